@@ -1,0 +1,38 @@
+// What every JavaScript engine offers beyond the language itself. Model and core see these and nothing else
+// of a browser or of Node.js.
+
+declare class TextEncoder {
+  encode(text?: string): Uint8Array<ArrayBuffer>
+}
+
+declare class TextDecoder {
+  constructor(label?: string, options?: { fatal?: boolean; ignoreBOM?: boolean })
+  decode(bytes?: Uint8Array, options?: { stream?: boolean }): string
+}
+
+declare class URL {
+  constructor(url: string, base?: string | URL)
+  static canParse(url: string, base?: string): boolean
+  readonly href: string
+  readonly protocol: string
+  readonly host: string
+  readonly hostname: string
+  readonly port: string
+  readonly pathname: string
+  readonly search: string
+  readonly hash: string
+  readonly searchParams: URLSearchParams
+}
+
+declare class URLSearchParams {
+  constructor(init?: string | Record<string, string>)
+  get(name: string): string | null
+  has(name: string): boolean
+  set(name: string, value: string): void
+  toString(): string
+}
+
+declare function structuredClone<T>(value: T): T
+declare function queueMicrotask(callback: () => void): void
+declare function btoa(binary: string): string
+declare function atob(base64: string): string
