@@ -1,0 +1,13 @@
+/** One measured figure, beside what it was compared to in the same run. */
+export interface Figure {
+  readonly name: string
+  readonly value: number
+  readonly unit: string
+  readonly comparedTo: string
+  /** The most that the value may be. */
+  readonly limit?: number
+}
+
+export function median(values: readonly number[]): number {
+  return [...values].sort((a, b) => a - b)[values.length >> 1]!
+}

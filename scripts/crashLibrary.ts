@@ -1,0 +1,125 @@
+// Kills a process that writes songs, again and again, and looks each time for all that it had reported as done.
+//   node scripts/crashLibrary.ts [kills]
+
+import { spawn } from 'node:child_process'
+import { mkdtempSync, rmSync, writeSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { openLibrary } from '../src/db/core/openLibrary.ts'
+import { insertSongRow, updateSongRow } from '../src/db/core/songRows.ts'
+import { openPlatform } from '../src/platform/node/platform.ts'
+
+const songCount = 40
+/** Milliseconds from the moment in which the writer begins to open the library. */
+const longestLife = 150
+const killsOfOneLibrary = 10
+
+const [first = '100', home = ''] = process.argv.slice(2)
+if (first === 'write') writeUntilKilled()
+else await killWriters(Number(first))
+
+function open(folder: string) {
+  const fail = (...what: unknown[]) => {
+    throw new Error(what.join(' '))
+  }
+  const platform = openPlatform(folder)
+  const log = { logEvent: () => {} }
+  return {
+    ...platform,
+    ...openLibrary({ ...platform, log, captureIncident: fail, reportListenerError: fail }),
+  }
+}
+
+/** Each song counts its writes in its title. A line on the output tells what is done. */
+function writeUntilKilled(): void {
+  writeSync(1, 'opening\n')
+  const library = open(home)
+  const { db } = library
+  const titles = db.all<{ id: string; title: string }>('SELECT id, title FROM songs')
+  const writes = new Map(titles.map(({ id, title }) => [id, Number(title)]))
+
+  const write = (id: string): string => {
+    const count = (writes.get(id) ?? 0) + 1
+    const song = { title: String(count), chordproText: '[C]la '.repeat(Math.random() * 3000) }
+    if (count === 1) insertSongRow(library, { id, ...song })
+    else updateSongRow(library, id, song)
+    writes.set(id, count)
+    return `${id} ${count}\n`
+  }
+  const anySong = () => String(Math.floor(Math.random() * songCount))
+
+  for (;;) {
+    const together = Math.random() < 0.2 ? 20 : 1
+    writeSync(
+      1,
+      db.transaction(() => Array.from({ length: together }, () => write(anySong())).join('')),
+    )
+  }
+}
+
+async function killWriters(kills: number): Promise<void> {
+  const folder = mkdtempSync(join(tmpdir(), 'crash-'))
+  const reported = new Map<string, number>()
+  let whileOpening = 0
+  let writes = 0
+  try {
+    for (let kill = 1; kill <= kills; kill++) {
+      if (kill % killsOfOneLibrary === 0) {
+        rmSync(folder, { recursive: true })
+        reported.clear()
+      }
+      const lines = await runAndKill(folder)
+      if (!lines.length) whileOpening++
+      writes += lines.length
+      for (const [id, count] of lines) reported.set(id!, Number(count))
+      for (const problem of findLosses(folder, reported)) {
+        console.error(`After kill ${kill}: ${problem}`)
+        process.exitCode = 1
+      }
+      if (process.exitCode) return
+    }
+    console.log(
+      `${kills} kills, ${whileOpening} of them before the first write; ${writes} reported writes, none lost`,
+    )
+  } finally {
+    rmSync(folder, { recursive: true })
+  }
+}
+
+/** Answers what the writer had reported, as pairs of a song and its count. */
+function runAndKill(folder: string): Promise<string[][]> {
+  const writer = spawn(process.execPath, [import.meta.filename, 'write', folder], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  let output = ''
+  writer.stdout.on('data', (data) => {
+    if (!output) setTimeout(() => writer.kill('SIGKILL'), Math.random() * longestLife)
+    output += data
+  })
+  return new Promise((resolve, reject) =>
+    writer.on('close', (code, signal) => {
+      if (signal !== 'SIGKILL') reject(new Error(`The writer ended by itself with ${code}`))
+      const whole = output.slice(0, output.lastIndexOf('\n')).split('\n')
+      resolve(whole.slice(1).map((line) => line.split(' ')))
+    }),
+  )
+}
+
+function findLosses(folder: string, reported: ReadonlyMap<string, number>): string[] {
+  const { db, close, takeRecoveryNotice } = open(folder)
+  const problems: string[] = []
+  if (takeRecoveryNotice()) problems.push('the library was damaged')
+  const check = db.get<{ integrity_check: string }>('PRAGMA integrity_check')!.integrity_check
+  if (check !== 'ok') problems.push(check)
+
+  const songs = db.all<{ id: string; title: string; entries: number }>(`
+    SELECT id, title, (SELECT count(DISTINCT payload ->> 'title') FROM sync_change_logs WHERE record_id = songs.id)
+      AS entries FROM songs`)
+  const found = new Map(songs.map((song) => [song.id, Number(song.title)]))
+  for (const [id, count] of reported)
+    if ((found.get(id) ?? 0) < count) problems.push(`song ${id} lost write ${count}, it has ${found.get(id)}`)
+  for (const { id, title, entries } of songs)
+    if (Number(title) !== entries) problems.push(`song ${id} has ${title} writes and ${entries} entries`)
+  close()
+  return problems
+}

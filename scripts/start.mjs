@@ -1,0 +1,13 @@
+import { spawn } from 'node:child_process'
+import { join } from 'node:path'
+import { buildPage, installPackages, installSystemPackages, node, root } from './setUp.mjs'
+
+installPackages()
+installSystemPackages()
+buildPage()
+
+const core = spawn(node, [join(root, 'src/app/host/main.ts'), ...process.argv.slice(2)], { stdio: 'inherit' })
+// The terminal sends Ctrl+C to both; this process waits until the core has closed everything.
+for (const signal of ['SIGINT', 'SIGHUP']) process.on(signal, () => {})
+process.on('SIGTERM', () => core.kill('SIGTERM'))
+core.on('exit', (code, signal) => process.exit(signal ? 1 : (code ?? 0)))

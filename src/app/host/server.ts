@@ -1,0 +1,199 @@
+import { createReadStream, createWriteStream } from 'node:fs'
+import { mkdir, stat } from 'node:fs/promises'
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { dirname, extname, join } from 'node:path'
+import { pipeline } from 'node:stream/promises'
+import { type WebSocket, WebSocketServer } from 'ws'
+import type { Transfers } from '../../bridge/core/transfers.ts'
+import { type AppFolder, innerPath } from '../../platform/files.ts'
+import { createAccess, sameSecret } from './access.ts'
+
+export interface ServerNeeds {
+  /** The folder of the built page. */
+  readonly page: string
+  readonly support: AppFolder
+  readonly transfers: Transfers
+  readonly onPage: (socket: WebSocket) => void
+  /** A port to try first; 0 takes any free one. */
+  readonly port: number
+  readonly mustHavePort: boolean
+  readonly earlierSecrets: readonly string[]
+  /** Lets a second start of the app ask this one for a ticket. */
+  readonly ownerKey: string
+}
+
+const securityHeaders = {
+  'Content-Security-Policy':
+    "default-src 'none'; script-src 'self'; style-src 'self'; font-src 'self'; connect-src 'self'; " +
+    "img-src 'self' blob: data:; media-src 'self' blob:; worker-src 'self'; manifest-src 'self'; " +
+    "base-uri 'none'; form-action 'none'; frame-ancestors 'none'",
+  'X-Content-Type-Options': 'nosniff',
+  'Referrer-Policy': 'no-referrer',
+  'Cross-Origin-Opener-Policy': 'same-origin',
+  'Cross-Origin-Resource-Policy': 'same-origin',
+}
+
+const mediaTypes: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
+}
+
+/** Serves the page, its road to the core, and the files that travel beside it. It listens on this machine only. */
+export async function startServer(needs: ServerNeeds) {
+  const server = createServer((request, response) => {
+    handle(request, response).catch((error) => {
+      if (!response.headersSent) response.writeHead(error?.code === 'ENOENT' ? 404 : 500, securityHeaders)
+      response.end()
+    })
+  })
+  const port = await listen(server, needs)
+  const access = createAccess({ port, earlierSecrets: needs.earlierSecrets })
+  const address = `http://127.0.0.1:${port}`
+
+  const answer = (response: ServerResponse, status: number, text = '', headers = {}) =>
+    void response.writeHead(status, { ...securityHeaders, ...headers }).end(text)
+
+  const handle = async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
+    const { pathname } = new URL(request.url ?? '/', address)
+    const [, first = '', second = ''] = pathname.split('/')
+
+    if (request.method === 'POST' && first === 'tickets') {
+      const shown = request.headers.authorization?.replace('Bearer ', '') ?? ''
+      return sameSecret(shown, needs.ownerKey) ? answer(response, 200, enterAddress()) : answer(response, 403)
+    }
+    if (!access.comesFromOurPage(request)) return answer(response, 403)
+    if (
+      request.method === 'GET' &&
+      first === 'enter' &&
+      (access.redeemTicket(second) || access.knows(request))
+    )
+      return answer(response, 303, '', { Location: '/', 'Set-Cookie': access.cookie })
+    if (!access.knows(request))
+      return answer(response, 403, closedDoor, { 'Content-Type': mediaTypes['.html'] })
+
+    if (request.method === 'POST' && first === 'greet')
+      return answer(response, 204, '', { 'Set-Cookie': access.cookie })
+    if (request.method === 'POST' && first === 'bodies') return receiveBody(request, response)
+    if (request.method !== 'GET' && request.method !== 'HEAD') return answer(response, 405)
+    if (first === 'files') {
+      const file = needs.transfers.server.fileAt(second)
+      if (!file) return answer(response, 404)
+      const saveAs = file.saveAs && `attachment; filename*=UTF-8''${encodeURIComponent(file.saveAs)}`
+      return sendFile(request, response, file.location, {
+        'Content-Type': file.type,
+        'Cache-Control': 'no-store',
+        ...(saveAs && { 'Content-Disposition': saveAs }),
+      })
+    }
+    const path = innerPath(decodeURIComponent(pathname)) || 'index.html'
+    // Names in this folder hold a hash of the content.
+    const lasting = path.startsWith('assets/')
+    return sendFile(request, response, join(needs.page, path), {
+      'Content-Type': mediaTypes[extname(path)] ?? 'application/octet-stream',
+      'Cache-Control': lasting ? 'public, max-age=31536000, immutable' : 'no-cache',
+    })
+  }
+
+  const receiveBody = async (request: IncomingMessage, response: ServerResponse) => {
+    const body = needs.transfers.server.startBody()
+    const location = needs.support.locate(body.path)
+    await mkdir(dirname(location), { recursive: true })
+    try {
+      await pipeline(request, createWriteStream(location))
+    } catch (error) {
+      await needs.support.remove(body.path)
+      throw error
+    }
+    body.finish()
+    answer(response, 200, body.id)
+  }
+
+  const enterAddress = () => `${address}/enter/${access.newTicket()}`
+
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 * 1024 })
+  server.on('upgrade', (request, socket, head) => {
+    if (request.url !== '/core' || !access.comesFromOurPage(request) || !access.knows(request)) {
+      socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
+      return
+    }
+    sockets.handleUpgrade(request, socket, head, needs.onPage)
+  })
+
+  return {
+    port,
+    secret: access.secret,
+    /** An address that lets one browser in, once. */
+    enterAddress,
+    close: () =>
+      new Promise<void>((resolve) => {
+        for (const socket of sockets.clients) socket.close(1001)
+        server.close(() => resolve())
+        server.closeAllConnections()
+      }),
+  }
+}
+
+const closedDoor =
+  '<!doctype html><meta charset="utf-8"><title>Versaloom</title>' +
+  '<p>This address has been used already. Start Versaloom again to open it here.'
+
+async function sendFile(
+  request: IncomingMessage,
+  response: ServerResponse,
+  location: string,
+  headers: Record<string, string>,
+): Promise<void> {
+  const info = await stat(location)
+  if (!info.isFile()) return void response.writeHead(404, securityHeaders).end()
+  const range = readRange(request.headers.range, info.size)
+  if (range === 'unsatisfiable')
+    return void response.writeHead(416, { ...securityHeaders, 'Content-Range': `bytes */${info.size}` }).end()
+  const { start, end } = range ?? { start: 0, end: info.size - 1 }
+  response.writeHead(range ? 206 : 200, {
+    ...securityHeaders,
+    ...headers,
+    'Accept-Ranges': 'bytes',
+    'Content-Length': end - start + 1,
+    ...(range && { 'Content-Range': `bytes ${start}-${end}/${info.size}` }),
+  })
+  if (request.method === 'HEAD' || info.size === 0) return void response.end()
+  // A page that leaves in the middle, as a player does when it jumps, is no failure.
+  await pipeline(createReadStream(location, { start, end }), response).catch(() => {})
+}
+
+/** Reads "bytes=first-last", "bytes=first-" and "bytes=-count"; other forms mean the whole file. */
+export function readRange(
+  header: string | undefined,
+  size: number,
+): { start: number; end: number } | 'unsatisfiable' | undefined {
+  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? []
+  if (first === undefined || last === undefined || (first === '' && last === '')) return undefined
+  const start = first === '' ? Math.max(0, size - Number(last)) : Number(first)
+  const end = first === '' || last === '' ? size - 1 : Math.min(Number(last), size - 1)
+  return start > end ? 'unsatisfiable' : { start, end }
+}
+
+async function listen(server: ReturnType<typeof createServer>, needs: ServerNeeds): Promise<number> {
+  const tryPort = (port: number) =>
+    new Promise<number>((resolve, reject) => {
+      server.once('error', reject)
+      server.listen(port, '127.0.0.1', () => {
+        server.off('error', reject)
+        resolve((server.address() as AddressInfo).port)
+      })
+    })
+  try {
+    return await tryPort(needs.port)
+  } catch (error) {
+    if (needs.mustHavePort) throw error
+    return tryPort(0)
+  }
+}

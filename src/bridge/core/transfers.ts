@@ -1,0 +1,54 @@
+import type { AppFolder } from '../../platform/files.ts'
+import type { Random } from '../../platform/random.ts'
+
+/** A file that pages may fetch, whole or in ranges. */
+export interface OfferedFile {
+  /** The absolute path of the file. */
+  readonly location: string
+  /** The media type. */
+  readonly type: string
+  /** The name under which a browser saves it; without one it is shown. */
+  readonly saveAs?: string
+}
+
+const incoming = 'incoming'
+
+/** Large things travel beside the calls: a page sends a body and names it in a call, and fetches offered files. */
+export function createTransfers({ random, folder }: { random: Random; folder: AppFolder }) {
+  const offered = new Map<string, OfferedFile>()
+  const received = new Set<string>()
+  folder.now.remove(incoming)
+
+  return {
+    /** Answers the address at which pages find the file until it is withdrawn. */
+    offer: (file: OfferedFile): string => {
+      const token = random.uuid()
+      offered.set(token, file)
+      return `/files/${token}`
+    },
+
+    withdraw: (address: string): void => {
+      offered.delete(address.slice('/files/'.length))
+    },
+
+    /** What a page sent under this name; it can be taken once. */
+    takeBody: async (id: string): Promise<Uint8Array> => {
+      if (!received.delete(id)) throw new Error('Nothing was received under this name')
+      const path = `${incoming}/${id}`
+      const bytes = await folder.read(path)
+      await folder.remove(path)
+      return bytes!
+    },
+
+    /** For the server alone. */
+    server: {
+      fileAt: (token: string): OfferedFile | undefined => offered.get(token),
+      startBody: (): { id: string; path: string; finish: () => void } => {
+        const id = random.uuid()
+        return { id, path: `${incoming}/${id}`, finish: () => void received.add(id) }
+      },
+    },
+  }
+}
+
+export type Transfers = ReturnType<typeof createTransfers>

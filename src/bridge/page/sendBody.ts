@@ -1,0 +1,6 @@
+/** Sends something large ahead of a call; the answer is the name under which the core finds it. */
+export async function sendBody(body: Blob): Promise<string> {
+  const response = await fetch('/bodies', { method: 'POST', body })
+  if (!response.ok) throw new Error(`The core did not take it (${response.status})`)
+  return response.text()
+}

@@ -1,0 +1,30 @@
+import { findDamage } from './findDamage.ts'
+import { libraryFile, pendingRestoreFile, removeJournals, settleSpare, spareFile } from './libraryFile.ts'
+import type { OpeningNeeds } from './openingNeeds.ts'
+import { quarantine } from './quarantine.ts'
+
+/** Swaps in the library that a restore left waiting. Whatever fails, one of the two opens afterwards. */
+export function applyPendingRestore({ sqlite, files, clock, log }: OpeningNeeds): void {
+  const folder = files.documents
+  const { now } = folder
+  if (!now.has(pendingRestoreFile)) return
+  try {
+    const damage = findDamage(sqlite, folder, pendingRestoreFile)
+    if (damage) {
+      quarantine(now, clock, pendingRestoreFile)
+      log.logEvent('backup_restore', 'Restored library is damaged, set aside', damage)
+      return
+    }
+    if (now.has(libraryFile)) {
+      // Opening it brings the last writes from the journal into the file, which then can be moved alone.
+      findDamage(sqlite, folder, libraryFile)
+      now.rename(libraryFile, spareFile)
+    }
+    removeJournals(now)
+    now.rename(pendingRestoreFile, libraryFile)
+    log.logEvent('backup_restore', 'Sidecar restore applied at startup (pending → live)')
+  } catch (error) {
+    log.logEvent('backup_restore', 'Sidecar restore swap-in failed at startup', error)
+  }
+  settleSpare(now)
+}

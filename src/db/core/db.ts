@@ -1,0 +1,103 @@
+import { computed, type ReadonlySignal } from '@preact/signals-core'
+import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
+import { keepIdentity } from './keepIdentity.ts'
+import { createLiveRows, type LiveRowsQuery } from './liveRows.ts'
+import { type Changes, createTableChanges, mergeChanges } from './tableChanges.ts'
+
+export type { Changes } from './tableChanges.ts'
+
+/**
+ * The library's database. It answers at once, so a transaction is a plain function: read, decide, write; throw to
+ * roll back. Nothing may await inside one.
+ */
+export interface Db {
+  all<Row>(sql: string, ...values: SqlValue[]): Row[]
+  get<Row>(sql: string, ...values: SqlValue[]): Row | undefined
+  /** Every write says what it touches. Answers how many rows changed. */
+  write(changes: Changes, sql: string, ...values: SqlValue[]): number
+  /** Inner transactions join the outer one. Live values hear of the changes after the outermost commit. */
+  transaction<Result>(work: () => Result): Result
+  /** Runs the callback once the running transaction has committed, or at once when none runs. */
+  afterCommit(callback: () => void): void
+  /** A value that is computed again after a commit that touched one of the tables. */
+  live<Value>(tables: readonly string[], query: () => Value): ReadonlySignal<Value>
+  /** A long list of rows of one table, of which only the changed ones are read again. */
+  liveRows<Row extends { readonly id: string }>(query: LiveRowsQuery<Row>): ReadonlySignal<readonly Row[]>
+}
+
+export function createDb(connection: SqliteConnection, reportListenerError: (error: unknown) => void): Db {
+  const changes = createTableChanges()
+  let pending: Record<string, string[] | 'any'> | undefined
+  let callbacks: (() => void)[] = []
+
+  // What was committed stays committed: a listener that fails must not look like a failed write.
+  const tellListeners = (touched: Changes, after: readonly (() => void)[]) => {
+    for (const tell of [() => changes.publish(touched), ...after]) {
+      try {
+        tell()
+      } catch (error) {
+        reportListenerError(error)
+      }
+    }
+  }
+
+  return {
+    all: <Row>(sql: string, ...values: SqlValue[]) => connection.all(sql, values) as Row[],
+    get: <Row>(sql: string, ...values: SqlValue[]) => connection.get(sql, values) as Row | undefined,
+
+    write: (touched, sql, ...values) => {
+      const count = connection.run(sql, values)
+      if (count === 0) return count
+      if (pending) mergeChanges(pending, touched)
+      else tellListeners(touched, [])
+      return count
+    },
+
+    transaction: (work) => {
+      if (pending) return work()
+      connection.exec('BEGIN IMMEDIATE')
+      pending = {}
+      let result: ReturnType<typeof work>
+      try {
+        result = work()
+        if (result instanceof Promise) throw new Error('A transaction cannot wait: it returned a promise')
+        connection.exec('COMMIT')
+      } catch (error) {
+        pending = undefined
+        callbacks = []
+        rollBack(connection)
+        throw error
+      }
+      const touched = pending
+      const after = callbacks
+      pending = undefined
+      callbacks = []
+      tellListeners(touched, after)
+      return result
+    },
+
+    afterCommit: (callback) => {
+      if (pending) callbacks.push(callback)
+      else callback()
+    },
+
+    live: (tables, query) => {
+      let last: ReturnType<typeof query> | undefined
+      return computed(() => {
+        for (const table of tables) changes.versionOf(table)
+        last = keepIdentity(last, query())
+        return last
+      })
+    },
+
+    liveRows: (query) => createLiveRows(connection, changes, query),
+  }
+}
+
+function rollBack(connection: SqliteConnection): void {
+  try {
+    connection.exec('ROLLBACK')
+  } catch {
+    // SQLite has rolled back by itself already, as it does when the disk is full.
+  }
+}

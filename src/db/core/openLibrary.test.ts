@@ -1,0 +1,183 @@
+import { mkdirSync, mkdtempSync, rmSync, utimesSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { createHandClock } from '../../platform/memory/clock.ts'
+import { openFolder } from '../../platform/node/files.ts'
+import { nodeSqlite } from '../../platform/node/sqlite.ts'
+import { songs } from '../model/tables/songs.ts'
+import { LibraryUnreachableError, openLibrary } from './openLibrary.ts'
+import { insertRow } from './writeRows.ts'
+
+const live = 'vellario.db'
+const pending = 'vellario.db.restore_pending'
+const garbage = new Uint8Array(3000).fill(0xa5)
+
+let home: string
+let machine: ReturnType<typeof createMachine>
+
+beforeEach(() => {
+  home = mkdtempSync(join(tmpdir(), 'library-'))
+  machine = createMachine()
+})
+afterEach(() => rmSync(home, { recursive: true }))
+
+function createMachine() {
+  const files = { documents: openFolder(join(home, 'documents')), support: openFolder(join(home, 'support')) }
+  const fail = (error: unknown) => expect.fail(String(error))
+  return {
+    files,
+    sqlite: nodeSqlite,
+    clock: createHandClock(),
+    log: { logEvent: () => {} },
+    captureIncident: () => {},
+    reportListenerError: fail,
+  }
+}
+
+/** Opens the library and tells what a user finds there. */
+function open() {
+  const library = openLibrary(machine)
+  const titles = library.db.all<{ title: string }>('SELECT title FROM songs').map((song) => song.title)
+  const notice = library.takeRecoveryNotice()
+  expect(library.takeRecoveryNotice()).toBeUndefined()
+  library.close()
+  return { titles, notice }
+}
+
+/** Leaves a library with one song under this name. */
+function makeLibrary(title: string, path = live, folder = machine.files.documents): void {
+  const apart = { ...machine, files: { ...machine.files, documents: openFolder(join(home, 'apart')) } }
+  const library = openLibrary(apart)
+  insertRow(library.db, songs, { id: title, title })
+  library.close()
+  folder.now.write(path, apart.files.documents.now.read(live)!)
+  rmSync(join(home, 'apart'), { recursive: true })
+}
+
+function damage(path: string, folder = machine.files.documents): void {
+  const bytes = folder.now.read(path)!
+  bytes.set(garbage, 4096)
+  folder.now.write(path, bytes)
+}
+
+function makeBackup(title: string, age: number): string {
+  const path = `backups/${title}.db`
+  makeLibrary(title, path, machine.files.support)
+  const time = new Date(Date.UTC(2026, 0, 1) - age * 1000)
+  utimesSync(machine.files.support.locate(path), time, time)
+  return path
+}
+
+const quarantined = () => machine.files.documents.now.names().filter((name) => name.includes('.corrupt-'))
+
+test.each([
+  ['no file', () => {}],
+  ['an empty file', () => machine.files.documents.now.write(live, '')],
+])('%s becomes a new library', (_, prepare) => {
+  prepare()
+  expect(open()).toEqual({ titles: [], notice: undefined })
+})
+
+test.each([
+  ['a file of another kind', () => machine.files.documents.now.write(live, 'ten bytes.')],
+  [
+    'a library with overwritten pages',
+    () => {
+      makeLibrary('Lost')
+      damage(live)
+    },
+  ],
+])('%s is set aside; the newest whole backup takes its place', (_, prepare) => {
+  prepare()
+  expect(open()).toMatchObject({ titles: [], notice: { outcome: 'resetToEmpty' } })
+
+  makeBackup('Oldest', 30)
+  makeBackup('Older', 20)
+  damage(makeBackup('Newer', 10), machine.files.support)
+  machine.files.support.now.write('backups/Newest.db', '')
+  prepare()
+  machine.files.documents.now.write(`${live}-journal`, garbage)
+  expect(open()).toEqual({
+    titles: ['Older'],
+    notice: {
+      outcome: 'restoredFromBackup',
+      detectedAt: machine.clock.now(),
+      backupModified: Date.UTC(2026, 0, 1) - 20_000,
+    },
+  })
+  expect(quarantined()).toHaveLength(2)
+  expect(open()).toEqual({ titles: ['Older'], notice: undefined })
+})
+
+test('a library that cannot be read, or not be set aside, stays where it is', () => {
+  const { documents } = machine.files
+  mkdirSync(documents.locate(`${live}/inside`), { recursive: true })
+  expect(open).toThrow(LibraryUnreachableError)
+  expect(documents.now.has(`${live}/inside`)).toBe(true)
+
+  documents.now.remove(live)
+  documents.now.write(live, garbage)
+  makeBackup('Backup', 10)
+  const refuse = () => {
+    throw new Error('disk full')
+  }
+  const { rename, copy } = documents.now
+  Object.assign(documents.now, { rename: refuse, copy: refuse })
+  expect(open).toThrow('disk full')
+  expect(documents.now.read(live)).toEqual(Buffer.from(garbage))
+
+  Object.assign(documents.now, { rename, copy })
+  expect(open().titles).toEqual(['Backup'])
+})
+
+test.each(['WAL', 'DELETE'])(
+  'a waiting restore takes nothing from a journal that the old library left (%s)',
+  (mode) => {
+    const { now, locate } = machine.files.documents
+    const ending = mode === 'WAL' ? '-wal' : '-journal'
+    makeLibrary('Old')
+    const connection = nodeSqlite.open(locate(live))
+    connection.exec(`PRAGMA journal_mode = ${mode}; PRAGMA cache_size = 1; BEGIN`)
+    for (let id = 0; id < 50; id++)
+      connection.run('INSERT INTO songs (id, title, notes) VALUES (?, ?, ?)', [
+        `${id}`,
+        'Old',
+        'x'.repeat(5000),
+      ])
+    if (mode === 'WAL') connection.exec('COMMIT')
+    const journal = now.read(live + ending)!
+    connection.close()
+
+    now.remove(live)
+    now.write(live + ending, journal)
+    makeLibrary('Restored', pending)
+    expect(open()).toEqual({ titles: ['Restored'], notice: undefined })
+    expect(now.names()).toEqual([live])
+  },
+)
+
+test('the old library stays when the waiting one is damaged or cannot move, and after a crash in between', () => {
+  const { now } = machine.files.documents
+  makeLibrary('Old')
+  makeLibrary('Damaged', pending)
+  damage(pending)
+  expect(open().titles).toEqual(['Old'])
+  expect(now.has(pending)).toBe(false)
+  expect(quarantined()).toHaveLength(1)
+
+  makeLibrary('Restored', pending)
+  const { rename } = now
+  Object.assign(now, {
+    rename: (from: string, to: string) => {
+      if (from === pending) throw new Error('locked')
+      rename(from, to)
+    },
+  })
+  expect(open().titles).toEqual(['Old'])
+  Object.assign(now, { rename })
+
+  now.remove(pending)
+  now.rename(live, 'vellario.db.spare')
+  expect(open().titles).toEqual(['Old'])
+})

@@ -1,0 +1,58 @@
+import { applyPendingRestore } from './applyPendingRestore.ts'
+import { createDb, type Db } from './db.ts'
+import { findDamage } from './findDamage.ts'
+import { libraryFile, settleSpare } from './libraryFile.ts'
+import type { OpeningNeeds } from './openingNeeds.ts'
+import { recoverLibrary } from './recoverLibrary.ts'
+import { type DatabaseRecoveryNotice, takeRecoveryNotice } from './recoveryNotice.ts'
+import { upgradeSchema } from './upgradeSchema.ts'
+import { vacuumWhenWorthwhile } from './vacuumWhenWorthwhile.ts'
+
+export interface OpenLibrary {
+  readonly db: Db
+  /** Answers, once, what became of a damaged library, at this start or an earlier one. */
+  takeRecoveryNotice(): DatabaseRecoveryNotice | undefined
+  close(): void
+}
+
+/** The library's file is there but cannot be read. It may be whole, so it is left alone. */
+export class LibraryUnreachableError extends Error {
+  override name = 'LibraryUnreachableError'
+}
+
+/** Opens the library, whatever state its file is in, and brings it to the present schema. */
+export function openLibrary(
+  needs: OpeningNeeds & { readonly reportListenerError: (error: unknown) => void },
+): OpenLibrary {
+  const { sqlite, files, log } = needs
+  settleSpare(files.documents.now)
+  applyPendingRestore(needs)
+  const damage = findLibraryDamage(needs)
+  if (damage) recoverLibrary(needs, damage)
+
+  const connection = sqlite.open(files.documents.locate(libraryFile))
+  try {
+    connection.exec('PRAGMA busy_timeout = 1000; PRAGMA journal_mode = WAL')
+    upgradeSchema(connection, log)
+    vacuumWhenWorthwhile(connection, log)
+  } catch (error) {
+    connection.close()
+    throw error
+  }
+  return {
+    db: createDb(connection, needs.reportListenerError),
+    takeRecoveryNotice: () => takeRecoveryNotice(needs),
+    close: () => connection.close(),
+  }
+}
+
+function findLibraryDamage({ sqlite, files, log }: OpeningNeeds): string | undefined {
+  const folder = files.documents
+  try {
+    // A new library begins with no file, or with an empty one.
+    return folder.now.size(libraryFile) ? findDamage(sqlite, folder, libraryFile) : undefined
+  } catch (error) {
+    log.logEvent('db_recovery', 'library unreadable at open — not treated as corrupt', error)
+    throw new LibraryUnreachableError(`The library cannot be read: ${error}`, { cause: error })
+  }
+}

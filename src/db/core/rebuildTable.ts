@@ -1,0 +1,31 @@
+import type { SqliteConnection } from '../../platform/sqlite.ts'
+import { createTableSql } from '../model/createTableSql.ts'
+import type { Table } from '../model/defineTable.ts'
+import { tableColumnNames } from './tableColumnNames.ts'
+
+/** Gives a table exactly its declared form. Columns that are no longer declared go, with what they held. */
+export function rebuildTable(connection: SqliteConnection, table: Table): void {
+  const { name } = table
+  const copy = `tmp_for_copy_${name}`
+  const present = tableColumnNames(connection, name)
+  const columns = table.columns.filter((column) => present.has(column.name))
+  // An older file may hold nothing where a value is now needed.
+  const values = columns.map((column) =>
+    column.defaultSql && !column.nullable
+      ? `COALESCE("${column.name}", ${column.defaultSql})`
+      : `"${column.name}"`,
+  )
+  const attached = connection.all(
+    "SELECT sql FROM sqlite_master WHERE tbl_name = ? AND type IN ('index', 'trigger') AND sql IS NOT NULL",
+    [name],
+  )
+
+  connection.exec(`DROP TABLE IF EXISTS "${copy}"`)
+  connection.exec(createTableSql(table, copy))
+  connection.exec(
+    `INSERT INTO "${copy}" (${columns.map((column) => `"${column.name}"`).join(', ')}) SELECT ${values.join(', ')} FROM "${name}"`,
+  )
+  connection.exec(`DROP TABLE "${name}"`)
+  connection.exec(`ALTER TABLE "${copy}" RENAME TO "${name}"`)
+  for (const { sql } of attached) connection.exec(String(sql))
+}

@@ -1,0 +1,66 @@
+import { changedFieldsOfPayload } from '../model/changedFieldsOfPayload.ts'
+import type { ChangesOf, NewRowOf } from '../model/defineTable.ts'
+import { toServerRow } from '../model/serverRow.ts'
+import { type Song, songs } from '../model/tables/songs.ts'
+import { unixSeconds } from '../model/unixSeconds.ts'
+import type { Db } from './db.ts'
+import { readRow } from './readRows.ts'
+import { insertRow, updateRow } from './writeRows.ts'
+import {
+  type ChangeLogEntry,
+  recordChangeLogEntry,
+  type SyncedWriteNeeds,
+  writeRowWithChangeLog,
+} from './writeRowWithChangeLog.ts'
+
+export const selectSongById = (db: Db, id: string): Song | undefined =>
+  readRow(db, songs, 'WHERE id = ? AND deleted_at IS NULL', id)
+
+/** Finds songs in the trash too. */
+export const selectSongByIdAnyState = (db: Db, id: string): Song | undefined =>
+  readRow(db, songs, 'WHERE id = ?', id)
+
+export function insertSongRow(needs: SyncedWriteNeeds, row: NewRowOf<typeof songs>): void {
+  const now = unixSeconds(needs.clock)
+  const stamped = { createdAt: now, updatedAt: now, syncStatus: 'pending', ...row }
+  const song = { contentModifiedAt: stamped.updatedAt, ...stamped }
+  const payload = { capo: 0, ...toServerRow(songs, { ...song, createdAt: undefined, updatedAt: undefined }) }
+  writeRowWithChangeLog(needs, { table: 'songs', recordId: row.id, operation: 'insert', payload }, () =>
+    insertRow(needs.db, songs, song),
+  )
+}
+
+/**
+ * Writes some of a song's values and records them for the server. With a new text goes the one that it replaces,
+ * so that the push can merge what another device wrote meanwhile. What shall stay on this device is written with
+ * `updateRow`. Answers whether there is such a song.
+ */
+export function updateSongRow(
+  needs: SyncedWriteNeeds,
+  id: string,
+  changes: Omit<ChangesOf<typeof songs>, 'id'>,
+  { touch = true, origin }: { touch?: boolean; origin?: ChangeLogEntry['origin'] } = {},
+): boolean {
+  const { db } = needs
+  const now = unixSeconds(needs.clock)
+  const stamped = touch ? { ...changes, contentModifiedAt: now } : changes
+
+  return db.transaction(() => {
+    const before =
+      changes.chordproText !== undefined &&
+      db.get<{ text: string | null }>('SELECT chordpro_text AS text FROM songs WHERE id = ?', id)
+    const row = { ...stamped, ...(touch && { updatedAt: now }), syncStatus: 'pending' }
+    if (!updateRow(db, songs, id, row)) return false
+
+    const payload = toServerRow(songs, { id, ...stamped, syncStatus: 'pending', updatedAt: undefined })
+    recordChangeLogEntry(needs, {
+      table: 'songs',
+      recordId: id,
+      operation: 'update',
+      payload: { capo: 0, ...payload, ...(before && { __text_base: before.text }) },
+      changedFields: changedFieldsOfPayload(payload),
+      origin,
+    })
+    return true
+  })
+}

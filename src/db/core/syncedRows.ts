@@ -1,0 +1,81 @@
+import { changedFieldsOfPayload } from '../model/changedFieldsOfPayload.ts'
+import type { SyncedTable } from '../model/defineSyncedTable.ts'
+import type { ChangesOf, NewRowOf } from '../model/defineTable.ts'
+import { toServerRow } from '../model/serverRow.ts'
+import type { SyncedTableName } from '../model/syncedTables.ts'
+import { unixSeconds } from '../model/unixSeconds.ts'
+import { insertRow, updateRow } from './writeRows.ts'
+import { type ChangeLogEntry, recordChangeLogEntry, type SyncedWriteNeeds } from './writeRowWithChangeLog.ts'
+
+type AnySyncedTable = SyncedTable<SyncedTableName>
+
+// The usual writes of a synced row: stamped with the time, marked as pending and recorded for the server.
+
+export function insertSyncedRow<T extends AnySyncedTable>(
+  needs: SyncedWriteNeeds,
+  table: T,
+  row: NewRowOf<T> & { readonly id: string },
+): void {
+  const now = unixSeconds(needs.clock)
+  needs.db.transaction(() => {
+    insertRow(needs.db, table, { createdAt: now, updatedAt: now, syncStatus: 'pending', ...row })
+    recordChangeLogEntry(needs, {
+      table: table.name,
+      recordId: row.id,
+      operation: 'insert',
+      payload: toServerRow(table, { ...row, createdAt: undefined, updatedAt: undefined }),
+    })
+  })
+}
+
+/** Answers whether there is such a row; without one, nothing is recorded. */
+export function updateSyncedRow<T extends AnySyncedTable>(
+  needs: SyncedWriteNeeds,
+  table: T,
+  id: string,
+  changes: ChangesOf<T>,
+): boolean {
+  const payload = { id, ...toServerRow(table, changes) }
+  return change(needs, table, changes, {
+    table: table.name,
+    recordId: id,
+    operation: 'update',
+    payload,
+    changedFields: changedFieldsOfPayload(payload),
+  })
+}
+
+/** The row stays, marked as deleted. A row of a band names "deleted_at" as its changed field. */
+export function deleteSyncedRow(
+  needs: SyncedWriteNeeds,
+  table: AnySyncedTable,
+  id: string,
+  changedFields?: readonly 'deleted_at'[],
+): boolean {
+  return change(
+    needs,
+    table,
+    { deletedAt: unixSeconds(needs.clock) },
+    {
+      table: table.name,
+      recordId: id,
+      operation: 'delete',
+      payload: { id },
+      changedFields,
+    },
+  )
+}
+
+function change(
+  needs: SyncedWriteNeeds,
+  table: AnySyncedTable,
+  changes: ChangesOf<AnySyncedTable>,
+  entry: ChangeLogEntry,
+): boolean {
+  return needs.db.transaction(() => {
+    const stamped = { ...changes, updatedAt: unixSeconds(needs.clock), syncStatus: 'pending' }
+    const written = updateRow(needs.db, table, entry.recordId, stamped)
+    if (written) recordChangeLogEntry(needs, entry)
+    return written
+  })
+}

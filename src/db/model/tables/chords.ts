@@ -1,0 +1,15 @@
+import { text } from '../columns.ts'
+import { defineSyncedTable } from '../defineSyncedTable.ts'
+import type { RowOf } from '../defineTable.ts'
+
+/** The chord library. The id is root and quality joined by "_". */
+export const chords = defineSyncedTable('chords', 'library', {
+  root: text,
+  quality: text,
+  /** The symbol, as "Cmaj7". */
+  name: text,
+  /** The chord's note names as a JSON list. */
+  notes: text,
+})
+
+export interface ChordsTableData extends RowOf<typeof chords> {}

@@ -1,0 +1,51 @@
+interface Entry {
+  readonly area: string
+  readonly line: string
+}
+
+const mostLines = 1000
+const mostCharacters = 80_000
+
+/** The last lines in memory. A noisy area pushes out its own history first, so that the others keep theirs. */
+export function createLogRing() {
+  const entries: Entry[] = []
+  const areaCounts = new Map<string, number>()
+  let characters = 0
+
+  const busiestArea = (): [area: string, count: number] => {
+    let best: [string, number] = ['', 0]
+    for (const entry of areaCounts) if (entry[1] > best[1]) best = entry
+    return best
+  }
+
+  const dropOne = () => {
+    const [area, count] = busiestArea()
+    const place = count * 2 > entries.length ? entries.findIndex((entry) => entry.area === area) : 0
+    const [dropped] = entries.splice(place, 1)
+    characters -= dropped!.line.length + 1
+    const left = areaCounts.get(dropped!.area)! - 1
+    if (left) areaCounts.set(dropped!.area, left)
+    else areaCounts.delete(dropped!.area)
+  }
+
+  return {
+    append: (area: string, line: string): void => {
+      entries.push({ area, line })
+      areaCounts.set(area, (areaCounts.get(area) ?? 0) + 1)
+      characters += line.length + 1
+      while (entries.length && (entries.length > mostLines || characters > mostCharacters)) dropOne()
+    },
+
+    tail: (mostCharacters: number): string => {
+      if (!entries.length) return '(no in-memory log lines)'
+      const text = entries.map((entry) => entry.line).join('\n')
+      return text.length > mostCharacters ? `…(truncated)\n${text.slice(-mostCharacters)}` : text
+    },
+
+    clear: (): void => {
+      entries.length = 0
+      areaCounts.clear()
+      characters = 0
+    },
+  }
+}

@@ -1,0 +1,54 @@
+import { sha256 } from '@noble/hashes/sha2.js'
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
+
+export type LogData = Readonly<Record<string, unknown>>
+
+export interface LogLine {
+  readonly area: string
+  readonly message: string
+  readonly error?: unknown
+  readonly data?: LogData
+  readonly stack?: string
+}
+
+export function formatLogLine(time: number, { area, message, error, data, stack }: LogLine): string {
+  let line = `${logTimestamp(time)}Z [${area}] ${message}`
+  if (error !== undefined && error !== null) line += ` | error: ${textOf(error)}`
+  if (data && Object.keys(data).length) line += ` | ${textOf(data)}`
+  if (stack) line += `\n${stack}`
+  return line
+}
+
+/** ISO 8601 in UTC to the millisecond, without the closing "Z". */
+export function logTimestamp(time: number): string {
+  return new Date(time).toISOString().slice(0, 23)
+}
+
+function textOf(value: unknown): string {
+  if (Array.isArray(value)) return `[${value.map(textOf).join(', ')}]`
+  if (typeof value !== 'object' || value === null || value instanceof Error) return String(value)
+  const prototype = Object.getPrototypeOf(value)
+  if (prototype !== Object.prototype && prototype !== null) return String(value)
+  return `{${Object.entries(value)
+    .map(([key, item]) => `${key}: ${textOf(item)}`)
+    .join(', ')}}`
+}
+
+const email = /[A-Za-z0-9._%+-]+@[A-Za-z0-9-]+(?:\.[A-Za-z0-9-]+)*\.[A-Za-z]{2,}/g
+
+/** Replaces each address by a token that is the same for the same address, whatever its letter case. */
+export function redactEmailsInLogLine(line: string): string {
+  if (!line.includes('@')) return line
+  return line.replace(
+    email,
+    (address) => `<email:${bytesToHex(sha256(utf8ToBytes(address.toLowerCase()))).slice(0, 8)}>`,
+  )
+}
+
+const fieldValue = /TextEditingValue\(text: ┤[\s\S]*?├/g
+
+/** What somebody typed never reaches a log, even when the state of a text field is written there. */
+export function redactTextFieldValuesInLogLine(line: string): string {
+  if (!line.includes('TextEditingValue(')) return line
+  return line.replace(fieldValue, 'TextEditingValue(text: ┤<redacted>├')
+}

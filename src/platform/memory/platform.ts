@@ -1,0 +1,31 @@
+import { nodeSqlite } from '../node/sqlite.ts'
+import type { Platform } from '../platform.ts'
+import { createHandClock, type HandClock } from './clock.ts'
+import { createMemoryFolder } from './files.ts'
+
+export interface MemoryPlatform extends Platform {
+  readonly clock: HandClock
+}
+
+/** A machine for tests: time stands until it is moved, ids count up, files and the database stay in memory. */
+export function createMemoryPlatform(): MemoryPlatform {
+  let drawn = 0
+  return {
+    clock: createHandClock(),
+    files: { documents: createMemoryFolder(), support: createMemoryFolder() },
+    random: {
+      bytes: (count) => Uint8Array.from({ length: count }, () => ++drawn % 256),
+      uuid: () => `00000000-0000-4000-8000-${String(++drawn).padStart(12, '0')}`,
+    },
+    sqlite: { open: () => nodeSqlite.open(':memory:') },
+    system: {
+      platform: 'linux',
+      release: '6',
+      hostName: 'stage',
+      cores: 4,
+      memoryBytes: 8e9,
+      locales: ['en-US'],
+    },
+    workers: { run: async (module, input) => (await import(`../../${module}`)).run(input) },
+  }
+}

@@ -1,0 +1,31 @@
+import type { Clock, Release } from '../clock.ts'
+
+// A timer of JavaScript holds 31 bits: a longer one would fire at once.
+const longestTimer = 2_147_483_647
+
+export const nodeClock: Clock = {
+  now: () => Date.now(),
+  steady: () => performance.now(),
+  after,
+  every: (interval, callback) => {
+    let release: Release = () => {}
+    const next = () => {
+      release = after(interval, () => {
+        next()
+        callback()
+      })
+    }
+    next()
+    return () => release()
+  },
+}
+
+function after(delay: number, callback: () => void): Release {
+  let timer: ReturnType<typeof setTimeout>
+  const wait = (left: number) => {
+    const part = Math.min(left, longestTimer)
+    timer = setTimeout(() => (left > part ? wait(left - part) : callback()), part)
+  }
+  wait(delay)
+  return () => clearTimeout(timer)
+}

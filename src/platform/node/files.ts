@@ -1,0 +1,113 @@
+import fs from 'node:fs'
+import { appendFile, mkdir, open, readdir, readFile, rename, rm, stat } from 'node:fs/promises'
+import { dirname, join, relative, sep } from 'node:path'
+import { type AppFolder, type FileEntry, type FolderNow, innerPath } from '../files.ts'
+
+export function openFolder(root: string): AppFolder {
+  fs.mkdirSync(root, { recursive: true })
+  const locate = (path: string) => join(root, innerPath(path))
+
+  return {
+    locate,
+    now: folderNow(locate),
+    read: (path) => orMissing(readFile(locate(path))),
+    readText: (path) => orMissing(readFile(locate(path), 'utf8')),
+    write: async (path, content) => {
+      const target = locate(path)
+      const part = `${target}.part`
+      await mkdir(dirname(target), { recursive: true })
+      const file = await open(part, 'w')
+      try {
+        await file.writeFile(content)
+        await file.sync()
+      } finally {
+        await file.close()
+      }
+      await rename(part, target)
+    },
+    append: async (path, text) => {
+      const target = locate(path)
+      await mkdir(dirname(target), { recursive: true })
+      await appendFile(target, text)
+    },
+    list: async (path = '', { deep = false } = {}) => {
+      const base = locate(path)
+      const found = (await orMissing(readdir(base, { withFileTypes: true, recursive: deep }))) ?? []
+      const entries = await Promise.all(
+        found.map((item) => {
+          const full = join(item.parentPath, item.name)
+          return describe(full, relative(base, full).split(sep).join('/'))
+        }),
+      )
+      return entries.filter((entry) => entry !== undefined)
+    },
+    entry: (path) => describe(locate(path), innerPath(path)),
+    rename: async (from, to) => {
+      await mkdir(dirname(locate(to)), { recursive: true })
+      await rename(locate(from), locate(to))
+    },
+    remove: (path) => rm(locate(path), { recursive: true, force: true }),
+  }
+}
+
+function folderNow(locate: (path: string) => string): FolderNow {
+  const makeRoom = (path: string) => fs.mkdirSync(dirname(path), { recursive: true })
+
+  return {
+    has: (path) => fs.existsSync(locate(path)),
+    size: (path) => fs.statSync(locate(path), { throwIfNoEntry: false })?.size ?? 0,
+    modified: (path) => fs.statSync(locate(path), { throwIfNoEntry: false })?.mtimeMs ?? 0,
+    read: (path, length) => {
+      if (!fs.existsSync(locate(path))) return undefined
+      if (length === undefined) return fs.readFileSync(locate(path))
+      const file = fs.openSync(locate(path), 'r')
+      try {
+        const bytes = new Uint8Array(length)
+        return bytes.subarray(0, fs.readSync(file, bytes, 0, length, 0))
+      } finally {
+        fs.closeSync(file)
+      }
+    },
+    write: (path, content, { ownerOnly = false } = {}) => {
+      const target = locate(path)
+      makeRoom(target)
+      fs.writeFileSync(`${target}.part`, content, { flush: true, mode: ownerOnly ? 0o600 : 0o666 })
+      fs.renameSync(`${target}.part`, target)
+    },
+    append: (path, text) => {
+      makeRoom(locate(path))
+      fs.appendFileSync(locate(path), text)
+    },
+    names: (path = '') => (fs.existsSync(locate(path)) ? fs.readdirSync(locate(path)) : []),
+    rename: (from, to) => {
+      makeRoom(locate(to))
+      fs.renameSync(locate(from), locate(to))
+    },
+    copy: (from, to) => {
+      makeRoom(locate(to))
+      fs.copyFileSync(locate(from), locate(to))
+    },
+    remove: (path) => fs.rmSync(locate(path), { recursive: true, force: true }),
+  }
+}
+
+async function describe(path: string, name: string): Promise<FileEntry | undefined> {
+  const info = await orMissing(stat(path))
+  return (
+    info && {
+      path: name,
+      kind: info.isDirectory() ? 'folder' : 'file',
+      size: info.size,
+      modified: info.mtimeMs,
+    }
+  )
+}
+
+async function orMissing<T>(answer: Promise<T>): Promise<T | undefined> {
+  try {
+    return await answer
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined
+    throw error
+  }
+}

@@ -1,0 +1,35 @@
+import { randomBytes, randomUUID } from 'node:crypto'
+import os from 'node:os'
+import { join } from 'node:path'
+import type { Platform } from '../platform.ts'
+import { nodeClock } from './clock.ts'
+import { openFolder } from './files.ts'
+import { nodeSqlite } from './sqlite.ts'
+import { createNodeWorkers } from './workers.ts'
+
+/** The machine, with everything that lasts below `home`. */
+export function openPlatform(home: string): Platform & { close(): Promise<void> } {
+  const workers = createNodeWorkers()
+  return {
+    clock: nodeClock,
+    files: { documents: openFolder(join(home, 'documents')), support: openFolder(join(home, 'support')) },
+    random: { bytes: (count) => new Uint8Array(randomBytes(count)), uuid: randomUUID },
+    sqlite: nodeSqlite,
+    system: {
+      platform: process.platform,
+      release: os.release(),
+      hostName: os.hostname(),
+      cores: os.availableParallelism(),
+      memoryBytes: os.totalmem(),
+      locales: [systemLocale()],
+    },
+    workers,
+    close: () => workers.close(),
+  }
+}
+
+function systemLocale(): string {
+  const stated = process.env.LC_ALL || process.env.LC_MESSAGES || process.env.LANG || ''
+  const tag = stated.split(/[.@]/)[0]!.replace('_', '-')
+  return /^[a-z]{2,3}(-|$)/i.test(tag) ? tag : Intl.DateTimeFormat().resolvedOptions().locale
+}

@@ -1,0 +1,16 @@
+import type { Clock } from './clock.ts'
+import type { Files } from './files.ts'
+import type { Random } from './random.ts'
+import type { Sqlite } from './sqlite.ts'
+import type { System } from './system.ts'
+import type { Workers } from './workers.ts'
+
+/** Everything that the core may ask of the machine. */
+export interface Platform {
+  readonly clock: Clock
+  readonly files: Files
+  readonly random: Random
+  readonly sqlite: Sqlite
+  readonly system: System
+  readonly workers: Workers
+}

@@ -1,0 +1,11 @@
+/** What the machine tells about itself. */
+export interface System {
+  /** "linux", "darwin", "win32" or "android". */
+  readonly platform: string
+  readonly release: string
+  readonly hostName: string
+  readonly cores: number
+  readonly memoryBytes: number
+  /** The user's languages, best first, as language tags. */
+  readonly locales: readonly string[]
+}

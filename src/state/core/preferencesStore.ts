@@ -1,0 +1,74 @@
+import type { AppFolder } from '../../platform/files.ts'
+
+export type PreferenceValue = boolean | number | string | readonly string[]
+
+/**
+ * Small typed values that belong to this device and outlive the library. They are read once, before anything is
+ * shown; a change holds at once, and its promise tells when it is safe on the disk or why it is not.
+ */
+export interface PreferencesStore {
+  get(key: string): PreferenceValue | undefined
+  /** `undefined` removes the key. */
+  set(key: string, value: PreferenceValue | undefined): Promise<void>
+  /** Answers when everything that was set before is on the disk. */
+  flush(): Promise<void>
+}
+
+const fileName = 'preferences.json'
+
+export function openPreferencesStore(
+  folder: AppFolder,
+  reportDamage: (message: string, error: unknown) => void,
+): PreferencesStore {
+  const values = readValues(folder, reportDamage)
+  let writing: Promise<void> | undefined
+  let waiting: Promise<void> | undefined
+
+  const write = () => folder.write(fileName, `${JSON.stringify(Object.fromEntries(values), null, 1)}\n`)
+
+  // One write runs and at most one waits behind it: it will take along whatever was set meanwhile.
+  const save = (): Promise<void> => {
+    if (waiting) return waiting
+    const start = () => {
+      waiting = undefined
+      const current = write().finally(() => {
+        if (writing === current) writing = undefined
+      })
+      writing = current
+      return current
+    }
+    if (!writing) return start()
+    waiting = writing.then(start, start)
+    return waiting
+  }
+
+  return {
+    get: (key) => values.get(key),
+    set: (key, value) => {
+      if (value === undefined) values.delete(key)
+      else values.set(key, value)
+      return save()
+    },
+    flush: async () => {
+      await (waiting ?? writing)
+    },
+  }
+}
+
+function readValues(folder: AppFolder, reportDamage: (message: string, error: unknown) => void) {
+  const values = new Map<string, PreferenceValue>()
+  const bytes = folder.now.read(fileName)
+  if (!bytes) return values
+  try {
+    const stored = JSON.parse(new TextDecoder().decode(bytes)) as Record<string, unknown>
+    for (const [key, value] of Object.entries(stored)) if (isPreferenceValue(value)) values.set(key, value)
+  } catch (error) {
+    folder.now.rename(fileName, `${fileName}.unreadable`)
+    reportDamage('preferences file unreadable, kept aside', error)
+  }
+  return values
+}
+
+const isPreferenceValue = (value: unknown): value is PreferenceValue =>
+  ['boolean', 'number', 'string'].includes(typeof value) ||
+  (Array.isArray(value) && value.every((item) => typeof item === 'string'))

@@ -1,0 +1,93 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { createInterface } from 'node:readline'
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+import { afterAll, onTestFailed, onTestFinished } from 'vitest'
+
+const sizes = {
+  phone: { width: 360, height: 740, touch: true },
+  tablet: { width: 820, height: 1180, touch: true },
+  desktop: { width: 1400, height: 900, touch: false },
+}
+
+export interface PageOptions {
+  readonly size?: keyof typeof sizes
+  readonly dark?: boolean
+}
+
+let browser: Promise<Browser> | undefined
+
+afterAll(async () => {
+  await (await browser)?.close()
+  browser = undefined
+})
+
+/** The app as a user has it: a core of its own with its own data, and pages in a real browser. */
+export class App {
+  readonly home: string
+  readonly pages: Page[] = []
+  #core: ChildProcess | undefined
+
+  private constructor(home: string) {
+    this.home = home
+  }
+
+  /** A new user's app; it is closed, and its data removed, when the test ends. */
+  static async start(): Promise<App> {
+    const app = new App(await mkdtemp(join(tmpdir(), 'versaloom-')))
+    onTestFailed(async ({ task }) => {
+      const name = task.name.replace(/\W+/g, '-')
+      for (const [index, page] of app.pages.entries())
+        await page.screenshot({ path: `.work/failed/${name}-${index + 1}.png` }).catch(() => {})
+    })
+    onTestFinished(async () => {
+      for (const page of app.pages) await page.context().close()
+      await app.stop('SIGTERM')
+      await rm(app.home, { recursive: true, force: true, maxRetries: 3 })
+    })
+    return app
+  }
+
+  /** Starts the core, or finds the running one, and answers the address that it prints. */
+  async startCore(...options: string[]): Promise<string> {
+    const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open', ...options], {
+      env: { ...process.env, VERSALOOM_HOME: this.home, LANG: 'en_US.UTF-8' },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    })
+    if (this.#core?.exitCode !== null || this.#core.signalCode) this.#core = core
+    let complaints = ''
+    core.stderr.on('data', (text) => {
+      complaints += text
+    })
+    for await (const line of createInterface(core.stdout)) if (line.startsWith('http')) return line
+    throw new Error(`The core did not start:\n${complaints}`)
+  }
+
+  async stop(signal: NodeJS.Signals): Promise<void> {
+    if (!this.#core || this.#core.exitCode !== null || this.#core.signalCode) return
+    this.#core.kill(signal)
+    await once(this.#core, 'exit')
+  }
+
+  /** Opens a window of the app. */
+  async open(options: PageOptions = {}): Promise<Page> {
+    const page = await (await this.newContext(options)).newPage()
+    this.pages.push(page)
+    await page.goto(await this.startCore())
+    return page
+  }
+
+  async newContext({ size = 'desktop', dark = false }: PageOptions = {}): Promise<BrowserContext> {
+    browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+    const { width, height, touch } = sizes[size]
+    return (await browser).newContext({
+      viewport: { width, height },
+      hasTouch: touch,
+      colorScheme: dark ? 'dark' : 'light',
+      reducedMotion: 'reduce',
+    })
+  }
+}
