@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest'
+import type { AppLocale } from './locales.ts'
+import { createMessages, english, messagesOf } from './messages.ts'
+
+test('English needs no data: the text is its own wording', () => {
+  expect(english('Dark theme')).toBe('Dark theme')
+  expect(english('Reset', 'tuner')).toBe('Reset')
+  expect(english('Could not read file: {error}', { error: '$& {error}' })).toBe(
+    'Could not read file: $& {error}',
+  )
+  expect(english('{count} selected', { count: 1500 })).toBe('1500 selected')
+})
+
+test.each<[AppLocale, Record<number, string>]>([
+  ['en', { 0: '0 songs', 1: '1 song', 2: '2 songs', 1500: '1500 songs' }],
+  ['cs', { 1: '1 píseň', 3: '3 písně', 5: '5 písní' }],
+  ['pl', { 1: '1 utwór', 2: '2 utwory', 5: '5 utworów', 12: '12 utworów', 22: '22 utwory' }],
+  ['ru', { 1: '1 песня', 11: '11 песен', 21: '21 песня', 22: '22 песни' }],
+  ['fr', { 0: '0 morceau', 2: '2 morceaux', 1000000: '1000000 morceaux' }],
+  ['ja', { 0: '曲 0 件', 1: '曲 1 件' }],
+  ['pt_BR', { 0: '0 música', 2: '2 músicas' }],
+  ['zh_Hans', { 2: '2 首歌曲' }],
+])('plurals in %s', async (locale, expected) => {
+  const t = await messagesOf(locale)
+  for (const [count, text] of Object.entries(expected)) {
+    expect(t('{count} songs', 'layout', { count: Number(count) })).toBe(text)
+  }
+})
+
+test('a form for exactly 0 or 1 wins in every language', async () => {
+  const japanese = await messagesOf('ja')
+  expect(japanese('{count} duplicates deleted.', 'clean-up', { count: 0 })).toBe(
+    '重複は削除されませんでした。',
+  )
+  expect(english('{count} duplicates deleted.', 'clean-up', { count: 0 })).toBe('No duplicates deleted.')
+})
+
+test('the last placeholder decides where no {count} stands, and a word can decide too', () => {
+  expect(english('{upToDate} of {total} devices up to date', { upToDate: 0, total: 1 })).toBe(
+    '0 of 1 device up to date',
+  )
+  expect(english('Workflow status: {status}', { status: 'red' })).toBe('Workflow status: red')
+  expect(english('Workflow status: {status}', { status: 'blue' })).toBe('Workflow status: none')
+})
+
+test('a variant says what its parent says, and English fills the gaps by its own rules', async () => {
+  const brazilian = await messagesOf('pt_BR')
+  expect(brazilian('{count} files', { count: 2 })).toBe('2 arquivos')
+  expect(brazilian('{count} chords', { count: 2 })).toBe('2 acordes')
+
+  const russian = createMessages('ru', {})
+  expect(russian('{count} songs', 'layout', { count: 21 })).toBe('21 songs')
+})
+
+test('the compiler refuses what the catalogue does not hold', () => {
+  // @ts-expect-error: no such text
+  english('Dark them')
+  // @ts-expect-error: several messages share this text, so it needs its role
+  english('Reset')
+  // @ts-expect-error: no such role
+  english('Reset', 'tuning')
+  // @ts-expect-error: the value is missing
+  english('Could not read file: {error}')
+  // @ts-expect-error: no such placeholder
+  english('Could not read file: {error}', { reason: '' })
+  // @ts-expect-error: a count is a number
+  expect(english('{count} chords', { count: '1' })).toBe('1 chords')
+})

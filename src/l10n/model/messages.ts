@@ -1,0 +1,53 @@
+import { countedTexts } from './catalogue/countedTexts.ts'
+import type { AppLocale } from './locales.ts'
+import type { Text, TextArguments, TextKey } from './texts.ts'
+import { fillPlaceholders, selectForm, type TextValues, type Wording } from './wording.ts'
+
+/**
+ * The texts of one locale, called by their English wording: `t('Could not read file: {error}', { error })`.
+ * What words something outside a screen takes them as an argument; in tests `english` serves.
+ */
+export interface Messages {
+  <T extends Text>(text: T, ...rest: TextArguments<T>): string
+  readonly locale: AppLocale
+}
+
+/** What a language says, by the keys of the catalogue. A text that it lacks shows in English. */
+export type Translations = { readonly [Key in TextKey]?: Wording }
+
+interface Language {
+  readonly rules: Intl.PluralRules
+  readonly wordings: Readonly<Record<string, Wording>>
+}
+
+const englishLanguage: Language = { rules: new Intl.PluralRules('en'), wordings: countedTexts }
+
+export const english = createMessages('en', {})
+
+/** Loads no more than the language that is asked for. A variant such as pt_BR holds only what differs from pt. */
+export async function messagesOf(locale: AppLocale): Promise<Messages> {
+  if (locale === 'en') return english
+  const [language = locale] = locale.split('_')
+  const names = language === locale ? [language] : [language, locale]
+  const files = await Promise.all(names.map((name) => import(`./translations/${name}.ts`)))
+  return createMessages(locale, Object.assign({}, ...files.map((file) => file.default)))
+}
+
+export function createMessages(locale: AppLocale, translations: Translations): Messages {
+  const ownLanguage: Language = {
+    rules: new Intl.PluralRules(locale.replace('_', '-')),
+    wordings: translations,
+  }
+
+  function t(text: string, ...rest: readonly (string | TextValues)[]): string {
+    const [first, last] = [rest[0], rest.at(-1)]
+    const key = typeof first === 'string' ? `${text}|${first}` : text
+    const values = typeof last === 'object' ? last : {}
+    const { rules, wordings } = key in translations ? ownLanguage : englishLanguage
+    const wording = wordings[key] ?? text
+    const form = typeof wording === 'string' ? wording : selectForm(text, wording, values, rules)
+    return fillPlaceholders(form, values)
+  }
+
+  return Object.assign(t, { locale })
+}
