@@ -1,0 +1,114 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
+import type { Db } from '../../db/core/db.ts'
+import { readRow } from '../../db/core/readRows.ts'
+import { upsertRow } from '../../db/core/writeRows.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import { appMeta } from '../../db/model/tables/appMeta.ts'
+import type { Log } from '../../log/core/log.ts'
+import type { Clock } from '../../platform/clock.ts'
+import { type ChordLibrary, readChordLibrary } from '../model/chordLibrary.ts'
+import { createChordRecord } from '../model/chordRecord.ts'
+import { formatChordSymbol } from '../model/chordSymbols.ts'
+import { insertMissingFingerings } from './insertMissingFingerings.ts'
+import { remapSeedFingerings } from './remapSeedFingerings.ts'
+
+/** Raise it when the built-in library gains chords or fingerings: every library then takes them up. */
+const seedVersion = 5
+/** Below it, built-in fingerings have ids of an older kind. */
+const presentIdsSince = 3
+const versionKey = 'chord_seed_version'
+
+/** Between two parts, the core answers pages. */
+const chordsInPart = 100
+
+export type ChordLibraryState = 'checking' | 'seeding' | 'ready'
+
+interface Needs extends SyncedWriteNeeds {
+  readonly clock: Pick<Clock, 'now' | 'after'>
+  readonly log: Pick<Log, 'logEvent' | 'logBasic' | 'logAdvanced'>
+  readonly readLibrary?: () => Promise<ChordLibrary>
+}
+
+/** Fills the chord library with the built-in chords. What is there already is never changed. */
+export function createChordSeed({ readLibrary = readBuiltInLibrary, ...needs }: Needs) {
+  const { db, clock, log } = needs
+  const state = signal<ChordLibraryState>('checking')
+
+  const seed = async (from: number) => {
+    const library = await readLibrary()
+    if (from < presentIdsSince) remapSeedFingerings(needs)
+    const chordIds = new Set(Object.values(library).flatMap(Object.keys))
+    insertChords(db, chordIds)
+    let fingerings = 0
+    for (const part of partsOf(library)) {
+      const read = readChordLibrary(part)
+      insertMissingFingerings(db, read)
+      fingerings += read.length
+      await new Promise<void>((resolve) => clock.after(0, resolve))
+    }
+    // A shape that was generated so far may have its star already.
+    db.write(
+      { chord_fingerings: 'any' },
+      `UPDATE chord_fingerings SET is_favorite = 1 WHERE is_favorite = 0
+       AND id IN (SELECT fingering_id FROM fingering_favorites WHERE is_favorite = 1)`,
+    )
+    log.logBasic('chord_seed', 'inserted', { chords: chordIds.size, fingerings })
+    upsertRow(db, appMeta, { key: versionKey, value: String(seedVersion) })
+    log.logBasic('chord_seed', 'version_advanced', { from, to: seedVersion })
+  }
+
+  return {
+    chordLibraryState: state as ReadonlySignal<ChordLibraryState>,
+
+    /** Never fails: without the built-in chords the app still works, and the next start tries again. */
+    ensureChordSeed: async (): Promise<void> => {
+      try {
+        const version = readSeedVersion(db)
+        if (version < seedVersion) {
+          state.value = 'seeding'
+          await seed(version)
+        } else log.logAdvanced('chord_seed', 'skip_up_to_date', { v: version })
+      } catch (error) {
+        log.logEvent('chord', 'Chord seed failed', error, undefined, (error as Error).stack)
+      }
+      state.value = 'ready'
+    },
+  }
+}
+
+async function readBuiltInLibrary(): Promise<ChordLibrary> {
+  return (await import('./chordLibrary.json', { with: { type: 'json' } })).default
+}
+
+function* partsOf(library: ChordLibrary): Generator<ChordLibrary> {
+  for (const [instrument, chords] of Object.entries(library)) {
+    const entries = Object.entries(chords)
+    for (let start = 0; start < entries.length; start += chordsInPart)
+      yield { [instrument]: Object.fromEntries(entries.slice(start, start + chordsInPart)) }
+  }
+}
+
+/** Libraries from before the version was kept count as 1, empty ones as 0. */
+function readSeedVersion(db: Db): number {
+  const stored = readRow(db, appMeta, 'WHERE key = ?', versionKey)?.value ?? ''
+  if (/^\d+$/.test(stored)) return Number(stored)
+  const isSeeded = db.get(
+    `SELECT 1 WHERE EXISTS (SELECT 1 FROM chords WHERE deleted_at IS NULL)
+     AND EXISTS (SELECT 1 FROM chord_fingerings WHERE deleted_at IS NULL)`,
+  )
+  return isSeeded ? 1 : 0
+}
+
+function insertChords(db: Db, ids: ReadonlySet<string>): void {
+  db.transaction(() => {
+    for (const id of ids) {
+      const [root = '', ...quality] = id.split('_')
+      const chord = createChordRecord(root, quality.join('_'))
+      db.write(
+        { chords: 'any' },
+        'INSERT OR IGNORE INTO chords (id, root, quality, name, notes) VALUES (?, ?, ?, ?, ?)',
+        ...[id, root, chord.quality, formatChordSymbol(root, chord.quality), JSON.stringify(chord.tones)],
+      )
+    }
+  })
+}

@@ -1,0 +1,47 @@
+import type { Db } from '../../db/core/db.ts'
+import { readRow } from '../../db/core/readRows.ts'
+import { upsertRow } from '../../db/core/writeRows.ts'
+import { type SyncedWriteNeeds, writeRowWithChangeLog } from '../../db/core/writeRowWithChangeLog.ts'
+import { toServerRow } from '../../db/model/serverRow.ts'
+import { chords } from '../../db/model/tables/chords.ts'
+import type { ChordQualityKey } from '../model/chordQualities.ts'
+import { type ChordRecord, createChordRecord } from '../model/chordRecord.ts'
+import { formatChordSymbol } from '../model/chordSymbols.ts'
+import { enharmonicSpellings, normalizeNoteSpelling } from '../model/noteSpelling.ts'
+
+/** The library's chord, under any name of its root. */
+export function findChord(db: Db, root: string, quality: string): ChordRecord | undefined {
+  const [spelling = root, other = spelling] = enharmonicSpellings(root)
+  const row = readRow(
+    db,
+    chords,
+    'WHERE root IN (?, ?) AND quality = ? AND deleted_at IS NULL ORDER BY root = ? DESC',
+    ...[spelling, other, quality, spelling],
+  )
+  return row && { ...createChordRecord(row.root, row.quality), id: row.id }
+}
+
+/** Adds the chord when the library lacks it, as everything that stores a fingering must do first. */
+export function ensureChordRecord(
+  needs: SyncedWriteNeeds,
+  root: string,
+  quality: ChordQualityKey,
+): ChordRecord {
+  return findChord(needs.db, root, quality) ?? addChord(needs, normalizeNoteSpelling(root), quality)
+}
+
+function addChord(needs: SyncedWriteNeeds, root: string, quality: string): ChordRecord {
+  const chord = createChordRecord(root, quality)
+  const { id, tones } = chord
+  const row = { id, root, quality, name: formatChordSymbol(root, quality), notes: JSON.stringify(tones) }
+  // A chord that was deleted comes back under its old id.
+  const values = { ...row, deletedAt: null, syncStatus: 'pending' }
+  const entry = {
+    table: 'chords',
+    recordId: id,
+    operation: 'insert',
+    payload: toServerRow(chords, row),
+  } as const
+  writeRowWithChangeLog(needs, entry, () => upsertRow(needs.db, chords, values))
+  return chord
+}

@@ -1,0 +1,107 @@
+import { signal } from '@preact/signals-core'
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { createMemoryPlatform } from '../../platform/memory/platform.ts'
+import type { PreferenceValue } from '../../state/core/preferencesStore.ts'
+import { readUserSetting, userSettingRowId, writeUserSetting } from '../../state/core/userSettingRow.ts'
+import { createCustomTunings } from './customTunings.ts'
+import { openTestLibrary } from './testLibrary.ts'
+
+const key = 'chord_custom_tunings_v1'
+const dadgad = [2, 9, 2, 7, 9, 2]
+
+let library: ReturnType<typeof openTestLibrary>
+let stored: Map<string, PreferenceValue | undefined>
+let noted: string[]
+const releases: (() => void)[] = []
+
+beforeEach(() => {
+  library = openTestLibrary(createMemoryPlatform())
+  stored = new Map()
+  noted = []
+})
+afterEach(() => {
+  for (const release of releases.splice(0)) release()
+  library.close()
+})
+
+function start(userId?: string) {
+  const signedInUserId = signal(userId)
+  const tunings = createCustomTunings({
+    ...library.needs,
+    preferences: {
+      get: (name) => stored.get(name),
+      set: async (name, value) => void stored.set(name, value),
+    },
+    signedInUserId,
+    noteUnreadableData: (place) => noted.push(place),
+  })
+  releases.push(tunings.close)
+  return { ...tunings, signedInUserId, names: () => tunings.customTunings.value.map(({ name }) => name) }
+}
+
+const synced = (userId: string) => readUserSetting(library.db, userId, key)
+const pull = (userId: string, text: string) => writeUserSetting(library.needs, userId, key, text)
+
+test('tunings are added, changed and removed, and are there at the next start', async () => {
+  const tunings = start()
+  const id = await tunings.addCustomTuning('guitar', ' ', dadgad)
+  await tunings.addCustomTuning('ukulele', 'Beach', [7, 0, 4, 9])
+  await tunings.updateCustomTuning(id, '', [2, 9, 2, 6, 9, 2])
+  expect(tunings.names()).toEqual(['DADGAD', 'Beach'])
+  await tunings.updateCustomTuning(id, 'Open D', dadgad)
+  await tunings.removeCustomTuning('guitar_standard')
+
+  expect(start().customTunings.value).toEqual(tunings.customTunings.value)
+  await tunings.removeCustomTuning(id)
+  expect(start().names()).toEqual(['Beach'])
+  expect(library.outbox()).toEqual([])
+})
+
+test("another device's list takes the place of this one, another account's does not", async () => {
+  const tunings = start('ann')
+  await tunings.addCustomTuning('guitar', 'Here', dadgad)
+  expect(synced('ann')).toBe(stored.get(key))
+
+  pull('bob', '[]')
+  expect(tunings.names()).toEqual(['Here'])
+  pull('ann', '[{"id":"custom_x","name":"There","openNotes":[1]},{"id":"later"}]')
+  expect(tunings.names()).toEqual(['There'])
+  expect(noted).toEqual([`user_settings.${key}`])
+
+  await tunings.addCustomTuning('guitar', 'Here', dadgad)
+  expect(synced('ann')).toMatch(/There.*Here.*\{"id":"later"\}\]$/)
+})
+
+test('a list made while signed out goes to the account at the next start, unless that has one', async () => {
+  await start().addCustomTuning('guitar', 'Mine', dadgad)
+  start('ann')
+  expect(synced('ann')).toContain('Mine')
+  pull('bob', '[]')
+  expect(start('bob').names()).toEqual([])
+})
+
+test('a newer format is never overwritten', async () => {
+  stored.set(key, '{"format":2}')
+  pull('ann', '{"format":2}')
+  const tunings = start('ann')
+  await tunings.addCustomTuning('guitar', 'Mine', dadgad)
+
+  expect(tunings.names()).toEqual(['Mine'])
+  expect(synced('ann')).toBe('{"format":2}')
+  expect(stored.get(`${key}.unreadable`)).toBe('{"format":2}')
+  expect(library.logged.map((line) => line.split(' — ')[0])).toEqual([
+    'custom_tunings: stored blob unreadable by this build',
+    'custom_tunings: pulled blob unreadable by this build',
+    'custom_tunings: edit kept on this device',
+  ])
+})
+
+test('a setting has one row for each account, which keeps its age', () => {
+  expect(userSettingRowId('ann', key)).toBe('4989604b-eb1b-53ed-9663-accd7db8e344')
+  pull('ann', 'a')
+  library.db.write({ user_settings: 'any' }, 'UPDATE user_settings SET created_at = 5, deleted_at = 6')
+  pull('ann', 'b')
+  expect(library.db.all('SELECT created_at, deleted_at, value, sync_status FROM user_settings')).toEqual([
+    { created_at: 5, deleted_at: null, value: 'b', sync_status: 'pending' },
+  ])
+})

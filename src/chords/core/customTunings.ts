@@ -1,0 +1,132 @@
+import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
+import { sameValue } from '../../db/core/keepIdentity.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Log } from '../../log/core/log.ts'
+import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
+import { readUserSetting, writeUserSetting } from '../../state/core/userSettingRow.ts'
+import type { ChordInstrument, ChordTuning } from '../model/chordTunings.ts'
+import {
+  type CustomTunings,
+  defaultCustomTuningName,
+  encodeCustomTunings,
+  noCustomTunings,
+  parseCustomTunings,
+} from '../model/customTunings.ts'
+
+const key = 'chord_custom_tunings_v1'
+const area = 'custom_tunings'
+
+interface Needs extends SyncedWriteNeeds {
+  readonly log: Pick<Log, 'logEvent' | 'logEventUngated'>
+  readonly preferences: Pick<PreferencesStore, 'get' | 'set'>
+  readonly signedInUserId: ReadonlySignal<string | undefined>
+  /** Tells the user, once for each place, that a newer version of the app stored something there. */
+  readonly noteUnreadableData: (place: string) => void
+}
+
+/**
+ * The user's own tunings. They live on this device and, for a signed-in user, in a synced row. What a newer build
+ * wrote is never lost: neither here nor in that row.
+ */
+export function createCustomTunings(needs: Needs) {
+  const { db, log, preferences, random, signedInUserId, noteUnreadableData } = needs
+  const stored = signal(loadStored(needs))
+  const customTunings = computed(() => stored.value.tunings)
+
+  const save = (next: CustomTunings): Promise<void> => {
+    stored.value = next
+    return preferences.set(key, encodeCustomTunings(next))
+  }
+
+  const mirror = () => {
+    const userId = signedInUserId.peek()
+    if (!userId) return
+    try {
+      const synced = readUserSetting(db, userId, key)
+      if (synced !== undefined && !parseCustomTunings(synced)) {
+        const message = 'edit kept on this device — the synced blob is from a newer build'
+        log.logEventUngated(area, message, undefined, { tunings: stored.peek().tunings.length })
+      } else writeUserSetting(needs, userId, key, encodeCustomTunings(stored.peek()))
+    } catch (error) {
+      log.logEvent(area, 'mirror_err', error)
+    }
+  }
+
+  const replaceCustomTunings = async (tunings: readonly ChordTuning[]) => {
+    if (sameValue(tunings, stored.peek().tunings)) return
+    await save({ ...stored.peek(), tunings })
+    mirror()
+  }
+
+  const applyPulled = (text: string) => {
+    if (text === encodeCustomTunings(stored.peek())) return
+    const pulled = parseCustomTunings(text)
+    if (!pulled || pulled.unreadableEntries.length > 0) noteUnreadableData(`user_settings.${key}`)
+    if (!pulled) {
+      const message = 'pulled blob unreadable by this build — local tunings kept, nothing written'
+      const data = { chars: text.length, local: stored.peek().tunings.length }
+      log.logEventUngated(area, message, undefined, data)
+      return
+    }
+    const entries = pulled.unreadableEntries.length
+    if (entries > 0) {
+      log.logEventUngated(area, 'pulled entries unreadable by this build — kept verbatim', undefined, {
+        entries,
+      })
+    }
+    save(pulled).catch((error) => log.logEvent(area, 'save_err', error))
+  }
+
+  const synced = db.live(['user_settings'], () => {
+    const userId = signedInUserId.value
+    return userId && readUserSetting(db, userId, key)
+  })
+  if (synced.peek() === undefined && stored.peek().tunings.length > 0) mirror()
+  const stopWatching = effect(() => {
+    const text = synced.value
+    if (text !== undefined) untracked(() => applyPulled(text))
+  })
+
+  return {
+    customTunings,
+
+    /** Answers the new tuning's id. Without a name it is called by its notes. */
+    addCustomTuning: async (instrument: ChordInstrument, name: string, openNotes: readonly number[]) => {
+      const id = `custom_${random.uuid()}`
+      const tuning = {
+        id,
+        name: name.trim() || defaultCustomTuningName(openNotes),
+        instrument,
+        openNotes,
+        octaveOffset: 0,
+      }
+      await replaceCustomTunings([...customTunings.peek(), tuning])
+      return id
+    },
+
+    /** Without a name the tuning keeps its own. */
+    updateCustomTuning: async (id: string, name: string, openNotes: readonly number[]): Promise<void> => {
+      const change = (tuning: ChordTuning) => ({ ...tuning, name: name.trim() || tuning.name, openNotes })
+      await replaceCustomTunings(
+        customTunings.peek().map((tuning) => (tuning.id === id ? change(tuning) : tuning)),
+      )
+    },
+
+    removeCustomTuning: (id: string): Promise<void> =>
+      replaceCustomTunings(customTunings.peek().filter((tuning) => tuning.id !== id)),
+
+    close: stopWatching,
+  }
+}
+
+function loadStored({ preferences, log }: Needs): CustomTunings {
+  const text = preferences.get(key)
+  if (typeof text !== 'string') return noCustomTunings
+  const stored = parseCustomTunings(text)
+  if (stored) return stored
+  const message = 'stored blob unreadable by this build — starting empty'
+  log.logEventUngated(area, message, undefined, { chars: text.length })
+  // The next edit writes over the text.
+  preferences.set(`${key}.unreadable`, text).catch((error) => log.logEvent(area, 'save_err', error))
+  return noCustomTunings
+}

@@ -1,0 +1,148 @@
+import { readRow, readRows } from '../../db/core/readRows.ts'
+import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
+import { updateRow } from '../../db/core/writeRows.ts'
+import { recordChangeLogEntry, type SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import { toServerRow } from '../../db/model/serverRow.ts'
+import { type ChordFingeringsTableData, chordFingerings } from '../../db/model/tables/chordFingerings.ts'
+import { fingeringFavorites } from '../../db/model/tables/fingeringFavorites.ts'
+import { unixSeconds } from '../../db/model/unixSeconds.ts'
+import type { Log } from '../../log/core/log.ts'
+import { type ChordFingering, chordFingeringFromRow, dedupeFingerings } from '../model/chordFingering.ts'
+import { type ChordRecord, chordIdAliases } from '../model/chordRecord.ts'
+import type { ChordTuning } from '../model/chordTunings.ts'
+import { insertMissingFingerings } from './insertMissingFingerings.ts'
+
+type Needs = SyncedWriteNeeds & { readonly log: Pick<Log, 'logEvent'> }
+type ChordInTuning = Pick<ChordFingering, 'chordId' | 'instrument' | 'tuningId'>
+
+/** The shapes of the chord library: built-in ones stay on this device, the user's own go to the others too. */
+export function createFingeringStore(needs: Needs) {
+  const { db, clock, log } = needs
+  const reported = new Set<string>()
+
+  const fromRow = (row: ChordFingeringsTableData): ChordFingering | undefined => {
+    const fingering = chordFingeringFromRow(row)
+    if (!fingering && !reported.has(row.id)) {
+      reported.add(row.id)
+      log.logEvent('chord', 'unreadable fingering left out', undefined, { fingering_id: row.id })
+    }
+    return fingering
+  }
+
+  const fingeringsOfChord = ({ chordId, instrument, tuningId }: ChordInTuning): ChordFingering[] => {
+    const rows = readRows(
+      db,
+      chordFingerings,
+      `WHERE chord_id IN (SELECT value FROM json_each(?)) AND instrument = ? AND tuning_id = ?
+       AND deleted_at IS NULL ORDER BY sort_order, rowid`,
+      ...[JSON.stringify(chordIdAliases(chordId)), instrument, tuningId],
+    )
+    const fingerings = rows.flatMap((row) => fromRow(row) ?? [])
+    return dedupeFingerings(fingerings, ({ isUserCreated, isFavorite }) => isUserCreated || isFavorite)
+  }
+
+  return {
+    fingeringsOfChord,
+
+    /** Deleted ones too: a song may still name them. */
+    fingeringById: (id: string): ChordFingering | undefined => {
+      const row = readRow(db, chordFingerings, 'WHERE id = ?', id)
+      return row && fromRow(row)
+    },
+
+    /** Another fingering of the chord that looks the same. */
+    findDuplicateFingering: (fingering: ChordFingering, idToSkip?: string): ChordFingering | undefined =>
+      fingeringsOfChord(fingering).find(
+        ({ id, positions, baseFret }) =>
+          id !== idToSkip &&
+          baseFret === fingering.baseFret &&
+          positions.join() === fingering.positions.join(),
+      ),
+
+    /** Answers the id under which the shape is stored: one that was deleted before comes back under its old id. */
+    insertCustomFingering: (fingering: ChordFingering): string =>
+      db.transaction(() => {
+        const { id, chordId, instrument, tuningId, positions, ...values } = toRow(fingering)
+        const deleted = readRow(
+          db,
+          chordFingerings,
+          `WHERE chord_id = ? AND instrument = ? AND tuning_id = ? AND positions = ? AND base_fret = ?
+           AND deleted_at IS NOT NULL`,
+          ...[chordId, instrument, tuningId, positions, values.baseFret],
+        )
+        if (!deleted) {
+          insertSyncedRow(needs, chordFingerings, { ...toRow(fingering), isUserCreated: true })
+          return id
+        }
+        reviveFingering(needs, { ...deleted, ...values, isUserCreated: true, deletedAt: null })
+        return deleted.id
+      }),
+
+    /**
+     * Adds shapes from a file to a chord. Chord and tuning come as records, so that whoever looks the chord up finds
+     * them under the same ids. Answers how many were new.
+     */
+    insertFingeringsBatch: (
+      chord: ChordRecord,
+      tuning: ChordTuning,
+      shapes: readonly Pick<ChordFingering, 'positions' | 'fingers' | 'baseFret' | 'isFavorite'>[],
+    ): number =>
+      db.transaction(() => {
+        const place = { chordId: chord.id, instrument: tuning.instrument, tuningId: tuning.id }
+        const first = fingeringsOfChord(place).length
+        return insertMissingFingerings(
+          db,
+          shapes.map((shape, index) => ({ ...shape, ...place, sortOrder: first + index })),
+        )
+      }),
+
+    updateCustomFingering: (fingering: ChordFingering): void =>
+      db.transaction(() => {
+        // The editor knows nothing of the favourite mark, which must survive.
+        const { id, isFavorite: _, ...changes } = toRow(fingering)
+        const row = readRow(db, chordFingerings, 'WHERE id = ? AND deleted_at IS NULL', id)
+        if (!row?.isUserCreated) throw new Error('Only custom chord diagrams can be edited.')
+        updateSyncedRow(needs, chordFingerings, id, { ...changes, isUserCreated: true })
+      }),
+
+    softDeleteFingering: (id: string): void =>
+      db.transaction(() => {
+        const row = readRow(db, chordFingerings, 'WHERE id = ?', id)
+        if (row?.isUserCreated) deleteSyncedRow(needs, chordFingerings, id)
+        else if (row) {
+          const now = unixSeconds(clock)
+          updateRow(db, chordFingerings, id, { updatedAt: now, deletedAt: now, syncStatus: 'pending' })
+        }
+      }),
+
+    setFingeringFavorite: (fingeringId: string, isFavorite: boolean): void =>
+      db.transaction(() => {
+        updateRow(db, chordFingerings, fingeringId, { isFavorite, updatedAt: unixSeconds(clock) })
+        const mark = readRow(db, fingeringFavorites, 'WHERE fingering_id = ?', fingeringId)
+        if (mark) updateSyncedRow(needs, fingeringFavorites, mark.id, { isFavorite, deletedAt: null })
+        else insertSyncedRow(needs, fingeringFavorites, { id: needs.random.uuid(), fingeringId, isFavorite })
+      }),
+  }
+}
+
+export type FingeringStore = ReturnType<typeof createFingeringStore>
+
+/** The whole row goes to the server: it never saw the shape when that was a built-in one. */
+function reviveFingering(needs: SyncedWriteNeeds, row: ChordFingeringsTableData): void {
+  const updatedAt = unixSeconds(needs.clock)
+  updateRow(needs.db, chordFingerings, row.id, { ...row, updatedAt, syncStatus: 'pending' })
+  const payload = toServerRow(chordFingerings, row)
+  recordChangeLogEntry(needs, { table: 'chord_fingerings', recordId: row.id, operation: 'update', payload })
+}
+
+/** Equal lists must give equal texts: the database tells twins apart by them. */
+function toRow({ positions, fingers, barreStrings, barreFret, bassNote, ...fingering }: ChordFingering) {
+  return {
+    ...fingering,
+    positions: JSON.stringify(positions),
+    fingers: JSON.stringify(fingers),
+    barreStrings: barreStrings ? JSON.stringify(barreStrings) : null,
+    barreFret: barreFret ?? null,
+    bassNote: bassNote ?? null,
+  }
+}

@@ -1,0 +1,81 @@
+import { type ChordInstrument, chordInstrumentFromKey } from './chordTunings.ts'
+
+/** One way to play a chord on one instrument in one tuning. */
+export type ChordFingering = {
+  readonly id: string
+  readonly chordId: string
+  readonly instrument: ChordInstrument
+  readonly tuningId: string
+  /** One for each string: -1 muted, 0 open, n the n-th row of the diagram. On the piano: MIDI notes. */
+  readonly positions: readonly number[]
+  /** One for each string: 1 to 4, or 0 for none. */
+  readonly fingers: readonly number[]
+  /** The fret of the diagram's first row. */
+  readonly baseFret: number
+  readonly barreStrings?: readonly number[]
+  /** Counted on the neck, not in the diagram. */
+  readonly barreFret?: number
+  /** The slash bass that it is made for. */
+  readonly bassNote?: string
+  readonly isFavorite: boolean
+  readonly isUserCreated: boolean
+  readonly sortOrder: number
+}
+
+type FingeringRow = Omit<
+  ChordFingering,
+  'instrument' | 'positions' | 'fingers' | 'barreStrings' | 'barreFret' | 'bassNote'
+> & {
+  readonly instrument: string
+  readonly positions: string
+  readonly fingers: string
+  readonly barreStrings: string | null
+  readonly barreFret: number | null
+  readonly bassNote: string | null
+}
+
+/** Undefined for a row that holds no lists of whole numbers: one such row must not cost a chord its others. */
+export function chordFingeringFromRow(row: FingeringRow): ChordFingering | undefined {
+  const positions = readIntegers(row.positions)
+  const fingers = readIntegers(row.fingers)
+  const barreStrings = row.barreStrings === null ? null : readIntegers(row.barreStrings)
+  if (!positions || !fingers || barreStrings === undefined) return undefined
+  return {
+    id: row.id,
+    chordId: row.chordId,
+    instrument: chordInstrumentFromKey(row.instrument),
+    tuningId: row.tuningId,
+    positions,
+    fingers,
+    baseFret: row.baseFret,
+    ...(barreStrings && { barreStrings }),
+    ...(row.barreFret !== null && { barreFret: row.barreFret }),
+    ...(row.bassNote !== null && { bassNote: row.bassNote }),
+    isFavorite: row.isFavorite,
+    isUserCreated: row.isUserCreated,
+    sortOrder: row.sortOrder,
+  }
+}
+
+function readIntegers(text: string): number[] | undefined {
+  try {
+    const list: unknown = JSON.parse(text)
+    return Array.isArray(list) && list.every(Number.isInteger) ? list : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** Equal shapes are listed once, at the place of the first; a preferred one stands in for one that is not. */
+export function dedupeFingerings<Fingering extends Pick<ChordFingering, 'positions' | 'baseFret'>>(
+  fingerings: readonly Fingering[],
+  isPreferred: (fingering: Fingering) => boolean,
+): Fingering[] {
+  const kept = new Map<string, Fingering>()
+  for (const fingering of fingerings) {
+    const shape = `${fingering.baseFret}|${fingering.positions}`
+    const earlier = kept.get(shape)
+    if (!earlier || (isPreferred(fingering) && !isPreferred(earlier))) kept.set(shape, fingering)
+  }
+  return [...kept.values()]
+}

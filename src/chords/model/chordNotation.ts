@@ -1,0 +1,48 @@
+import { chordRootNames, normalizeChordName } from './chordSymbols.ts'
+import { notePitchClass } from './noteSpelling.ts'
+import { parenthesizedText } from './parenthesizedText.ts'
+
+/** How chords are shown. They are stored and read in western notation only: a German B is a western Bb. */
+export const chordNotations = ['western', 'german', 'latin'] as const
+export type ChordNotation = (typeof chordNotations)[number]
+
+const germanNames: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    ...{ C: 'C', 'C#': 'Cis', Db: 'Des', D: 'D', 'D#': 'Dis', Eb: 'Es', E: 'E', F: 'F', 'F#': 'Fis' },
+    ...{ Gb: 'Ges', G: 'G', 'G#': 'Gis', Ab: 'As', A: 'A', 'A#': 'Ais', Bb: 'B', B: 'H' },
+  }),
+)
+
+const latinNames: ReadonlyMap<string, string> = new Map(
+  Object.entries({ C: 'Do', D: 'Re', E: 'Mi', F: 'Fa', G: 'Sol', A: 'La', B: 'Si' }),
+)
+
+export function noteNameInSystem(note: string, notation: ChordNotation): string {
+  if (notation === 'western') return note
+  if (notation === 'german') return germanNames.get(note) ?? note
+  const letter = latinNames.get(note.charAt(0))
+  return letter && note.length <= 2 ? letter + note.slice(1) : note
+}
+
+function convertLeadingNoteName(text: string, notation: ChordNotation): string {
+  const note = chordRootNames.find((name) => text.startsWith(name))
+  return note ? noteNameInSystem(note, notation) + text.slice(note.length) : text
+}
+
+/** A whole chord name as the musician chose to read it: C#m/G# is Cism/Gis in German. */
+export function chordNameInNamingSystem(name: string, notation: ChordNotation): string {
+  const inner = parenthesizedText(name)
+  if (inner) return `(${chordNameInNamingSystem(inner, notation)})`
+
+  const slash = name.indexOf('/')
+  const parts = slash < 0 ? [name] : [name.slice(0, slash), name.slice(slash + 1)]
+  return parts
+    .map((part) => convertLeadingNoteName(part, notation))
+    .join('/')
+    .replaceAll('69', '6/9')
+}
+
+export function chordRootPitchClass(symbol: string): number | undefined {
+  const parts = normalizeChordName(symbol.trim())
+  return parts && notePitchClass(parts.root)
+}

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest'
+import { encodeCustomTunings, parseCustomTunings } from './customTunings.ts'
+
+const dadgad = '{"id":"custom_1","name":"Mine","instrument":"guitar","openNotes":[2,9,2,7,9,2]}'
+
+test('what this build cannot read comes back as it was, behind the tunings', () => {
+  const unreadable = [
+    '{"id":"custom_2","name":"New","instrument":"bouzouki","openNotes":[7,2,9,2]}',
+    '{"id":"custom_3","name":"Half","openNotes":[4,9.5]}',
+    '{"id":"custom_4","name":"None","openNotes":[]}',
+    '{"id":5,"name":"Number","openNotes":[1]}',
+    '"later"',
+    '{"2":1.0,"1":null}',
+  ]
+  const withColor = dadgad.replace('}', ',"color":1.0,"1":{"deep":[]}}')
+  const tunings = parseCustomTunings(`[${[...unreadable, withColor].join(', ')}]`)!
+  expect(tunings.tunings).toEqual([
+    { id: 'custom_1', name: 'Mine', instrument: 'guitar', openNotes: [2, 9, 2, 7, 9, 2], octaveOffset: 0 },
+  ])
+  expect(encodeCustomTunings(tunings)).toBe(`[${[withColor, ...unreadable].join()}]`)
+})
+
+test('a tuning without an instrument is one for the guitar', () => {
+  const tunings = parseCustomTunings(`[${dadgad.replace('"instrument":"guitar",', '')}]`)!
+  expect(encodeCustomTunings(tunings)).toBe(`[${dadgad}]`)
+})
+
+test('no text and an empty list hold nothing; any other text is unreadable', () => {
+  for (const text of ['', '[]']) expect(parseCustomTunings(text)?.tunings).toEqual([])
+  for (const text of ['{', '{}', '1']) expect(parseCustomTunings(text)).toBeUndefined()
+})

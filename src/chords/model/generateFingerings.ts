@@ -1,0 +1,93 @@
+import type { ChordFingering } from './chordFingering.ts'
+import type { ChordInstrument, ChordTuning } from './chordTunings.ts'
+import { composeSeedKey } from './composeSeedKey.ts'
+import { fretOf } from './fingeringPitches.ts'
+import { notePitchClass } from './noteSpelling.ts'
+import { type ChordShape, searchChordShapes } from './searchChordShapes.ts'
+
+export type FingeringRequest = {
+  readonly chordId: string
+  readonly pitchClasses: readonly number[]
+  readonly root: string
+  readonly instrument: ChordInstrument
+  readonly tuning: ChordTuning
+  readonly limit?: number
+}
+
+const remembered = new Map<string, readonly ChordFingering[]>()
+
+/** The most playable shapes of a chord that the library lacks. A search takes milliseconds, so it is remembered. */
+export function generateFingerings(request: FingeringRequest): readonly ChordFingering[] {
+  const { chordId, pitchClasses, root, instrument, tuning, limit = 12 } = request
+  const key = [chordId, pitchClasses, root, instrument, tuning.id, tuning.openNotes, limit].join('|')
+  const known = remembered.get(key)
+  if (known) return known
+
+  const fingerings = mostPlayableShapes(request, limit).map((shape) =>
+    newGeneratedFingering(shape, chordId, instrument, tuning),
+  )
+  if (remembered.size >= 256) remembered.clear()
+  remembered.set(key, fingerings)
+  return fingerings
+}
+
+function mostPlayableShapes(
+  { pitchClasses, root: rootName, tuning: { openNotes } }: FingeringRequest,
+  limit: number,
+): ChordShape[] {
+  const root = notePitchClass(rootName)
+  if (root < 0) return []
+  const openStrings = openNotes.filter((note) => pitchClasses.includes(note)).length
+  let best: { shape: ChordShape; playability: number }[] = []
+  let lowestFret = 1
+  for (const shapes of searchChordShapes({ pitchClasses, root, openNotes })) {
+    const found = shapes.map((shape) => ({ shape, playability: fingeringPlayability(shape) }))
+    best = [...best, ...found].sort((a, b) => b.playability - a.playability).slice(0, limit)
+    // Even with every other string open, nothing further up the neck can be easier than these.
+    lowestFret++
+    if (best.length === limit && best.at(-1)!.playability >= 10 * openStrings - 3 - 5 * lowestFret) break
+  }
+  return best.map(({ shape }) => shape)
+}
+
+function newGeneratedFingering(
+  { positions, baseFret }: ChordShape,
+  chordId: string,
+  instrument: ChordInstrument,
+  tuning: ChordTuning,
+): ChordFingering {
+  const content = {
+    chordId,
+    instrument,
+    tuningId: tuning.id,
+    positions,
+    fingers: assignFingers(positions),
+    baseFret,
+    ...detectBarre(positions, baseFret),
+  }
+  return { id: composeSeedKey(content), ...content, isFavorite: false, isUserCreated: false, sortOrder: 0 }
+}
+
+/** One finger for each fret, from the lowest one up. */
+function assignFingers(positions: readonly number[]): number[] {
+  const frets = [...new Set(positions.filter((position) => position > 0))].sort((a, b) => a - b)
+  return positions.map((position) => Math.min(4, frets.indexOf(position) + 1))
+}
+
+function detectBarre(
+  positions: readonly number[],
+  baseFret: number,
+): Pick<ChordFingering, 'barreStrings' | 'barreFret'> {
+  const position = positions.find((each, string) => each > 0 && positions.includes(each, string + 1))
+  if (position === undefined) return {}
+  const barreStrings = [...positions.keys()].filter((string) => positions[string] === position)
+  return { barreStrings, barreFret: fretOf(position, baseFret) }
+}
+
+function fingeringPlayability({ positions, baseFret }: ChordShape): number {
+  const fretted = positions.filter((position) => position > 0)
+  const open = positions.filter((position) => position === 0).length
+  const muted = positions.length - fretted.length - open
+  const mean = fretted.reduce((sum, position) => sum + position, 0) / (fretted.length || 1)
+  return 10 * open - 2 * muted - 3 * Math.round(mean) - 5 * baseFret
+}

@@ -1,0 +1,19 @@
+/** Nonce and tag, which every encrypted value has. */
+const shortestCiphertext = 28
+
+/** How many bytes a text in Base64 stands for; 0 for any other text. */
+function base64Length(text: string): number {
+  if (text.length % 4 !== 0 || !/^[A-Za-z0-9+/]+={0,2}$/.test(text)) return 0
+  return (text.length / 4) * 3 - (text.length - text.replace(/=+$/, '').length)
+}
+
+export function looksLikeCiphertext(text: string): boolean {
+  return base64Length(text.trim()) >= shortestCiphertext
+}
+
+/** Whether the text is what is left of an encrypted value that was cut off. */
+export function isNonOpaqueBase64(text: string): boolean {
+  const compact = text.replace(/\s/g, '')
+  const bytes = base64Length(compact)
+  return compact.length >= 20 && bytes > 0 && bytes < shortestCiphertext
+}

@@ -1,0 +1,27 @@
+import { isJsonObject } from '../../state/model/json.ts'
+import { parseJson } from '../../state/model/parseJson.ts'
+import {
+  defaultSongDisplayStyle,
+  type SongDisplayStyle,
+  songDisplayStyleFromJson,
+} from './songDisplayStyle.ts'
+
+const cacheSize = 32
+/** The last used style stands last. */
+const cache = new Map<string, SongDisplayStyle>()
+
+/** The style in a stored text. The same text gives the same object while it is in use. */
+export function parseSongDisplayStyle(text: string | null): SongDisplayStyle {
+  if (!text) return defaultSongDisplayStyle
+  const style = cache.get(text) ?? readStyle(text)
+  if (!style) return defaultSongDisplayStyle
+  cache.delete(text)
+  cache.set(text, style)
+  if (cache.size > cacheSize) cache.delete(cache.keys().next().value!)
+  return style
+}
+
+function readStyle(text: string): SongDisplayStyle | undefined {
+  const source = parseJson(text)
+  return isJsonObject(source) ? songDisplayStyleFromJson(source) : undefined
+}

@@ -1,0 +1,145 @@
+import type { Song } from '../../db/model/tables/songs.ts'
+import { isNonOpaqueBase64, looksLikeCiphertext } from './looksLikeCiphertext.ts'
+import { parseWholeNumber } from './numberText.ts'
+import { parseSongDisplayStyle } from './parseSongDisplayStyle.ts'
+import {
+  type HeaderDirectiveKind,
+  type ParsedSongText,
+  parseStyleDirectives,
+} from './parseStyleDirectives.ts'
+import {
+  copyPlaybackSettingsWith,
+  encodePlaybackSettingsJson,
+  parsePlaybackSettings,
+} from './playbackSettings.ts'
+import { firstPresentDirectiveValue, readHeaderDirectives } from './readHeaderDirectives.ts'
+import { encodeSongStyleJson, type SongDisplayStyle } from './songDisplayStyle.ts'
+import { tidyChordProLines } from './tidyChordProLines.ts'
+
+/** The columns of a song that follow from its text. */
+export type SongTextFields = Pick<
+  Song,
+  | 'chordproText'
+  | 'title'
+  | 'artist'
+  | 'album'
+  | 'songKey'
+  | 'capo'
+  | 'tempo'
+  | 'transposeSteps'
+  | 'playtime'
+  | 'playbackSettings'
+  | 'displaySettings'
+>
+
+export interface SongFieldPlan {
+  /** The text without the directives that became fields and without unknown ones. */
+  readonly cleanedText: string
+  /** What the text says, whether or not the song says so already. */
+  readonly fullChanges: Partial<SongTextFields>
+  /** What differs from the stored song. */
+  readonly changes: Partial<SongTextFields>
+  readonly needsWrite: boolean
+  readonly textChanged: boolean
+  /** The text names the artist that the song lacked. */
+  readonly artistFilled: boolean
+  readonly removedDirectives: ReadonlySet<HeaderDirectiveKind>
+}
+
+/** Derives the fields of a song from a text that is about to be stored, or is stored already. */
+export function planSongFieldsFromChordPro(
+  song: SongTextFields,
+  text: string,
+  autoRemoveFieldDirectives: boolean,
+): SongFieldPlan {
+  const baseStyle = parseSongDisplayStyle(song.displaySettings)
+  const parsed = parseStyleDirectives(text, autoRemoveFieldDirectives, baseStyle)
+  const cleanedText = tidyChordProLines(parsed.text)
+  const directives = readHeaderDirectives(cleanedText)
+  const artist = firstPresentDirectiveValue(directives, artistNames)
+  const album = firstPresentDirectiveValue(directives, ['album', 'al'])
+  const tempo = parseWholeNumber(directives.get('tempo') ?? '')
+  const removed = headerFactsRemoved(parsed, tempo, song.chordproText, baseStyle)
+  // A directive that became a field leaves the text for good: the field stays when it is gone.
+  const cleared = <Value>(isRemoved: boolean, value: Value) =>
+    isRemoved && !autoRemoveFieldDirectives ? value : undefined
+  const textChanged = cleanedText !== (song.chordproText ?? '')
+
+  const fullChanges = withoutUndefined<SongTextFields>({
+    chordproText: textChanged ? cleanedText : undefined,
+    title: firstPresentDirectiveValue(directives, ['title', 't']),
+    artist: artist ?? (isUnreadable(song.artist) ? '' : undefined),
+    album: album ?? (song.album ? null : undefined),
+    songKey: parsed.key ?? (removed.key ? null : undefined),
+    capo: parsed.capo ?? cleared(removed.capo, 0),
+    tempo: tempo ?? cleared(removed.tempo, null),
+    transposeSteps: parsed.transposeSteps ?? cleared(removed.transpose, 0),
+    playtime: parsed.durationSeconds ?? undefined,
+    playbackSettings: playbackSettingsFrom(song.playbackSettings, parsed, directives.get('time')),
+    displaySettings: parsed.displayStyle ? encodeSongStyleJson(parsed.displayStyle) : undefined,
+  })
+  const changes = Object.fromEntries(
+    Object.entries(fullChanges).filter(([name, value]) => value !== song[name as keyof SongTextFields]),
+  )
+  return {
+    cleanedText,
+    fullChanges,
+    changes,
+    needsWrite: Object.keys(changes).length > 0,
+    textChanged,
+    artistFilled: Boolean(artist) && !song.artist,
+    removedDirectives: parsed.removedDirectives,
+  }
+}
+
+const artistNames = ['artist', 'a', 'art', 'composer', 'author', 'au', 'subtitle', 'st']
+
+/** What was left in the column when a value could not be decrypted. */
+const isUnreadable = (text: string) => looksLikeCiphertext(text) || isNonOpaqueBase64(text)
+
+function withoutUndefined<Values>(values: Partial<Values>): Partial<Values> {
+  return Object.fromEntries(
+    Object.entries(values).filter(([, value]) => value !== undefined),
+  ) as Partial<Values>
+}
+
+function playbackSettingsFrom(
+  stored: string | null,
+  { durationSeconds }: ParsedSongText,
+  time: string | undefined,
+): string | undefined {
+  const signature = parseTimeSignature(time)
+  if (durationSeconds === null && !signature) return undefined
+  const settings = copyPlaybackSettingsWith(parsePlaybackSettings(stored), {
+    playbackDuration: durationSeconds === null ? undefined : durationSeconds * 1000,
+    metronomeTimeSignatureNumerator: signature?.[0],
+    metronomeTimeSignatureDenominator: signature?.[1],
+  })
+  return encodePlaybackSettingsJson(settings)
+}
+
+function parseTimeSignature(value = ''): [numerator: number, denominator: number] | null {
+  const [, above = '', below = ''] = /^(\d+)\s*\/\s*(\d+)$/.exec(value) ?? []
+  const numerator = parseWholeNumber(above)
+  const denominator = parseWholeNumber(below)
+  return numerator && denominator ? [numerator, denominator] : null
+}
+
+/** Which facts the stored text states and the new one no longer does. */
+export function headerFactsRemoved(
+  parsed: ParsedSongText,
+  tempo: number | null,
+  storedText: string | null,
+  baseStyle?: SongDisplayStyle,
+) {
+  const stored = parseStyleDirectives(storedText ?? '', false, baseStyle)
+  const storedTempo = parseWholeNumber(
+    readHeaderDirectives(tidyChordProLines(stored.text)).get('tempo') ?? '',
+  )
+  return {
+    key: stored.key !== null && parsed.key === null,
+    capo: stored.capo !== null && parsed.capo === null,
+    tempo: storedTempo !== null && tempo === null,
+    transpose: stored.transposeSteps !== null && parsed.transposeSteps === null,
+  }
+}

@@ -1,0 +1,20 @@
+/** The directives that begin a line, by name in lower case. The first one of a name counts. */
+export function readHeaderDirectives(text: string): ReadonlyMap<string, string> {
+  const directives = new Map<string, string>()
+  const joined = text.replace(/\\\r?\n[ \t]*/g, '')
+  for (const [, name = '', value = ''] of joined.matchAll(
+    /^[ \t]*\{[ \t]*([a-z_]\w*)[ \t]*(?::([^}\n]*))?\}/gim,
+  )) {
+    const key = name.toLowerCase()
+    if (!directives.has(key)) directives.set(key, value.trim())
+  }
+  return directives
+}
+
+/** The value of the first name that has one. */
+export function firstPresentDirectiveValue(
+  directives: ReadonlyMap<string, string>,
+  names: readonly string[],
+): string | undefined {
+  return names.map((name) => directives.get(name)).find(Boolean)
+}

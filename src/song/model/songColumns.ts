@@ -1,0 +1,79 @@
+import type { ServerRow } from '../../db/model/serverRow.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+
+/** The columns of a song that a band's copy of it shares. */
+const sharedFields = {
+  title: 'title',
+  artist: 'artist',
+  album: 'album',
+  chordpro_text: 'chordproText',
+  tempo: 'tempo',
+  song_key: 'songKey',
+  capo: 'capo',
+} as const
+
+/** Undefined for any other column. */
+export function songColumnValue(
+  song: Pick<Song, (typeof sharedFields)[keyof typeof sharedFields]>,
+  column: string,
+): string | number | null | undefined {
+  return Object.hasOwn(sharedFields, column)
+    ? song[sharedFields[column as keyof typeof sharedFields]]
+    : undefined
+}
+
+/** What a song takes over from the server's row. A column that the row lacks stays as it is. */
+export function songFieldsFromServer(row: ServerRow): Partial<Song> {
+  const optional = <Value>(column: string, read: (value: unknown) => Value) =>
+    column in row ? read(row[column]) : undefined
+  return {
+    title: textOrNull(row.title) ?? undefined,
+    artist: textOrNull(row.artist) ?? undefined,
+    chordproText: optional('chordpro_text', textOrNull),
+    album: optional('album', textOrNull),
+    songKey: optional('song_key', textOrNull),
+    capo: optional('capo', integerOrNull),
+    tempo: optional('tempo', integerOrNull),
+    contentModifiedAt: optional('content_modified_at', timeOrNull),
+  }
+}
+
+/** A song to show for a band's copy that has no row of its own on this device. */
+export function songFromRowMap(id: string, row: ServerRow, time: number): Song {
+  return {
+    createdAt: time,
+    updatedAt: time,
+    deletedAt: null,
+    ownerId: null,
+    syncStatus: 'synced',
+    version: 1,
+    id,
+    contentModifiedAt: null,
+    title: textOrNull(row.title) ?? '',
+    artist: textOrNull(row.artist) ?? '',
+    album: textOrNull(row.album),
+    genreId: null,
+    songKey: textOrNull(row.song_key),
+    tempo: integerOrNull(row.tempo),
+    capo: integerOrNull(row.capo),
+    playtime: null,
+    chordproText: textOrNull(row.chordpro_text),
+    rating: null,
+    archivedAt: null,
+    notes: null,
+    displaySettings: null,
+    playbackSettings: null,
+    transposeSteps: 0,
+    songContentKind: textOrNull(row.song_content_kind) ?? 'chordpro',
+    attachmentJson: textOrNull(row.attachment_json),
+    workflowStatus: null,
+  }
+}
+
+const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null)
+const integerOrNull = (value: unknown) => (typeof value === 'number' ? Math.trunc(value) : null)
+
+function timeOrNull(value: unknown): number | null {
+  const milliseconds = typeof value === 'string' ? Date.parse(value) : Number.NaN
+  return Number.isNaN(milliseconds) ? null : Math.floor(milliseconds / 1000)
+}

@@ -1,0 +1,26 @@
+import type { SpellingContext } from '../../chords/model/transposeChord.ts'
+import { parseChordDefinition } from './chordDefinition.ts'
+import { transposeWrittenChord } from './transposeWrittenChord.ts'
+
+/**
+ * Moves the value of a {chord} directive: its name and, for a shape that can slide along the neck, its base fret.
+ * A shape with open strings cannot, so it stays whole, name included. Only names in brackets move.
+ */
+export function transposeChordDirective(value: string, steps: number, context: SpellingContext): string {
+  const [, opening, name, rest] = /^(\s*\[)([^\]]*)(\].*)$/s.exec(value) ?? []
+  const definition = parseChordDefinition(value)
+  if (!name?.trim() || !definition || definition.frets?.includes(0)) return value
+
+  const transposed = opening + transposeWrittenChord(name.trim(), steps, context)
+  return definition.frets
+    ? `${transposed}]${shiftBaseFret(rest!.slice(1), definition.baseFret, steps)}`
+    : transposed + rest
+}
+
+function shiftBaseFret(shape: string, baseFret: number, steps: number): string {
+  const shifted = baseFret + steps
+  const fret = shifted < 1 ? ((((shifted - 1) % 12) + 12) % 12) + 1 : shifted
+  const written = /(base[-_]fret\s+)\d+/i
+  if (!written.test(shape)) return ` base-fret ${fret}${shape}`
+  return shape.replace(written, (_, keyword: string) => keyword + fret)
+}

@@ -1,0 +1,87 @@
+import fc from 'fast-check'
+import { expect, test } from 'vitest'
+import { makeSong } from '../../../tests/fixtures/makeSong.ts'
+import { normalizeChordName } from '../../chords/model/chordSymbols.ts'
+import { notePitchClass, toPitchClass } from '../../chords/model/noteSpelling.ts'
+import { chordOccurrencesInDocument } from './chordOccurrences.ts'
+import { parseChordPro } from './parseChordPro.ts'
+import { keyDirectiveValue, transposeChordProText } from './transposeChordProText.ts'
+
+test.each<[text: string, steps: number, transposed: string]>([
+  // Spelled by the key, written or estimated
+  ['{key:Am}[Am]la [E7/G#]la', 3, '{key: Cm}[Cm]la [G7/B]la'],
+  ['{K: C} [A][F#][Bb][G#]', 3, '{K: Eb} [C][A][Db][B]'],
+  ['[C][F][G][C]', 1, '[Db][Gb][Ab][Db]'],
+  ['{key: am}[C]', 1, '{key: am}[C#]'],
+  ['{key: Dorian}{key: H}[D]', 2, '{key: Dorian}{key: H}[E]'],
+
+  // Words stay, chords that cannot be drawn move
+  ['[Chorus][Bridge 2][(Coda)][D.S.][Fade out]', 2, '[Chorus][Bridge 2][(Coda)][D.S.][Fade out]'],
+  ['[Verse/Chorus][C/Bass][*Alto][N.C.][]', 2, '[Verse/Chorus][D/Bass][*Alto][N.C.][]'],
+  ['[Cmin7][C7alt][(Am)][Gø7][Csus24][C7xyz]', 2, '[Dmin7][D7alt][(Bm)][Aø7][Dsus24][D7xyz]'],
+  ['[C open\n[C]', 2, '[C open\n[D]'],
+
+  // Comment blocks are quoted, up to the end of the text when nothing closes them
+  [
+    '[C]{socm}[C]{key: C}{eocm}[C]{start_of_comment}[C]',
+    2,
+    '[D]{socm}[C]{key: C}{eocm}[D]{start_of_comment}[C]',
+  ],
+
+  // Diagrams slide along the neck unless they have open strings
+  ['{chord: [F] base-fret 1 frets 1 3 3 2 1 1}', 2, '{chord: [G] base-fret 3 frets 1 3 3 2 1 1}'],
+  ['{chord: [F] base-fret 1 frets 1 3 3 2 1 1}', -2, '{chord: [Eb] base-fret 11 frets 1 3 3 2 1 1}'],
+  ['{ Chord:[Bb] frets 1 3 3 2 1 1}', 1, '{ Chord:[B] base-fret 2 frets 1 3 3 2 1 1}'],
+  ['{chord: [Am] frets x 0 2 2 1 0}', 2, '{chord: [Am] frets x 0 2 2 1 0}'],
+  ['{chord: [C] keys 0 4 7}{chord: C}', 2, '{chord: [D] keys 0 4 7}{chord: C}'],
+  ['{define: [C] frets 1 1}', 2, '{define: [C] frets 1 1}'],
+
+  // Grids
+  [
+    '{sog}\nA  |: C  G | . | % | x ~ :|: Am/G | | Coda :|  2x \nplain C\n{eog}\n| C |',
+    2,
+    '{sog}\nA  |: D A | . | % | x ~ :|: Bm/A |  | Coda :| 2x\nplain C\n{eog}\n| C |',
+  ],
+  [
+    '{key: C}{sog}\n| C | [C]\n{socm}| C |{eocm}\n| . |',
+    2,
+    '{key: D}{sog}\n| C | [D]\n{socm}| C |{eocm}\n| . |',
+  ],
+])('%j by %i', (text, steps, transposed) => {
+  expect(transposeChordProText(text, steps)).toBe(transposed)
+})
+
+test('the key is the first one that names a note', () => {
+  expect(keyDirectiveValue('{key: }{title: x}{ K : F#m }{key: C}')).toBe('F#m')
+  expect(keyDirectiveValue('{keys: C}')).toBeUndefined()
+})
+
+/** The notes that each chord of a song sounds on, whatever their names. */
+function soundingChords(text: string, steps = 0) {
+  const pitch = (note: string | undefined) => note && toPitchClass(notePitchClass(note) + steps)
+  return chordOccurrencesInDocument(parseChordPro(text)).map(({ chord }) => {
+    const { root, quality, bass } = normalizeChordName(chord)!
+    return [pitch(root), quality, pitch(bass)]
+  })
+}
+
+test('up and down by the same steps gives the same sounding chords', () => {
+  fc.assert(
+    fc.property(fc.nat(10_000), fc.integer({ min: -14, max: 14 }), (number, steps) => {
+      const { chordproText } = makeSong(number)
+      const up = transposeChordProText(chordproText, steps)
+      expect(soundingChords(up)).toEqual(soundingChords(chordproText, steps))
+      expect(soundingChords(transposeChordProText(up, -steps))).toEqual(soundingChords(chordproText))
+      expect(up.replace(/\[.*?\]|^[{|].*$/gm, '')).toBe(chordproText.replace(/\[.*?\]|^[{|].*$/gm, ''))
+    }),
+    { seed: 5 },
+  )
+})
+
+test.each(['{', '[', '{key:C', '{sog}\n', '{socm}\n', '{chord:[', '|', ' '])(
+  'a long run of %j is transposed in one pass',
+  (piece) => {
+    transposeChordProText(piece.repeat(400_000 / piece.length), 1)
+  },
+  20_000,
+)

@@ -1,0 +1,27 @@
+import { type PreferenceName, preferenceTable, type UiPreferences, valuesOf } from './uiPreferences.ts'
+import { uiPreferenceTable } from './uiPreferenceTable.ts'
+
+/** What a backup carries, in the order in which it is written, and what a reset clears. */
+export const backedUpPreferenceNames = Object.keys(
+  uiPreferenceTable,
+) as readonly (keyof typeof uiPreferenceTable)[]
+
+/** Every name stands there, with null where there is no value. */
+export function uiPreferencesToJson(preferences: UiPreferences) {
+  return valuesOf(backedUpPreferenceNames, (name) => preferences[name])
+}
+
+/** What is missing or unreadable takes its default; `report` hears of the latter. */
+export function uiPreferencesFromJson(
+  json: Readonly<Record<string, unknown>>,
+  report: (name: PreferenceName) => void,
+) {
+  const values = valuesOf(backedUpPreferenceNames, (name) => {
+    const value = preferenceTable[name].read(json[name])
+    if (value === undefined && (json[name] ?? null) !== null) report(name)
+    return value ?? preferenceTable[name].fallback
+  })
+  const followsSong =
+    typeof json.chordCapoFollowsSong === 'boolean' ? json.chordCapoFollowsSong : values.chordCapo === 0
+  return { ...values, chordCapoFollowsSong: followsSong }
+}
