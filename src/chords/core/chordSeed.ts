@@ -19,9 +19,9 @@ const presentIdsSince = 3
 const versionKey = 'chord_seed_version'
 
 /** Between two parts, the core answers pages. */
-const chordsInPart = 100
+const chordsInPart = 250
 
-export type ChordLibraryState = 'checking' | 'seeding' | 'ready'
+type ChordLibraryState = 'checking' | 'seeding' | 'ready'
 
 interface Needs extends SyncedWriteNeeds {
   readonly clock: Pick<Clock, 'now' | 'after'>

@@ -10,7 +10,7 @@ import { formatChordSymbol } from '../model/chordSymbols.ts'
 import { enharmonicSpellings, normalizeNoteSpelling } from '../model/noteSpelling.ts'
 
 /** The library's chord, under any name of its root. */
-export function findChord(db: Db, root: string, quality: string): ChordRecord | undefined {
+function findChord(db: Db, root: string, quality: string): ChordRecord | undefined {
   const [spelling = root, other = spelling] = enharmonicSpellings(root)
   const row = readRow(
     db,

@@ -27,18 +27,31 @@ export function createChords(needs: Needs) {
       [table],
       () => db.get<{ count: number }>(`SELECT count(*) AS count FROM ${table} WHERE ${where}`)!.count,
     )
-  const tunings = createCustomTunings(needs)
+  const { ensureChordSeed, chordLibraryState } = createChordSeed(needs)
+  const { close, ...tunings } = createCustomTunings(needs)
   const fingerings = createFingeringStore(needs)
-  const songFingerings = createSongFingerings({ ...needs, fingerings, customTunings: tunings.customTunings })
+  const { fingeringCandidates, ...songFingerings } = createSongFingerings({
+    ...needs,
+    ...tunings,
+    fingerings,
+  })
+  const { insertFingeringsBatch: _, fingeringsOfChord: __, ...fingeringOperations } = fingerings
 
   return {
-    ...createChordSeed(needs),
-    ...tunings,
-    ...fingerings,
-    ...songFingerings,
-    ensureChordRecord: (root: string, quality: ChordQualityKey) => ensureChordRecord(needs, root, quality),
-    activeSongCount: count('songs', 'deleted_at IS NULL AND archived_at IS NULL'),
-    chordCount: count('chords', 'deleted_at IS NULL'),
-    chordFingeringCount: count('chord_fingerings', 'deleted_at IS NULL'),
+    /** What pages may reach. */
+    offered: {
+      chordLibraryState,
+      ...tunings,
+      ...fingeringOperations,
+      ...songFingerings,
+      ensureChordRecord: (root: string, quality: ChordQualityKey) => ensureChordRecord(needs, root, quality),
+      activeSongCount: count('songs', 'deleted_at IS NULL AND archived_at IS NULL'),
+      chordCount: count('chords', 'deleted_at IS NULL'),
+      chordFingeringCount: count('chord_fingerings', 'deleted_at IS NULL'),
+    },
+    fingerings,
+    fingeringCandidates,
+    ensureChordSeed,
+    close,
   }
 }

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import type { ChordFingering } from '../model/chordFingering.ts'
 import { defaultChordTuning } from '../model/chordTunings.ts'
-import { ensureChordRecord, findChord } from './chordStore.ts'
+import { ensureChordRecord } from './chordStore.ts'
 import { createFingeringStore, type FingeringStore } from './fingeringStore.ts'
 import { openTestLibrary } from './testLibrary.ts'
 
@@ -52,12 +52,12 @@ test('a chord is added once, under the library name of its root, and found under
     {},
     `INSERT INTO chords (id, root, quality, name, notes) VALUES ('Db_7', 'Db', '7', 'Db7', '[]')`,
   )
-  expect(findChord(library.db, 'C#', '7')?.id).toBe('Db_7')
+  expect(ensureChordRecord(library.needs, 'C#', '7').id).toBe('Db_7')
   library.db.write(
     {},
     `INSERT INTO chords (id, root, quality, name, notes) VALUES ('C#_7', 'C#', '7', 'C#7', '[]')`,
   )
-  expect(findChord(library.db, 'Db', '7')?.id).toBe('C#_7')
+  expect(ensureChordRecord(library.needs, 'Db', '7').id).toBe('C#_7')
 })
 
 test('the shapes of a chord come under both names of its root, equal ones once', () => {

@@ -44,9 +44,8 @@ export function createFingeringStore(needs: Needs) {
   return {
     fingeringsOfChord,
 
-    /** Deleted ones too: a song may still name them. */
     fingeringById: (id: string): ChordFingering | undefined => {
-      const row = readRow(db, chordFingerings, 'WHERE id = ?', id)
+      const row = readRow(db, chordFingerings, 'WHERE id = ? AND deleted_at IS NULL', id)
       return row && fromRow(row)
     },
 
@@ -62,20 +61,17 @@ export function createFingeringStore(needs: Needs) {
     /** Answers the id under which the shape is stored: one that was deleted before comes back under its old id. */
     insertCustomFingering: (fingering: ChordFingering): string =>
       db.transaction(() => {
-        const { id, chordId, instrument, tuningId, positions, ...values } = toRow(fingering)
+        const row = { ...toRow(fingering), isUserCreated: true }
         const deleted = readRow(
           db,
           chordFingerings,
           `WHERE chord_id = ? AND instrument = ? AND tuning_id = ? AND positions = ? AND base_fret = ?
            AND deleted_at IS NOT NULL`,
-          ...[chordId, instrument, tuningId, positions, values.baseFret],
+          ...[row.chordId, row.instrument, row.tuningId, row.positions, row.baseFret],
         )
-        if (!deleted) {
-          insertSyncedRow(needs, chordFingerings, { ...toRow(fingering), isUserCreated: true })
-          return id
-        }
-        reviveFingering(needs, { ...deleted, ...values, isUserCreated: true, deletedAt: null })
-        return deleted.id
+        if (deleted) reviveFingering(needs, deleted, row)
+        else insertSyncedRow(needs, chordFingerings, row)
+        return deleted?.id ?? row.id
       }),
 
     /**
@@ -98,11 +94,10 @@ export function createFingeringStore(needs: Needs) {
 
     updateCustomFingering: (fingering: ChordFingering): void =>
       db.transaction(() => {
-        // The editor knows nothing of the favourite mark, which must survive.
-        const { id, isFavorite: _, ...changes } = toRow(fingering)
+        const { id, ...changes } = toRow(fingering)
         const row = readRow(db, chordFingerings, 'WHERE id = ? AND deleted_at IS NULL', id)
         if (!row?.isUserCreated) throw new Error('Only custom chord diagrams can be edited.')
-        updateSyncedRow(needs, chordFingerings, id, { ...changes, isUserCreated: true })
+        updateSyncedRow(needs, chordFingerings, id, changes)
       }),
 
     softDeleteFingering: (id: string): void =>
@@ -128,21 +123,30 @@ export function createFingeringStore(needs: Needs) {
 export type FingeringStore = ReturnType<typeof createFingeringStore>
 
 /** The whole row goes to the server: it never saw the shape when that was a built-in one. */
-function reviveFingering(needs: SyncedWriteNeeds, row: ChordFingeringsTableData): void {
+function reviveFingering(
+  needs: SyncedWriteNeeds,
+  deleted: ChordFingeringsTableData,
+  changes: Partial<ChordFingeringsTableData>,
+): void {
+  const row = { ...deleted, ...changes, id: deleted.id, deletedAt: null }
   const updatedAt = unixSeconds(needs.clock)
   updateRow(needs.db, chordFingerings, row.id, { ...row, updatedAt, syncStatus: 'pending' })
   const payload = toServerRow(chordFingerings, row)
   recordChangeLogEntry(needs, { table: 'chord_fingerings', recordId: row.id, operation: 'update', payload })
 }
 
-/** Equal lists must give equal texts: the database tells twins apart by them. */
-function toRow({ positions, fingers, barreStrings, barreFret, bassNote, ...fingering }: ChordFingering) {
+/**
+ * Equal lists must give equal texts: the database tells twins apart by them. The star is left out: whoever draws
+ * a shape knows nothing of it, and it must survive.
+ */
+function toRow(fingering: ChordFingering) {
+  const { isFavorite: _, isUserCreated: __, ...values } = fingering
   return {
-    ...fingering,
-    positions: JSON.stringify(positions),
-    fingers: JSON.stringify(fingers),
-    barreStrings: barreStrings ? JSON.stringify(barreStrings) : null,
-    barreFret: barreFret ?? null,
-    bassNote: bassNote ?? null,
+    ...values,
+    positions: JSON.stringify(fingering.positions),
+    fingers: JSON.stringify(fingering.fingers),
+    barreStrings: fingering.barreStrings ? JSON.stringify(fingering.barreStrings) : null,
+    barreFret: fingering.barreFret ?? null,
+    bassNote: fingering.bassNote ?? null,
   }
 }

@@ -58,12 +58,8 @@ function moveFingering(needs: SyncedWriteNeeds, oldId: string, newId: string): v
 
 function moveFavorites({ db, clock }: SyncedWriteNeeds, oldId: string, newId: string): void {
   const changed = { syncStatus: 'pending', updatedAt: unixSeconds(clock) }
-  for (const { id, ownerId, isFavorite } of readRows(
-    db,
-    fingeringFavorites,
-    'WHERE fingering_id = ?',
-    oldId,
-  )) {
+  const marks = readRows(db, fingeringFavorites, 'WHERE fingering_id = ?', oldId)
+  for (const { id, ownerId, isFavorite } of marks) {
     const twin = readRow(db, fingeringFavorites, 'WHERE fingering_id = ? AND owner_id IS ?', newId, ownerId)
     if (!twin) updateRow(db, fingeringFavorites, id, { fingeringId: newId, ...changed })
     else if (isFavorite) updateRow(db, fingeringFavorites, twin.id, { isFavorite, ...changed })

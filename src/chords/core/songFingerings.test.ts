@@ -49,12 +49,16 @@ test('what is stored, starred or preferred shows at once wherever the chord is s
   ])
 })
 
-test("a deleted shape still counts as the choice of the place, and others follow the chord's first shape", () => {
+test("each place shows the shape chosen for it, the others the chord's first", () => {
   store.insertCustomFingering(openG)
   store.insertCustomFingering({ ...openG, id: 'high', positions: [1, 3, 3, 2, 1, 1], baseFret: 3 })
-  store.softDeleteFingering('high')
   const places = [0, 1, 2].map((occurrence) => ({ chord: 'G', occurrence }))
-  const labels = songFingerings.fingeringLabels.of(places, { 'occ:G:1': 'high' }, guitar).value
-  expect(labels).toEqual(['3,2,0,0,0,3;1;;', '1,3,3,2,1,1;3;;', '3,2,0,0,0,3;1;;'])
-  expect(songFingerings.fingeringById.of('high').value?.baseFret).toBe(3)
+  const labels = songFingerings.fingeringLabels.of(places, { 'occ:G:1': 'high' }, guitar)
+  const high = songFingerings.fingeringById.of('high')
+  expect(labels.value).toEqual(['3,2,0,0,0,3;1;;', '1,3,3,2,1,1;3;;', '3,2,0,0,0,3;1;;'])
+  expect(high.value?.baseFret).toBe(3)
+
+  store.softDeleteFingering('high')
+  expect(labels.value[1]).toBe('id:high')
+  expect(high.value).toBeUndefined()
 })

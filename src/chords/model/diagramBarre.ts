@@ -17,7 +17,6 @@ export type DiagramBarre = {
   readonly finger: number
   /** The strings that the bar stands for, so that they need no dot of their own. */
   readonly covered: readonly number[]
-  readonly inferred: boolean
 }
 
 export function diagramBarre(shape: ChordDiagramShape, fretCount: number): DiagramBarre | undefined {
@@ -39,7 +38,6 @@ function storedBarre(
     row,
     finger: fingers[strings[0]!] || 1,
     covered: strings.filter((string) => fretOf(positions[string]!, baseFret) === barreFret),
-    inferred: false,
   }
 }
 
@@ -55,14 +53,7 @@ function inferredBarre(
       (string) => positions[string] === position && fingers[string] === finger,
     )
     if (covered.length < 2) continue
-    return {
-      first,
-      last: covered.at(-1)!,
-      row: Math.min(position, fretCount),
-      finger,
-      covered,
-      inferred: true,
-    }
+    return { first, last: covered.at(-1)!, row: Math.min(position, fretCount), finger, covered }
   }
   return undefined
 }

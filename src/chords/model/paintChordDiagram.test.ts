@@ -57,6 +57,10 @@ test('a barre is one bar with one number, under the dots of root and bass', () =
   expect(bars(steps)).toHaveLength(1)
   expect(texts(steps)).toEqual(['1'])
   expect(marks(steps)).toEqual({ 0: 5, 1: 4, 2: 5, 3: 4, 5: 5 })
+
+  // A white number at the end of the bar would stand half on white paper.
+  const numbered = paintChordDiagram(barreF, { ...options, showFingerNumbers: true })
+  expect(texts(numbered)).toEqual(['1', '3', '4', '2'])
 })
 
 test('strings held by one finger get a bar that nobody stored', () => {

@@ -136,19 +136,15 @@ function stringMark(plan: Plan, position: number, string: number): DrawingStep[]
 
 function frettedMark(plan: Plan, position: number, string: number): DrawingStep[] {
   const { barre, dotRadius, shape, options } = plan
-  const [x, y] = [stringX(plan, string), rowY(plan, position)]
   const toneColor = plan.toneColors[string]
-  const fill = toneColor ?? options.colors.dot
-  const covered = barre?.covered.includes(string) ?? false
-  const steps: DrawingStep[] = []
-  if (!covered || toneColor !== undefined)
-    steps.push({ kind: 'circle', center: [x, y], radius: dotRadius, fill })
+  // The bar and its number stand for the strings below it; only root and bass show their own dots.
+  if (toneColor === undefined && barre?.covered.includes(string)) return []
 
-  // The number of an inferred bar stands in its middle: a string there repeats it, in case its dot hides it.
-  const named = covered && barre!.inferred && 2 * string !== barre!.first + barre!.last
+  const [x, y] = [stringX(plan, string), rowY(plan, position)]
+  const fill = toneColor ?? options.colors.dot
+  const dot: DrawingStep = { kind: 'circle', center: [x, y], radius: dotRadius, fill }
   const finger = shape.fingers[string] ?? 0
-  if (options.showFingerNumbers && finger > 0 && !named) steps.push(fingerNumber(plan, finger, x, y, fill))
-  return steps
+  return options.showFingerNumbers && finger > 0 ? [dot, fingerNumber(plan, finger, x, y, fill)] : [dot]
 }
 
 function noteNames(plan: Plan): DrawingStep[] {

@@ -34,6 +34,7 @@ export function* searchChordShapes({
 
   for (let first = 1; first <= lastWindow; first++) {
     const last = first + windowFrets - 1
+    // The open bass string of a guitar would put its own note below most chords.
     const choices = openNotes.map((note, string) => [
       -1,
       ...(pitchClasses.includes(note) && !(string === 0 && openNotes.length >= 6) ? [0] : []),
@@ -60,15 +61,7 @@ export function* searchChordShapes({
   }
 
   function consider(sounded: number): void {
-    let baseFret = Number.POSITIVE_INFINITY
-    let sounding = 0
-    for (const fret of frets) {
-      if (fret >= 0) sounding++
-      if (fret > 0 && fret < baseFret) baseFret = fret
-    }
-    if (sounding < leastTones) return
-    if (baseFret === Number.POSITIVE_INFINITY) baseFret = 1
-
+    const baseFret = lowestFret(frets)
     let pattern = 0
     for (const fret of frets) pattern = pattern * 8 + (fret > 0 ? fret - baseFret + 2 : fret + 1)
     if (seenPatterns.has(pattern)) return
@@ -77,6 +70,13 @@ export function* searchChordShapes({
     if ((sounded & (1 << root)) === 0 || countTones(sounded) < leastTones) return
     shapes.push({ positions: frets.map((fret) => (fret > 0 ? fret - baseFret + 1 : fret)), baseFret })
   }
+}
+
+/** 1 for a shape of open strings alone. */
+function lowestFret(frets: readonly number[]): number {
+  let lowest = Number.POSITIVE_INFINITY
+  for (const fret of frets) if (fret > 0 && fret < lowest) lowest = fret
+  return lowest === Number.POSITIVE_INFINITY ? 1 : lowest
 }
 
 function countTones(sounded: number): number {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { nearestChromaticNote } from './tunerNotes.ts'
+import { frequencyOfMidiNote, nearestChromaticNote } from './tunerNotes.ts'
 import {
   currentTunerTuning,
   defaultTunerSettings,
@@ -48,6 +48,7 @@ test('a frequency is named by its nearest note, with sharps, at any reference pi
   expect(nearestChromaticNote(466.16, 440)).toEqual({ name: 'A#4', midiNumber: 70 })
   expect(nearestChromaticNote(261.63, 440).name).toBe('C4')
   expect(nearestChromaticNote(27.5, 440)).toEqual({ name: 'A0', midiNumber: 21 })
+  expect(frequencyOfMidiNote(40, 442)).toBeCloseTo(82.78, 2)
   // A quarter tone above A4 at 440 Hz is still A4 when the band tunes to 444 Hz.
   expect(nearestChromaticNote(452.9, 440).name).toBe('A#4')
   expect(nearestChromaticNote(452.9, 444).name).toBe('A4')

@@ -6,33 +6,57 @@ type Values = Readonly<Record<string, unknown>>
 
 /** Values that are absent take their defaults. */
 export function insertRow<T extends Table>(db: Db, table: T, row: NewRowOf<T>): void {
-  const columns = presentColumns(table, row)
-  db.write(touched(table, row), insertSql(table, columns), ...bind(columns, row))
+  const { columns, insert } = wordsFor(table, row)
+  db.write(touched(table, row), insert, ...bind(columns, row))
 }
 
 /** Inserts the row, or writes the values that are present into the row that has its key. */
 export function upsertRow<T extends Table>(db: Db, table: T, row: NewRowOf<T>): void {
-  const columns = presentColumns(table, row)
-  const updates = columns.map(({ name }) => `"${name}" = excluded."${name}"`).join(', ')
-  const sql = `${insertSql(table, columns)} ON CONFLICT ("${table.key.name}") DO UPDATE SET ${updates}`
-  db.write(touched(table, row), sql, ...bind(columns, row))
+  const { columns, upsert } = wordsFor(table, row)
+  db.write(touched(table, row), upsert, ...bind(columns, row))
 }
 
 /** Absent values stay as they are, `null` clears. Answers whether a row was written. */
 export function updateRow<T extends Table>(db: Db, table: T, key: string, changes: ChangesOf<T>): boolean {
-  const columns = presentColumns(table, changes)
-  if (!columns.length) return false
-  const assignments = columns.map(({ name }) => `"${name}" = ?`).join(', ')
-  const sql = `UPDATE "${table.name}" SET ${assignments} WHERE "${table.key.name}" = ?`
-  return db.write({ [table.name]: [key] }, sql, ...bind(columns, changes), key) > 0
+  const { columns, update } = wordsFor(table, changes)
+  return columns.length > 0 && db.write({ [table.name]: [key] }, update, ...bind(columns, changes), key) > 0
 }
 
-const presentColumns = (table: Table, values: Values): TableColumn[] =>
-  table.columns.filter(({ field }) => values[field] !== undefined)
+/** The statements that write one set of columns. */
+interface Words {
+  readonly columns: readonly TableColumn[]
+  readonly insert: string
+  readonly upsert: string
+  readonly update: string
+}
 
-function insertSql(table: Table, columns: readonly TableColumn[]): string {
-  const names = columns.map(({ name }) => `"${name}"`).join(', ')
-  return `INSERT INTO "${table.name}" (${names}) VALUES (${columns.map(() => '?').join(', ')})`
+// Writes repeat a few sets of columns, and making the text anew would cost as much as a tenth of the write.
+const knownWords = new WeakMap<Table, Map<number, Words>>()
+
+function wordsFor(table: Table, values: Values): Words {
+  // One bit for each column: no table has more than 31.
+  const present = table.columns.reduce(
+    (bits, { field }, index) => (values[field] === undefined ? bits : bits | (1 << index)),
+    0,
+  )
+  const ofTable = knownWords.get(table) ?? new Map<number, Words>()
+  const words = ofTable.get(present) ?? makeWords(table, values)
+  ofTable.set(present, words)
+  knownWords.set(table, ofTable)
+  return words
+}
+
+function makeWords({ name, key, columns: all }: Table, values: Values): Words {
+  const columns = all.filter(({ field }) => values[field] !== undefined)
+  const list = (word: (column: string) => string) =>
+    columns.map((column) => word(`"${column.name}"`)).join(', ')
+  const insert = `INSERT INTO "${name}" (${list((column) => column)}) VALUES (${list(() => '?')})`
+  return {
+    columns,
+    insert,
+    upsert: `${insert} ON CONFLICT ("${key.name}") DO UPDATE SET ${list((column) => `${column} = excluded.${column}`)}`,
+    update: `UPDATE "${name}" SET ${list((column) => `${column} = ?`)} WHERE "${key.name}" = ?`,
+  }
 }
 
 const bind = (columns: readonly TableColumn[], values: Values): SqlValue[] =>

@@ -1,4 +1,5 @@
 import type { ChangesOf, Table } from './defineTable.ts'
+import { tryParseDateTime } from './tryParseDateTime.ts'
 
 export type ServerValue = string | number | boolean | null
 
@@ -28,8 +29,8 @@ export function fromServerRow<T extends Table>(
     const value = data[name]
     if (value === undefined) continue
     if (kind === 'time' && typeof value === 'string') {
-      const milliseconds = Date.parse(value)
-      if (!Number.isNaN(milliseconds)) result[field] = Math.floor(milliseconds / 1000)
+      const milliseconds = tryParseDateTime(value)
+      if (milliseconds !== undefined) result[field] = Math.floor(milliseconds / 1000)
     } else result[field] = kind === 'boolean' ? Boolean(value) : value
   }
   return result as ChangesOf<T>

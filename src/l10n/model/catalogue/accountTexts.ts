@@ -86,6 +86,7 @@ export const accountTexts = [
   'The new password does not meet these requirements yet.',
   'The new password must be different from the current one.',
   'The passwords do not match.',
+  'The server wants a fresh sign-in before it accepts a new password, so nothing was changed. Please contact {supportEmail}.',
   'This account was set up by a newer version of Versaloom. Please update the app.',
   'This link has expired. Request a new confirmation email.',
   'This password cannot unlock your encrypted cloud data. Nothing was changed — try the password that was in use when the songs were last synced.',

@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react'
+import { DragArea } from '../../src/ui/page/drag/DragArea.tsx'
+import { useDragSource } from '../../src/ui/page/drag/useDragSource.ts'
+import { useDropTarget } from '../../src/ui/page/drag/useDropTarget.ts'
+import { ListRow } from '../../src/ui/page/ListRow.tsx'
+import css from './Dragging.module.css'
+
+type Song = { readonly song: string }
+type Setlist = { songs: readonly string[]; move(song: string, before: string | null): void }
+
+const isSong = (payload: unknown): payload is Song =>
+  typeof payload === 'object' && payload !== null && 'song' in payload
+
+const first = Array.from({ length: 12 }, (_, index) => `Song ${index + 1}`)
+
+/** Songs go from one setlist to the other and back; what falls beside both is taken out. */
+export function Dragging() {
+  return (
+    <DragArea>
+      <Setlists />
+    </DragArea>
+  )
+}
+
+function Setlists() {
+  const [lists, setLists] = useState([first, ['Encore 1', 'Encore 2']])
+  const move = (to: number) => (song: string, before: string | null) =>
+    setLists((lists) =>
+      lists.map((list, index) => {
+        if (song === before) return list
+        const rest = list.filter((other) => other !== song)
+        const at = before === null ? rest.length : rest.indexOf(before)
+        return index === to ? rest.toSpliced(at, 0, song) : rest
+      }),
+    )
+  return (
+    <div className={css.columns}>
+      {lists.map((songs, index) => (
+        <Column key={String(index)} songs={songs} move={move(index)} />
+      ))}
+    </div>
+  )
+}
+
+function Column({ songs, move }: Setlist) {
+  const list = useRef<HTMLDivElement>(null)
+  useDropTarget(list, { accepts: isSong, onDrop: ({ song }) => move(song, null) })
+  return (
+    <div ref={list} className={css.list}>
+      {songs.map((song) => (
+        <SongRow key={song} song={song} move={move} />
+      ))}
+    </div>
+  )
+}
+
+function SongRow({ song, move }: { song: string; move: Setlist['move'] }) {
+  const row = useRef<HTMLDivElement>(null)
+  const [presses, setPresses] = useState(0)
+  useDragSource(row, { payload: { song } })
+  useDropTarget(row, { accepts: isSong, onDrop: (dragged) => move(dragged.song, song) })
+  return (
+    <div ref={row} className={css.row}>
+      <ListRow
+        title={song}
+        detail={presses > 0 && `Pressed ${presses}`}
+        onPress={() => setPresses(presses + 1)}
+      />
+    </div>
+  )
+}

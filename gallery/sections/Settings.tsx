@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { parseHexColor } from '../../src/ui/model/color.ts'
+import { darkColorPalettes } from '../../src/ui/model/colorPalettes.ts'
+import { ColorField } from '../../src/ui/page/ColorField.tsx'
+import { ColorPalettePicker } from '../../src/ui/page/ColorPalettePicker.tsx'
+import { LockedArea } from '../../src/ui/page/LockedArea.tsx'
+import { Section } from '../../src/ui/page/Section.tsx'
+import { SegmentedChoice } from '../../src/ui/page/SegmentedChoice.tsx'
+import { Select } from '../../src/ui/page/Select.tsx'
+import { SettingRow } from '../../src/ui/page/SettingRow.tsx'
+import { SwitchRow } from '../../src/ui/page/SwitchRow.tsx'
+import { Row } from '../Row.tsx'
+
+const instruments = [
+  { value: 'guitar', label: 'Guitar' },
+  { value: 'ukulele', label: 'Ukulele' },
+  { value: 'banjo', label: 'Banjo' },
+]
+
+export function Settings() {
+  const [themeId, setThemeId] = useState('gruvboxDark')
+  const [mode, setMode] = useState('system')
+  const [instrument, setInstrument] = useState('ukulele')
+  const [color, setColor] = useState(parseHexColor('ff8800')!)
+  return (
+    <div>
+      <Section title="Appearance">
+        <SettingRow label="Theme">
+          <SegmentedChoice
+            label="Theme"
+            value={mode}
+            onChange={setMode}
+            options={[
+              { value: 'light', label: 'Light' },
+              { value: 'dark', label: 'Dark' },
+              { value: 'system', label: 'Auto' },
+            ]}
+          />
+        </SettingRow>
+        <SettingRow label="Dark colours">
+          <ColorPalettePicker
+            label="Dark colours"
+            palettes={darkColorPalettes}
+            selectedId={themeId}
+            onChange={setThemeId}
+          />
+        </SettingRow>
+        <SettingRow label="Root of a chord" help="In the light and in the dark theme.">
+          <Row>
+            <ColorField label="Light" color={color} onChange={setColor} />
+            <ColorField label="Dark" color={color} onChange={setColor} highlighted />
+          </Row>
+        </SettingRow>
+      </Section>
+      <Section title="Chords">
+        <LockedArea locked reason="This device only receives" onPress={() => {}}>
+          <SettingRow label="Instrument for new songs">
+            <Select
+              label="Instrument for new songs"
+              options={instruments}
+              value={instrument}
+              onChange={setInstrument}
+            />
+          </SettingRow>
+          <SwitchRow label="Finger numbers" checked onChange={() => {}} />
+        </LockedArea>
+      </Section>
+    </div>
+  )
+}

@@ -1,0 +1,49 @@
+import { parseChordProCached } from '../../src/song/model/parseChordProCached.ts'
+import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../src/song/model/songDisplayStyle.ts'
+import { transposeChordProText } from '../../src/song/model/transposeChordProText.ts'
+import { defaultUiPreferences } from '../../src/state/model/uiPreferences.ts'
+import { Look } from '../../src/ui/page/Look.tsx'
+import { SongDocument } from '../../src/viewer/page/SongDocument.tsx'
+import css from './SongGallery.module.css'
+
+const songs = import.meta.glob<string>('../../tests/fixtures/songs/*.cho', {
+  eager: true,
+  query: '?raw',
+  import: 'default',
+})
+
+/** The address chooses what is shown: ?song=twelve-bars&dark&steps=2&scale=1.5&style={"showLyrics":false} */
+const address = new URLSearchParams(location.search)
+const steps = Number(address.get('steps') ?? 0)
+const style = copySongDisplayStyle(defaultSongDisplayStyle, {
+  scale: Number(address.get('scale') ?? 1),
+  ...JSON.parse(address.get('style') ?? '{}'),
+})
+const preferences = { ...defaultUiPreferences, ...JSON.parse(address.get('preferences') ?? '{}') }
+const diagrams = { ofDefinition: ({ name }: { name: string }) => <span key={name}>{name}</span> }
+
+export function SongGallery() {
+  const wanted = address.get('song') ?? ''
+  return (
+    <Look
+      themeMode={address.has('dark') ? 'dark' : 'light'}
+      lightThemeId="vellarioLight"
+      darkThemeId="vellarioDark"
+      uiScale={1}
+    >
+      {Object.entries(songs)
+        .filter(([path]) => path.includes(wanted))
+        .map(([path, text]) => (
+          <main key={path} className={css.song}>
+            <SongDocument
+              document={parseChordProCached(transposeChordProText(text, steps))}
+              song={{ songKey: null, capo: null, transposeSteps: steps }}
+              style={style}
+              preferences={preferences}
+              diagrams={diagrams}
+            />
+          </main>
+        ))}
+    </Look>
+  )
+}

@@ -1,0 +1,3 @@
+export const recordingAudioFormats = ['aac', 'wav', 'flac'] as const
+
+export type RecordingAudioFormat = (typeof recordingAudioFormats)[number]

@@ -1,0 +1,18 @@
+import { computed, effect } from '@preact/signals-core'
+import { preferencesArrived, uiPreferences } from '../../state/page/preferences.ts'
+import { pickAppLocale } from '../model/pickAppLocale.ts'
+import { showLocale } from './shownMessages.ts'
+
+const chosenLocale = computed(() =>
+  pickAppLocale(uiPreferences.value.localeCode ?? undefined, navigator.languages),
+)
+
+/** From now on the texts follow the musician's choice. Answers when the first ones can be drawn. */
+export function followLanguage(): Promise<void> {
+  return new Promise((resolve) => {
+    effect(() => {
+      // Without its texts a language shows in English, which is better than no screen.
+      if (preferencesArrived.value) void showLocale(chosenLocale.value).finally(resolve)
+    })
+  })
+}

@@ -1,0 +1,41 @@
+import { linear } from './linear.ts'
+
+/** A colour as one 32-bit number: alpha in the highest byte, then red, green and blue. */
+export type Color = number
+
+/**
+ * Reads `RRGGBB` or `AARRGGBB`, with or without "#". Alpha comes first, as in stored tags and settings:
+ * CSS would read the eight digits the other way round.
+ */
+export function parseHexColor(text: string | null | undefined): Color | null {
+  const digits = text?.trim().replace(/^#/, '') ?? ''
+  if (!/^([0-9a-f]{2})?[0-9a-f]{6}$/i.test(digits)) return null
+  return Number.parseInt(digits.padStart(8, 'f'), 16)
+}
+
+export function cssColor(color: Color): string {
+  const [alpha, ...rest] = hexBytes(color)
+  return `#${rest.join('')}${alpha === 'ff' ? '' : alpha}`
+}
+
+/** The opaque colour that shows when `top` lies over the opaque colour `below`. */
+export function blendOver(top: Color, below: Color, opacity = (top >>> 24) / 255): Color {
+  const channel = (shift: number) =>
+    Math.round(((top >>> shift) & 255) * opacity + ((below >>> shift) & 255) * (1 - opacity)) << shift
+  return (0xff000000 | channel(16) | channel(8) | channel(0)) >>> 0
+}
+
+/** Contrast of two opaque colours from 1 to 21, as the accessibility guidelines count it. */
+export function contrast(first: Color, second: Color): number {
+  const [lighter, darker] = [luminance(first), luminance(second)].sort((a, b) => b - a) as [number, number]
+  return (lighter + 0.05) / (darker + 0.05)
+}
+
+function luminance(color: Color): number {
+  const light = (shift: number) => linear(((color >>> shift) & 255) / 255)
+  return 0.2126 * light(16) + 0.7152 * light(8) + 0.0722 * light(0)
+}
+
+function hexBytes(color: Color): string[] {
+  return (color >>> 0).toString(16).padStart(8, '0').match(/../g) ?? []
+}

@@ -1,0 +1,24 @@
+import type { EntryRules } from './entry.ts'
+
+const keyPattern = /^[A-G][#b]?(m|min|maj|minor|major)?$/
+
+/** "c♯M " becomes "C#m"; `null` when the text is not a key. */
+export function normalizeKeyText(text: string): string | null {
+  const trimmed = text.trim()
+  const rest = trimmed.slice(1).toLowerCase().replaceAll('♯', '#').replaceAll('♭', 'b')
+  const key = trimmed.charAt(0).toUpperCase() + rest
+  return keyPattern.test(key) ? key : null
+}
+
+/** The key a stored text stands for. Songs may carry words such as "Intro" there; those stay as they are. */
+export function keyFromText(text: string | null): string | null {
+  const trimmed = text?.trim() ?? ''
+  return trimmed === '' ? null : (normalizeKeyText(trimmed) ?? trimmed)
+}
+
+/** An emptied field says that the song has no key. A text that is not a key stays, so that it can be mended. */
+export const musicalKeyEntry: EntryRules<string | null> = {
+  write: (key) => key ?? '',
+  read: (text) => (text.trim() === '' ? null : (normalizeKeyText(text) ?? undefined)),
+  keepsUnreadable: true,
+}

@@ -1,0 +1,28 @@
+import type { EntryRules } from './entry.ts'
+import { clamp, readWholeNumber } from './wholeNumber.ts'
+
+const slowest = 30
+const fastest = 300
+
+/** The tempo of a song, which may be unknown: an emptied field forgets it. */
+export const songTempoEntry: EntryRules<number | null> = {
+  write: (tempo) => (tempo === null ? '' : String(Math.round(tempo))),
+  read: (text) => {
+    const number = text.trim()
+    if (number === '') return null
+    return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(number) ? clampTempo(Number(number)) : undefined
+  },
+}
+
+/** The tempo of the metronome, which always has one. */
+export const metronomeTempoEntry: EntryRules<number> = {
+  write: String,
+  read: (text) => {
+    const tempo = readWholeNumber(text)
+    return tempo !== undefined && tempo > 0 ? clampTempo(tempo) : undefined
+  },
+}
+
+export function clampTempo(tempo: number): number {
+  return clamp(Math.round(tempo), slowest, fastest)
+}

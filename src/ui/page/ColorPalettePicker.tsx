@@ -1,0 +1,21 @@
+import type { AppColorPalette } from '../model/colorPalettes.ts'
+import { PalettePreview } from './PalettePreview.tsx'
+import { Select } from './Select.tsx'
+
+type Props = {
+  label: string
+  /** The light ones or the dark ones. */
+  palettes: readonly AppColorPalette[]
+  selectedId: string
+  onChange(id: string): void
+}
+
+export function ColorPalettePicker({ label, palettes, selectedId, onChange }: Props) {
+  const options = palettes.map((palette) => ({
+    value: palette.id,
+    label: palette.label,
+    mark: <PalettePreview palette={palette} />,
+  }))
+  const value = palettes.some(({ id }) => id === selectedId) ? selectedId : palettes[0]!.id
+  return <Select label={label} options={options} value={value} onChange={onChange} />
+}

@@ -1,0 +1,43 @@
+import { useRef } from 'react'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from './Button.tsx'
+import { Dialog } from './Dialog.tsx'
+import type { Dialogs } from './dialogs.ts'
+
+type Question = {
+  title: string
+  message?: string
+  /** The verb of the thing: "Delete", not "OK". */
+  confirmLabel: string
+  cancelLabel?: string
+  destructive?: boolean
+}
+
+/** `if (await showConfirmDialog(dialogs, { … }))`: anything but the confirm button means no. */
+export async function showConfirmDialog(dialogs: Dialogs, question: Question): Promise<boolean> {
+  return (await dialogs.show<boolean>((answer) => <ConfirmDialog {...question} onAnswer={answer} />)) ?? false
+}
+
+function ConfirmDialog(props: Question & { onAnswer(confirmed: boolean): void }) {
+  const { title, message, confirmLabel, cancelLabel, destructive, onAnswer } = props
+  const t = useMessages()
+  const confirm = useRef<HTMLButtonElement>(null)
+  return (
+    <Dialog
+      title={title}
+      initialFocus={confirm}
+      actions={
+        <>
+          <Button look="quiet" onClick={() => onAnswer(false)}>
+            {cancelLabel ?? t('Cancel')}
+          </Button>
+          <Button ref={confirm} look={destructive ? 'danger' : 'primary'} onClick={() => onAnswer(true)}>
+            {confirmLabel}
+          </Button>
+        </>
+      }
+    >
+      {message}
+    </Dialog>
+  )
+}

@@ -1,0 +1,85 @@
+import { Dialog as BaseDialog } from '@base-ui/react/dialog'
+import { createContext, type ReactNode, type RefObject, use } from 'react'
+import type { KeyboardFit } from '../model/keyboardFit.ts'
+import css from './Dialog.module.css'
+import { ensureFocusedFieldVisible } from './ensureFocusedFieldVisible.ts'
+import { useWindowSpace } from './useWindowSpace.ts'
+
+/** Opens and closes the dialogs that `dialogs.show` puts on the page. */
+export type DialogSlot = {
+  readonly open: boolean
+  readonly dismiss: () => void
+  /** Called when the dialog has faded away. */
+  readonly gone: () => void
+}
+
+export const DialogSlotContext = createContext<DialogSlot | null>(null)
+
+type Props = {
+  title: string
+  /** Given by a screen that opens and closes the dialog itself, without `dialogs.show`. */
+  open?: boolean
+  /** Escape, a press beside the dialog, the back gesture. */
+  onDismiss?(): void
+  /** The buttons, from the one that leaves to the one that acts. */
+  actions?: ReactNode
+  /** Makes the dialog a form: Enter in a field presses the button of type "submit". */
+  onSubmit?(): void
+  /** `wide` for previews. `list` takes all the room there is, for a list that scrolls in itself. */
+  size?: 'text' | 'wide' | 'list'
+  /** False while something must be answered with one of the buttons. */
+  dismissible?: boolean
+  initialFocus?: RefObject<HTMLElement | null>
+  /** A function learns how much room is left beside the on-screen keyboard. */
+  children?: ReactNode | ((fit: KeyboardFit) => ReactNode)
+}
+
+/** The frame of every dialog: it stays above the on-screen keyboard, and its text scrolls in a low window. */
+export function Dialog(props: Props) {
+  const { title, actions, onSubmit, size = 'text', dismissible = true, initialFocus, children } = props
+  const slot = use(DialogSlotContext)
+  const { top, ...fit } = useWindowSpace()
+  const dismiss = props.onDismiss ?? slot?.dismiss
+  const submit = onSubmit && (
+    <form
+      noValidate
+      onSubmit={(event) => {
+        event.preventDefault()
+        // A dialog opened from a form lies inside that form for React, though not on the page.
+        event.stopPropagation()
+        onSubmit()
+      }}
+    />
+  )
+
+  return (
+    <BaseDialog.Root
+      open={props.open ?? slot?.open ?? true}
+      onOpenChange={(open, details) => {
+        if (open) return
+        if (dismissible) dismiss?.()
+        else details.cancel()
+      }}
+      onOpenChangeComplete={(open) => !open && slot?.gone()}
+      disablePointerDismissal={!dismissible}
+    >
+      <BaseDialog.Portal>
+        <BaseDialog.Backdrop className={css.backdrop} forceRender />
+        <BaseDialog.Viewport
+          className={css.space}
+          style={{ top, height: fit.availableHeight }}
+          data-compact={fit.compact || undefined}
+          data-size={size}
+        >
+          <BaseDialog.Popup className={css.dialog} initialFocus={initialFocus} render={submit || undefined}>
+            <BaseDialog.Title className={css.title}>{title}</BaseDialog.Title>
+            <div ref={ensureFocusedFieldVisible} className={css.content}>
+              {typeof children === 'function' ? children(fit) : children}
+            </div>
+            {actions && <div className={css.actions}>{actions}</div>}
+          </BaseDialog.Popup>
+        </BaseDialog.Viewport>
+      </BaseDialog.Portal>
+    </BaseDialog.Root>
+  )
+}

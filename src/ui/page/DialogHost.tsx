@@ -1,0 +1,29 @@
+import { createContext, type ReactNode, use, useSyncExternalStore } from 'react'
+import { DialogSlotContext } from './Dialog.tsx'
+import type { Dialogs } from './dialogs.ts'
+
+const DialogsContext = createContext<Dialogs | null>(null)
+
+/** Stands once around the app and shows what `dialogs` opens. */
+export function DialogHost({ dialogs, children }: { dialogs: Dialogs; children: ReactNode }) {
+  const shown = useSyncExternalStore(
+    (changed) => dialogs.shown.subscribe(changed),
+    () => dialogs.shown.peek(),
+  )
+  return (
+    <DialogsContext value={dialogs}>
+      {children}
+      {shown.map(({ id, content, open, dismiss }) => (
+        <DialogSlotContext key={id} value={{ open, dismiss, gone: () => dialogs.remove(id) }}>
+          {content}
+        </DialogSlotContext>
+      ))}
+    </DialogsContext>
+  )
+}
+
+export function useDialogs(): Dialogs {
+  const dialogs = use(DialogsContext)
+  if (!dialogs) throw new Error('Dialogs need a DialogHost around the app')
+  return dialogs
+}

@@ -1,0 +1,50 @@
+import type { ComponentProps } from 'react'
+import type { EntryRules } from '../model/entry.ts'
+import { TextField } from './TextField.tsx'
+import { Tooltip } from './Tooltip.tsx'
+import { useEntry } from './useEntry.ts'
+
+type Props<Value> = Pick<
+  ComponentProps<typeof TextField>,
+  | 'label'
+  | 'labelHidden'
+  | 'unit'
+  | 'help'
+  | 'digits'
+  | 'placeholder'
+  | 'inputMode'
+  | 'maxLength'
+  | 'disabled'
+> & {
+  value: Value
+  /** How the value is written and read: `durationEntry`, `wholeNumberEntry({ … })`, `musicalKeyEntry` … */
+  rules: EntryRules<Value>
+  /** Called once for each entry, when Enter is pressed or the field is left. */
+  onCommit(value: NoInfer<Value>): void
+  /** What is wrong with a text that the rules keep though they cannot read it. */
+  refusal?: string
+}
+
+/** A field that speaks up when the person is done typing. */
+export function EntryField<Value>({ value, rules, onCommit, refusal, ...field }: Props<Value>) {
+  const entry = useEntry(value, rules, onCommit)
+  return (
+    <Tooltip text={entry.refused ? refusal : undefined} urgent>
+      <TextField
+        {...field}
+        aria-invalid={entry.refused || undefined}
+        enterKeyHint="done"
+        value={entry.text}
+        onChange={entry.type}
+        onBlur={entry.commit}
+        onKeyDown={(event) => {
+          if (event.key === 'Enter') entry.commit()
+          if (event.key !== 'Escape') return
+          // The first Escape leaves the field, the next one the dialog around it.
+          event.stopPropagation()
+          event.currentTarget.blur()
+        }}
+      />
+    </Tooltip>
+  )
+}

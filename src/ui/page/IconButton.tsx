@@ -1,0 +1,39 @@
+import { Button as BaseButton } from '@base-ui/react/button'
+import type { LucideIcon } from 'lucide-react'
+import type { ComponentProps } from 'react'
+import { type Shortcut, withShortcut } from '../model/shortcutLabel.ts'
+import css from './IconButton.module.css'
+import { Spinner } from './Spinner.tsx'
+import { Tooltip } from './Tooltip.tsx'
+
+type Props = Omit<ComponentProps<typeof BaseButton>, 'className' | 'style' | 'children'> & {
+  icon: LucideIcon
+  /** What it does: read aloud, and shown when the pointer rests on it. */
+  label: string
+  /** The keys that do the same. */
+  shortcut?: Shortcut
+  look?: 'quiet' | 'plain' | 'primary' | 'danger'
+  /** Given for a button that stays pressed, as one that opens a panel does. */
+  selected?: boolean
+  busy?: boolean
+}
+
+export function IconButton(props: Props) {
+  const { icon: Icon, label, shortcut, look = 'quiet', selected, busy = false, disabled, ...rest } = props
+  return (
+    <Tooltip text={withShortcut(label, shortcut)}>
+      <BaseButton
+        {...rest}
+        className={css.button}
+        data-look={look}
+        disabled={disabled || busy}
+        focusableWhenDisabled={busy}
+        aria-busy={busy || undefined}
+        aria-label={label}
+        aria-pressed={selected}
+      >
+        {busy ? <Spinner /> : <Icon />}
+      </BaseButton>
+    </Tooltip>
+  )
+}

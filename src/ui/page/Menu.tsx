@@ -1,0 +1,53 @@
+import { Menu as BaseMenu } from '@base-ui/react/menu'
+import type { ReactElement, ReactNode } from 'react'
+import css from './Menu.module.css'
+import popup from './popup.module.css'
+
+type Props = {
+  /** MenuItem, MenuChoice, MenuGroup, Submenu. */
+  children: ReactNode
+} & (
+  | { /** The button that opens the menu. */ trigger: ReactElement }
+  | {
+      /** Where the menu opens by itself: a point such as that of a right click, or an element. `null` closes it. */
+      at: { readonly x: number; readonly y: number } | Element | null
+      onClose(): void
+    }
+)
+
+export function Menu({ children, ...opener }: Props) {
+  if ('trigger' in opener) {
+    return (
+      <BaseMenu.Root>
+        <BaseMenu.Trigger render={opener.trigger} />
+        <MenuSurface>{children}</MenuSurface>
+      </BaseMenu.Root>
+    )
+  }
+  const { at, onClose } = opener
+  const anchor =
+    at === null || at instanceof Element ? at : { getBoundingClientRect: () => new DOMRect(at.x, at.y) }
+  return (
+    <BaseMenu.Root open={at !== null} onOpenChange={(open) => !open && onClose()}>
+      <MenuSurface anchor={anchor}>{children}</MenuSurface>
+    </BaseMenu.Root>
+  )
+}
+
+type SurfaceProps = Pick<BaseMenu.Positioner.Props, 'anchor' | 'side'> & { children: ReactNode }
+
+export function MenuSurface({ children, ...place }: SurfaceProps) {
+  return (
+    <BaseMenu.Portal>
+      <BaseMenu.Positioner
+        sideOffset={4}
+        {...place}
+        className={popup.place}
+        align="start"
+        collisionPadding={8}
+      >
+        <BaseMenu.Popup className={css.menu}>{children}</BaseMenu.Popup>
+      </BaseMenu.Positioner>
+    </BaseMenu.Portal>
+  )
+}

@@ -1,0 +1,30 @@
+import { Menu } from '@base-ui/react/menu'
+import type { LucideIcon } from 'lucide-react'
+import type { ReactNode } from 'react'
+import css from './MenuItem.module.css'
+
+type Props = {
+  icon?: LucideIcon
+  onSelect(): void
+  disabled?: boolean
+  /** Deletes, or takes something away. */
+  destructive?: boolean
+  /** The keys that do the same. */
+  shortcut?: string
+  children: ReactNode
+}
+
+export function MenuItem({ icon: Icon, onSelect, disabled, destructive, shortcut, children }: Props) {
+  return (
+    <Menu.Item
+      className={css.item}
+      onClick={onSelect}
+      disabled={disabled}
+      data-destructive={destructive || undefined}
+    >
+      {Icon && <Icon />}
+      <span className={css.label}>{children}</span>
+      {shortcut && <kbd className={css.shortcut}>{shortcut}</kbd>}
+    </Menu.Item>
+  )
+}

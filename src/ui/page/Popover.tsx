@@ -1,0 +1,30 @@
+import { Popover as BasePopover } from '@base-ui/react/popover'
+import { type ReactElement, type ReactNode, useRef } from 'react'
+import { leaveFocusedField } from './leaveFocusedField.ts'
+import css from './Popover.module.css'
+import popup from './popup.module.css'
+
+type Props = {
+  /** The button that opens the panel. */
+  trigger: ReactElement
+  title?: string
+  children: ReactNode
+}
+
+/** A small panel beside the button that opens it. The page around it stays usable. */
+export function Popover({ trigger, title, children }: Props) {
+  const panel = useRef<HTMLDivElement>(null)
+  return (
+    <BasePopover.Root onOpenChange={(open) => !open && leaveFocusedField(panel.current)}>
+      <BasePopover.Trigger render={trigger} />
+      <BasePopover.Portal>
+        <BasePopover.Positioner className={popup.place} sideOffset={4} collisionPadding={8}>
+          <BasePopover.Popup ref={panel} className={css.panel}>
+            {title && <BasePopover.Title className={css.title}>{title}</BasePopover.Title>}
+            {children}
+          </BasePopover.Popup>
+        </BasePopover.Positioner>
+      </BasePopover.Portal>
+    </BasePopover.Root>
+  )
+}

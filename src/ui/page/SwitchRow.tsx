@@ -1,0 +1,26 @@
+import { type ReactNode, useId } from 'react'
+import { Switch } from './Switch.tsx'
+import css from './SwitchRow.module.css'
+
+type Props = {
+  label: ReactNode
+  /** One more sentence for those who wonder what it does. */
+  help?: ReactNode
+  checked: boolean
+  onChange(checked: boolean): void
+  disabled?: boolean
+}
+
+/** A press anywhere on the row counts. */
+export function SwitchRow({ label, help, ...state }: Props) {
+  const id = useId()
+  return (
+    <label htmlFor={id} className={css.row} data-disabled={state.disabled || undefined}>
+      <span className={css.text}>
+        {label}
+        {help && <span className={css.help}>{help}</span>}
+      </span>
+      <Switch id={id} {...state} />
+    </label>
+  )
+}

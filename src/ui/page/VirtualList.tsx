@@ -1,0 +1,130 @@
+import { defaultRangeExtractor, useVirtualizer, type VirtualItem } from '@tanstack/react-virtual'
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  type SyntheticEvent,
+  useCallback,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
+import { rowAround, useRowKeys } from './useRowKeys.tsx'
+import css from './VirtualList.module.css'
+
+export type VirtualListHandle = {
+  /** Scrolls until the row can be seen, and no further. */
+  readonly reveal: (index: number) => void
+}
+
+type Props<Item> = {
+  /** What is listed, for those who hear the page. */
+  label: string
+  items: readonly Item[]
+  /** The usual height of a row in rem. Rows may differ: each one is measured when it shows. */
+  rowHeight?: number
+  /** Lists with a name come back where they were left. */
+  remember?: string
+  ref?: Ref<VirtualListHandle>
+  /** Draws a row. As long as the function and the item stay the same, the row is not drawn again. */
+  children(item: Item, index: number): ReactNode
+}
+
+/** Where the lists of this window were left, by name. */
+const places = new Map<string, { readonly offset: number; readonly measured: VirtualItem<string>[] }>()
+
+/** Draws only the rows that can be seen, so that 10,000 songs scroll like ten. Fills the height of its parent. */
+export function VirtualList<Item extends { readonly id: string }>(props: Props<Item>) {
+  const { label, items, rowHeight = 3.25, remember = '', ref, children } = props
+  const scroller = useRef<HTMLDivElement>(null)
+  const [place] = useState(() => places.get(remember))
+  const [rem] = useState(() => Number.parseFloat(getComputedStyle(document.documentElement).fontSize))
+
+  // A row that has the focus, or is being dragged, must stay on the page when it scrolls out of view.
+  const [heldId, setHeldId] = useState<string | null>(null)
+  const held = useMemo(() => items.findIndex((item) => item.id === heldId), [items, heldId])
+  const hold = (event: SyntheticEvent) => {
+    const row = rowAround(event.target)
+    if (row) setHeldId(items[Number(row.dataset.index)]?.id ?? null)
+  }
+
+  const virtualizer = useVirtualizer<HTMLDivElement, HTMLDivElement, string>({
+    count: items.length,
+    getScrollElement: () => scroller.current,
+    getItemKey: useCallback((index: number) => items[index]!.id, [items]),
+    estimateSize: () => rowHeight * rem,
+    initialOffset: place?.offset ?? 0,
+    initialMeasurementsCache: place?.measured ?? [],
+    overscan: 6,
+    // Holds on to the first row in view when others come and go above it. At the very top, new rows may show.
+    anchorTo: (scroller.current?.scrollTop ?? 0) > 0 ? 'end' : 'start',
+    rangeExtractor: useCallback(
+      (range: Parameters<typeof defaultRangeExtractor>[0]) => {
+        const rows = defaultRangeExtractor(range)
+        return held < 0 || rows.includes(held) ? rows : [...rows, held].sort((a, b) => a - b)
+      },
+      [held],
+    ),
+  })
+
+  useLayoutEffect(() => {
+    if (remember === '') return
+    return () => {
+      places.set(remember, { offset: virtualizer.scrollOffset ?? 0, measured: virtualizer.takeSnapshot() })
+    }
+  }, [remember, virtualizer])
+
+  useImperativeHandle(ref, () => ({ reveal: (index) => virtualizer.scrollToIndex(index) }), [virtualizer])
+
+  const { onKeyDown, before, after } = useRowKeys(virtualizer, held)
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
+    <div ref={scroller} className={css.scroller} onKeyDown={onKeyDown} onFocus={hold} onPointerDown={hold}>
+      {before}
+      {/* biome-ignore lint/a11y/useSemanticElements: rows are divs, because a <ul> takes only <li> */}
+      <div role="list" aria-label={label} className={css.rows} style={{ height: virtualizer.getTotalSize() }}>
+        {virtualizer.getVirtualItems().map(({ key, index, start }) => (
+          <Row
+            key={key}
+            item={items[index]!}
+            index={index}
+            count={items.length}
+            start={start}
+            measure={virtualizer.measureElement}
+            draw={children}
+          />
+        ))}
+      </div>
+      {after}
+    </div>
+  )
+}
+
+type RowProps<Item> = {
+  item: Item
+  index: number
+  count: number
+  start: number
+  measure(element: HTMLDivElement | null): void
+  draw(item: Item, index: number): ReactNode
+}
+
+const Row = memo(function Row<Item>({ item, index, count, start, measure, draw }: RowProps<Item>) {
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: see the list above
+    <div
+      ref={measure}
+      role="listitem"
+      aria-posinset={index + 1}
+      aria-setsize={count}
+      data-index={index}
+      className={css.row}
+      style={{ transform: `translateY(${start}px)` }}
+    >
+      {draw(item, index)}
+    </div>
+  )
+}) as <Item>(props: RowProps<Item>) => ReactNode

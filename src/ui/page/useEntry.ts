@@ -1,0 +1,43 @@
+import { useRef, useState } from 'react'
+import {
+  commitEntry,
+  type Entry,
+  type EntryRules,
+  followEntry,
+  startEntry,
+  typeEntry,
+} from '../model/entry.ts'
+
+/**
+ * A text that becomes a value when the person is done with it. A form that goes on to another record gives its
+ * fields another `key`, so that nothing typed for the old one reaches the new one.
+ */
+export function useEntry<Value>(value: Value, rules: EntryRules<Value>, onCommit: (value: Value) => void) {
+  const settled = rules.write(value)
+  const [entry, setEntry] = useState(() => startEntry(settled))
+  const [followed, setFollowed] = useState(settled)
+  // Enter may take the focus away: both commit before the field is drawn again, and must see the same entry.
+  const latest = useRef(entry)
+  latest.current = entry
+
+  const change = (next: Entry) => {
+    latest.current = next
+    setEntry(next)
+  }
+
+  if (followed !== settled) {
+    setFollowed(settled)
+    change(followEntry(entry, settled))
+  }
+
+  return {
+    text: entry.text,
+    refused: entry.refused,
+    type: (text: string) => change(typeEntry(latest.current, text)),
+    commit() {
+      const { entry, value } = commitEntry(latest.current, rules)
+      change(entry)
+      if (value !== undefined) onCommit(value)
+    },
+  }
+}

@@ -1,0 +1,31 @@
+import { type RefObject, useLayoutEffect, useMemo, useState } from 'react'
+import { textMeasurer } from './textMeasurer.ts'
+
+/**
+ * The width that an element has, and a measure for texts in its font. Both are known before anything is painted, so
+ * what is decided by them never jumps.
+ */
+export function useTextRoom(ref: RefObject<HTMLElement | null>) {
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY)
+  const [rem, setRem] = useState(16)
+  const [font, setFont] = useState('')
+  const [letterSpacing, setLetterSpacing] = useState('0px')
+
+  useLayoutEffect(() => {
+    const element = ref.current!
+    const read = () => {
+      const style = getComputedStyle(element)
+      setWidth(element.getBoundingClientRect().width)
+      setRem(Number.parseFloat(getComputedStyle(document.documentElement).fontSize))
+      setFont(style.font)
+      setLetterSpacing(style.letterSpacing === 'normal' ? '0px' : style.letterSpacing)
+    }
+    read()
+    const observer = new ResizeObserver(read)
+    observer.observe(element)
+    return () => observer.disconnect()
+  }, [ref])
+
+  const measure = useMemo(() => textMeasurer(font, letterSpacing), [font, letterSpacing])
+  return { width, measure, rem }
+}
