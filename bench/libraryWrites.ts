@@ -9,50 +9,40 @@ import { insertSongRow } from '../src/db/core/songRows.ts'
 import { songs } from '../src/db/model/tables/songs.ts'
 import { openPlatform } from '../src/platform/node/platform.ts'
 import { type MadeSong, makeSong } from '../tests/fixtures/makeSong.ts'
-import { median } from './figure.ts'
+import type { Figure } from './figure.ts'
 
-const rounds = 20
-const songsOfRound = 500
+const songCount = 10_000
+const songsOfRound = 50
 
-export async function libraryWrites() {
+export async function libraryWrites(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'library-writes-'))
   const throughLayer = openLayer(join(folder, 'layer'))
   const byHand = openByHand(join(folder, 'hand'))
-  const made = Array.from({ length: rounds * songsOfRound }, (_, number) => makeSong(number))
+  const made = Array.from({ length: songCount }, (_, number) => makeSong(number))
 
   // Both sides take turns, so that neither profits from a quiet moment of the machine.
-  const takeTurns = (work: (side: typeof byHand, round: number) => void) =>
+  const takeTurns = (rounds: number, work: (side: typeof byHand, round: number) => void) =>
     Array.from({ length: rounds }, (_, round) => {
       const [first, second] = round % 2 ? [throughLayer, byHand] : [byHand, throughLayer]
       const times = new Map([first, second].map((side) => [side, timeOf(() => work(side, round))]))
       return { layer: times.get(throughLayer)!, hand: times.get(byHand)! }
     })
 
-  const writes = takeTurns((side, round) => {
+  const writes = takeTurns(songCount / songsOfRound, (side, round) => {
     for (const song of made.slice(round * songsOfRound, (round + 1) * songsOfRound)) side.write(song)
   })
-  const reads = takeTurns((side) => side.readAll())
+  const reads = takeTurns(20, (side) => side.readAll())
   throughLayer.close()
   byHand.close()
   rmSync(folder, { recursive: true })
 
-  const writeTime = median(writes.map(({ layer }) => layer))
-  const readTime = median(reads.map(({ layer }) => layer))
   return [
-    {
-      name: 'Write a song with its outbox entry',
-      value: median(writes.map(({ layer, hand }) => layer / hand)),
-      unit: 'times',
-      comparedTo: `the same SQL by hand (${Math.round((songsOfRound / writeTime) * 1000)} songs per second)`,
-      limit: 1.15,
-    },
-    {
-      name: 'Read 10,000 songs',
-      value: median(reads.map(({ layer, hand }) => layer / hand)),
-      unit: 'times',
-      comparedTo: `the same SQL by hand (${readTime.toFixed(1)} ms)`,
-      limit: 1.15,
-    },
+    compare(
+      'Write a song with its outbox entry',
+      writes,
+      ({ layer }) => `${perSecond(layer)} songs per second`,
+    ),
+    compare('Read 10,000 songs', reads, ({ layer }) => `${layer.toFixed(1)} ms`),
   ]
 }
 
@@ -101,6 +91,28 @@ function openByHand(home: string): ReturnType<typeof openLayer> {
     close: () => database.close(),
   }
 }
+
+interface Times {
+  readonly layer: number
+  readonly hand: number
+}
+
+/** The best rounds are those that no other process disturbed. */
+function compare(name: string, rounds: readonly Times[], tell: (best: Times) => string): Figure {
+  const best = {
+    layer: Math.min(...rounds.map(({ layer }) => layer)),
+    hand: Math.min(...rounds.map(({ hand }) => hand)),
+  }
+  return {
+    name,
+    value: best.layer / best.hand,
+    unit: 'times',
+    comparedTo: `the same SQL by hand (${tell(best)})`,
+    limit: 1.15,
+  }
+}
+
+const perSecond = (milliseconds: number) => Math.round((songsOfRound / milliseconds) * 1000)
 
 function timeOf(work: () => void): number {
   const start = performance.now()

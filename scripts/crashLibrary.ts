@@ -11,7 +11,7 @@ import { openPlatform } from '../src/platform/node/platform.ts'
 
 const songCount = 40
 /** Milliseconds from the moment in which the writer begins to open the library. */
-const longestLife = 150
+const longestLife = 300
 const killsOfOneLibrary = 10
 
 const [first = '100', home = ''] = process.argv.slice(2)

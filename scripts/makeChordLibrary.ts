@@ -106,7 +106,7 @@ function orderShapes(shapes: readonly Frets[], { root, quality, tuning }: Chord)
     ...readLibraryFingering(writeFingering(frets)),
   }))
   const pitchClasses = chordPitchClasses(rootName, quality)
-  const ordered = orderFingerings(fingerings, { root: rootName, pitchClasses, instrument, tuning })
+  const ordered = orderFingerings(fingerings, { bass: rootName, pitchClasses, instrument, tuning })
   return ordered.map(({ id }) => shapes[Number(id)]!)
 }
 

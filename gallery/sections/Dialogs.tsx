@@ -1,3 +1,4 @@
+import EllipsisVertical from 'lucide-react/icons/ellipsis-vertical'
 import { useState } from 'react'
 import { Button } from '../../src/ui/page/Button.tsx'
 import { showChooseOneDialog } from '../../src/ui/page/ChooseOneDialog.tsx'
@@ -5,6 +6,9 @@ import { showConfirmDialog } from '../../src/ui/page/ConfirmDialog.tsx'
 import { Dialog } from '../../src/ui/page/Dialog.tsx'
 import { DialogHost } from '../../src/ui/page/DialogHost.tsx'
 import { createDialogs } from '../../src/ui/page/dialogs.ts'
+import { IconButton } from '../../src/ui/page/IconButton.tsx'
+import { Menu } from '../../src/ui/page/Menu.tsx'
+import { MenuItem } from '../../src/ui/page/MenuItem.tsx'
 import { SnackBarHost } from '../../src/ui/page/SnackBarHost.tsx'
 import { showSongChooser } from '../../src/ui/page/SongChooser.tsx'
 import { createSnackBars } from '../../src/ui/page/snackBars.ts'
@@ -68,6 +72,9 @@ export function Dialogs() {
       <DialogHost dialogs={dialogs}>
         <Row>
           <Button onClick={remove}>Delete song</Button>
+          <Menu trigger={<IconButton icon={EllipsisVertical} label="More actions" />}>
+            <MenuItem onSelect={remove}>Delete from a menu</MenuItem>
+          </Menu>
           <Button onClick={() => setOpen(true)}>Long text</Button>
           <Button onClick={chooseOwner}>Choose one</Button>
           <Button onClick={deleteBand}>Type to confirm</Button>
@@ -101,6 +108,7 @@ export function Dialogs() {
           }
         >
           <input aria-label="First field" placeholder="First field" />
+          <Button onClick={chooseOwner}>Another dialog</Button>
           {Array.from({ length: 12 }, (_, line) => (
             <p key={String(line)}>
               Verse {line + 1}: the text scrolls between the title and the buttons, which stay where they are.

@@ -19,7 +19,7 @@ export function Fields() {
   const [notes, setNotes] = useState('Second verse quietly.\nThen the whole band.')
   const [password, setPassword] = useState('correct horse')
   const [key, setKey] = useState<string | null>('Am')
-  const [duration, setDuration] = useState(300_000)
+  const [durations, setDurations] = useState([300_000])
   const [count, setCount] = useState(4)
   const [end, setEnd] = useState<number | null>(83_470)
   const [midi, setMidi] = useState(1)
@@ -37,9 +37,9 @@ export function Fields() {
       <Row>
         <EntryField
           label="Duration"
-          value={duration}
+          value={durations.at(-1)!}
           rules={durationEntry}
-          onCommit={setDuration}
+          onCommit={(duration) => setDurations([...durations, duration])}
           digits={6}
         />
         <EntryField
@@ -68,9 +68,8 @@ export function Fields() {
         onClicksChange={setClicks}
       />
       <MetronomeBpmField bpm={bpm} onChange={setBpm} beat={0} />
-      <output data-testid="values">
-        {JSON.stringify({ key, duration, count, end, tempo, clicks, bpm })}
-      </output>
+      <output data-testid="durations">{durations.join(' ')}</output>
+      <output data-testid="values">{JSON.stringify({ key, count, end, tempo, clicks, bpm })}</output>
     </>
   )
 }

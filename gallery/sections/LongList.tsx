@@ -1,11 +1,16 @@
-import { useCallback, useState } from 'react'
+import EllipsisVertical from 'lucide-react/icons/ellipsis-vertical'
+import { useCallback, useRef, useState } from 'react'
 import { Button } from '../../src/ui/page/Button.tsx'
+import { useDragSource } from '../../src/ui/page/drag/useDragSource.ts'
+import { useDropTarget } from '../../src/ui/page/drag/useDropTarget.ts'
+import { IconButton } from '../../src/ui/page/IconButton.tsx'
 import { ListRow } from '../../src/ui/page/ListRow.tsx'
 import { VirtualList } from '../../src/ui/page/VirtualList.tsx'
 import { Row } from '../Row.tsx'
+import dragging from './Dragging.module.css'
 import css from './LongList.module.css'
 
-type Song = { id: string; title: string; artist: string }
+type Song = { readonly id: string; readonly title: string; readonly artist: string }
 
 const tenThousand: readonly Song[] = Array.from({ length: 10_000 }, (_, index) => ({
   id: `song-${index}`,
@@ -13,18 +18,18 @@ const tenThousand: readonly Song[] = Array.from({ length: 10_000 }, (_, index) =
   artist: index % 7 === 0 ? '' : `Artist ${index % 40}`,
 }))
 
+const isSong = (payload: unknown): payload is Song =>
+  typeof payload === 'object' && payload !== null && 'artist' in payload
+
 export function LongList() {
   const [songs, setSongs] = useState(tenThousand)
-  const [open, setOpen] = useState<string | null>(null)
   const [shown, setShown] = useState(true)
-  const draw = useCallback(
-    ({ id, title, artist }: Song) => (
-      <ListRow title={title} detail={artist} selected={id === open} onPress={() => setOpen(id)} />
-    ),
-    [open],
-  )
+  const move = useCallback((song: Song, to: Song) => {
+    setSongs((songs) => songs.toSpliced(songs.indexOf(song), 1).toSpliced(songs.indexOf(to), 0, song))
+  }, [])
+  const draw = useCallback((song: Song) => <SongRow song={song} onMove={move} />, [move])
   const insert = () =>
-    setSongs((before) => [{ id: `new-${before.length}`, title: 'New song', artist: '' }, ...before])
+    setSongs((songs) => [{ id: `new-${songs.length}`, title: 'New song', artist: '' }, ...songs])
   return (
     <>
       <Row>
@@ -39,5 +44,21 @@ export function LongList() {
         )}
       </div>
     </>
+  )
+}
+
+function SongRow({ song, onMove }: { song: Song; onMove(song: Song, to: Song): void }) {
+  const row = useRef<HTMLDivElement>(null)
+  useDragSource(row, { payload: song })
+  useDropTarget(row, { accepts: isSong, onDrop: (dragged) => onMove(dragged, song) })
+  return (
+    <div ref={row} className={dragging.row}>
+      <ListRow
+        title={song.title}
+        detail={song.artist}
+        onPress={() => {}}
+        trailing={<IconButton icon={EllipsisVertical} label="More actions" />}
+      />
+    </div>
   )
 }

@@ -55,7 +55,7 @@ export function Menus() {
           Chords are shown as they are played with the capo.
         </Popover>
         <Tooltip text={'What it does, in a sentence or two.\n\nAnd what it leaves alone.'}>
-          <IconButton icon={Info} label="Help" />
+          <Button icon={Info}>Help</Button>
         </Tooltip>
         <Button
           onContextMenu={(event) => {

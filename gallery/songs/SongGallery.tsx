@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'react'
 import { parseChordProCached } from '../../src/song/model/parseChordProCached.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../src/song/model/songDisplayStyle.ts'
 import { transposeChordProText } from '../../src/song/model/transposeChordProText.ts'
@@ -12,11 +13,10 @@ const songs = import.meta.glob<string>('../../tests/fixtures/songs/*.cho', {
   import: 'default',
 })
 
-/** The address chooses what is shown: ?song=twelve-bars&dark&steps=2&scale=1.5&style={"showLyrics":false} */
+/** The address chooses what is shown: ?song=twelve-bars&width=360&dark&steps=2&style={"showLyrics":false} */
 const address = new URLSearchParams(location.search)
 const steps = Number(address.get('steps') ?? 0)
 const style = copySongDisplayStyle(defaultSongDisplayStyle, {
-  scale: Number(address.get('scale') ?? 1),
   ...JSON.parse(address.get('style') ?? '{}'),
 })
 const preferences = { ...defaultUiPreferences, ...JSON.parse(address.get('preferences') ?? '{}') }
@@ -31,19 +31,22 @@ export function SongGallery() {
       darkThemeId="vellarioDark"
       uiScale={1}
     >
-      {Object.entries(songs)
-        .filter(([path]) => path.includes(wanted))
-        .map(([path, text]) => (
-          <main key={path} className={css.song}>
-            <SongDocument
-              document={parseChordProCached(transposeChordProText(text, steps))}
-              song={{ songKey: null, capo: null, transposeSteps: steps }}
-              style={style}
-              preferences={preferences}
-              diagrams={diagrams}
-            />
-          </main>
-        ))}
+      <main className={css.songs} style={{ '--width': `${address.get('width') ?? 820}px` } as CSSProperties}>
+        {Object.entries(songs)
+          .filter(([path]) => path.includes(wanted))
+          .map(([path, text]) => (
+            <div key={path} className={css.song}>
+              <SongDocument
+                songId={path}
+                document={parseChordProCached(transposeChordProText(text, steps))}
+                song={{ songKey: null, capo: null, transposeSteps: steps }}
+                style={style}
+                preferences={preferences}
+                diagrams={diagrams}
+              />
+            </div>
+          ))}
+      </main>
     </Look>
   )
 }

@@ -3,6 +3,7 @@ import type { Files } from './files.ts'
 import type { Random } from './random.ts'
 import type { Sqlite } from './sqlite.ts'
 import type { System } from './system.ts'
+import type { UserFolders } from './userFolders.ts'
 import type { Workers } from './workers.ts'
 
 /** Everything that the core may ask of the machine. */
@@ -12,5 +13,6 @@ export interface Platform {
   readonly random: Random
   readonly sqlite: Sqlite
   readonly system: System
+  readonly userFolders: UserFolders
   readonly workers: Workers
 }

@@ -1,84 +1,107 @@
-import manifest from '../../../package.json' with { type: 'json' }
+import { computed, effect, signal } from '@preact/signals-core'
 import { createAsk } from '../../bridge/core/ask.ts'
-import { openPageLink } from '../../bridge/core/pageLink.ts'
-import { createTransfers } from '../../bridge/core/transfers.ts'
-import type { CoreMessage } from '../../bridge/model/protocol.ts'
+import type { Transfers } from '../../bridge/core/transfers.ts'
+import { createChords } from '../../chords/core/chords.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
+import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
-import { createRunBackgroundTask } from '../../log/core/backgroundTask.ts'
-import { createLog } from '../../log/core/log.ts'
-import { loadDebugLogSettings } from '../../log/core/logSettings.ts'
-import { type CaptureIncident, createUncaughtErrors } from '../../log/core/uncaughtErrors.ts'
 import type { Platform } from '../../platform/platform.ts'
-import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
+import { createSongs } from '../../song/core/songs.ts'
+import { mirrorPreferences } from '../../state/core/mirrorPreferences.ts'
+import { createPreferences } from '../../state/core/preferences.ts'
+import { createSortOrders } from '../../state/core/sortOrders.ts'
+import { createSongImport } from '../../transfer/core/songImport.ts'
+import { createDisplayLayouts } from '../../viewer/core/displayLayouts.ts'
 import { buildAppTitle } from '../model/appTitle.ts'
+import type { Diagnostics } from './diagnostics.ts'
+import { createPageRoad } from './pageRoad.ts'
+import type { StartProblem } from './startProblem.ts'
 
-const { version } = manifest
+interface Needs {
+  readonly version: string
+  readonly platform: Platform
+  readonly diagnostics: Diagnostics
+  readonly transfers: Transfers
+}
 
-/** Builds the features in their order and gives each what it needs. What stands under `offered` is what pages see. */
-export function createCore(platform: Platform, print: (line: string) => void) {
-  const { clock, files, random, sqlite } = platform
-
-  const log = createLog({ clock, print })
-  const preferences = openPreferencesStore(files.support, (message, error) =>
-    log.logEventUngated('prefs', message, error),
-  )
-  loadDebugLogSettings(preferences, log)
-  log.connectAppLog()
-  const captureIncident: CaptureIncident = (area, message, error, stack) =>
-    log.logEventUngated(area, message, error, undefined, stack)
-  const errors = createUncaughtErrors({ log, captureIncident })
-  const runBackgroundTask = createRunBackgroundTask(log)
-  log.logEvent('lifecycle', 'App starting')
+/**
+ * Builds the features in their order and gives each what it needs. What stands under `offered` is what pages see. A
+ * failure here ends the start; the window then says why, and can try again.
+ */
+export function createCore({ version, platform, diagnostics, transfers }: Needs) {
+  const { clock, files, random, sqlite, system, userFolders, workers } = platform
+  const { log, store, errors, incidents, runBackgroundTask } = diagnostics
 
   const { db, close: closeLibrary } = openLibrary({
     sqlite,
     files,
     clock,
     log,
-    captureIncident,
+    captureIncident: incidents.captureIncident,
     reportListenerError: errors.handleCoreError,
   })
-  const transfers = createTransfers({ random, folder: files.support })
+  const preferences = createPreferences({ store, log })
+  const { uiPreferences } = preferences
+  effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel }))
+  const { appMessages, close: closeMessages } = createAppMessages({
+    localeCode: computed(() => uiPreferences.value.localeCode ?? undefined),
+    systemLocales: system.locales,
+    runBackgroundTask,
+  })
+
+  // Nobody can sign in before there are accounts.
+  const signedInUserId = signal<string | undefined>(undefined)
+  mirrorPreferences({ db, clock, random, log, preferences, signedInUserId })
+  const chords = createChords({
+    ...{ db, clock, random, log, preferences: store, signedInUserId },
+    capoChartsUseWrittenShape: computed(() => uiPreferences.value.capoChartsUseWrittenShape),
+    noteUnreadableData: (place) =>
+      log.logEventUngated('data', 'written by a newer version', undefined, { place }),
+  })
   const pages = createAsk()
 
   const offered = {
     app: {
       about: () => ({ title: buildAppTitle('Versaloom', version), version }),
+      /** What stands in for a core that could not start answers more here. */
+      startProblem: (): StartProblem | null => null,
+      startAgain: (): boolean => true,
       reportError: errors.handlePageError,
+      /** Whoever reads the log later must know what the musician was told. */
+      logUserVisibleEvent: (area: string, message: string) =>
+        log.logEventUngated('user_visible', `${area}: ${message}`),
+      logShortcut: (command: string, pressed: string) => log.logAdvanced('keyboard', command, { pressed }),
     },
-    library: createLibrary({ db }),
+    library: createLibrary({ db, clock, random, log }),
+    preferences,
+    sortOrders: createSortOrders({ store }),
+    chords: chords.offered,
+    displayLayouts: createDisplayLayouts({ db }),
+    songImport: createSongImport({
+      ...{ db, clock, random, log, store, transfers, userFolders, workers, uiPreferences },
+    }),
+    songs: createSongs({ db, clock, random, log, uiPreferences: preferences.uiPreferences }),
+  }
+
+  /** Work that may take long. It begins when the app can be used; a task that fails leaves the others alone. */
+  const launchTasks = {
+    'chord seed': chords.ensureChordSeed,
   }
 
   return {
     offered,
-    errors,
-    transfers,
-    runBackgroundTask,
+    appMessages,
 
-    /** Takes up the road to a page; the answer receives its messages and ends it. */
-    connectPage: (send: (message: CoreMessage) => void) => {
-      const link = openPageLink({
-        offered,
-        send,
-        toFront: pages.toFront,
-        reportFailure: (path, error) => log.logEvent('ui', `call failed: ${path}`, error),
-      })
-      send({ type: 'hello', run: random.uuid(), version })
-      return {
-        receive: link.receive,
-        close: () => {
-          pages.leave(link.answerer)
-          link.close()
-        },
-      }
+    startLaunchTasks: (): void => {
+      for (const [name, task] of Object.entries(launchTasks)) runBackgroundTask(task(), name)
     },
 
-    close: async (): Promise<void> => {
-      errors.startQuitting()
-      log.logEvent('lifecycle', 'App closing')
+    connectPage: createPageRoad({ offered, version, random, diagnostics, asked: pages }),
+
+    close: (): void => {
+      closeMessages()
+      chords.close()
       closeLibrary()
-      await preferences.flush()
     },
   }
 }

@@ -1,13 +1,19 @@
 import { randomBytes } from 'node:crypto'
 import { fileURLToPath } from 'node:url'
 import type { WebSocket } from 'ws'
+import manifest from '../../../package.json' with { type: 'json' }
+import { createTransfers } from '../../bridge/core/transfers.ts'
 import { openPlatform } from '../../platform/node/platform.ts'
 import { type Core, createCore } from '../core/core.ts'
+import { openDiagnostics } from '../core/diagnostics.ts'
+import type { ConnectPage } from '../core/pageRoad.ts'
+import { createStartProblem } from '../core/startProblem.ts'
 import { openAppWindow } from './appWindow.ts'
 import { readOptions } from './options.ts'
 import { askRunningCore, readRunRecord, writeRunRecord } from './runFile.ts'
 import { startServer } from './server.ts'
 
+const { version } = manifest
 const options = readOptions(process.argv.slice(2), process.env)
 const platform = openPlatform(options.home)
 const { support } = platform.files
@@ -24,16 +30,18 @@ if (running) {
   process.exit(0)
 }
 
-const core = createCore(platform, (line) => console.error(line))
-process.on('uncaughtException', core.errors.handleCoreError)
-process.on('unhandledRejection', core.errors.handleCoreError)
+const print = (line: string) => console.error(line)
+const diagnostics = openDiagnostics({ platform, version, print })
+process.on('uncaughtException', diagnostics.errors.handleCoreError)
+process.on('unhandledRejection', diagnostics.errors.handleCoreError)
 
+const transfers = createTransfers({ random: platform.random, folder: support })
 const ownerKey = randomBytes(32).toString('base64url')
 const server = await startServer({
   page: process.env.VERSALOOM_PAGE ?? fileURLToPath(new URL('../../../dist/page', import.meta.url)),
   support,
-  transfers: core.transfers,
-  onPage: (socket) => connectSocket(core, socket),
+  transfers,
+  onPage: (socket) => connectSocket(core.connectPage, socket),
   // The same port again, so that a page left open by the run before finds the way back.
   port: options.port ?? earlier?.port ?? 0,
   mustHavePort: options.port !== undefined,
@@ -46,20 +54,38 @@ writeRunRecord(support, {
   ownerKey,
   secrets: [server.secret, ...(earlier?.secrets ?? [])],
 })
+// The window opens while the core gets ready; what it asks meanwhile waits.
 const window = show(server.enterAddress())
+let core: Pick<Core, 'connectPage' | 'close'>
+startCore()
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, closeAll)
 
+/** Answers whether it runs; if not, the window says why. */
+function startCore(): boolean {
+  try {
+    const started = createCore({ version, platform, diagnostics, transfers })
+    setTimeout(started.startLaunchTasks, 1000)
+    core = started
+    return true
+  } catch (error) {
+    core = createStartProblem({ error, version, platform, diagnostics, startAgain: startCore })
+    return false
+  }
+}
+
 async function closeAll(): Promise<void> {
+  diagnostics.startClosing()
   window?.kill()
   await server.close()
-  await core.close()
+  core.close()
   await platform.close()
+  await diagnostics.close()
   process.exit(0)
 }
 
-function connectSocket(core: Core, socket: WebSocket): void {
-  const link = core.connectPage((message) => socket.send(JSON.stringify(message)))
+function connectSocket(connectPage: ConnectPage, socket: WebSocket): void {
+  const link = connectPage((message) => socket.send(JSON.stringify(message)))
   socket.on('message', (data) => link.receive(JSON.parse(data.toString())))
   socket.on('close', link.close)
   socket.on('error', () => socket.terminate())

@@ -38,6 +38,7 @@ test.each([
   ['guitar', 'A7 x02020, B7 x21202, C7 x32310, D7 xx0212, E7 020100, F7 131211, G7 320001'],
   ['guitar', 'Am7 x02010, Em7 020000, Cmaj7 x32000, Fmaj7 xx3210, Dsus4 xx0233, C9 x32333, Cdim7 x3424x'],
   ['guitar', 'E5 022xxx, A5 x022xx, F5 133xxx, C/G 332010, D/F# 200232, G/B x20003, Db x46664'],
+  ['guitar', 'Csus2 x30033, Fadd9 xx3213, Cdim x3454x, Faug xx3221, Em/D xx0000, Gm/Bb x10033, D7/F# 200212'],
   ['ukulele', 'C 0003, D 2220, E 4442, F 2010, G 0232, A 2100, Bb 3211, B 4322, C/C 0003'],
   ['ukulele', 'Am 2000, Bm 4222, Dm 2210, Em 0432, Gm 0231, C7 0001, G7 0212, A7 0100, Am7 0000'],
   ['mandolin', 'C 0230, D 2002, E 1220, F 5301, G 0023, A 2245, Am 2235, Em 0220, G7 0021'],

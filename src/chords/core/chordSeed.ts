@@ -19,7 +19,7 @@ const presentIdsSince = 3
 const versionKey = 'chord_seed_version'
 
 /** Between two parts, the core answers pages. */
-const chordsInPart = 250
+const chordsInPart = 125
 
 type ChordLibraryState = 'checking' | 'seeding' | 'ready'
 
@@ -42,7 +42,7 @@ export function createChordSeed({ readLibrary = readBuiltInLibrary, ...needs }: 
     let fingerings = 0
     for (const part of partsOf(library)) {
       const read = readChordLibrary(part)
-      insertMissingFingerings(db, read)
+      insertMissingFingerings(needs, read)
       fingerings += read.length
       await new Promise<void>((resolve) => clock.after(0, resolve))
     }

@@ -125,6 +125,15 @@ test("only the user's own shapes can be changed, and they keep their star", () =
   expect(store.fingeringById('mine')).toMatchObject({ positions: [0, 0, 0, 0, 0, 0], isFavorite: true })
 })
 
+test('a shape can become what another one was before it was deleted', () => {
+  store.insertCustomFingering(openC)
+  store.insertCustomFingering({ ...openC, id: 'high', baseFret: 9 })
+  store.softDeleteFingering('high')
+  store.updateCustomFingering({ ...openC, baseFret: 9 })
+  expect(store.fingeringsOfChord(openC)).toEqual([{ ...openC, baseFret: 9 }])
+  expect(store.insertCustomFingering({ ...openC, id: 'again' })).toBe('high')
+})
+
 test('a star travels by its own row', () => {
   addBuiltIn('built-in')
   store.setFingeringFavorite('built-in', true)

@@ -1,3 +1,4 @@
+import type { Db } from '../../db/core/db.ts'
 import { readRow, readRows } from '../../db/core/readRows.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { updateRow } from '../../db/core/writeRows.ts'
@@ -62,13 +63,7 @@ export function createFingeringStore(needs: Needs) {
     insertCustomFingering: (fingering: ChordFingering): string =>
       db.transaction(() => {
         const row = { ...toRow(fingering), isUserCreated: true }
-        const deleted = readRow(
-          db,
-          chordFingerings,
-          `WHERE chord_id = ? AND instrument = ? AND tuning_id = ? AND positions = ? AND base_fret = ?
-           AND deleted_at IS NOT NULL`,
-          ...[row.chordId, row.instrument, row.tuningId, row.positions, row.baseFret],
-        )
+        const deleted = findDeletedTwin(db, row)
         if (deleted) reviveFingering(needs, deleted, row)
         else insertSyncedRow(needs, chordFingerings, row)
         return deleted?.id ?? row.id
@@ -87,7 +82,7 @@ export function createFingeringStore(needs: Needs) {
         const place = { chordId: chord.id, instrument: tuning.instrument, tuningId: tuning.id }
         const first = fingeringsOfChord(place).length
         return insertMissingFingerings(
-          db,
+          needs,
           shapes.map((shape, index) => ({ ...shape, ...place, sortOrder: first + index })),
         )
       }),
@@ -97,7 +92,13 @@ export function createFingeringStore(needs: Needs) {
         const { id, ...changes } = toRow(fingering)
         const row = readRow(db, chordFingerings, 'WHERE id = ? AND deleted_at IS NULL', id)
         if (!row?.isUserCreated) throw new Error('Only custom chord diagrams can be edited.')
+        // No two rows may hold one shape, not even deleted ones: a deleted twin takes the shape that is given up.
+        const deleted = findDeletedTwin(db, changes)
+        if (deleted) updateRow(db, chordFingerings, deleted.id, { positions: deleted.id })
         updateSyncedRow(needs, chordFingerings, id, changes)
+        const { chordId, instrument, tuningId, positions, baseFret } = row
+        const givenUp = { chordId, instrument, tuningId, positions, baseFret }
+        if (deleted) updateRow(db, chordFingerings, deleted.id, givenUp)
       }),
 
     softDeleteFingering: (id: string): void =>
@@ -121,6 +122,19 @@ export function createFingeringStore(needs: Needs) {
 }
 
 export type FingeringStore = ReturnType<typeof createFingeringStore>
+
+function findDeletedTwin(
+  db: Db,
+  row: Pick<ChordFingeringsTableData, 'chordId' | 'instrument' | 'tuningId' | 'positions' | 'baseFret'>,
+): ChordFingeringsTableData | undefined {
+  return readRow(
+    db,
+    chordFingerings,
+    `WHERE chord_id = ? AND instrument = ? AND tuning_id = ? AND positions = ? AND base_fret = ?
+     AND deleted_at IS NOT NULL`,
+    ...[row.chordId, row.instrument, row.tuningId, row.positions, row.baseFret],
+  )
+}
 
 /** The whole row goes to the server: it never saw the shape when that was a built-in one. */
 function reviveFingering(

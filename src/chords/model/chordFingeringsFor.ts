@@ -20,7 +20,7 @@ export type ChordFingeringsRequest = {
   readonly favoriteIds: ReadonlySet<string>
 }
 
-type Shape = Pick<ChordFingeringsRequest, 'instrument' | 'tuning' | 'capo' | 'favoriteIds'> & {
+type Shape = Pick<ChordFingeringsRequest, 'instrument' | 'tuning' | 'favoriteIds'> & {
   readonly root: string
   readonly quality: string
 }
@@ -36,7 +36,12 @@ export function chordFingeringsFor(request: ChordFingeringsRequest): readonly Ch
   const stored = request.storedFingerings(shape.root, quality)
   const pitchClasses = chordPitchClasses(shape.root, quality)
   const fingerings = stored.length > 0 ? stored : generateMarked(shape, pitchClasses, 12)
-  return orderFingerings(withBass(fingerings, shape, pitchClasses, bass), { ...shape, pitchClasses })
+  const bassShape = transposeNoteDown(bass, request.capo)
+  const overBass = bass ? fingeringsOverBass(fingerings, shape, pitchClasses, bassShape) : []
+  // When nothing can play the slash bass, the plain chord is still of use.
+  return overBass.length > 0
+    ? orderFingerings(overBass, { ...shape, pitchClasses, bass: bassShape })
+    : orderFingerings(fingerings, { ...shape, pitchClasses, bass: shape.root })
 }
 
 function generateMarked(shape: Shape, pitchClasses: readonly number[], limit: number): ChordFingering[] {
@@ -46,29 +51,21 @@ function generateMarked(shape: Shape, pitchClasses: readonly number[], limit: nu
   )
 }
 
-/** A slash bass wants to be the lowest note. When nothing can play it so, the plain chord is still of use. */
-function withBass(
+/** Those whose lowest note is the slash bass; generated when the given ones have none. */
+function fingeringsOverBass(
   fingerings: readonly ChordFingering[],
   shape: Shape,
   pitchClasses: readonly number[],
   bass: string,
 ): readonly ChordFingering[] {
   const bassPitchClass = notePitchClass(bass)
-  if (bassPitchClass < 0) return fingerings
-
   const hasBass = (fingering: ChordFingering) => {
     const string = lowestSoundingString(fingering, shape.tuning)
-    return (
-      string !== undefined &&
-      soundedPitchClasses(fingering, shape.tuning, shape.capo)[string] === bassPitchClass
-    )
+    return string !== undefined && soundedPitchClasses(fingering, shape.tuning)[string] === bassPitchClass
   }
   const matching = fingerings.filter(hasBass)
   if (matching.length > 0) return matching
-
-  const bassShape = notePitchClass(transposeNoteDown(bass, shape.capo))
-  const generated = generateMarked(shape, [...new Set([...pitchClasses, bassShape])], 200).filter(hasBass)
-  return generated.length > 0 ? generated : fingerings
+  return generateMarked(shape, [...new Set([...pitchClasses, bassPitchClass])], 200).filter(hasBass)
 }
 
 function pianoFingerings(symbol: string, root: string, quality: string, bass: string): ChordFingering[] {

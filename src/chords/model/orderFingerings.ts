@@ -4,24 +4,25 @@ import { soundedPitchClasses } from './fingeringPitches.ts'
 import { notePitchClass } from './noteSpelling.ts'
 
 type PlayedChord = {
-  readonly root: string
+  /** The root, or the slash bass where the fingerings have one. */
+  readonly bass: string
   readonly pitchClasses: readonly number[]
   readonly instrument: ChordInstrument
   readonly tuning: ChordTuning
 }
 
-/** Favourites first, then the true notes of the chord, then the root in the bass, then what is easy to hold. */
+/** Favourites first, then the true notes of the chord, then the right bass, then what is easy to hold. */
 export function orderFingerings(fingerings: readonly ChordFingering[], chord: PlayedChord): ChordFingering[] {
-  const root = notePitchClass(chord.root)
+  const bass = notePitchClass(chord.bass)
   // The first string of a ukulele is not its lowest.
-  const rootComesFirst = chord.instrument !== 'ukulele'
+  const bassComesFirst = chord.instrument !== 'ukulele'
 
   const ranked = fingerings.map((fingering) => {
     const sounded = soundedPitchClasses(fingering, chord.tuning).filter((tone) => tone !== -1)
     const rank = [
       fingering.isFavorite ? 0 : 1,
       sounded.every((tone) => chord.pitchClasses.includes(tone)) ? 0 : 1,
-      rootComesFirst && sounded[0] !== root ? 1 : 0,
+      bassComesFirst && sounded[0] !== bass ? 1 : 0,
       fingeringDifficulty(fingering),
     ]
     return { fingering, rank }

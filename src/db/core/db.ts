@@ -2,6 +2,7 @@ import { computed, type ReadonlySignal } from '@preact/signals-core'
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
 import { keepIdentity } from './keepIdentity.ts'
 import { createLiveRows, type LiveRowsQuery } from './liveRows.ts'
+import { rollBack } from './rollBack.ts'
 import { type Changes, createTableChanges, mergeChanges } from './tableChanges.ts'
 
 export type { Changes } from './tableChanges.ts'
@@ -55,13 +56,13 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
 
     transaction: (work) => {
       if (pending) return work()
-      connection.exec('BEGIN IMMEDIATE')
+      connection.run('BEGIN IMMEDIATE')
       pending = {}
       let result: ReturnType<typeof work>
       try {
         result = work()
         if (result instanceof Promise) throw new Error('A transaction cannot wait: it returned a promise')
-        connection.exec('COMMIT')
+        connection.run('COMMIT')
       } catch (error) {
         pending = undefined
         callbacks = []
@@ -91,13 +92,5 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
     },
 
     liveRows: (query) => createLiveRows(connection, changes, query),
-  }
-}
-
-function rollBack(connection: SqliteConnection): void {
-  try {
-    connection.exec('ROLLBACK')
-  } catch {
-    // SQLite has rolled back by itself already, as it does when the disk is full.
   }
 }

@@ -29,6 +29,6 @@ export function checkDatabase(
   }
 }
 
-const isDamage = (error: unknown): boolean =>
+export const isDamage = (error: unknown): boolean =>
   [11, 26].includes((sqliteCodeOf(error) ?? 0) & 0xff) ||
   /malformed|not a database/i.test(error instanceof Error ? error.message : '')

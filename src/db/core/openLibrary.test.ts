@@ -128,6 +128,10 @@ test('a library that cannot be read, or not be set aside, stays where it is', ()
   expect(documents.now.read(live)).toEqual(Buffer.from(garbage))
 
   Object.assign(documents.now, { rename, copy })
+
+  const fullDisk = (path: string) => ({ ...nodeSqlite.open(path), copyTo: refuse })
+  expect(() => openLibrary({ ...machine, sqlite: { open: fullDisk } })).toThrow('disk full')
+  expect(documents.now.read(live)).toEqual(Buffer.from(garbage))
   expect(open().titles).toEqual(['Backup'])
 })
 

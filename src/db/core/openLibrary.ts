@@ -12,6 +12,8 @@ export interface OpenLibrary {
   readonly db: Db
   /** Answers, once, what became of a damaged library, at this start or an earlier one. */
   takeRecoveryNotice(): DatabaseRecoveryNotice | undefined
+  /** Writes a whole copy to a path where nothing stands. Copying the file itself could catch it half written. */
+  copyTo(path: string): void
   close(): void
 }
 
@@ -39,10 +41,15 @@ export function openLibrary(
     connection.close()
     throw error
   }
+  let isOpen = true
   return {
     db: createDb(connection, needs.reportListenerError),
     takeRecoveryNotice: () => takeRecoveryNotice(needs),
-    close: () => connection.close(),
+    copyTo: connection.copyTo,
+    close: () => {
+      if (isOpen) connection.close()
+      isOpen = false
+    },
   }
 }
 

@@ -3,7 +3,7 @@ import { createTableSql } from '../model/createTableSql.ts'
 import type { Table } from '../model/defineTable.ts'
 import { tableColumnNames } from './tableColumnNames.ts'
 
-/** Gives a table exactly its declared form. Columns that are no longer declared go, with what they held. */
+/** Gives a table exactly its declared form. What is no longer declared goes, with what it held. */
 export function rebuildTable(connection: SqliteConnection, table: Table): void {
   const { name } = table
   const copy = `tmp_for_copy_${name}`
@@ -15,10 +15,6 @@ export function rebuildTable(connection: SqliteConnection, table: Table): void {
       ? `COALESCE("${column.name}", ${column.defaultSql})`
       : `"${column.name}"`,
   )
-  const attached = connection.all(
-    "SELECT sql FROM sqlite_master WHERE tbl_name = ? AND type IN ('index', 'trigger') AND sql IS NOT NULL",
-    [name],
-  )
 
   connection.exec(`DROP TABLE IF EXISTS "${copy}"`)
   connection.exec(createTableSql(table, copy))
@@ -27,5 +23,4 @@ export function rebuildTable(connection: SqliteConnection, table: Table): void {
   )
   connection.exec(`DROP TABLE "${name}"`)
   connection.exec(`ALTER TABLE "${copy}" RENAME TO "${name}"`)
-  for (const { sql } of attached) connection.exec(String(sql))
 }

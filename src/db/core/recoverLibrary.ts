@@ -1,10 +1,14 @@
-import { checkDatabase, findDamage } from './findDamage.ts'
+import type { Sqlite } from '../../platform/sqlite.ts'
+import { checkDatabase, findDamage, isDamage } from './findDamage.ts'
 import { libraryFile, removeJournals, settleSpare, spareFile } from './libraryFile.ts'
 import type { OpeningNeeds } from './openingNeeds.ts'
 import { quarantine } from './quarantine.ts'
 import { writeRecoveryNotice } from './recoveryNotice.ts'
 
-/** Sets a damaged library aside and puts the newest healthy backup in its place; without one, the next open makes a new file. */
+/**
+ * Sets a damaged library aside and puts the newest healthy backup in its place. Without one, a new library begins. Throws
+ * when the disk allows neither: then everything stays as it is.
+ */
 export function recoverLibrary(needs: OpeningNeeds, damage: string): void {
   const { sqlite, files, clock, log, captureIncident } = needs
   const folder = files.documents
@@ -32,8 +36,8 @@ export function recoverLibrary(needs: OpeningNeeds, damage: string): void {
 }
 
 /** Copies the newest backup that is whole beside the library. */
-function copyNewestBackup({ sqlite, files, captureIncident }: OpeningNeeds) {
-  const { support, documents } = files
+function copyNewestBackup(needs: OpeningNeeds) {
+  const { support, documents } = needs.files
   const backups = support.now
     .names('backups')
     .filter((name) => name.endsWith('.db'))
@@ -41,20 +45,32 @@ function copyNewestBackup({ sqlite, files, captureIncident }: OpeningNeeds) {
     .sort((a, b) => b.modified - a.modified)
 
   for (const backup of backups) {
+    if (!isWhole(needs, backup.path)) continue
     try {
-      if (findDamage(sqlite, support, backup.path)) continue
       documents.now.remove(spareFile)
-      const connection = sqlite.open(support.locate(backup.path))
-      try {
-        connection.copyTo(documents.locate(spareFile))
-      } finally {
-        connection.close()
-      }
+      copyDatabase(needs.sqlite, support.locate(backup.path), documents.locate(spareFile))
       return backup
     } catch (error) {
-      documents.now.remove(spareFile)
-      captureIncident('db_recovery', 'restore-from-backup copy failed', error, undefined, true)
+      // An older backup, or none, would not help against a full disk: it would only hide the good one.
+      if (!isDamage(error)) throw error
     }
   }
   return undefined
+}
+
+function isWhole({ sqlite, files }: OpeningNeeds, backup: string): boolean {
+  try {
+    return !findDamage(sqlite, files.support, backup)
+  } catch {
+    return false
+  }
+}
+
+function copyDatabase(sqlite: Sqlite, from: string, to: string): void {
+  const connection = sqlite.open(from)
+  try {
+    connection.copyTo(to)
+  } finally {
+    connection.close()
+  }
 }

@@ -1,3 +1,4 @@
+import { tryParseDateTime } from '../model/tryParseDateTime.ts'
 import { libraryFile } from './libraryFile.ts'
 import type { OpeningNeeds } from './openingNeeds.ts'
 
@@ -36,8 +37,8 @@ export function takeRecoveryNotice({ files, clock, log }: Needs): DatabaseRecove
     if (outcome !== 'restoredFromBackup' && outcome !== 'resetToEmpty') return undefined
     return {
       outcome,
-      detectedAt: Date.parse(detected_at) || clock.now(),
-      backupModified: Date.parse(backup_modified) || undefined,
+      detectedAt: tryParseDateTime(String(detected_at)) ?? clock.now(),
+      backupModified: tryParseDateTime(String(backup_modified)),
     }
   } catch (error) {
     log.logEvent('db_recovery', 'Recovery marker unreadable; ignored', error)

@@ -22,8 +22,9 @@ export const selectSongByIdAnyState = (db: Db, id: string): Song | undefined =>
 
 export function insertSongRow(needs: SyncedWriteNeeds, row: NewRowOf<typeof songs>): void {
   const now = unixSeconds(needs.clock)
-  const stamped = { createdAt: now, updatedAt: now, syncStatus: 'pending', ...row }
-  const song = { contentModifiedAt: stamped.updatedAt, ...stamped }
+  const updatedAt = row.updatedAt ?? now
+  const contentModifiedAt = row.contentModifiedAt ?? updatedAt
+  const song = { createdAt: now, syncStatus: 'pending', ...row, updatedAt, contentModifiedAt }
   const payload = { capo: 0, ...toServerRow(songs, { ...song, createdAt: undefined, updatedAt: undefined }) }
   writeRowWithChangeLog(needs, { table: 'songs', recordId: row.id, operation: 'insert', payload }, () =>
     insertRow(needs.db, songs, song),

@@ -3,10 +3,11 @@ import type { SqliteConnection } from '../../platform/sqlite.ts'
 import { allTables } from '../model/allTables.ts'
 import { columnSql, createTableSql } from '../model/createTableSql.ts'
 import type { Table } from '../model/defineTable.ts'
+import { rollBack } from './rollBack.ts'
 import { tableColumnNames } from './tableColumnNames.ts'
 import { upgradeSteps } from './upgradeSteps.ts'
 
-export const schemaVersion = 38
+const schemaVersion = 38
 
 /** Creates the tables in a new file and brings an older one to the present schema: wholly, or not at all. */
 export function upgradeSchema(connection: SqliteConnection, log: Pick<AppLog, 'logEvent'>): void {
@@ -27,7 +28,7 @@ export function upgradeSchema(connection: SqliteConnection, log: Pick<AppLog, 'l
     connection.exec(`PRAGMA user_version = ${schemaVersion}`)
     connection.exec('COMMIT')
   } catch (error) {
-    connection.exec('ROLLBACK')
+    rollBack(connection)
     throw error
   }
 }

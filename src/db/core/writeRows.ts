@@ -7,19 +7,24 @@ type Values = Readonly<Record<string, unknown>>
 /** Values that are absent take their defaults. */
 export function insertRow<T extends Table>(db: Db, table: T, row: NewRowOf<T>): void {
   const { columns, insert } = wordsFor(table, row)
-  db.write(touched(table, row), insert, ...bind(columns, row))
+  db.write(touched(table, row[table.key.field]), insert, ...bind(columns, row))
 }
 
 /** Inserts the row, or writes the values that are present into the row that has its key. */
 export function upsertRow<T extends Table>(db: Db, table: T, row: NewRowOf<T>): void {
   const { columns, upsert } = wordsFor(table, row)
-  db.write(touched(table, row), upsert, ...bind(columns, row))
+  db.write(touched(table, row[table.key.field]), upsert, ...bind(columns, row))
 }
 
 /** Absent values stay as they are, `null` clears. Answers whether a row was written. */
-export function updateRow<T extends Table>(db: Db, table: T, key: string, changes: ChangesOf<T>): boolean {
+export function updateRow<T extends Table>(
+  db: Db,
+  table: T,
+  key: string | number,
+  changes: ChangesOf<T>,
+): boolean {
   const { columns, update } = wordsFor(table, changes)
-  return columns.length > 0 && db.write({ [table.name]: [key] }, update, ...bind(columns, changes), key) > 0
+  return columns.length > 0 && db.write(touched(table, key), update, ...bind(columns, changes), key) > 0
 }
 
 /** The statements that write one set of columns. */
@@ -65,7 +70,6 @@ const bind = (columns: readonly TableColumn[], values: Values): SqlValue[] =>
     return typeof value === 'boolean' ? Number(value) : (value as SqlValue)
   })
 
-function touched(table: Table, row: Values): Changes {
-  const key = row[table.key.field]
-  return { [table.name]: typeof key === 'string' ? [key] : 'any' }
-}
+const touched = (table: Table, key: unknown): Changes => ({
+  [table.name]: typeof key === 'string' ? [key] : 'any',
+})

@@ -1,4 +1,5 @@
 import { nodeSqlite } from '../node/sqlite.ts'
+import { nodeUserFolders } from '../node/userFolders.ts'
 import type { Platform } from '../platform.ts'
 import { createHandClock, type HandClock } from './clock.ts'
 import { createMemoryFolder } from './files.ts'
@@ -26,6 +27,9 @@ export function createMemoryPlatform(): MemoryPlatform {
       memoryBytes: 8e9,
       locales: ['en-US'],
     },
-    workers: { run: async (module, input) => (await import(`../../${module}`)).run(input) },
+    userFolders: nodeUserFolders,
+    workers: {
+      run: async (module, input) => (await import(/* @vite-ignore */ `../../${module}`)).run(input),
+    },
   }
 }

@@ -5,6 +5,7 @@ import type { Platform } from '../platform.ts'
 import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
 import { nodeSqlite } from './sqlite.ts'
+import { nodeUserFolders } from './userFolders.ts'
 import { createNodeWorkers } from './workers.ts'
 
 /** The machine, with everything that lasts below `home`. */
@@ -23,6 +24,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
       memoryBytes: os.totalmem(),
       locales: [systemLocale()],
     },
+    userFolders: nodeUserFolders,
     workers,
     close: () => workers.close(),
   }

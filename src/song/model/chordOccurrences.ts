@@ -16,7 +16,7 @@ export const songChordOccurrences = memoizeRecent(8, (text) =>
 )
 
 /** Chords in grids are numbered after all equal ones over lyrics, wherever the grid stands. */
-export function chordOccurrencesInDocument({ sections }: ChordProDocument): ChordOccurrence[] {
+function chordOccurrencesInDocument({ sections }: ChordProDocument): ChordOccurrence[] {
   const counts = new Map<string, number>()
   for (const { chord } of segmentsOf(sections.filter(({ type }) => type !== 'grid'))) {
     if (chord !== null) counts.set(chord, (counts.get(chord) ?? 0) + 1)

@@ -5,6 +5,7 @@ import {
   canonicalDirectiveKey,
   canonicalMetaDirectiveName,
   commentDirectiveKind,
+  directiveName,
   sectionMarker,
 } from './directives.ts'
 import { continuationEnd, isContinuation, joinContinuedLines } from './lineContinuation.ts'
@@ -119,7 +120,7 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
     return close + 1
   }
 
-  /** -1 when the brace is not closed, or only on a later line: then it is text, unless it opens a comment. */
+  /** -1 when the brace is not closed, or only on a later line: then it is text, unless it may be so long. */
   function closingBrace(start: number): number {
     let depth = 0
     for (let end = start; end < text.length && text[end] !== '\n'; end++) {
@@ -128,12 +129,12 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
     }
     groups ??= braceGroups(text)
     const group = groups.get(start)
-    return group && (!group.multiline || opensComment(text, start)) ? group.end : -1
+    return group && (!group.multiline || mayRunOverLines(text, start)) ? group.end : -1
   }
 
   function addDirective(body: string, start: number, end: number) {
     const colon = body.indexOf(':')
-    const name = (colon < 0 ? body.replace(/ .*/s, '') : body.slice(0, colon)).trim().toLowerCase()
+    const name = directiveName(body)
     const marker = sectionMarker(name)
     if (marker) {
       const { role, section } = marker
@@ -165,10 +166,12 @@ function lineEnd(text: string, start: number): number {
   return end < 0 ? text.length : end
 }
 
-/** Only comments with a value may run over several lines. */
-function opensComment(text: string, start: number): boolean {
-  const pattern = /\{\s*(\w+)\s*:/y
+/** Only comments may run over several lines. So may empty braces, which say nothing. */
+function mayRunOverLines(text: string, start: number): boolean {
+  const pattern = /\{\s*(?:\}|(\w+)\s*[:}])/y
   pattern.lastIndex = start
-  const name = pattern.exec(text)?.[1]
-  return name !== undefined && commentDirectiveKind(canonicalDirectiveKey(name)) !== undefined
+  const opening = pattern.exec(text)
+  const name = opening?.[1]
+  if (name === undefined) return opening !== null
+  return commentDirectiveKind(canonicalDirectiveKey(name)) !== undefined
 }

@@ -109,12 +109,19 @@ export const canonicalMetaDirectiveName = (name: string) => longNames.get(name) 
 /** The long name of a directive, however it was typed. */
 export const canonicalDirectiveKey = (name: string) => canonicalMetaDirectiveName(name.trim().toLowerCase())
 
+/** The name in the text between two braces: "soc" for "soc Refrain" and for "SOC : Refrain". */
+export function directiveName(body: string): string {
+  const colon = body.indexOf(':')
+  return (colon < 0 ? body.replace(/ .*/s, '') : body.slice(0, colon)).trim().toLowerCase()
+}
+
 /** Whether the text between two braces is a directive of ours. Empty braces count as one. */
 export function isKnownDirectiveBody(body: string): boolean {
-  const directive = body.trim().toLowerCase()
+  const directive = body.trim()
   if (directive === '') return true
-  const colon = directive.indexOf(':')
-  const name = colon < 0 ? directive.replace(/ .*/s, '') : directive.slice(0, colon).trim()
+  const name = directiveName(directive)
   if (sectionMarker(name)) return true
-  return colon < 0 ? breaks.has(name) : knownDirectiveNames.has(canonicalMetaDirectiveName(name))
+  return directive.includes(':')
+    ? knownDirectiveNames.has(canonicalMetaDirectiveName(name))
+    : breaks.has(name)
 }

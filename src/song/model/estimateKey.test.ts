@@ -14,6 +14,8 @@ test.each([
   // Many repeats do not drown the rest: the song begins and ends in G.
   ['G C C C C C C C C C D G', 'G'],
   ['Chorus Am Bridge', 'Am'],
+  ['Above D#m G#m A#7 D#m', 'D#m'],
+  ['Above F# B F#', 'F#'],
   ['*Slow N.C. x', undefined],
 ])('%s is in %s', (chords, key) => {
   expect(estimateKeyFromChords(chords.split(' '))).toBe(key)

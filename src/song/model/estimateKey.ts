@@ -40,7 +40,8 @@ const minorKeyDegrees: readonly [interval: number, TriadKind][] = [
 ]
 
 /** The major or minor key that fits a song's chords best, such as "Am"; undefined when none of them is a chord. */
-export function estimateKeyFromChords(chords: readonly string[]): string | undefined {
+export function estimateKeyFromChords(texts: readonly string[]): string | undefined {
+  const chords = texts.filter((text) => !isPlainWord(text))
   const samples = chords.flatMap((chord) => readSample(chord) ?? [])
   const equalSamples = [...Map.groupBy(samples, ({ pitchClass, kind }) => `${pitchClass} ${kind}`).values()]
 
@@ -58,7 +59,7 @@ export function estimateKeyFromChords(chords: readonly string[]): string | undef
 function readSample(text: string): ChordSample | undefined {
   const chord = (parenthesizedText(text) ?? text).trim().split('/', 1)[0]!
   const [, root, suffix] = chordRootPattern.exec(chord) ?? []
-  if (!root || isPlainWord(chord)) return undefined
+  if (!root) return undefined
   return { pitchClass: notePitchClass(root), kind: triadKind(suffix!) }
 }
 

@@ -1,3 +1,5 @@
+import { directiveValueSource, joinContinuedLines } from './lineContinuation.ts'
+
 /** The directives that state one fact of a song each, in the order in which they are merged. */
 export const fieldDirectiveNames = ['key', 'capo', 'tempo', 'time', 'playtime', 'transpose'] as const
 
@@ -8,14 +10,11 @@ const spellings = new Map([
   ['transpose', 'transpose|transpositionLevel'],
 ])
 
-/**
- * Matches the directive with the rest of its line, when it is alone there. A value ends with its line, except
- * after a backslash: with an unclosed brace it would reach into the lyrics.
- */
+/** Matches the directive with the rest of its line, when it is alone there. */
 export function fieldDirectivePattern(name: string, flags = ''): RegExp {
   const names = spellings.get(name) ?? RegExp.escape(name)
   return new RegExp(
-    `^[ \\t]*\\{[ \\t]*(${names})[ \\t]*:((?:\\\\\\r?\\n|[^{}\\n])*)\\}[ \\t]*\\r?\\n?`,
+    `^[ \\t]*\\{[ \\t]*(${names})[ \\t]*:(${directiveValueSource})\\}[ \\t]*\\r?\\n?`,
     `im${flags}`,
   )
 }
@@ -37,7 +36,7 @@ export function findFieldDirective(text: string, name: string): FieldDirective |
     start,
     end: text.indexOf('}', start) + 1,
     spelling,
-    value: value.replace(/\\\r?\n[ \t]*/g, '').trim(),
+    value: joinContinuedLines(value).trim(),
   }
 }
 

@@ -1,4 +1,4 @@
-export type GridBarType = 'single' | 'doubleBar' | 'endBar' | 'repeatStart' | 'repeatStop' | 'repeatBoth'
+type GridBarType = 'single' | 'doubleBar' | 'endBar' | 'repeatStart' | 'repeatStop' | 'repeatBoth'
 
 export const gridBarSymbols: Readonly<Record<GridBarType, string>> = {
   single: '|',

@@ -1,5 +1,11 @@
 // A backslash at the end of a line joins the next one to it, without that line's indentation.
 
+/**
+ * The value of a directive, as the source of a pattern. It ends with its line, unless the line is continued: with an
+ * unclosed brace it would reach into the lyrics.
+ */
+export const directiveValueSource = String.raw`(?:\\\r?\n|[^{}\n])*`
+
 export const joinContinuedLines = (text: string) =>
   text.includes('\\') ? text.replace(/\\\r?\n[ \t]*/g, '') : text
 

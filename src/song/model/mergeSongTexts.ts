@@ -48,7 +48,7 @@ export function mergeSongTexts(
 }
 
 /** What to send when the server's text moved on: the local text, a merged one, or the local one as a copy. */
-export type TextMergeDecision =
+type TextMergeDecision =
   { readonly verdict: 'push' | 'conflictCopy' } | { readonly verdict: 'merge'; readonly text: string }
 
 export function decideTextMerge(

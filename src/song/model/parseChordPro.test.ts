@@ -55,6 +55,7 @@ test.each<[text: string, ...sections: string[]]>([
   ['{cb}', 'columnBreak'],
   ['{cb: Watch out}', 'commentBox|Watch out'],
   ['{highlight: x}', 'comment|x'],
+  ['{\n }la{comment\n}', 'verse|la'],
   ['{c: two\nlines}la', 'comment|two\nlines', 'verse|la'],
   ['{new_page extra}{title}{: x}{}{ }'],
 

@@ -63,6 +63,14 @@ test('a song whose fields say what its text says needs no write', () => {
   }
 })
 
+test('numbers that another device writes in another form are no change', () => {
+  const text = '{time: 3/4}'
+  const link = '"mediaLink":{"identifier":"/a.mp3","gain":1}'
+  const { playbackSettings } = plan(text, { playbackSettings: `{${link}}` }).changes
+  const stored = playbackSettings!.replace('"gain":1', '"gain":1.0')
+  expect(plan(text, { chordproText: text, playbackSettings: stored }).changes).toEqual({})
+})
+
 test('a directive that the user deletes clears its field, unless the app had taken it out itself', () => {
   const song = {
     chordproText: '{key: G}\n{capo: 3}\n{tempo: 90}\n{transpose: 2}\nla',

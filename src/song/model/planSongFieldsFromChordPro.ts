@@ -1,4 +1,6 @@
 import type { Song } from '../../db/model/tables/songs.ts'
+import { deepJsonEquals } from '../../state/model/json.ts'
+import { parseJson } from '../../state/model/parseJson.ts'
 import { isNonOpaqueBase64, looksLikeCiphertext } from './looksLikeCiphertext.ts'
 import { parseWholeNumber } from './numberText.ts'
 import { parseSongDisplayStyle } from './parseSongDisplayStyle.ts'
@@ -32,7 +34,7 @@ export type SongTextFields = Pick<
   | 'displaySettings'
 >
 
-export interface SongFieldPlan {
+interface SongFieldPlan {
   /** The text without the directives that became fields and without unknown ones. */
   readonly cleanedText: string
   /** What the text says, whether or not the song says so already. */
@@ -79,7 +81,10 @@ export function planSongFieldsFromChordPro(
     displaySettings: parsed.displayStyle ? encodeSongStyleJson(parsed.displayStyle) : undefined,
   })
   const changes = Object.fromEntries(
-    Object.entries(fullChanges).filter(([name, value]) => value !== song[name as keyof SongTextFields]),
+    Object.entries(fullChanges).filter(([name, value]) => {
+      const stored = song[name as keyof SongTextFields]
+      return value !== stored && !(jsonFields.has(name) && isSameJson(value, stored))
+    }),
   )
   return {
     cleanedText,
@@ -93,6 +98,16 @@ export function planSongFieldsFromChordPro(
 }
 
 const artistNames = ['artist', 'a', 'art', 'composer', 'author', 'au', 'subtitle', 'st']
+
+const jsonFields: ReadonlySet<string> = new Set(['playbackSettings', 'displaySettings'])
+
+/**
+ * Another device may write 1.0 where this one writes 1. If that alone were a change, the two would correct each other's
+ * song for ever.
+ */
+function isSameJson(text: unknown, stored: unknown): boolean {
+  return deepJsonEquals(parseJson(String(text)), parseJson(String(stored)))
+}
 
 /** What was left in the column when a value could not be decrypted. */
 const isUnreadable = (text: string) => looksLikeCiphertext(text) || isNonOpaqueBase64(text)

@@ -2,9 +2,9 @@ import type { SyncChangeLog } from '../../db/model/tables/syncChangeLogs.ts'
 import { readTextBaseMarker, setTextBaseMarker } from './textBaseMarker.ts'
 
 /** An unsent change of some columns of one record. */
-export type FieldUpdate = Pick<SyncChangeLog, 'payload' | 'changedAt' | 'origin' | 'changedFields'>
+type FieldUpdate = Pick<SyncChangeLog, 'payload' | 'changedAt' | 'origin' | 'changedFields'>
 
-export interface CoalescingGroup<Entry> {
+interface CoalescingGroup<Entry> {
   /** Older entries that the carrier speaks for, oldest first. */
   readonly absorbed: readonly Entry[]
   /** The columns that any of them changed, sorted. */

@@ -1,8 +1,9 @@
+import { joinContinuedLines } from './lineContinuation.ts'
+
 /** The directives that begin a line, by name in lower case. The first one of a name counts. */
 export function readHeaderDirectives(text: string): ReadonlyMap<string, string> {
   const directives = new Map<string, string>()
-  const joined = text.replace(/\\\r?\n[ \t]*/g, '')
-  for (const [, name = '', value = ''] of joined.matchAll(
+  for (const [, name = '', value = ''] of joinContinuedLines(text).matchAll(
     /^[ \t]*\{[ \t]*([a-z_]\w*)[ \t]*(?::([^}\n]*))?\}/gim,
   )) {
     const key = name.toLowerCase()

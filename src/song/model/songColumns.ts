@@ -1,8 +1,9 @@
 import type { ServerRow } from '../../db/model/serverRow.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
+import { tryParseDateTime } from '../../db/model/tryParseDateTime.ts'
 
 /** The columns of a song that a band's copy of it shares. */
-const sharedFields = {
+export const bandCopyFields = {
   title: 'title',
   artist: 'artist',
   album: 'album',
@@ -14,11 +15,11 @@ const sharedFields = {
 
 /** Undefined for any other column. */
 export function songColumnValue(
-  song: Pick<Song, (typeof sharedFields)[keyof typeof sharedFields]>,
+  song: Pick<Song, (typeof bandCopyFields)[keyof typeof bandCopyFields]>,
   column: string,
 ): string | number | null | undefined {
-  return Object.hasOwn(sharedFields, column)
-    ? song[sharedFields[column as keyof typeof sharedFields]]
+  return Object.hasOwn(bandCopyFields, column)
+    ? song[bandCopyFields[column as keyof typeof bandCopyFields]]
     : undefined
 }
 
@@ -74,6 +75,6 @@ const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null
 const integerOrNull = (value: unknown) => (typeof value === 'number' ? Math.trunc(value) : null)
 
 function timeOrNull(value: unknown): number | null {
-  const milliseconds = typeof value === 'string' ? Date.parse(value) : Number.NaN
-  return Number.isNaN(milliseconds) ? null : Math.floor(milliseconds / 1000)
+  const milliseconds = typeof value === 'string' ? tryParseDateTime(value) : undefined
+  return milliseconds === undefined ? null : Math.floor(milliseconds / 1000)
 }

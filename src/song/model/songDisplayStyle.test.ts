@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest'
 import { parseSongDisplayStyle } from './parseSongDisplayStyle.ts'
 import type { SongDisplayStyle } from './songDisplayStyle.ts'
-import {
-  copySongDisplayStyle,
-  defaultSongDisplayStyle,
-  encodeSongStyleJson,
-  songDisplayStyleToJson,
-} from './songDisplayStyle.ts'
+import { copySongDisplayStyle, defaultSongDisplayStyle, encodeSongStyleJson } from './songDisplayStyle.ts'
 
 const settingsOf = (style: SongDisplayStyle) => JSON.parse(encodeSongStyleJson(style))
 const written = (text: string, changes: Parameters<typeof copySongDisplayStyle>[1] = {}) =>
@@ -40,7 +35,7 @@ test('every one of the 66 settings is written and read back', () => {
       ]
     }),
   ) as unknown as SongDisplayStyle
-  expect(songDisplayStyleToJson(changed).size).toBe(66)
+  expect(Object.keys(settingsOf(changed))).toHaveLength(66)
   expect(parseSongDisplayStyle(encodeSongStyleJson(changed))).toEqual(changed)
 })
 

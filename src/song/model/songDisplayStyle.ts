@@ -23,7 +23,7 @@ import {
 
 /** Where the chord diagrams of a song stand. */
 export const chordChartPositions = ['off', 'topOfEachLine', 'top', 'rightSide', 'leftSide'] as const
-export type ChordChartPosition = (typeof chordChartPositions)[number]
+type ChordChartPosition = (typeof chordChartPositions)[number]
 
 const chordChartPositionField: JsonField<ChordChartPosition> = {
   read: (reader, key) => {
@@ -151,7 +151,6 @@ const form = defineJsonRecord(
 export type SongDisplayStyle = ReturnType<typeof form.read>
 
 export const songDisplayStyleFromJson = form.read
-export const songDisplayStyleToJson = form.write
 
 export const defaultSongDisplayStyle = form.copy(form.read(new Map()), {
   chordSpacing: 0.7,
@@ -159,7 +158,7 @@ export const defaultSongDisplayStyle = form.copy(form.read(new Map()), {
 })
 
 export function encodeSongStyleJson(style: SongDisplayStyle): string {
-  return encodeJson(songDisplayStyleToJson(style))
+  return encodeJson(form.write(style))
 }
 
 /** Null clears a colour or the theater layout. */

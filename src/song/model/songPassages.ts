@@ -1,4 +1,4 @@
-import { sectionMarker } from './directives.ts'
+import { directiveName, sectionMarker } from './directives.ts'
 
 /** A stretch of a song's text in which chords are written in one way; joined, the passages give the text again. */
 export interface SongPassage {
@@ -9,7 +9,7 @@ export interface SongPassage {
 /** Separates comment blocks, whose chords are only quoted, and grids, whose chords have no brackets. */
 export function songPassages(text: string): SongPassage[] {
   const markers = [...text.matchAll(/\{([^{}]*)\}/g)].flatMap((directive) => {
-    const marker = sectionMarker(directive[1]!.trim().toLowerCase().split(/[\s:]/, 1)[0]!)
+    const marker = sectionMarker(directiveName(directive[1]!.trim()))
     return marker ? { ...marker, from: directive.index, to: directive.index + directive[0].length } : []
   })
   const lastGridEnd = markers.findLastIndex(({ role, section }) => role === 'end' && section === 'grid')

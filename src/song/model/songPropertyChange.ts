@@ -1,4 +1,5 @@
 import type { Song } from '../../db/model/tables/songs.ts'
+import { bandCopyFields } from './songColumns.ts'
 
 /** What the song screen lets a musician set: empty or null is no key. */
 export interface SongProperties {
@@ -7,7 +8,7 @@ export interface SongProperties {
   readonly transposeSteps: number
 }
 
-export interface SongPropertyChange {
+interface SongPropertyChange {
   /** The columns of the song to write; only those that changed. */
   readonly song: Partial<Pick<Song, keyof SongProperties>>
   /** The transposition that a band member keeps for himself; the band's song stays as it is. */
@@ -42,9 +43,9 @@ export function songPropertyChange(
   }
 }
 
-const bandFields = ['title', 'artist', 'album', 'chordproText', 'tempo', 'songKey', 'capo'] as const
-
 /** Whether bands must hear of an edit: only then do its time stamps move and its copies go out again. */
 export function changesBandCopies(song: Song, changes: Partial<Song>): boolean {
-  return bandFields.some((field) => changes[field] !== undefined && changes[field] !== song[field])
+  return Object.values(bandCopyFields).some(
+    (field) => changes[field] !== undefined && changes[field] !== song[field],
+  )
 }

@@ -4,7 +4,7 @@ import { tidyChordProLines } from './tidyChordProLines.ts'
 test('a tidied text keeps its own directives', () => {
   const text = [
     '{ TITLE : x }{t:x}{al: x}{highlight: x}{footer: x}{verse: x}',
-    '{soc}{sov Refrain}{start_of_prechorus}{socm}{start_of_solo}{eo_riff_2}{sobl: x}{eobl}{intro}{cb}{np}{cb: x}',
+    '{soc}{sov Refrain}{soc\t x}{start_of_prechorus}{socm}{start_of_solo}{eo_riff_2}{sobl: x}{eobl}{intro}{cb}{np}{cb: x}',
     '',
     ' ',
     '{}{ }',

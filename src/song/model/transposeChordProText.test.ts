@@ -3,23 +3,25 @@ import { expect, test } from 'vitest'
 import { makeSong } from '../../../tests/fixtures/makeSong.ts'
 import { normalizeChordName } from '../../chords/model/chordSymbols.ts'
 import { notePitchClass, toPitchClass } from '../../chords/model/noteSpelling.ts'
-import { chordOccurrencesInDocument } from './chordOccurrences.ts'
-import { parseChordPro } from './parseChordPro.ts'
-import { keyDirectiveValue, transposeChordProText } from './transposeChordProText.ts'
+import { songChordOccurrences } from './chordOccurrences.ts'
+import { transposeChordProText } from './transposeChordProText.ts'
 
 test.each<[text: string, steps: number, transposed: string]>([
   // Spelled by the key, written or estimated
   ['{key:Am}[Am]la [E7/G#]la', 3, '{key: Cm}[Cm]la [G7/B]la'],
   ['{K: C} [A][F#][Bb][G#]', 3, '{K: Eb} [C][A][Db][B]'],
+  ['{keys: C}{key: }{ K : Ebm }{key: C}[Db]', 2, '{keys: C}{key: }{K: Fm}{key: D}[Eb]'],
   ['[C][F][G][C]', 1, '[Db][Gb][Ab][Db]'],
   ['{key: am}[C]', 1, '{key: am}[C#]'],
-  ['{key: Dorian}{key: H}[D]', 2, '{key: Dorian}{key: H}[E]'],
+  ['{ key : Dorian}{key: H}[D]', 2, '{ key : Dorian}{key: H}[E]'],
 
   // Words stay, chords that cannot be drawn move
   ['[Chorus][Bridge 2][(Coda)][D.S.][Fade out]', 2, '[Chorus][Bridge 2][(Coda)][D.S.][Fade out]'],
+  ['[A tempo][A cappella][B part][G riff]', 2, '[A tempo][A cappella][B part][A riff]'],
   ['[Verse/Chorus][C/Bass][*Alto][N.C.][]', 2, '[Verse/Chorus][D/Bass][*Alto][N.C.][]'],
   ['[Cmin7][C7alt][(Am)][Gø7][Csus24][C7xyz]', 2, '[Dmin7][D7alt][(Bm)][Aø7][Dsus24][D7xyz]'],
   ['[C open\n[C]', 2, '[C open\n[D]'],
+  ['{key: C\n[C]la\n}', 2, '{key: C\n[D]la\n}'],
 
   // Comment blocks are quoted, up to the end of the text when nothing closes them
   [
@@ -51,15 +53,10 @@ test.each<[text: string, steps: number, transposed: string]>([
   expect(transposeChordProText(text, steps)).toBe(transposed)
 })
 
-test('the key is the first one that names a note', () => {
-  expect(keyDirectiveValue('{key: }{title: x}{ K : F#m }{key: C}')).toBe('F#m')
-  expect(keyDirectiveValue('{keys: C}')).toBeUndefined()
-})
-
 /** The notes that each chord of a song sounds on, whatever their names. */
 function soundingChords(text: string, steps = 0) {
   const pitch = (note: string | undefined) => note && toPitchClass(notePitchClass(note) + steps)
-  return chordOccurrencesInDocument(parseChordPro(text)).map(({ chord }) => {
+  return songChordOccurrences(text).map(({ chord }) => {
     const { root, quality, bass } = normalizeChordName(chord)!
     return [pitch(root), quality, pitch(bass)]
   })

@@ -6,6 +6,7 @@ import {
 } from '../../chords/model/transposeChord.ts'
 import { estimateKeyFromChords } from './estimateKey.ts'
 import { gridLineChordTokens, rewriteGridTokens } from './gridLine.ts'
+import { directiveValueSource, joinContinuedLines } from './lineContinuation.ts'
 import { type SongPassage, songPassages } from './songPassages.ts'
 import { transposeChordDirective } from './transposeChordDirective.ts'
 import { isPlainWord, transposeWrittenChord } from './transposeWrittenChord.ts'
@@ -21,8 +22,11 @@ export function transposeChordProText(text: string, steps: number): string {
 }
 
 /** The song's key as its text gives it; a value that does not begin with the name of a note is none. */
-export function keyDirectiveValue(text: string): string | undefined {
-  return /\{\s*(?:key|k)\s*:\s*([A-G][^{}]*)\}/i.exec(text)?.[1]?.trim()
+function keyDirectiveValue(text: string): string | undefined {
+  return text
+    .matchAll(directivePattern('key|k'))
+    .map(([, , value]) => readValue(value!))
+    .find((value) => /^[A-G]/i.test(value))
 }
 
 function estimateKey(song: readonly SongPassage[]): string | undefined {
@@ -39,20 +43,27 @@ function transposePassage({ kind, text }: SongPassage, steps: number, context: S
     if (!directive) return `[${transpose(chord)}]`
     // The shape that a {define} gives belongs to the chord that it names.
     if (directive === 'define') return written
-    if (directive !== 'chord') return `{${name}:${transposeKey(value, steps, context)}}`
-    const opening = written.slice(0, written.indexOf(':') + 1)
-    return `${opening}${transposeChordDirective(value, steps, context)}}`
+    if (directive === 'chord') {
+      const opening = written.slice(0, written.indexOf(':') + 1)
+      return `${opening}${transposeChordDirective(value, steps, context)}}`
+    }
+    const key = transposeKey(readValue(value), steps, context)
+    return key === undefined ? written : `{${name}: ${key}}`
   })
   if (kind === 'lyrics') return transposed
   const lines = transposed.split('\n').map((line) => rewriteGridTokens(line, transpose))
   return lines.join('\n')
 }
 
-const markup = /\{\s*(key|k|chord|define)\s*:([^{}]*)\}|\[([^[\]\n]*)\]/gi
+const directivePattern = (names: string, orElse = '') =>
+  new RegExp(String.raw`\{\s*(${names})\s*:(${directiveValueSource})\}${orElse}`, 'gi')
 
-/** Only the root moves: what follows it says no more than the mode. */
-function transposeKey(value: string, steps: number, context: SpellingContext): string {
-  const key = value.trim()
+const markup = directivePattern('key|k|chord|define', String.raw`|\[([^[\]\n]*)\]`)
+
+const readValue = (value: string) => joinContinuedLines(value).trim()
+
+/** Only the root moves: what follows it says no more than the mode. Undefined when the text names no key. */
+function transposeKey(key: string, steps: number, context: SpellingContext): string | undefined {
   const root = isPlainWord(key) ? undefined : chordRootPattern.exec(key)?.[1]
-  return root ? ` ${transposeChordSymbol(root, steps, context)}${key.slice(root.length)}` : value
+  return root && transposeChordSymbol(root, steps, context) + key.slice(root.length)
 }

@@ -15,8 +15,12 @@ export function transposeWrittenChord(text: string, steps: number, context: Spel
  * that are no way to write a quality make a word. "min7" and "7alt", which the app cannot draw, are still qualities.
  */
 export function isPlainWord(text: string): boolean {
+  if (directionPattern.test(text)) return true
   return /^[\s(]*[A-G]\.?[a-zà-öù-ÿ]/i.test(text) && !qualityPattern.test(text)
 }
+
+/** A letter that stands alone is a chord, as in "G riff", except in what musicians call these. */
+const directionPattern = /^[\s(]*(?:[A-G] (?:part|section)|A (?:tempo|capp?ella))\b/i
 
 const qualityPattern = new RegExp(
   [

@@ -7,6 +7,7 @@ export type PreferenceValue = boolean | number | string | readonly string[]
  * shown; a change holds at once, and its promise tells when it is safe on the disk or why it is not.
  */
 export interface PreferencesStore {
+  keys(): readonly string[]
   get(key: string): PreferenceValue | undefined
   /** `undefined` removes the key. */
   set(key: string, value: PreferenceValue | undefined): Promise<void>
@@ -43,6 +44,7 @@ export function openPreferencesStore(
   }
 
   return {
+    keys: () => [...values.keys()],
     get: (key) => values.get(key),
     set: (key, value) => {
       if (value === undefined) values.delete(key)

@@ -45,6 +45,7 @@ function hasEntries(json: unknown): boolean {
   }
 }
 
+/** Without any of these there is no devices area. */
 export const anyStageControlEnabled = (flags: FeatureFlags): boolean =>
   flags.midiFeatureEnabled ||
   flags.footswitchFeatureEnabled ||

@@ -6,7 +6,7 @@ export type JsonList = readonly JsonValue[]
 export type JsonObject = ReadonlyMap<string, JsonValue>
 
 /** A number that JavaScript would not write as it was read: 1.0, or an id beyond 2^53. */
-export interface ExactNumber {
+interface ExactNumber {
   readonly literal: string
 }
 

@@ -17,7 +17,7 @@ export interface JsonField<Value> {
 }
 
 /** What a record carries along, so that a build that knows more finds its values again. */
-export interface KeptJson {
+interface KeptJson {
   /** The entries whose keys this build does not know. */
   readonly extraJsonKeys: JsonObject
   /** The values that this build could not read. */

@@ -10,7 +10,10 @@ export interface Preference<Value> {
 }
 
 export interface PreferenceRules<Value> {
-  /** A value this near to the current one is no change, and 0 stands for an equal one. Without it all are stored. */
+  /**
+   * A value nearer to the current one than this is no change; with 0 only an equal one is none. Without it, what is
+   * chosen again is stored and synced again.
+   */
   readonly sameWithin?: number
   /** Follows the signed-in musician to other devices. */
   readonly synced?: true
@@ -21,8 +24,6 @@ export interface PreferenceRules<Value> {
 }
 
 export type StoredValues = (key: string) => unknown
-
-export type PreferenceTable = Readonly<Record<string, Preference<unknown>>>
 
 export type PreferenceValues<Table> = {
   readonly [Name in keyof Table]: Table[Name] extends Preference<infer Value> ? Value : never
@@ -42,7 +43,6 @@ const orNone =
   (key: string, rules: PreferenceRules<Value | null> = {}): Preference<Value | null> =>
     define<Value | null>((value) => (value === null ? null : read(value)))(key, null, rules)
 
-const readNumber = (value: unknown) => (Number.isFinite(value) ? (value as number) : undefined)
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 const readColor = (value: unknown) => (Number.isFinite(value) ? (value as number) >>> 0 : undefined)
 
@@ -58,10 +58,7 @@ export const real = (
   normalise: (value: number) => number = (value) => value,
   rules?: PreferenceRules<number>,
 ): Preference<number> =>
-  define((value) => {
-    const number = readNumber(value)
-    return number === undefined ? undefined : normalise(number)
-  })(key, fallback, rules)
+  define((value) => (Number.isFinite(value) ? normalise(value as number) : undefined))(key, fallback, rules)
 
 export const integer = (key: string, fallback: number, minimum = -Infinity, maximum = Infinity) =>
   real(key, fallback, (value) => within(minimum, maximum)(Math.trunc(value)))

@@ -9,7 +9,7 @@ import {
 import type { LenientJsonReader } from './lenientJsonReader.ts'
 
 /** What a reader set aside under one key, and how it goes back when the record is written. */
-export type PreservedJsonField =
+type PreservedJsonField =
   /** `written` is what the record, freshly read, wrote itself; undefined when it left the key out. */
   | { readonly kind: 'value'; readonly raw: JsonValue; readonly written: JsonValue | undefined }
   | { readonly kind: 'entries'; readonly raw: JsonObject }

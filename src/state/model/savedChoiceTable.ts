@@ -1,4 +1,5 @@
 import { recordingAudioFormats } from '../../audio/model/recordingAudioFormat.ts'
+import { syncDebugLogLevels } from '../../log/model/logCategories.ts'
 import { choice, jsonOf, optionalText, texts, truth } from './preference.ts'
 
 const sameWithin = 0
@@ -13,7 +14,9 @@ export const savedChoiceTable = {
   autoDetectedKeyExport: truth('export.auto_detected_key', false, { sameWithin }),
   recordingAudioFormat: choice('recording_audio_format', recordingAudioFormats, 'aac'),
   setlistOrderFilter: truth('song_list_setlist_order_filter', false),
-  /** Colours that the musician saved, oldest first. */
+  /** How closely the log follows the machinery. */
+  syncDebugLogLevel: choice('sync_debug_log_level', syncDebugLogLevels, 'none'),
+  /** The latest colours that the musician saved, oldest first. */
   fontColorPalette: jsonOf(readColors)('font_color_palette_argb_v1', []),
   lastAudioPickDirectory: optionalText('last_audio_pick_directory'),
   /** Newest first. */
@@ -22,5 +25,5 @@ export const savedChoiceTable = {
 
 function readColors(value: object): readonly number[] | undefined {
   const isColors = Array.isArray(value) && value.every(Number.isFinite)
-  return isColors ? value.map((color) => color >>> 0) : undefined
+  return isColors ? [...new Set(value.map((color) => color >>> 0))].slice(-16) : undefined
 }

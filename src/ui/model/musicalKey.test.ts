@@ -3,7 +3,10 @@ import { keyFromText, normalizeKeyText } from './musicalKey.ts'
 
 test.for([
   ['c#m', 'C#m'],
-  [' C♯M ', 'C#m'],
+  [' C♯m ', 'C#m'],
+  ['c♯M', 'C#'],
+  ['CM', 'C'],
+  ['CMM', null],
   ['bb', 'Bb'],
   ['BB', 'Bb'],
   ['cMAJOR', 'Cmajor'],

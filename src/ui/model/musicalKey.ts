@@ -2,10 +2,12 @@ import type { EntryRules } from './entry.ts'
 
 const keyPattern = /^[A-G][#b]?(m|min|maj|minor|major)?$/
 
-/** "c♯M " becomes "C#m"; `null` when the text is not a key. */
+/** "c♯m " becomes "C#m"; `null` when the text is not a key. */
 export function normalizeKeyText(text: string): string | null {
   const trimmed = text.trim()
-  const rest = trimmed.slice(1).toLowerCase().replaceAll('♯', '#').replaceAll('♭', 'b')
+  // Musicians write a lone capital M for major: small, it would turn the key into its minor.
+  const written = trimmed.slice(1).replace(/^([#♯bB♭]?)M$/, '$1')
+  const rest = written.toLowerCase().replaceAll('♯', '#').replaceAll('♭', 'b')
   const key = trimmed.charAt(0).toUpperCase() + rest
   return keyPattern.test(key) ? key : null
 }

@@ -37,7 +37,9 @@ type Props = {
 /** The frame of every dialog: it stays above the on-screen keyboard, and its text scrolls in a low window. */
 export function Dialog(props: Props) {
   const { title, actions, onSubmit, size = 'text', dismissible = true, initialFocus, children } = props
-  const slot = use(DialogSlotContext)
+  const shownBy = use(DialogSlotContext)
+  // A dialog that its screen opens may stand inside one that `dialogs.show` has opened.
+  const slot = props.open === undefined ? shownBy : null
   const { top, ...fit } = useWindowSpace()
   const dismiss = props.onDismiss ?? slot?.dismiss
   const submit = onSubmit && (

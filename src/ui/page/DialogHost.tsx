@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useSyncExternalStore } from 'react'
+import { createContext, type ReactNode, use, useCallback, useSyncExternalStore } from 'react'
 import { DialogSlotContext } from './Dialog.tsx'
 import type { Dialogs } from './dialogs.ts'
 
@@ -6,10 +6,8 @@ const DialogsContext = createContext<Dialogs | null>(null)
 
 /** Stands once around the app and shows what `dialogs` opens. */
 export function DialogHost({ dialogs, children }: { dialogs: Dialogs; children: ReactNode }) {
-  const shown = useSyncExternalStore(
-    (changed) => dialogs.shown.subscribe(changed),
-    () => dialogs.shown.peek(),
-  )
+  const subscribe = useCallback((changed: () => void) => dialogs.shown.subscribe(changed), [dialogs])
+  const shown = useSyncExternalStore(subscribe, () => dialogs.shown.peek())
   return (
     <DialogsContext value={dialogs}>
       {children}

@@ -1,8 +1,9 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useEffect, useRef } from 'react'
 import type { EntryRules } from '../model/entry.ts'
 import { TextField } from './TextField.tsx'
 import { Tooltip } from './Tooltip.tsx'
 import { useEntry } from './useEntry.ts'
+import { explainNow } from './watchTooltips.ts'
 
 type Props<Value> = Pick<
   ComponentProps<typeof TextField>,
@@ -28,10 +29,17 @@ type Props<Value> = Pick<
 /** A field that speaks up when the person is done typing. */
 export function EntryField<Value>({ value, rules, onCommit, refusal, ...field }: Props<Value>) {
   const entry = useEntry(value, rules, onCommit)
+  const input = useRef<HTMLInputElement>(null)
+
+  useEffect(() => {
+    if (entry.refused) explainNow(input.current!)
+  }, [entry.refused])
+
   return (
-    <Tooltip text={entry.refused ? refusal : undefined} urgent>
+    <Tooltip text={entry.refused ? refusal : undefined}>
       <TextField
         {...field}
+        ref={input}
         aria-invalid={entry.refused || undefined}
         enterKeyHint="done"
         value={entry.text}

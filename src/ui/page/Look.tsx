@@ -3,6 +3,8 @@ import { type ReactNode, useLayoutEffect } from 'react'
 import './base.css'
 import { chosenPalette, type ThemeChoice } from '../model/colorPalettes.ts'
 import { applyTheme } from './applyTheme.ts'
+import { DragArea } from './drag/DragArea.tsx'
+import { TooltipHost } from './TooltipHost.tsx'
 import { useMediaQuery } from './useMediaQuery.ts'
 
 type Props = ThemeChoice & {
@@ -22,5 +24,10 @@ export function Look({ uiScale, children, themeMode, lightThemeId, darkThemeId }
   }, [uiScale])
 
   // The content security policy allows no <style> elements.
-  return <CSPProvider disableStyleElements>{children}</CSPProvider>
+  return (
+    <CSPProvider disableStyleElements>
+      <DragArea>{children}</DragArea>
+      <TooltipHost />
+    </CSPProvider>
+  )
 }

@@ -12,7 +12,7 @@ export function OverlayPill({
   onPress(): void
 }) {
   return (
-    <button type="button" className={css.pill} title={label} aria-label={label} onClick={onPress}>
+    <button type="button" className={css.pill} data-tooltip={label} aria-label={label} onClick={onPress}>
       <Icon />
     </button>
   )

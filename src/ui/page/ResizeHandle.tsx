@@ -53,7 +53,7 @@ export function ResizeHandle(props: Props) {
     <div
       role="separator"
       tabIndex={0}
-      title={label}
+      data-tooltip={label}
       aria-label={label}
       aria-orientation={stacked ? 'horizontal' : 'vertical'}
       aria-valuemin={Math.round(smallest)}

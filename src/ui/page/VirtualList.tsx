@@ -57,7 +57,7 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
     estimateSize: () => rowHeight * rem,
     initialOffset: place?.offset ?? 0,
     initialMeasurementsCache: place?.measured ?? [],
-    overscan: 6,
+    overscan: 4,
     // Holds on to the first row in view when others come and go above it. At the very top, new rows may show.
     anchorTo: (scroller.current?.scrollTop ?? 0) > 0 ? 'end' : 'start',
     rangeExtractor: useCallback(

@@ -96,6 +96,7 @@ export const libraryTexts = [
   'Scanning library …',
   'Search songs …',
   'Search your songs…',
+  'Select all',
   'Select multiple songs',
   'Set rating',
   'Set workflow status',

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { createDragGesture, type DragEnd, type Hand, type Point } from '../../model/dragGesture.ts'
+import { ignoreNextClick } from '../ignoreNextClick.ts'
 import { carryWithKeys } from './carryWithKeys.ts'
 import { carryWithPointers } from './carryWithPointers.ts'
 import { edgeScroller } from './edgeScroller.ts'
-import { ignoreNextClick } from './ignoreNextClick.ts'
 
 export type DragSource = {
   readonly payload: unknown

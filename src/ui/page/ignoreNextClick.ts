@@ -1,4 +1,4 @@
-/** Letting go of something that was dragged is no click on whatever lies there. */
+/** After a drag or a long press, letting go is no click on whatever lies there. */
 export function ignoreNextClick(): void {
   const done = new AbortController()
   const swallow = (event: MouseEvent) => {

@@ -1,0 +1,158 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { randomUUID } from 'node:crypto'
+import { once } from 'node:events'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { createInterface } from 'node:readline'
+import { chromium, type Page } from 'playwright-core'
+import { build } from 'vite'
+import { openLibrary } from '../src/db/core/openLibrary.ts'
+import { insertRow } from '../src/db/core/writeRows.ts'
+import { songs } from '../src/db/model/tables/songs.ts'
+import { openPlatform } from '../src/platform/node/platform.ts'
+import { makeSong } from '../tests/fixtures/makeSong.ts'
+import { type Figure, median } from './figure.ts'
+
+const frame = 16.7
+
+/** The real app with 10,000 songs, of which every seventh names no key. */
+export async function songList(): Promise<Figure[]> {
+  const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
+  const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
+  if (!process.env.VERSALOOM_PAGE)
+    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
+  await fillLibrary(home)
+
+  const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open'], {
+    env: { ...process.env, VERSALOOM_HOME: home, VERSALOOM_PAGE: page, LANG: 'en_US.UTF-8' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  const window = await browser.newPage({ viewport: { width: 820, height: 1180 } })
+  await window.goto(await addressOf(core))
+  await window.getByRole('list', { name: 'Song list' }).waitFor()
+
+  const keystrokes = await measureKeystrokes(window)
+  const scrolling = await measureScrolling(window)
+  await browser.close()
+  core.kill('SIGTERM')
+  await once(core, 'exit')
+  rmSync(home, { recursive: true, maxRetries: 3 })
+
+  const { roundTrip, typed } = keystrokes
+  return [
+    {
+      name: 'from a keystroke to the filtered list, beyond a bare round trip',
+      value: median(typed) - roundTrip,
+      unit: 'ms',
+      comparedTo: `one frame (${frame} ms); the slowest took ${Math.max(...typed).toFixed(1)} ms`,
+      limit: frame,
+    },
+    {
+      name: 'script of a frame while the list scrolls from end to end',
+      value: median(scrolling),
+      unit: 'ms',
+      comparedTo: `one frame (${frame} ms); the slowest took ${Math.max(...scrolling).toFixed(1)} ms`,
+      limit: frame,
+    },
+  ]
+}
+
+async function fillLibrary(home: string): Promise<void> {
+  const platform = openPlatform(home)
+  const fail = (...what: unknown[]) => {
+    throw new Error(what.join(' '))
+  }
+  const log = { logEvent: () => {} }
+  const { db, close } = openLibrary({ ...platform, log, captureIncident: fail, reportListenerError: fail })
+  db.transaction(() => {
+    for (let number = 0; number < 10_000; number++) {
+      const song = makeSong(number)
+      insertRow(db, songs, {
+        ...{ id: randomUUID(), updatedAt: number, syncStatus: 'pending' },
+        ...song,
+        ...(number % 7 === 0 && { songKey: null }),
+      })
+    }
+  })
+  close()
+  await platform.close()
+}
+
+async function addressOf(core: ChildProcess): Promise<string> {
+  for await (const line of createInterface(core.stdout!)) if (line.startsWith('http')) return line
+  throw new Error('The core did not start')
+}
+
+/** Types a few searches letter by letter. Each time runs until the new rows are laid out. */
+const measureKeystrokes = (window: Page) =>
+  window.evaluate(async () => {
+    const field = document.querySelector<HTMLInputElement>('input[type=search]')!
+    const list = document.querySelector('[role=list]')!
+    const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!
+    const timed = async (work: () => Promise<unknown>) => {
+      const start = performance.now()
+      await work()
+      return performance.now() - start
+    }
+    const type = (text: string) =>
+      timed(async () => {
+        const changed = new Promise<void>((resolve, reject) => {
+          setTimeout(() => reject(new Error(`The list did not change for "${text}"`)), 3000)
+          const observer = new MutationObserver(() => {
+            observer.disconnect()
+            resolve()
+          })
+          observer.observe(list, { childList: true, subtree: true, characterData: true, attributes: true })
+        })
+        setValue.call(field, text)
+        field.dispatchEvent(new Event('input', { bubbles: true }))
+        await changed
+        list.getBoundingClientRect()
+      })
+    const pause = () => new Promise((resolve) => setTimeout(resolve, 150))
+
+    field.focus()
+    await pause()
+    const roundTrips: number[] = []
+    for (let time = 0; time < 50; time++)
+      roundTrips.push(await timed(() => fetch('/greet', { method: 'POST' })))
+    const typed: number[] = []
+    for (const words of ['golden silver', 'hallelujah', 'straße', 'night train', 'waiting river']) {
+      for (let length = 1; length <= words.length; length++) {
+        typed.push(await type(words.slice(0, length)))
+        await pause()
+      }
+      await type('')
+      await pause()
+    }
+    return { roundTrip: roundTrips.sort((a, b) => a - b)[25]!, typed }
+  })
+
+/** The time that the page's own code takes for each step, from the scroll event on. */
+const measureScrolling = (window: Page) =>
+  window.evaluate(async () => {
+    const scroller = document.querySelector('[role=list]')!.parentElement!
+    const frames: number[] = []
+    let start = 0
+    document.addEventListener(
+      'scroll',
+      () => {
+        start = performance.now()
+      },
+      { capture: true },
+    )
+    // 10,000 rows in some 600 steps: as fast as a thumb can throw a list.
+    const step = scroller.scrollHeight / 600
+    for (let place = 0; place < scroller.scrollHeight; place += step) {
+      scroller.scrollTop = place
+      await new Promise<void>((resolve) =>
+        requestAnimationFrame(() => {
+          frames.push(performance.now() - start)
+          resolve()
+        }),
+      )
+    }
+    return frames
+  })

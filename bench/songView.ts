@@ -1,0 +1,78 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { createInterface } from 'node:readline'
+import react from '@vitejs/plugin-react'
+import { chromium } from 'playwright-core'
+import { build } from 'vite'
+import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
+import { makeSong } from '../tests/fixtures/makeSong.ts'
+import { type Figure, median } from './figure.ts'
+import type { Measures } from './songViewPage/main.tsx'
+
+declare const measures: Measures
+
+const oneFrame = 1000 / 60
+const songCount = 200
+
+/** What a musician waits for, in a real browser with a real core: a song that opens, and one that is transposed. */
+export async function songView(): Promise<Figure[]> {
+  const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
+  const page = join(home, 'page')
+  const root = join(import.meta.dirname, 'songViewPage')
+  await build({
+    ...{ root, configFile: false, plugins: [react()], logLevel: 'error' },
+    build: { outDir: page, emptyOutDir: true },
+  })
+  const ids = await fillLibrary(
+    home,
+    Array.from({ length: songCount + 20 }, (_, number) => makeSong(number)),
+  )
+  const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open'], {
+    env: { ...process.env, VERSALOOM_HOME: home, VERSALOOM_PAGE: page },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  // Frames follow each other as fast as they are drawn, so that no time is spent waiting for a screen.
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--disable-frame-rate-limit', '--disable-gpu-vsync'],
+  })
+  const window = await browser.newPage({ viewport: { width: 1200, height: 800 } })
+  await window.goto(await addressOf(core))
+  await window.waitForFunction(() => 'measures' in globalThis)
+
+  const opened: number[] = []
+  const transposed: number[] = []
+  // The first songs warm the browser up, as the first ones of an evening do.
+  for (const id of ids.slice(0, 20)) await window.evaluate((id) => measures.open(id), id)
+  for (const id of ids.slice(20)) {
+    opened.push(await window.evaluate((id) => measures.open(id), id))
+    transposed.push(await window.evaluate(() => measures.transpose(2)))
+  }
+
+  await browser.close()
+  core.kill()
+  await once(core, 'exit')
+  rmSync(home, { recursive: true })
+
+  const figures = (name: string, times: readonly number[]): Figure[] => [
+    {
+      name: `${name}, median of ${songCount}`,
+      value: median(times),
+      unit: 'ms',
+      comparedTo,
+      limit: oneFrame,
+    },
+    { name: `${name}, worst of ${songCount}`, value: Math.max(...times), unit: 'ms', comparedTo },
+  ]
+  return [...figures('from a tap to the painted song', opened), ...figures('transposing it', transposed)]
+}
+
+const comparedTo = `one frame (${oneFrame.toFixed(1)} ms)`
+
+async function addressOf(core: ChildProcess): Promise<string> {
+  for await (const line of createInterface(core.stdout!)) if (line.startsWith('http')) return line
+  throw new Error('The core did not start')
+}

@@ -1,0 +1,43 @@
+import type { Answerer } from '../../bridge/core/ask.ts'
+import { openPageLink } from '../../bridge/core/pageLink.ts'
+import type { CoreMessage } from '../../bridge/model/protocol.ts'
+import { errorLogFields } from '../../log/model/errorKind.ts'
+import type { Random } from '../../platform/random.ts'
+import type { Diagnostics } from './diagnostics.ts'
+
+interface Needs {
+  readonly offered: object
+  readonly version: string
+  readonly random: Random
+  readonly diagnostics: Pick<Diagnostics, 'log' | 'runEnding'>
+  /** Which pages can be asked, the one in front first. */
+  readonly asked?: { toFront(page: Answerer): void; leave(page: Answerer): void }
+}
+
+/** Takes up the road to a page; the answer receives its messages and ends it. */
+export function createPageRoad({ offered, version, random, diagnostics, asked }: Needs) {
+  const { log, runEnding } = diagnostics
+  let windows = 0
+
+  return (send: (message: CoreMessage) => void) => {
+    const link = openPageLink({
+      offered,
+      send,
+      toFront: (page) => asked?.toFront(page),
+      reportFailure: (path, error) =>
+        log.logEvent('ui', `call failed: ${path}`, error, errorLogFields(error)),
+    })
+    send({ type: 'hello', run: random.uuid(), version })
+    if (++windows === 1) runEnding.windowOpened()
+    return {
+      receive: link.receive,
+      close: () => {
+        asked?.leave(link.answerer)
+        link.close()
+        if (--windows === 0) runEnding.lastWindowClosed()
+      },
+    }
+  }
+}
+
+export type ConnectPage = ReturnType<typeof createPageRoad>

@@ -1,0 +1,58 @@
+import { libraryFile } from '../../db/core/libraryFile.ts'
+import type { Log } from '../../log/core/log.ts'
+import type { SupportSession } from '../../log/core/supportSession.ts'
+import type { Platform } from '../../platform/platform.ts'
+import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
+import { resetRestoredLibrary } from './resetRestoredLibrary.ts'
+
+interface Needs {
+  readonly platform: Pick<Platform, 'clock' | 'files' | 'sqlite'>
+  readonly store: PreferencesStore
+  readonly session: Pick<SupportSession, 'discardPriorSessions'>
+  readonly log: Pick<Log, 'logEventUngated'>
+}
+
+type InstallOrigin = 'normal' | 'restoredFromBackup' | 'firstRun'
+
+const markerFile = 'vlm_install_marker'
+const markerKey = 'install_marker_v1'
+
+const isDeviceBound = (key: string): boolean =>
+  /^(band_live_auto_join:|versa_loom_encryption_key_slot|dev_versa_loom_|support_pending_)/.test(key) ||
+  ['auth_last_supabase_url', 'auth_pending_local_sign_out_v1'].includes(key)
+
+/**
+ * Preferences and library can come from a backup of another device. Two devices with one identity would undo each
+ * other's changes, so whatever belonged to the old one goes before the library opens.
+ */
+export function checkInstallMarker({ platform, store, session, log }: Needs): InstallOrigin {
+  const { clock, files, sqlite } = platform
+  const { now } = files.support
+  try {
+    const isKnown = store.get(markerKey) !== undefined
+    const origin = now.has(markerFile) ? 'normal' : isKnown ? 'restoredFromBackup' : 'firstRun'
+    if (origin === 'restoredFromBackup') {
+      const keys = store.keys().filter(isDeviceBound)
+      for (const key of keys) set(key, undefined)
+      const sessions = session.discardPriorSessions()
+      const hasLibrary = files.documents.now.has(libraryFile)
+      log.logEventUngated('lifecycle', 'restored backup cleaned', undefined, {
+        prefs_removed: keys.length,
+        sessions_dropped: sessions,
+        ...(hasLibrary && resetRestoredLibrary(sqlite, files.documents.locate(libraryFile))),
+      })
+    }
+    if (origin !== 'normal') now.write(markerFile, new Date(clock.now()).toISOString())
+    if (!isKnown) set(markerKey, '1')
+    return origin
+  } catch (error) {
+    log.logEventUngated('lifecycle', 'restored backup guard failed', error)
+    return 'normal'
+  }
+
+  function set(key: string, value: string | undefined) {
+    store
+      .set(key, value)
+      .catch((error) => log.logEventUngated('lifecycle', 'restored backup guard failed', error))
+  }
+}

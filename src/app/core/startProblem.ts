@@ -1,0 +1,48 @@
+import { type ErrorRecord, toErrorRecord } from '../../bridge/model/errorRecord.ts'
+import { libraryFile } from '../../db/core/libraryFile.ts'
+import type { PageErrorReport } from '../../log/core/uncaughtErrors.ts'
+import type { Platform } from '../../platform/platform.ts'
+import type { Diagnostics } from './diagnostics.ts'
+import { createPageRoad } from './pageRoad.ts'
+
+export interface StartProblem extends ErrorRecord {
+  /** Where the library should be. */
+  readonly place: string
+}
+
+interface Needs {
+  readonly error: unknown
+  readonly version: string
+  readonly platform: Pick<Platform, 'files' | 'random'>
+  readonly diagnostics: Diagnostics
+  /** Answers whether the app runs now. */
+  readonly startAgain: () => boolean
+}
+
+/** Stands where the core would be when it could not start, so that the window can say why. */
+export function createStartProblem({ error, version, platform, diagnostics, startAgain }: Needs) {
+  const { log, incidents } = diagnostics
+  if ((error as Error).name === 'LibraryUnreachableError')
+    log.logEventUngated('db', 'library unreachable — startup notice', error)
+  else incidents.captureIncident('bootstrap', 'The core did not start', error, (error as Error).stack, true)
+
+  const offered = {
+    app: {
+      startProblem: (): StartProblem => ({
+        ...toErrorRecord(error),
+        place: platform.files.documents.locate(libraryFile),
+      }),
+      startAgain: () => {
+        const runs = startAgain()
+        if (runs) log.logEventUngated('db', 'library reachable again — starting')
+        return runs
+      },
+      // A window that asks for what only the core has is no further fault.
+      reportError: ({ message }: PageErrorReport) => log.logEventUngated('platform', message),
+    },
+  }
+  return {
+    connectPage: createPageRoad({ offered, version, random: platform.random, diagnostics }),
+    close: () => {},
+  }
+}

@@ -1,0 +1,81 @@
+import PanelLeftOpen from 'lucide-react/icons/panel-left-open'
+import { Activity, type CSSProperties, useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { activeMainTab } from '../../state/page/activeMainTab.ts'
+import { changePreferences, uiPreferences, usePreference } from '../../state/page/preferences.ts'
+import { ImportOverlay } from '../../transfer/page/ImportOverlay.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
+import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
+import { theaterMode } from '../../viewer/page/theaterMode.ts'
+import { homeAreas } from './areas.tsx'
+
+import css from './HomeShell.module.css'
+import { HomeSidebar } from './HomeSidebar.tsx'
+import { oneAtATime, sidebarVisible, toggleSidebar } from './place.ts'
+import { ShellStatus } from './ShellStatus.tsx'
+
+const narrowest = 130
+const widest = 390
+
+/** A sidebar with the lists, and beside it what was chosen there. On a phone each of them has the window to itself. */
+export function HomeShell() {
+  const t = useMessages()
+  const areas = homeAreas(useValue(uiPreferences))
+  const tab = useValue(activeMainTab)
+  const shownArea = areas.find((area) => area.tab === tab) ?? areas[0]!
+  const onStage = useValue(theaterMode)
+  const sidebarShown = useValue(sidebarVisible) && !onStage
+  const alone = useMediaQuery(oneAtATime)
+  const storedWidth = usePreference('sidebarWidth')
+  const [pulledWidth, setPulledWidth] = useState<number>()
+  const width = pulledWidth ?? storedWidth
+
+  return (
+    <div
+      className={css.shell}
+      data-one-at-a-time={alone || undefined}
+      data-sidebar={sidebarShown ? 'shown' : 'hidden'}
+      style={{ '--sidebar-width': `${width}px` } as CSSProperties}
+    >
+      <div className={css.sidebar} inert={!sidebarShown}>
+        <HomeSidebar areas={areas} shown={shownArea} />
+      </div>
+      {sidebarShown && !alone && (
+        <div className={css.edge}>
+          <ResizeHandle
+            label={t('Drag to resize the sidebar')}
+            size={width}
+            smallest={narrowest}
+            largest={widest}
+            onResize={setPulledWidth}
+            onResizeEnd={(width) => {
+              setPulledWidth(undefined)
+              void changePreferences({ sidebarWidth: width })
+            }}
+          />
+        </div>
+      )}
+      <main className={css.centre} inert={alone && sidebarShown}>
+        {areas.map(({ tab, Centre }) => (
+          <Activity key={tab} mode={tab === shownArea.tab ? 'visible' : 'hidden'}>
+            {Centre && <Centre />}
+          </Activity>
+        ))}
+        {!sidebarShown && !onStage && (
+          <div className={css.toggle}>
+            <IconButton
+              icon={PanelLeftOpen}
+              label={t('Show sidebar')}
+              shortcut={{ key: 'l', control: true }}
+              onClick={toggleSidebar}
+            />
+          </div>
+        )}
+      </main>
+      <ShellStatus />
+      <ImportOverlay />
+    </div>
+  )
+}

@@ -1,0 +1,35 @@
+import Unplug from 'lucide-react/icons/unplug'
+import { connection, core } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Spinner } from '../../ui/page/Spinner.tsx'
+import css from './ShellStatus.module.css'
+
+/** One quiet line over the lower edge for what goes on behind the screens. Nothing moves out of its way. */
+export function ShellStatus() {
+  const t = useMessages()
+  const connected = useValue(connection.state)
+  const chordLibrary = useValue(core.chords.chordLibraryState)
+
+  if (connected === 'refused')
+    return (
+      <div className={css.status} role="alert">
+        <Unplug />
+        {t('This window can no longer reach Versaloom. Open Versaloom again to go on.')}
+      </div>
+    )
+  const busyWith =
+    connected === 'lost'
+      ? t('Reconnecting…')
+      : chordLibrary === 'seeding'
+        ? t('Loading chord library…')
+        : undefined
+  return (
+    busyWith && (
+      <div key={busyWith} className={css.status} data-busy role="status">
+        <Spinner />
+        {busyWith}
+      </div>
+    )
+  )
+}

@@ -1,0 +1,46 @@
+import Unplug from 'lucide-react/icons/unplug'
+import { useState } from 'react'
+import { core } from '../../bridge/page/core.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { EmptyState } from '../../ui/page/EmptyState.tsx'
+import type { StartProblem } from '../core/startProblem.ts'
+import css from './StartProblemScreen.module.css'
+
+/** In the place of everything else, when the core could not start. */
+export function StartProblemScreen({ problem }: { problem: StartProblem }) {
+  const t = useMessages()
+  const [attempt, setAttempt] = useState<'none' | 'running' | 'failed'>('none')
+  const isUnreachable = problem.name === 'LibraryUnreachableError'
+
+  const tryAgain = async () => {
+    setAttempt('running')
+    if (await core.app.startAgain().catch(() => false)) location.reload()
+    else setAttempt('failed')
+  }
+
+  return (
+    <main className={css.screen}>
+      <EmptyState
+        icon={Unplug}
+        title={
+          isUnreachable ? t("Your library isn't reachable") : t('Something went wrong. Please try again.')
+        }
+        message={
+          <>
+            {isUnreachable &&
+              t(
+                "Your library can't be read right now. Check that you can open the folder below, then try again.",
+              )}
+            <span className={css.place}>{isUnreachable ? problem.place : problem.message}</span>
+          </>
+        }
+      >
+        <Button look="primary" busy={attempt === 'running'} onClick={tryAgain}>
+          {t('Try again', 'start-up')}
+        </Button>
+        {attempt === 'failed' && <p role="alert">{t('Still not reachable.')}</p>}
+      </EmptyState>
+    </main>
+  )
+}

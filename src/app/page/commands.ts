@@ -1,0 +1,76 @@
+import { uiPreferences } from '../../state/page/preferences.ts'
+import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
+import { openSong } from '../../viewer/page/openSong.ts'
+import { setTheaterMode, theaterMode, toggleTheaterMode } from '../../viewer/page/theaterMode.ts'
+import { requestTheaterPage } from '../../viewer/page/theaterPages.ts'
+import { applyTransportCommand } from '../../viewer/page/transport.ts'
+import { setSongTransposeSteps, transposeSongBy } from '../../viewer/page/transposition.ts'
+import type { Command } from '../model/keyMap.ts'
+import { toggleSidebar } from './place.ts'
+import { closeTopmost } from './popups.ts'
+
+const plain = (...keys: string[]): Shortcut[] => keys.map((key) => ({ key }))
+const ctrl = (key: string, more?: Partial<Shortcut>): Shortcut[] => [{ key, control: true, ...more }]
+
+const onStage = () => theaterMode.peek()
+const turnsPages = () => onStage() && uiPreferences.peek().theaterAdvanceMode !== 'autoscroll'
+const withSong = (run: () => void) => () => {
+  if (openSong.peek()) run()
+}
+
+const playPause = withSong(() => applyTransportCommand('playPause'))
+const stop = withSong(() => applyTransportCommand('stop'))
+
+/** Every key of the main window. A feature adds its commands here; where two have one key, the first that applies runs. */
+export const commands: readonly Command[] = [
+  { name: 'theater_exit_esc', keys: plain('Escape'), when: onStage, run: () => setTheaterMode(false) },
+  {
+    name: 'theater_next_page',
+    keys: plain(' '),
+    when: turnsPages,
+    run: () => requestTheaterPage('next'),
+    twice: { name: 'theater_page_double_space_rewind', run: () => requestTheaterPage('rewind') },
+  },
+  {
+    name: 'theater_next_page',
+    keys: plain('ArrowRight', 'ArrowDown', 'PageDown'),
+    when: turnsPages,
+    run: () => requestTheaterPage('next'),
+  },
+  {
+    name: 'theater_prev_page',
+    keys: plain('ArrowLeft', 'ArrowUp', 'PageUp'),
+    when: turnsPages,
+    run: () => requestTheaterPage('previous'),
+  },
+  {
+    name: 'space_play_pause',
+    keys: [...plain(' '), ...ctrl(' ', { shift: true })],
+    run: playPause,
+    twice: { name: 'space_stop_double', run: stop },
+  },
+  { name: 'stop', keys: ctrl('.'), notWhileTyping: true, run: stop },
+  { name: 'toggle_sidebar', keys: ctrl('l'), run: toggleSidebar },
+  { name: 'theater_toggle', keys: ctrl('t'), run: withSong(toggleTheaterMode) },
+  {
+    name: 'transpose_up',
+    keys: ctrl('ArrowUp'),
+    notWhileTyping: true,
+    repeats: true,
+    run: withSong(() => transposeSongBy(1)),
+  },
+  {
+    name: 'transpose_down',
+    keys: ctrl('ArrowDown'),
+    notWhileTyping: true,
+    repeats: true,
+    run: withSong(() => transposeSongBy(-1)),
+  },
+  {
+    name: 'transpose_reset',
+    keys: [...ctrl('ArrowDown', { shift: true }), ...ctrl('0')],
+    notWhileTyping: true,
+    run: withSong(() => setSongTransposeSteps(0)),
+  },
+  { name: 'close', keys: ctrl('w'), overPopups: true, run: closeTopmost },
+]

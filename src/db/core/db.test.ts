@@ -1,0 +1,114 @@
+import { effect } from '@preact/signals-core'
+import fc from 'fast-check'
+import { expect, test } from 'vitest'
+import { nodeSqlite } from '../../platform/node/sqlite.ts'
+import { createDb } from './db.ts'
+
+interface Song {
+  readonly id: string
+  readonly title: string
+  readonly stars: number
+}
+
+const select = 'SELECT id, title, (SELECT count(*) FROM stars WHERE song = songs.id) AS stars FROM songs'
+const byTitle = (a: Song, b: Song) => (a.title < b.title ? -1 : a.title > b.title ? 1 : a.id < b.id ? -1 : 1)
+
+function openDb() {
+  const connection = nodeSqlite.open(':memory:')
+  connection.exec('CREATE TABLE songs (id TEXT PRIMARY KEY, title TEXT); CREATE TABLE stars (song TEXT)')
+  const errors: unknown[] = []
+  return { db: createDb(connection, (error) => errors.push(error)), errors, close: () => connection.close() }
+}
+
+test('a live list holds what a plain query finds, and rows that did not change stay the same objects', () => {
+  const id = fc.constantFrom(...'abcdefgh')
+  const change = fc.oneof(
+    fc.record({ put: id, title: fc.constantFrom('A', 'B', 'C') }),
+    fc.record({ remove: id }),
+    fc.record({ star: id }),
+    fc.constant({ clear: true }),
+  )
+  const commits = fc.array(
+    fc.record({ changes: fc.array(change, { maxLength: 4 }), isWatched: fc.boolean() }),
+  )
+
+  fc.assert(
+    fc.property(commits, (steps) => {
+      const { db, close, errors } = openDb()
+      const list = db.liveRows<Song>({ table: 'songs', also: ['stars'], select, order: byTitle })
+      let unwatch = effect(() => void list.value)
+      for (const { changes, isWatched } of steps) {
+        const before = list.value
+        db.transaction(() => {
+          for (const step of changes) {
+            if ('put' in step)
+              db.write({ songs: [step.put] }, 'REPLACE INTO songs VALUES (?, ?)', step.put, step.title)
+            else if ('remove' in step)
+              db.write({ songs: [step.remove] }, 'DELETE FROM songs WHERE id = ?', step.remove)
+            else if ('star' in step) db.write({ stars: 'any' }, 'INSERT INTO stars VALUES (?)', step.star)
+            else db.write({ songs: 'any' }, "DELETE FROM songs WHERE title = 'A'")
+          }
+        })
+        unwatch()
+        if (isWatched) unwatch = effect(() => void list.value)
+
+        const expected = db.all<Song>(select).sort(byTitle)
+        expect(list.value).toEqual(expected)
+        const kept = expected.filter((row) =>
+          before.some((old) => JSON.stringify(old) === JSON.stringify(row)),
+        )
+        expect(before.filter((old) => list.value.includes(old))).toHaveLength(kept.length)
+        if (kept.length === before.length && kept.length === expected.length) expect(list.value).toBe(before)
+      }
+      unwatch()
+      expect(errors).toEqual([])
+      close()
+    }),
+  )
+})
+
+test('a live list that nobody looked at finds every change of a long time', () => {
+  const { db, close } = openDb()
+  const list = db.liveRows<Song>({ table: 'songs', select, order: byTitle })
+  expect(list.value).toEqual([])
+  for (let id = 0; id <= 200; id++) db.write({ songs: [`${id}`] }, 'INSERT INTO songs VALUES (?, ?)', id, 'A')
+  expect(list.value).toHaveLength(201)
+  close()
+})
+
+test('listeners hear once of what was committed, and nothing of what was not', () => {
+  const { db, errors, close } = openDb()
+  const seen: string[] = []
+  const titles = db.live(['songs'], () =>
+    db
+      .all<Song>('SELECT title FROM songs')
+      .map((song) => song.title)
+      .join(),
+  )
+  const unwatch = effect(() => void seen.push(titles.value))
+  const add = (id: string) => db.write({ songs: [id] }, 'INSERT INTO songs VALUES (?, ?)', id, id)
+
+  db.transaction(() => {
+    add('a')
+    db.transaction(() => add('b'))
+    db.afterCommit(() => seen.push('committed'))
+    expect(seen).toEqual([''])
+  })
+  expect(seen).toEqual(['', 'a,b', 'committed'])
+
+  const fail = () =>
+    db.transaction(() => {
+      add('c')
+      db.afterCommit(() => seen.push('never'))
+      add('a')
+    })
+  expect(fail).toThrow('UNIQUE')
+  expect(() => db.transaction(async () => add('d'))).toThrow('cannot wait')
+  expect(db.all('SELECT id FROM songs')).toHaveLength(2)
+  db.transaction(() => db.afterCommit(() => fail()))
+  expect(errors).toHaveLength(1)
+  add('e')
+  expect(seen).toEqual(['', 'a,b', 'committed', 'a,b,e'])
+  unwatch()
+  close()
+})

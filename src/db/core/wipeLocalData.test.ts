@@ -1,0 +1,54 @@
+import { beforeEach, expect, test } from 'vitest'
+import { createMemoryPlatform, type MemoryPlatform } from '../../platform/memory/platform.ts'
+import type { PreferenceValue } from '../../state/core/preferencesStore.ts'
+import { sweepPreferences } from './resetLocalState.ts'
+import { wipeLocalData } from './wipeLocalData.ts'
+
+let machine: MemoryPlatform
+let needs: Parameters<typeof wipeLocalData>[0]
+let preferences: Map<string, PreferenceValue>
+
+beforeEach(() => {
+  machine = createMemoryPlatform()
+  preferences = new Map(['theme', 'auth_last_supabase_url', 'install_marker_v1'].map((key) => [key, '1']))
+  needs = {
+    ...machine,
+    log: { logBasic: () => {} },
+    store: { keys: () => [...preferences.keys()], set: async (key) => void preferences.delete(key) },
+    signOut: async () => {},
+    closeLibrary: () => {},
+  }
+})
+
+test('a wipe leaves nothing that could bring the library back, also when the server does not answer', async () => {
+  const { documents, support } = machine.files
+  for (const ending of ['', '-wal', '-journal', '.restore_pending', '.corrupt-20260101T000000', '.spare'])
+    documents.now.write(`vellario.db${ending}`, 'songs')
+  documents.now.write('letter.txt', '')
+  support.now.write('song_attachments/sheet.pdf', '')
+  support.now.write('backups/library.db', '')
+
+  const wipe = wipeLocalData({ ...needs, signOut: () => new Promise(() => {}) })
+  machine.clock.advance(3000)
+  await wipe
+  expect(documents.now.names()).toEqual(['letter.txt'])
+  expect(support.now.names()).toEqual(['backups'])
+  expect([...preferences.keys()]).toEqual(['install_marker_v1'])
+})
+
+test('a wipe fails while a file of the library is still there', async () => {
+  const { now } = machine.files.documents
+  now.write('vellario.db', 'songs')
+  Object.assign(now, {
+    remove: () => {
+      throw new Error('busy')
+    },
+  })
+  await expect(wipeLocalData(needs)).rejects.toThrow('vellario.db')
+  expect(preferences.has('theme')).toBe(true)
+})
+
+test('a reset of the preferences can keep the session', async () => {
+  await sweepPreferences(needs, { keepSession: true })
+  expect([...preferences.keys()]).toEqual(['auth_last_supabase_url', 'install_marker_v1'])
+})

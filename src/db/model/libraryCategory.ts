@@ -1,0 +1,29 @@
+/** How the user sees what a library holds, in the order in which it is shown. Counts of a sync use the keys. */
+export const libraryCategories = [
+  { key: 'songs', label: 'Songs' },
+  { key: 'sheet_songs', label: 'Sheet songs' },
+  { key: 'setlists', label: 'Setlists' },
+  { key: 'bands', label: 'Bands' },
+  { key: 'members', label: 'Band members' },
+  { key: 'tags', label: 'Tags' },
+  { key: 'layouts', label: 'Layouts' },
+  { key: 'print_layouts', label: 'Print layouts' },
+] as const
+
+export type LibraryCategory = (typeof libraryCategories)[number]['key']
+
+const categoryOfTable: Readonly<Record<string, LibraryCategory>> = {
+  songs: 'songs',
+  setlists: 'setlists',
+  bands: 'bands',
+  band_members: 'members',
+  tags: 'tags',
+  display_layouts: 'layouts',
+  print_layouts: 'print_layouts',
+}
+
+export const libraryCategoryForTable = (
+  table: string,
+  songContentKind?: unknown,
+): LibraryCategory | undefined =>
+  table === 'songs' && songContentKind === 'sheet' ? 'sheet_songs' : categoryOfTable[table]

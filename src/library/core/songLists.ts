@@ -1,0 +1,105 @@
+import { computed } from '@preact/signals-core'
+import { Family } from '../../bridge/core/family.ts'
+import { transposeChordName } from '../../chords/model/transposeChord.ts'
+import type { Db } from '../../db/core/db.ts'
+import { keepIdentity } from '../../db/core/keepIdentity.ts'
+import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
+import { filterSongs } from '../model/filterSongs.ts'
+import type { ListedSong } from '../model/listedSong.ts'
+import type { SongFilterChoices, SongQuery } from '../model/songFilter.ts'
+import type { SongListRow } from '../model/songListRow.ts'
+import { sortSongs } from '../model/sortSongs.ts'
+import { createTextSearch } from '../model/textSearch.ts'
+import { createSongIndex } from './songIndex.ts'
+
+/**
+ * What stands behind every list of songs. The rows cross to the page once and then as they change; what a search or
+ * another order costs is a list of their places.
+ */
+export function createSongLists({ db }: { db: Db }) {
+  const { songs, texts } = createSongIndex(db)
+  const readTexts = () => texts.value
+  const searchTexts = createTextSearch()
+  const orders = new WeakMap<readonly ListedSong[], Map<string, readonly number[]>>()
+  let rows: readonly SongListRow[] = []
+  let changes = 0
+
+  /** Sorted once for all the keys that are pressed in a search. */
+  const sortedPlaces = (songs: readonly ListedSong[], { field, ascending }: SongQuery['sort']) => {
+    const known = orders.get(songs) ?? new Map<string, readonly number[]>()
+    orders.set(songs, known)
+    const name = `${field} ${ascending}`
+    const places = known.get(name) ?? sortSongs(songs, field, ascending, readTexts)
+    known.set(name, places)
+    return places
+  }
+
+  return {
+    /** All songs, also archived and deleted ones, in no useful order. */
+    songRows: computed(() => {
+      rows = keepIdentity(
+        rows,
+        songs.value.map(({ row }) => row),
+      )
+      return rows
+    }),
+
+    /** Moves when a list may have changed, though no row did: a song's text, a tag, a setlist. */
+    songListChanges: db.live(['songs', 'song_tags', 'setlist_songs'], () => ++changes),
+
+    /** The places in `songRows` of the songs that a list shows, in its order. */
+    findSongs: (query: SongQuery): readonly number[] =>
+      filterSongs(songs.value, sortedPlaces(songs.value, query.sort), query, {
+        findInTexts: (words) => searchTexts(readTexts(), words),
+        songsOfTag: (tagId) => songsOfTag(db, tagId),
+        setlistPlaces: query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId),
+      }),
+
+    /** What there is to filter by beside the songs' own facts. */
+    filterChoices: db.live(['tags', 'songs'], (): SongFilterChoices => {
+      const rows = db.all<{ id: string; name: string }>(
+        'SELECT id, name FROM tags WHERE deleted_at IS NULL ORDER BY name',
+      )
+      return {
+        tags: rows,
+        hasAudio: songs.value.some(({ hasAudio }) => hasAudio),
+        hasSheets: songs.value.some(({ row }) => row.isSheet),
+      }
+    }),
+
+    /** Reads the texts before the first letter is typed. */
+    prepareSearch: (): void => void readTexts(),
+
+    /** What the chords suggest, transposed, for a song that names no key. */
+    detectedKey: new Family((id: string) =>
+      db.live(['songs'], () => {
+        const song = selectSongByIdAnyState(db, id)
+        const key = song && detectedSongKey(song.chordproText)
+        return key ? transposeChordName(key, song.transposeSteps, key) : null
+      }),
+    ),
+  }
+}
+
+const songsOfTag = (db: Db, tagId: string): ReadonlySet<string> =>
+  new Set(
+    db
+      .all<{ id: string }>(
+        'SELECT song_id AS id FROM song_tags WHERE tag_id = ? AND deleted_at IS NULL',
+        tagId,
+      )
+      .map(({ id }) => id),
+  )
+
+/** A song that stands in the setlist twice has the later place. */
+const placesInSetlist = (db: Db, setlistId: string): ReadonlyMap<string, number> =>
+  new Map(
+    db
+      .all<{ id: string; position: number }>(
+        `SELECT song_id AS id, position FROM setlist_songs WHERE setlist_id = ? AND deleted_at IS NULL
+         ORDER BY position`,
+        setlistId,
+      )
+      .map(({ id, position }) => [id, position]),
+  )

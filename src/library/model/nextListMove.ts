@@ -1,0 +1,51 @@
+import type { SongFilter, SongQuery } from './songFilter.ts'
+import type { SongListRow } from './songListRow.ts'
+
+/** A list of songs as it came, and the song that is open. */
+export interface ShownList {
+  readonly query: SongQuery
+  readonly songs: readonly SongListRow[]
+  /** The open song as the library knows it, whether or not it is listed. */
+  readonly open: SongListRow | undefined
+}
+
+/**
+ * What the list does after a change: it goes to its top, to the open song, or lets go of the filter that hides the
+ * open song. Else it stays where the musician has scrolled it.
+ */
+export type ListMove = 'top' | 'open song' | 'clear filter' | 'stay'
+
+export function nextListMove(before: ShownList | undefined, now: ShownList): ListMove {
+  const { open, songs } = now
+  const isListed = open !== undefined && songs.includes(open)
+  // What was open but hidden when the list first showed stays so until it changes.
+  if (!before) return isListed ? 'open song' : 'stay'
+
+  const isNewSong = open !== undefined && !looksSame(before.open, open)
+  if (isNewSong && !isListed && open.shelf !== 'trash') return 'clear filter'
+  if (isNewSong && isListed) return 'open song'
+
+  if (before.query === now.query) return 'stay'
+  const search = now.query.search.trim()
+  // Typing must not pull the list to the open song: the best hits stand at the top.
+  if (search !== '' && search !== before.query.search.trim()) return 'top'
+  return isListed ? 'open song' : 'top'
+}
+
+/** A song that is transposed, or marked as ready, is not looked for. */
+const looksSame = (a: SongListRow | undefined, b: SongListRow): boolean =>
+  a === b ||
+  (a !== undefined &&
+    a.id === b.id &&
+    a.title === b.title &&
+    a.artist === b.artist &&
+    a.album === b.album &&
+    a.rating === b.rating &&
+    a.shelf === b.shelf &&
+    a.isSheet === b.isSheet)
+
+/** Lets the song show, and keeps to the shelf where it stands. */
+export const filterShowing = (song: SongListRow, noFilter: SongFilter): SongFilter => ({
+  ...noFilter,
+  shelf: song.shelf,
+})

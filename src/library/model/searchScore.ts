@@ -1,0 +1,76 @@
+export interface Search {
+  /** Lower-cased, without quotation marks around it; empty when nothing is searched. */
+  readonly text: string
+  /** How well a lower-cased field fits, from 0 to 100. */
+  readonly scoreOf: (field: string) => number
+}
+
+const leastSimilarity = 0.35
+const quotationMarks = '"“”„'
+
+/** Words in quotation marks must stand as they are; others may stand apart, or be spelled nearly so. */
+export function readSearch(typed: string): Search {
+  const lower = typed.trim().toLowerCase()
+  const isExact =
+    lower.length >= 2 && quotationMarks.includes(lower.at(0)!) && quotationMarks.includes(lower.at(-1)!)
+  const text = isExact ? lower.slice(1, -1) : lower
+  const words = text.split(' ').filter((word) => word !== '')
+  const similarityTo = compareBigrams(text)
+
+  const scoreOf = (field: string): number => {
+    if (field === '' || text === '') return 0
+    if (field.includes(text)) {
+      if (field.length === text.length) return 100
+      return field.startsWith(text) ? 85 : 65
+    }
+    if (isExact) return 0
+    if (words.length >= 2 && words.every((word) => field.includes(word))) return 50
+    const similarity = similarityTo(field)
+    return similarity >= leastSimilarity ? Math.round(similarity * 40) : 0
+  }
+  return { text, scoreOf }
+}
+
+/**
+ * The share of neighbouring letters that two texts have in common. It runs over every title for every key that is
+ * pressed, so the pairs of letters of the search stand in a small hash table of plain numbers.
+ */
+function compareBigrams(text: string): (field: string) => number {
+  const pairs = text.length - 1
+  const size = 2 ** Math.ceil(Math.log2(Math.max(16, pairs) * 4))
+  const keys = new Float64Array(size)
+  const counts = new Uint16Array(size)
+  const left = new Uint16Array(size)
+
+  const placeOf = (first: number, second: number) => {
+    const key = first * 65536 + second + 1
+    let place = (first * 31 + second) & (size - 1)
+    while (keys[place] !== 0 && keys[place] !== key) place = (place + 1) & (size - 1)
+    return place
+  }
+  for (let index = 1; index <= pairs; index++) {
+    const [first, second] = [text.charCodeAt(index - 1), text.charCodeAt(index)]
+    const place = placeOf(first, second)
+    keys[place] = first * 65536 + second + 1
+    counts[place]!++
+  }
+
+  return (field) => {
+    const fieldPairs = field.length - 1
+    const all = pairs + fieldPairs
+    if (pairs < 1 || 2 * Math.min(pairs, fieldPairs) < leastSimilarity * all) return 0
+    let matches = 0
+    let first = field.charCodeAt(0)
+    for (let index = 1; index <= fieldPairs; index++) {
+      const second = field.charCodeAt(index)
+      const place = placeOf(first, second)
+      first = second
+      if (counts[place] === 0) continue
+      if (matches === 0) left.set(counts)
+      if (left[place] === 0) continue
+      left[place]!--
+      matches++
+    }
+    return (2 * matches) / all
+  }
+}

@@ -1,0 +1,50 @@
+import type { SongShelf } from './songListRow.ts'
+import type { SongSortField } from './songSortField.ts'
+
+/** Stand in the tag filter beside the ids of tags, for what a song holds. */
+export const audioFilter = '__audio__'
+export const sheetFilter = '__sheet__'
+
+export type TagFilter = Readonly<Record<string, 'include' | 'exclude'>>
+
+/** Which songs a list shows. */
+export interface SongFilter {
+  readonly search: string
+  readonly shelf: SongShelf
+  /** 0 for any. */
+  readonly minRating: number
+  /** 0 for any. */
+  readonly workflowStatus: number
+  readonly tags: TagFilter
+  readonly setlistId: string | null
+}
+
+export interface SongQuery extends SongFilter {
+  readonly sort: { readonly field: SongSortField; readonly ascending: boolean }
+}
+
+export const noFilter: SongFilter = {
+  search: '',
+  shelf: 'library',
+  minRating: 0,
+  workflowStatus: 0,
+  tags: {},
+  setlistId: null,
+}
+
+export interface SongFilterChoices {
+  readonly tags: readonly { readonly id: string; readonly name: string }[]
+  readonly hasAudio: boolean
+  readonly hasSheets: boolean
+}
+
+/** A press asks for the tag, the next one hides its songs, the third lets go of it. */
+export function cycleTag(tags: TagFilter, key: string): TagFilter {
+  if (tags[key] === 'exclude') return withoutTag(tags, key)
+  return { ...tags, [key]: tags[key] === 'include' ? 'exclude' : 'include' }
+}
+
+export function withoutTag(tags: TagFilter, key: string): TagFilter {
+  const { [key]: _, ...others } = tags
+  return others
+}

@@ -1,0 +1,31 @@
+import FileDown from 'lucide-react/icons/file-down'
+import FilePlus from 'lucide-react/icons/file-plus'
+import FolderDown from 'lucide-react/icons/folder-down'
+import Plus from 'lucide-react/icons/plus'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { startSongImport } from '../../transfer/page/startSongImport.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Menu } from '../../ui/page/Menu.tsx'
+import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
+import { MenuItem } from '../../ui/page/MenuItem.tsx'
+import { useCreateSong } from './useCreateSong.ts'
+
+export function AddSongMenu() {
+  const t = useMessages()
+  const createSong = useCreateSong()
+  return (
+    <Menu trigger={<IconButton icon={Plus} label={t('Add songs')} />}>
+      <MenuItem icon={FilePlus} onSelect={createSong}>
+        {t('New Song')}
+      </MenuItem>
+      <MenuGroup label={t('Import songs', 'general')}>
+        <MenuItem icon={FileDown} onSelect={() => startSongImport('files')}>
+          {t('From file')}
+        </MenuItem>
+        <MenuItem icon={FolderDown} onSelect={() => startSongImport('folder')}>
+          {t('From folder')}
+        </MenuItem>
+      </MenuGroup>
+    </Menu>
+  )
+}

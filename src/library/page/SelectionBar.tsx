@@ -1,0 +1,66 @@
+import Archive from 'lucide-react/icons/archive'
+import ArchiveRestore from 'lucide-react/icons/archive-restore'
+import CheckCheck from 'lucide-react/icons/check-check'
+import Trash2 from 'lucide-react/icons/trash-2'
+import X from 'lucide-react/icons/x'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import type { SongListRow } from '../model/songListRow.ts'
+import { allSelected, emptySelection, toggleAll } from '../model/songSelection.ts'
+import css from './SelectionBar.module.css'
+import { songList } from './songList.ts'
+import { songTicks, toggleMultiSelect } from './songTicks.ts'
+import { useMoveSongs } from './useMoveSongs.ts'
+
+/** What can be done with the ticked songs. */
+export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
+  const t = useMessages()
+  const ticks = useValue(songTicks) ?? emptySelection
+  const { shelf } = useValue(songList.filter)
+  const move = useMoveSongs()
+  const count = ticks.ids.size
+  const all = allSelected(ticks, listed)
+  const ids = () => [...ticks.ids]
+  return (
+    <div className={css.bar}>
+      <IconButton icon={X} label={t('Exit multi-select')} onClick={toggleMultiSelect} />
+      <span className={css.count} role="status">
+        {t('{count} selected', { count })}
+      </span>
+      <IconButton
+        icon={CheckCheck}
+        label={all ? t('Clear selection') : t('Select all')}
+        selected={all}
+        onClick={() => {
+          songTicks.value = toggleAll(ticks, listed)
+        }}
+      />
+      {shelf === 'trash' && (
+        <IconButton
+          icon={ArchiveRestore}
+          label={t('Restore')}
+          disabled={count === 0}
+          onClick={() => move(ids(), 'restore')}
+        />
+      )}
+      {shelf !== 'trash' && (
+        <>
+          <IconButton
+            icon={shelf === 'archive' ? ArchiveRestore : Archive}
+            label={shelf === 'archive' ? t('Unarchive') : t('Archive')}
+            disabled={count === 0}
+            onClick={() => move(ids(), shelf === 'archive' ? 'unarchive' : 'archive')}
+          />
+          <IconButton
+            icon={Trash2}
+            label={t('Delete', 'library')}
+            look="danger"
+            disabled={count === 0}
+            onClick={() => move(ids(), 'delete')}
+          />
+        </>
+      )}
+    </div>
+  )
+}

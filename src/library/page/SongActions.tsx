@@ -1,0 +1,33 @@
+import Archive from 'lucide-react/icons/archive'
+import ArchiveRestore from 'lucide-react/icons/archive-restore'
+import Trash2 from 'lucide-react/icons/trash-2'
+import { core } from '../../bridge/page/core.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { StarRating } from '../../ui/page/StarRating.tsx'
+import type { SongListRow } from '../model/songListRow.ts'
+import css from './SongActions.module.css'
+import { useSongActions } from './useSongActions.ts'
+
+/** Rates, archives and deletes the song of a row. */
+export function SongActions({ song }: { song: SongListRow }) {
+  const t = useMessages()
+  const { remove, archive, unarchive } = useSongActions()
+  const { id, rating } = song
+  return (
+    <div className={css.actions}>
+      <StarRating
+        rating={rating}
+        onChange={(star) => void core.songs.setSongRating(id, star === rating ? 0 : star)}
+      />
+      <span className={css.moves}>
+        {song.shelf === 'archive' ? (
+          <IconButton icon={ArchiveRestore} label={t('Unarchive')} onClick={() => unarchive(song)} />
+        ) : (
+          <IconButton icon={Archive} label={t('Archive')} onClick={() => archive(song)} />
+        )}
+        <IconButton icon={Trash2} look="danger" label={t('Delete song')} onClick={() => remove(song)} />
+      </span>
+    </div>
+  )
+}

@@ -1,0 +1,64 @@
+import ListFilter from 'lucide-react/icons/list-filter'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { storedWorkflowStatus, workflowStatusOf } from '../../song/model/workflowStatus.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Popover } from '../../ui/page/Popover.tsx'
+import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
+import { StarRating } from '../../ui/page/StarRating.tsx'
+import { WorkflowStatusPicker } from '../../ui/page/WorkflowStatusPicker.tsx'
+import { noFilter } from '../model/songFilter.ts'
+import type { SongShelf } from '../model/songListRow.ts'
+import css from './SongFilterButton.module.css'
+import { songList } from './songList.ts'
+import { untickSongs } from './songTicks.ts'
+import { TagFilterChips } from './TagFilterChips.tsx'
+
+const { changeFilter } = songList
+
+export function SongFilterButton() {
+  const t = useMessages()
+  const { shelf, minRating, workflowStatus } = useValue(songList.filter)
+  const withStatus = usePreference('workflowStatusFeatureEnabled')
+  const withTags = usePreference('tagsFeatureEnabled')
+  return (
+    <Popover title={t('Filters')} trigger={<IconButton icon={ListFilter} label={t('Filters')} />}>
+      <SegmentedChoice<SongShelf>
+        label={t('Filters')}
+        options={[
+          { value: 'library', label: t('Songs', 'library') },
+          { value: 'archive', label: t('Archived songs', 'heading') },
+          { value: 'trash', label: t('Deleted songs') },
+        ]}
+        value={shelf}
+        onChange={(shelf) => {
+          changeFilter({ shelf })
+          untickSongs()
+        }}
+      />
+      <div className={css.line}>
+        {t('Rating')}
+        <StarRating
+          rating={minRating}
+          onChange={(rating) => changeFilter({ minRating: rating === minRating ? 0 : rating })}
+        />
+      </div>
+      {withStatus && (
+        <div className={css.line}>
+          {t('Workflow status', 'general')}
+          <WorkflowStatusPicker
+            status={workflowStatusOf(workflowStatus)}
+            onChange={(status) => {
+              const chosen = storedWorkflowStatus(status)!
+              changeFilter({ workflowStatus: chosen === workflowStatus ? 0 : chosen })
+            }}
+          />
+        </div>
+      )}
+      {withTags && <TagFilterChips />}
+      <Button onClick={() => changeFilter({ ...noFilter, shelf })}>{t('Reset', 'general')}</Button>
+    </Popover>
+  )
+}

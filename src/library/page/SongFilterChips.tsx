@@ -1,0 +1,43 @@
+import X from 'lucide-react/icons/x'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Chip } from '../../ui/page/Chip.tsx'
+import { type SongFilter, withoutTag } from '../model/songFilter.ts'
+import css from './SongFilterChips.module.css'
+import { songList } from './songList.ts'
+import { untickSongs } from './songTicks.ts'
+import { useTagChoices } from './useTagChoices.ts'
+
+/** Why songs are missing from the list: each reason goes with a press. */
+export function SongFilterChips() {
+  const t = useMessages()
+  const { shelf, minRating, workflowStatus, tags } = useValue(songList.filter)
+  const choices = useTagChoices()
+  const reasons: (readonly [label: string, gone: Partial<SongFilter>, mark?: 'include' | 'exclude'])[] = []
+  if (shelf === 'archive') reasons.push([t('Archived songs', 'heading'), { shelf: 'library' }])
+  if (shelf === 'trash') reasons.push([t('Deleted songs'), { shelf: 'library' }])
+  if (minRating > 0) reasons.push([t('At least {count} stars', { count: minRating }), { minRating: 0 }])
+  if (workflowStatus > 0) reasons.push([t('Workflow status', 'general'), { workflowStatus: 0 }])
+  for (const { key, label } of choices)
+    if (tags[key]) reasons.push([label, { tags: withoutTag(tags, key) }, tags[key]])
+
+  if (reasons.length === 0) return null
+  return (
+    <div className={css.chips}>
+      {reasons.map(([label, gone, mark]) => (
+        <Chip
+          key={label}
+          icon={X}
+          selected
+          mark={mark}
+          onPress={() => {
+            songList.changeFilter(gone)
+            if (gone.shelf) untickSongs()
+          }}
+        >
+          {label}
+        </Chip>
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,85 @@
+import Square from 'lucide-react/icons/square'
+import SquareCheckBig from 'lucide-react/icons/square-check-big'
+import { core } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { workflowStatusOf } from '../../song/model/workflowStatus.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { ListRow } from '../../ui/page/ListRow.tsx'
+import { StatusDot } from '../../ui/page/StatusDot.tsx'
+import { selectedSongId } from '../../viewer/page/selectedSong.ts'
+import type { SongListRow as Row } from '../model/songListRow.ts'
+import { RestoreSong } from './RestoreSong.tsx'
+import { rowActionsShown } from './rowActions.ts'
+import { SongActions } from './SongActions.tsx'
+import css from './SongListRow.module.css'
+import { songTicks } from './songTicks.ts'
+
+type Props = {
+  song: Row
+  /** Opens the song, or ticks it. */
+  onPress(id: string): void
+}
+
+export function SongListRow({ song, onPress }: Props) {
+  const ticks = useValue(songTicks)
+  const isOpen = useValue(selectedSongId) === song.id
+  const isTicked = ticks?.ids.has(song.id)
+  const isInTrash = song.shelf === 'trash'
+  const withActions = useValue(rowActionsShown) && !ticks && !isInTrash
+  return (
+    <div data-song={song.id}>
+      <ListRow
+        title={<Title song={song} />}
+        detail={<Detail song={withActions ? { ...song, rating: 0 } : song} />}
+        leading={ticks && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
+        selected={ticks ? isTicked : isOpen}
+        onPress={() => onPress(song.id)}
+        trailing={isInTrash && !ticks && <RestoreSong song={song} />}
+      />
+      {withActions && <SongActions song={song} />}
+    </div>
+  )
+}
+
+function Title({ song }: { song: Row }) {
+  const t = useMessages()
+  const status = usePreference('workflowStatusFeatureEnabled') ? workflowStatusOf(song.workflowStatus) : null
+  const isAfter = usePreference('workflowStatusAfterTitle')
+  const dot = status && <StatusDot status={status} />
+  return (
+    <span className={css.title}>
+      {!isAfter && dot}
+      <bdi className={css.name}>{song.title}</bdi>
+      {isAfter && dot}
+      {song.isSheet && <span className={css.kind}>{t('Sheet', 'sheet songs')}</span>}
+    </span>
+  )
+}
+
+function Detail({ song }: { song: Row }) {
+  return song.key === '' && !song.isSheet ? <WithDetectedKey song={song} /> : <Facts song={song} />
+}
+
+/** Chords take a moment to read, so this is asked for the songs in view only. */
+function WithDetectedKey({ song }: { song: Row }) {
+  const key = useValue(core.library.detectedKey, song.id)
+  return <Facts song={key ? { ...song, key } : song} />
+}
+
+function Facts({ song: { artist, key, album, rating } }: { song: Row }) {
+  const t = useMessages()
+  const notation = usePreference('chordNotation')
+  const facts = [artist, chordNameInNamingSystem(key, notation), album].filter((fact) => fact !== '')
+  return (
+    <span className={css.detail}>
+      <bdi className={css.facts}>{facts.join(' • ')}</bdi>
+      {rating > 0 && (
+        <span role="img" aria-label={t('{count} of 5 stars', { count: rating })} className={css.stars}>
+          {'★'.repeat(rating)}
+        </span>
+      )}
+    </span>
+  )
+}

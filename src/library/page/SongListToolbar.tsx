@@ -1,0 +1,61 @@
+import ListChecks from 'lucide-react/icons/list-checks'
+import Pencil from 'lucide-react/icons/pencil'
+import { useValue } from '../../bridge/page/useValue.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { SortPicker } from '../../ui/page/SortPicker.tsx'
+import { Toolbar } from '../../ui/page/Toolbar.tsx'
+import type { SongSortField } from '../model/songSortField.ts'
+import { rowActionsShown } from './rowActions.ts'
+import { songList } from './songList.ts'
+import { toggleMultiSelect } from './songTicks.ts'
+
+export function SongListToolbar() {
+  const t = useMessages()
+  const order = useValue(songList.order)
+  const { setlistId } = useValue(songList.filter)
+  const withStatus = usePreference('workflowStatusFeatureEnabled')
+  const actionsShown = useValue(rowActionsShown)
+  return (
+    <Toolbar
+      start={
+        order && (
+          <SortPicker
+            options={orders(t, withStatus, setlistId !== null)}
+            order={order.field}
+            ascending={order.ascending}
+            onOrderChange={songList.setSortField}
+            onDirectionChange={songList.flipSortDirection}
+          />
+        )
+      }
+    >
+      <IconButton
+        icon={Pencil}
+        label={
+          actionsShown
+            ? t('Hide row actions (stars, archive, delete)')
+            : t('Show row actions (stars, archive, delete)')
+        }
+        selected={actionsShown}
+        onClick={() => {
+          rowActionsShown.value = !actionsShown
+        }}
+      />
+      <IconButton icon={ListChecks} label={t('Select multiple songs')} onClick={toggleMultiSelect} />
+    </Toolbar>
+  )
+}
+
+function orders(t: Messages, withStatus: boolean, inSetlist: boolean) {
+  const options: { value: SongSortField; label: string }[] = [
+    { value: 'title', label: t('Title', 'sorting') },
+    { value: 'artist', label: t('Artist', 'sorting') },
+    { value: 'lastModified', label: t('Modified') },
+  ]
+  if (withStatus) options.push({ value: 'workflowStatus', label: t('Workflow status', 'general') })
+  if (inSetlist) options.push({ value: 'setlistOrder', label: t('Setlist Order') })
+  return options
+}

@@ -1,0 +1,29 @@
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Chip } from '../../ui/page/Chip.tsx'
+import { cycleTag } from '../model/songFilter.ts'
+import { songList } from './songList.ts'
+import css from './TagFilterChips.module.css'
+import { useTagChoices } from './useTagChoices.ts'
+
+export function TagFilterChips() {
+  const t = useMessages()
+  const { tags } = useValue(songList.filter)
+  const choices = useTagChoices()
+  if (choices.length === 0) return null
+  return (
+    <fieldset className={css.chips} aria-label={t('Filter Tags')}>
+      {choices.map(({ key, label, icon }) => (
+        <Chip
+          key={key}
+          icon={icon}
+          selected={tags[key] !== undefined}
+          mark={tags[key]}
+          onPress={() => songList.changeFilter({ tags: cycleTag(tags, key) })}
+        >
+          {label}
+        </Chip>
+      ))}
+    </fieldset>
+  )
+}

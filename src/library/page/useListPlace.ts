@@ -1,0 +1,34 @@
+import { type RefObject, useEffect, useRef } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
+import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
+import { selectedSongId } from '../../viewer/page/selectedSong.ts'
+import { nextListMove, type ShownList } from '../model/nextListMove.ts'
+import { noFilter } from '../model/songFilter.ts'
+import type { ShownSongs } from './createSongList.ts'
+import { allSongs, songList } from './songList.ts'
+
+/** Keeps the open song in view when it changes or the list does, and leaves the list alone otherwise. */
+export function useListPlace({ query, songs }: ShownSongs, list: RefObject<VirtualListHandle | null>): void {
+  const t = useMessages()
+  const { showAppSnackBar } = useSnackBars()
+  const openId = useValue(selectedSongId)
+  const before = useRef<ShownList>(undefined)
+
+  useEffect(() => {
+    const open = allSongs.peek()?.find(({ id }) => id === openId)
+    const now: ShownList = { query, songs, open }
+    const move = nextListMove(before.current, now)
+    before.current = now
+    if (move === 'top') list.current?.reveal(0)
+    else if (move === 'open song') list.current?.reveal(songs.indexOf(open!))
+    else if (move === 'clear filter') {
+      songList.changeFilter({ ...noFilter, shelf: open!.shelf })
+      showAppSnackBar({
+        ...{ area: 'song', milliseconds: 2000, replace: true },
+        message: t('Filters cleared to keep the edited song visible'),
+      })
+    }
+  }, [query, songs, openId, list, showAppSnackBar, t])
+}

@@ -1,0 +1,34 @@
+import { core } from '../../bridge/page/core.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
+import { selectedSongId, selectSong } from '../../viewer/page/selectedSong.ts'
+import { untickSongs } from './songTicks.ts'
+
+const opposite = { archive: 'unarchive', unarchive: 'archive', delete: 'restore', restore: 'delete' } as const
+
+type SongMove = keyof typeof opposite
+
+/** Moves the ticked songs, says so, and offers to take it back. */
+export function useMoveSongs(): (ids: readonly string[], to: SongMove) => Promise<void> {
+  const t = useMessages()
+  const { showAppSnackBar } = useSnackBars()
+  return async (ids, to) => {
+    const open = selectedSongId.peek()
+    if (to === 'delete' && open && ids.includes(open)) selectSong(undefined)
+    await core.library.moveSongs(ids, to)
+    untickSongs()
+    const count = ids.length
+    showAppSnackBar({
+      area: 'song',
+      message: {
+        archive: t('{count} songs archived', { count }),
+        unarchive: t('{count} songs unarchived', { count }),
+        delete: t('{count} songs deleted', { count }),
+        restore: t('{count} songs restored', { count }),
+      }[to],
+      milliseconds: 10_000,
+      action: { label: t('Undo'), run: () => void core.library.moveSongs(ids, opposite[to]) },
+      replace: true,
+    })
+  }
+}

@@ -1,0 +1,25 @@
+import type { LucideIcon } from 'lucide-react'
+import FileMusic from 'lucide-react/icons/file-music'
+import Headphones from 'lucide-react/icons/headphones'
+import { core } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { audioFilter, sheetFilter } from '../model/songFilter.ts'
+
+export interface TagChoice {
+  readonly key: string
+  readonly label: string
+  readonly icon?: LucideIcon
+}
+
+/** The tags, and before them what a song can hold, as far as there are such songs. */
+export function useTagChoices(): readonly TagChoice[] {
+  const t = useMessages()
+  const choices = useValue(core.library.filterChoices)
+  if (!choices) return []
+  return [
+    ...(choices.hasAudio ? [{ key: audioFilter, label: t('Audio'), icon: Headphones }] : []),
+    ...(choices.hasSheets ? [{ key: sheetFilter, label: t('Sheet', 'sheet songs'), icon: FileMusic }] : []),
+    ...choices.tags.map(({ id, name }) => ({ key: id, label: name })),
+  ]
+}

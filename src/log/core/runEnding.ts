@@ -1,0 +1,93 @@
+import type { AppFolder } from '../../platform/files.ts'
+import type { Incidents } from './incidents.ts'
+import type { Log } from './log.ts'
+import { sessionFile } from './sessionFolder.ts'
+import type { SupportSession } from './supportSession.ts'
+
+interface Needs {
+  readonly folder: AppFolder
+  readonly log: Pick<Log, 'logEvent'>
+  readonly session: SupportSession
+  readonly incidents: Pick<Incidents, 'hasPending' | 'keepPending' | 'hadIncident'>
+  readonly build: string
+}
+
+export type RunEnding = 'well' | 'killed' | 'killedWhileClosing'
+
+/** Stands there as long as a musician has the app before them. */
+const runningMarker = '.session_running'
+
+/** Stands for a text in the musician's language. */
+const uncleanSummary = '__UNCLEAN__'
+
+/**
+ * Finds out how the run before ended, and leaves the marks by which the next one will know about this one. With no
+ * window open a core may be killed at any time: nobody lost anything.
+ */
+export function followRunEnding({ folder: { now }, log, session, incidents, build }: Needs) {
+  const attempt = (step: string, action: () => void) => {
+    try {
+      action()
+    } catch (error) {
+      log.logEvent('lifecycle', `session marker ${step} failed`, error)
+    }
+  }
+
+  const readPreviousEnding = (): RunEnding => {
+    if (!now.has(runningMarker)) return 'well'
+    const previous = session.previousId()
+    return previous && now.has(sessionFile(previous, 'quitting')) ? 'killedWhileClosing' : 'killed'
+  }
+
+  const recordPreviousEnding = (ending: RunEnding) => {
+    if (ending === 'well') return
+    if (incidents.hasPending()) {
+      log.logEvent('lifecycle', 'Session marker set but incident prompt already pending (keeping summary)')
+      return
+    }
+    const marked = new TextDecoder().decode(now.read(runningMarker)).trim()
+    const wasClosing = ending === 'killedWhileClosing'
+    incidents.keepPending({
+      summary: uncleanSummary,
+      category: wasClosing ? 'shutdown' : 'crash',
+      serious: false,
+      ...(marked && { build: marked }),
+    })
+    log.logEvent('lifecycle', 'Unclean shutdown detected (session marker)', undefined, {
+      incident_build: marked || 'unknown',
+      ...(wasClosing && { quit_unfinished: true }),
+    })
+  }
+
+  const windowOpened = () => {
+    attempt('arm', () => now.write(runningMarker, build))
+    session.unmark('clean')
+  }
+
+  const endWell = () => {
+    attempt('clear', () => now.remove(runningMarker))
+    if (!incidents.hadIncident()) session.mark('clean')
+  }
+
+  let isClosing = false
+  let previousEnding: RunEnding = 'well'
+  attempt('check', () => {
+    previousEnding = readPreviousEnding()
+    recordPreviousEnding(previousEnding)
+  })
+  windowOpened()
+
+  return {
+    previousEnding,
+    windowOpened,
+    /** Windows that close because the core does say nothing yet about how that ends. */
+    lastWindowClosed: () => {
+      if (!isClosing) endWell()
+    },
+    startClosing: () => {
+      isClosing = true
+      session.mark('quitting', 'app')
+    },
+    closed: endWell,
+  }
+}

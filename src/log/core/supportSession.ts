@@ -1,0 +1,104 @@
+import type { AppFolder } from '../../platform/files.ts'
+import type { SessionLog } from './appLog.ts'
+import {
+  pruneSessions,
+  readReportedPart,
+  removeSession,
+  sessionFile,
+  sessionIds,
+  writeReportedPart,
+} from './sessionFolder.ts'
+
+interface Needs {
+  readonly folder: AppFolder
+  /** Names this run; later runs have greater names. */
+  readonly id: string
+  readonly header: string
+  /** For what cannot go into the log, because the log is what fails. */
+  readonly print: (line: string) => void
+}
+
+const keptSessions = 4
+const longestLog = 256 * 1024
+const keptOfLog = 192 * 1024
+
+/**
+ * The log file of this run. Every line is on the disk before the next thing happens, so that the last words before a
+ * crash are there. Nothing here fails its caller: without a log the app still plays.
+ */
+export function beginSupportSession({ folder: { now }, id, header, print }: Needs) {
+  const file = sessionFile(id, 'log')
+  let isOpen = false
+  let length = 0
+
+  const attempt = (step: string, action: () => void) => {
+    try {
+      action()
+    } catch (error) {
+      print(`support session: ${step} failed: ${(error as Error).stack ?? error}`)
+    }
+  }
+
+  const shorten = () => {
+    const bytes = now.read(file)!
+    const from = bytes.length - keptOfLog
+    const start = bytes.indexOf(10, from) + 1 || from
+    now.write(file, bytes.subarray(start))
+    length = bytes.length - start
+    const reported = readReportedPart(now, id)
+    if (reported)
+      writeReportedPart(now, id, { ...reported, offset: Math.max(0, reported.offset - start), header: 0 })
+  }
+
+  attempt('begin', () => {
+    pruneSessions(now, keptSessions)
+    now.write(file, header)
+    length = header.length
+    isOpen = true
+  })
+
+  const log: SessionLog = {
+    append: (line) => {
+      if (!isOpen) return
+      attempt('append', () => {
+        if (length > longestLog) shorten()
+        now.append(file, `${line}\n`)
+        length += line.length + 1
+      })
+    },
+    /** Until the next start, lines then stay in memory. */
+    clearAll: async () => {
+      isOpen = false
+      attempt('clear', () => {
+        for (const session of sessionIds(now)) removeSession(now, session)
+      })
+    },
+  }
+
+  return {
+    log,
+
+    mark: (kind: 'clean' | 'quitting' | 'incident', text = ''): void => {
+      if (isOpen) attempt(`mark ${kind}`, () => now.write(sessionFile(id, kind), text))
+    },
+
+    unmark: (kind: 'clean'): void => attempt(`unmark ${kind}`, () => now.remove(sessionFile(id, kind))),
+
+    /** The run before this one. */
+    previousId: (): string | undefined => sessionIds(now).findLast((session) => session < id),
+
+    discardPriorSessions: (): number => {
+      const prior = sessionIds(now).filter((session) => session !== id)
+      for (const session of prior) attempt('discard', () => removeSession(now, session))
+      return prior.length
+    },
+  }
+}
+
+export type SupportSession = ReturnType<typeof beginSupportSession>
+
+/** "20260101T200000000_00ff" */
+export function sessionId(time: number, [high = 0, low = 0]: Uint8Array): string {
+  const digits = new Date(time).toISOString().replace(/[-:.Z]/g, '')
+  return `${digits}_${(high * 256 + low).toString(16).padStart(4, '0')}`
+}

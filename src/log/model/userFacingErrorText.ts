@@ -1,0 +1,89 @@
+import type { Messages } from '../../l10n/model/messages.ts'
+
+type Wording = (t: Messages) => string
+
+/** Errors are told apart by name and code: a page sees no more of what was thrown in the core. */
+type ErrorFacts = { readonly name: string; readonly message: string; readonly code: string }
+
+const noPermission: Wording = (t) => t('You do not have permission for this action.')
+const ownerOnly: Wording = (t) => t("Only the band's owner can do this.")
+const adminOnly: Wording = (t) => t("Only the band's owner or admin can do this.")
+
+const inviteErrors: Readonly<Record<string, Wording>> = {
+  invite_invalid: (t) => t('Invite code is invalid or already used.'),
+  invite_expired: (t) => t('Invite code has expired.'),
+  self_invite: (t) => t("You can't redeem your own invite."),
+  forbidden: (t) => t("You don't have permission to redeem invites."),
+  rate_limited: (t) => t('Too many invite redemptions. Wait a minute and try again.'),
+  sharing_suspended: (t) => t('Sharing is suspended for your account. Please contact support.'),
+  not_connected: (t) =>
+    t("This contact is no longer connected with you, so they can't be added to the band."),
+}
+
+const bandActions: Readonly<Record<string, Wording>> = {
+  softDeleteBand: ownerOnly,
+  changeMembershipRole: ownerOnly,
+  createInvite: adminOnly,
+  updateBand: adminOnly,
+  addMember: adminOnly,
+  updateMember: adminOnly,
+  removeMember: adminOnly,
+  restoreMember: adminOnly,
+  moveBandMember: adminOnly,
+  removeMembership: adminOnly,
+  assignSetlistToBand: adminOnly,
+}
+
+const fileErrors: Readonly<Record<string, Wording>> = {
+  EPERM: (t) => t('No permission to write here — choose a different location.'),
+  EACCES: (t) => t('No permission to write here — choose a different location.'),
+  EROFS: (t) => t('No permission to write here — choose a different location.'),
+  ENOENT: (t) => t('That folder no longer exists — choose a different location.'),
+  ENOTDIR: (t) => t('That folder no longer exists — choose a different location.'),
+  ENOSPC: (t) => t('Not enough free space on this drive — free some space or choose a different location.'),
+  EIO: (t) => t('The file could not be written — try a different location.'),
+}
+
+const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined>> = {
+  ReceiveOnlyLockedError: () => (t) =>
+    t(
+      'This device is set to receive only — it mirrors the server. Switch it to bidirectional to make this change.',
+    ),
+  SetlistNotEditableError: () => (t) =>
+    t("This band setlist is read-only for you. Only the band's owner or admin can change it."),
+  InviteError: ({ code }) => inviteErrors[code],
+  BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,
+  LibraryUnreachableError: () => (t) => t("Your library isn't reachable"),
+  PostgrestError: ({ code, message }) =>
+    code === '42501' || /row-level security/i.test(message)
+      ? noPermission
+      : (t) => t('Sync service is currently unavailable. Please try again later.'),
+}
+
+/** Says in the musician's words why something did not work. */
+export function userFacingErrorText(
+  t: Messages,
+  error: unknown,
+  fallback = t('Something went wrong. Please try again.'),
+): string {
+  const facts = factsOf(error)
+  if (Object.hasOwn(byName, facts.name)) return byName[facts.name]!(facts)?.(t) ?? fallback
+  if (/disk is full/i.test(facts.message)) return fileErrors.ENOSPC!(t)
+  if (Object.hasOwn(fileErrors, facts.code)) return fileErrors[facts.code]!(t)
+  if (isNetworkLikeError(error)) return t('Could not reach the server. Check your internet connection.')
+  if (/encryption is locked|no local e2ee key/i.test(facts.message))
+    return t('Please enter your password to unlock encrypted cloud data.')
+  return fallback
+}
+
+export function isNetworkLikeError(error: unknown): boolean {
+  const { name, message, code } = factsOf(error)
+  return /connection (refused|failed|closed)|network is unreachable|timed out|timeout|fetch failed|failed to fetch|\b(ECONNREFUSED|ECONNRESET|ENOTFOUND|ENETUNREACH|EHOSTUNREACH|EAI_AGAIN|ETIMEDOUT)\b/i.test(
+    `${name} ${message} ${code}`,
+  )
+}
+
+function factsOf(error: unknown): ErrorFacts {
+  const { name = '', message = String(error), code = '' } = (error ?? {}) as Partial<ErrorFacts>
+  return { name, message, code: String(code) }
+}

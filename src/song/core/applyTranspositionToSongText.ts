@@ -1,0 +1,30 @@
+import { transposeChordName } from '../../chords/model/transposeChord.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import { transposeChordProText } from '../model/transposeChordProText.ts'
+import { shiftFingeringChoices } from './shiftFingeringChoices.ts'
+import type { SongNeeds } from './songNeeds.ts'
+import { writeSongFacts } from './writeSongFacts.ts'
+
+/**
+ * Text, key, capo and the transposition that goes back to 0 are one write: if the text alone were stored, the song
+ * would sound transposed twice.
+ */
+export function applyTranspositionToSongText(needs: SongNeeds, song: Song, foldCapo: boolean): void {
+  if (song.transposeSteps === 0) return
+  const capo = foldCapo ? (song.capo ?? 0) : 0
+  const steps = song.transposeSteps + capo
+  const key = song.songKey?.trim()
+  writeSongFacts(
+    needs,
+    song,
+    {
+      transposeSteps: 0,
+      ...(key && { songKey: transposeChordName(key, steps, key) }),
+      ...(capo > 0 && { capo: 0 }),
+    },
+    {
+      text: transposeChordProText(song.chordproText ?? '', steps),
+      displaySettings: shiftFingeringChoices(song, steps),
+    },
+  )
+}

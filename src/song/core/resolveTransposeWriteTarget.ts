@@ -1,0 +1,40 @@
+import type { Db } from '../../db/core/db.ts'
+
+/** Where the transposition of a song as it is played now belongs. */
+export type TransposeWriteTarget =
+  | { readonly kind: 'song' }
+  | { readonly kind: 'setlistEntry'; readonly entryId: string }
+  | { readonly kind: 'bandPreference'; readonly bandId: string }
+
+/** What setlists and bands offer to a song that is played through them. */
+export interface TransposePlaces {
+  /** The band whose member settings hold for the song. */
+  readonly bandForSongPrefs: (songId: string) => string | undefined
+  readonly writeTransposeSteps: (
+    target: Exclude<TransposeWriteTarget, { kind: 'song' }>,
+    songId: string,
+    steps: number,
+  ) => void
+}
+
+/** A member's transposition in a band's setlist is his own: the shared entry stays as it is. */
+export function resolveTransposeWriteTarget(
+  db: Db,
+  songId: string,
+  setlistEntryId: string | undefined,
+  places: TransposePlaces | undefined,
+): TransposeWriteTarget {
+  if (!places) return { kind: 'song' }
+  if (setlistEntryId && isOwnEntryOf(db, setlistEntryId, songId))
+    return { kind: 'setlistEntry', entryId: setlistEntryId }
+  const bandId = places.bandForSongPrefs(songId)
+  return bandId === undefined ? { kind: 'song' } : { kind: 'bandPreference', bandId }
+}
+
+const isOwnEntryOf = (db: Db, entryId: string, songId: string): boolean =>
+  db.get(
+    `SELECT 1 FROM setlist_songs AS entry LEFT JOIN setlists ON setlists.id = entry.setlist_id
+     WHERE entry.id = ? AND entry.song_id = ? AND setlists.band_id IS NULL`,
+    entryId,
+    songId,
+  ) !== undefined

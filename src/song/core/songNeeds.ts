@@ -1,0 +1,12 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Log } from '../../log/core/log.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import type { TransposePlaces } from './resolveTransposeWriteTarget.ts'
+
+export interface SongNeeds extends SyncedWriteNeeds {
+  readonly log: Pick<Log, 'logBasic'>
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
+  /** Absent as long as there are neither setlists nor bands: every value then belongs to the song. */
+  readonly places?: TransposePlaces
+}

@@ -1,0 +1,112 @@
+import { signal } from '@preact/signals-core'
+import { expect, onTestFinished, test } from 'vitest'
+import { openTestLibrary } from '../../chords/core/testLibrary.ts'
+import { insertRow } from '../../db/core/writeRows.ts'
+import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
+import { setlists } from '../../db/model/tables/setlists.ts'
+import { type Song, songs } from '../../db/model/tables/songs.ts'
+import { createMemoryPlatform } from '../../platform/memory/platform.ts'
+import { defaultUiPreferences, type UiPreferences } from '../../state/model/uiPreferences.ts'
+import { createSongs } from './songs.ts'
+
+interface Setting {
+  readonly song?: Partial<Song>
+  readonly preferences?: Partial<UiPreferences>
+  readonly band?: string
+}
+
+function openSong({ song, preferences, band }: Setting) {
+  const platform = createMemoryPlatform()
+  const library = openTestLibrary(platform)
+  onTestFinished(library.close)
+  insertRow(library.db, songs, { id: 'song', title: 'Song', updatedAt: 1, ...song })
+  const written: unknown[] = []
+  const operations = createSongs({
+    ...library.needs,
+    uiPreferences: signal({ ...defaultUiPreferences, ...preferences }),
+    places: {
+      bandForSongPrefs: () => band,
+      writeTransposeSteps: (...call) => void written.push(call),
+    },
+  })
+  return { ...library, ...operations, written, value: operations.song.of('song') }
+}
+
+const facts = ({ chordproText, songKey, capo, transposeSteps }: Song) => [
+  chordproText,
+  songKey,
+  capo,
+  transposeSteps,
+]
+
+test.each([
+  [false, ['[Bb]La [F/A]la', 'Bb', 2, 0]],
+  [true, ['[C]La [G/B]la', 'C', 0, 0]],
+])(
+  'an applied transposition (capo folded in: %s) arrives as one change and is never applied twice',
+  (foldCapo, expected) => {
+    const stored = { chordproText: '[G]La [D/F#]la', songKey: 'G', capo: 2, transposeSteps: 3 }
+    const { value, outbox, applyTranspositionToSongText } = openSong({ song: stored })
+    const seen: unknown[] = []
+    onTestFinished(value.subscribe((song) => seen.push(facts(song!))))
+
+    applyTranspositionToSongText('song', { foldCapo })
+    applyTranspositionToSongText('song', { foldCapo })
+
+    expect(seen).toEqual([facts(stored as Song), expected])
+    expect(outbox()).toEqual(['update songs song'])
+  },
+)
+
+test('chosen shapes move with the chords that sound', () => {
+  const displaySettings = JSON.stringify({
+    chordFingeringAssignments: { 't2::occ:Am:0': 'high', 'tu/guitar/guitar_standard/::t2::G': 'open' },
+  })
+  const choices = (song: Song | null) => JSON.parse(song!.displaySettings!).chordFingeringAssignments
+  const applied = openSong({ song: { chordproText: '[Am]La', transposeSteps: 2, displaySettings } })
+  applied.applyTranspositionToSongText('song', { foldCapo: false })
+  expect(choices(applied.value.peek())).toEqual({
+    'occ:Am:0': 'high',
+    'tu/guitar/guitar_standard/::G': 'open',
+  })
+
+  const changed = openSong({ song: { transposeSteps: 2, displaySettings } })
+  changed.applySongProperties('song', { songKey: null, capo: 2, transposeSteps: 0 })
+  expect(changed.value.peek()).toMatchObject({ capo: 2, transposeSteps: 0, displaySettings })
+  changed.applySongProperties('song', { songKey: null, capo: 2, transposeSteps: -3 })
+  expect(Object.keys(choices(changed.value.peek()))).toContain('t-1::occ:Am:0')
+})
+
+const inText = { autoRemoveFieldDirectives: false }
+
+test.each<[string, Partial<UiPreferences>, string, Partial<Song>]>([
+  ['steps', {}, 'la', { transposeSteps: 11, chordproText: 'la', updatedAt: 1 }],
+  ['steps', inText, 'la', { transposeSteps: 11, chordproText: '{transpose: 11}\nla' }],
+  ['capo', {}, 'la', { capo: 3, chordproText: 'la' }],
+  ['capo', { ...inText, keyPlacementTrailing: true }, 'la', { capo: 3, chordproText: 'la\n{capo: 3}' }],
+  ['key', {}, 'la', { songKey: 'Em', chordproText: 'la' }],
+  ['key', inText, '{key: G}\nla', { songKey: 'Em', chordproText: '{key: Em}\nla' }],
+  ['no key', inText, '{key: G}\nla', { songKey: null, chordproText: 'la' }],
+])('%s set with %j, in the text %j', (what, preferences, chordproText, expected) => {
+  const song = openSong({ preferences, song: { chordproText, songKey: 'G' } })
+  if (what === 'steps') song.setSongTransposeSteps('song', 14)
+  if (what === 'capo') song.setSongCapo('song', 3)
+  if (what === 'key') song.setSongKey('song', ' Em ')
+  if (what === 'no key') song.setSongKey('song', '')
+  expect(song.value.peek()).toMatchObject(expected)
+  expect(song.outbox()).toEqual(['update songs song'])
+})
+
+test('a transposition is written to where the song is played from', () => {
+  const play = (band: string | undefined, setlistBand: string | null, entryId?: string) => {
+    const song = openSong({ band })
+    insertRow(song.db, setlists, { id: 'setlist', title: 'Tonight', bandId: setlistBand })
+    insertRow(song.db, setlistSongs, { id: 'entry', setlistId: 'setlist', songId: 'song', position: 0 })
+    song.setSongTransposeSteps('song', -20, entryId)
+    return song.value.peek()!.transposeSteps === -11 ? 'song' : song.written
+  }
+  expect(play(undefined, null)).toBe('song')
+  expect(play(undefined, null, 'entry')).toEqual([[{ kind: 'setlistEntry', entryId: 'entry' }, 'song', -11]])
+  expect(play('band', 'band', 'entry')).toEqual([[{ kind: 'bandPreference', bandId: 'band' }, 'song', -11]])
+  expect(play(undefined, null, 'entry of another song')).toBe('song')
+})

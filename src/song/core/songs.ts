@@ -1,0 +1,72 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import { Family } from '../../bridge/core/family.ts'
+import type { Db } from '../../db/core/db.ts'
+import { selectSongById, updateSongRow } from '../../db/core/songRows.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import { limitTransposition } from '../../viewer/model/shownTransposition.ts'
+import type { SongProperties } from '../model/songPropertyChange.ts'
+import { applySongProperties } from './applySongProperties.ts'
+import { applyTranspositionToSongText } from './applyTranspositionToSongText.ts'
+import { resolveTransposeWriteTarget } from './resolveTransposeWriteTarget.ts'
+import type { SongNeeds } from './songNeeds.ts'
+import { writeSongFacts } from './writeSongFacts.ts'
+
+/** The open song and what a musician changes on it. Every operation on a song that is gone does nothing. */
+export function createSongs(needs: SongNeeds) {
+  const { db, log, places } = needs
+
+  const change = (id: string, write: (song: Song) => void): void =>
+    db.transaction(() => {
+      const song = selectSongById(db, id)
+      if (song) write(song)
+    })
+
+  return {
+    /** The whole song with its text; `null` when there is none. */
+    song: new Family((id: string) => liveSong(db, id)),
+
+    /** Writes to where the transposition belongs: the performed setlist entry, the member's band, else the song. */
+    setSongTransposeSteps: (id: string, requested: number, setlistEntryId?: string): void => {
+      const transposeSteps = limitTransposition(requested)
+      const target = resolveTransposeWriteTarget(db, id, setlistEntryId, places)
+      if (target.kind === 'song') change(id, (song) => writeSongFacts(needs, song, { transposeSteps }))
+      else places?.writeTransposeSteps(target, id, transposeSteps)
+    },
+
+    setSongCapo: (id: string, capo: number): void =>
+      change(id, (song) => {
+        if (song.capo === capo) log.logBasic('song', 'capo unchanged, nothing written', { capo })
+        else writeSongFacts(needs, song, { capo })
+      }),
+
+    /** An empty key clears it. */
+    setSongKey: (id: string, key: string | null): void =>
+      change(id, (song) => writeSongFacts(needs, song, { songKey: key?.trim() || null })),
+
+    /** Key, capo and transposition at once; the shapes that were chosen for chords stay with what sounds. */
+    applySongProperties: (id: string, next: SongProperties): void =>
+      change(id, (song) => applySongProperties(needs, song, next)),
+
+    /** Rewrites every chord of the text as it is shown now and sets the transposition back to 0. */
+    applyTranspositionToSongText: (id: string, { foldCapo }: { readonly foldCapo: boolean }): void =>
+      change(id, (song) => applyTranspositionToSongText(needs, song, foldCapo)),
+
+    /** 1 to 5 stars; 0 for none. */
+    setSongRating: (id: string, rating: number): void => {
+      updateSongRow(needs, id, { rating: rating || null }, { touch: false })
+    },
+
+    /** A display style as JSON. */
+    saveSongDisplaySettings: (id: string, displaySettings: string): void => {
+      updateSongRow(needs, id, { displaySettings })
+    },
+
+    /** Playback settings as JSON. */
+    savePlaybackSettings: (id: string, playbackSettings: string): void => {
+      updateSongRow(needs, id, { playbackSettings }, { touch: false })
+    },
+  }
+}
+
+const liveSong = (db: Db, id: string): ReadonlySignal<Song | null> =>
+  db.live(['songs'], () => selectSongById(db, id) ?? null)

@@ -1,0 +1,49 @@
+import { updateSongRow } from '../../db/core/songRows.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import { planSongFieldsFromChordPro } from '../model/planSongFieldsFromChordPro.ts'
+import { changesBandCopies } from '../model/songPropertyChange.ts'
+import { writeChordProMetaDirective } from '../model/writeChordProMetaDirective.ts'
+import type { SongNeeds } from './songNeeds.ts'
+
+type SongFacts = Partial<Pick<Song, 'songKey' | 'capo' | 'transposeSteps'>>
+
+interface Rewrite {
+  readonly text?: string
+  readonly displaySettings?: string
+}
+
+/**
+ * Writes key, capo and transposition to the song, and into its text when it names them there: a directive that kept
+ * the old value would bring it back with the next edit. A new text and style go along in the same write.
+ */
+export function writeSongFacts(
+  needs: SongNeeds,
+  song: Song,
+  facts: SongFacts,
+  { text = song.chordproText ?? '', displaySettings }: Rewrite = {},
+): void {
+  const { autoRemoveFieldDirectives, keyPlacementTrailing } = needs.uiPreferences.peek()
+  const written = directivesFor(facts).reduce((written, [name, value]) => {
+    const isNamed = writeChordProMetaDirective(written, name, null) !== written
+    return isNamed || !autoRemoveFieldDirectives
+      ? writeChordProMetaDirective(written, name, value, { atEnd: keyPlacementTrailing })
+      : written
+  }, text)
+
+  const style = displaySettings === undefined ? {} : { displaySettings }
+  const textFields =
+    written === (song.chordproText ?? '')
+      ? {}
+      : planSongFieldsFromChordPro({ ...song, ...style }, written, autoRemoveFieldDirectives).changes
+  const changes = { ...style, ...textFields, ...facts }
+  updateSongRow(needs, song.id, changes, { touch: changesBandCopies(song, changes) })
+}
+
+function directivesFor({ songKey, capo, transposeSteps }: SongFacts) {
+  const numberOrNone = (value: number | null) => (value ? String(value) : null)
+  const directives: [name: string, value: string | null][] = []
+  if (songKey !== undefined) directives.push(['key', songKey])
+  if (capo !== undefined) directives.push(['capo', numberOrNone(capo)])
+  if (transposeSteps !== undefined) directives.push(['transpose', numberOrNone(transposeSteps)])
+  return directives
+}

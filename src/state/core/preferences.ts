@@ -1,0 +1,94 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { CoreEvent } from '../../bridge/core/event.ts'
+import type { Log } from '../../log/core/log.ts'
+import { backedUpPreferenceNames, uiPreferencesFromJson } from '../model/backedUpPreferences.ts'
+import { formerPreferenceKeys, readStoredPreferences } from '../model/readStoredPreferences.ts'
+import { changeOfPulledSettings, type PulledSetting } from '../model/syncedPreferences.ts'
+import {
+  acceptedChange,
+  type PreferenceChange,
+  type PreferenceName,
+  preferenceTable,
+  type UiPreferences,
+  valuesOf,
+} from '../model/uiPreferences.ts'
+import type { PreferencesStore, PreferenceValue } from './preferencesStore.ts'
+
+interface Needs {
+  readonly store: PreferencesStore
+  readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
+}
+
+/**
+ * What the musician sets on this device, and what the app remembers for them. A change holds at once; its promise
+ * tells when it is safe on the disk, or why it is not.
+ */
+export function createPreferences({ store, log }: Needs) {
+  const { preferences, unreadable, carriedOver } = readStoredPreferences(store.get)
+  const uiPreferences = signal<UiPreferences>(preferences)
+  const preferencesChosen = new CoreEvent<readonly PreferenceName[]>()
+
+  const keep = async (values: PreferenceChange): Promise<readonly PreferenceName[]> => {
+    const names = Object.keys(values) as PreferenceName[]
+    if (names.length > 0) uiPreferences.value = { ...uiPreferences.peek(), ...values }
+    await Promise.all(
+      names.map((name) => store.set(preferenceTable[name].key, storedForm(name, values[name]))),
+    )
+    return names
+  }
+
+  const reportUnreadable = (name: PreferenceName) =>
+    log.logEventUngated('prefs', 'value unreadable, default taken', undefined, { name })
+
+  unreadable.forEach(reportUnreadable)
+  const formerKeys = formerPreferenceKeys.filter((key) => store.get(key) !== undefined)
+  Promise.all([keep(carriedOver), ...formerKeys.map((key) => store.set(key, undefined))]).catch((error) =>
+    log.logEventUngated('prefs', 'values of an earlier build not carried over', error),
+  )
+  log.logBasic('prefs', 'loaded', {
+    theme: preferences.themeMode,
+    locale: preferences.localeCode === null ? 'system' : 'custom',
+    autosave_mode: preferences.autosaveMode,
+    autosave: preferences.autoSaveSeconds,
+  })
+
+  return {
+    uiPreferences: uiPreferences as ReadonlySignal<UiPreferences>,
+
+    /** Tells what the musician chose on this device, once it is stored. */
+    preferencesChosen,
+
+    /** An absent name leaves its preference; null clears one that may have no value. */
+    change: async (change: PreferenceChange): Promise<void> => {
+      preferencesChosen.emit(await keep(acceptedChange(uiPreferences.peek(), change)))
+    },
+
+    /** Takes over what a backup carries. What is no object changes nothing. */
+    restoreUiPreferences: async (json: unknown): Promise<void> => {
+      if (typeof json !== 'object' || !json || Array.isArray(json)) return
+      await keep(uiPreferencesFromJson(json as Record<string, unknown>, reportUnreadable))
+    },
+
+    /** Back to what a new device shows. Hidden features, saved colours and the like stay. */
+    resetAllUiPreferences: async (): Promise<void> => {
+      const first = readStoredPreferences(() => undefined).preferences
+      uiPreferences.value = {
+        ...uiPreferences.peek(),
+        ...valuesOf(backedUpPreferenceNames, (name) => first[name]),
+      }
+      await Promise.all(
+        backedUpPreferenceNames.map((name) => store.set(preferenceTable[name].key, undefined)),
+      )
+    },
+
+    /** What the same musician chose on another device, as rows of `user_settings`. Only what arrived changes. */
+    applyPulledSettings: async (rows: readonly PulledSetting[]): Promise<void> => {
+      await keep(changeOfPulledSettings(uiPreferences.peek(), rows))
+    },
+  }
+}
+
+function storedForm(name: PreferenceName, value: unknown): PreferenceValue | undefined {
+  if (value === null) return undefined
+  return preferenceTable[name].asJsonText ? JSON.stringify(value) : (value as PreferenceValue)
+}

@@ -1,0 +1,47 @@
+import { signal } from '@preact/signals-core'
+import { expect, test } from 'vitest'
+import { defaultUiPreferences, type PreferenceChange, type UiPreferences } from '../model/uiPreferences.ts'
+import { createPagePreferences } from './pagePreferences.ts'
+
+function open() {
+  const arrived = signal<UiPreferences | undefined>(undefined)
+  const sent: { change: PreferenceChange; answer: PromiseWithResolvers<void> }[] = []
+  const page = createPagePreferences({
+    arrived,
+    send: (change) => {
+      const answer = Promise.withResolvers<void>()
+      sent.push({ change, answer })
+      return answer.promise
+    },
+  })
+  return { ...page, arrived, sent }
+}
+
+test('a choice shows at once in its proper form, and what another window chose meanwhile stays', async () => {
+  const { uiPreferences, changePreferences, arrived, sent } = open()
+  arrived.value = { ...defaultUiPreferences, themeMode: 'dark' }
+  const first = changePreferences({ sidebarWidth: 1000 })
+  const second = changePreferences({ sidebarWidth: 300 })
+  expect(uiPreferences.value).toMatchObject({ sidebarWidth: 300, themeMode: 'dark' })
+
+  arrived.value = { ...defaultUiPreferences, sidebarWidth: 390, themeMode: 'light' }
+  sent[0]!.answer.resolve()
+  await first
+  expect(uiPreferences.value).toMatchObject({ sidebarWidth: 300, themeMode: 'light' })
+  arrived.value = { ...arrived.value, sidebarWidth: 300 }
+  sent[1]!.answer.resolve()
+  await second
+  expect(uiPreferences.value).toBe(arrived.value)
+})
+
+test('a choice that could not be stored is told until one is', async () => {
+  const { changePreferences, fault, sent } = open()
+  const failing = changePreferences({ themeMode: 'dark' })
+  sent[0]!.answer.reject(new Error('The disk is full'))
+  await failing
+  expect(fault.value?.message).toBe('The disk is full')
+  const next = changePreferences({ themeMode: 'light' })
+  sent[1]!.answer.resolve()
+  await next
+  expect(fault.value).toBeUndefined()
+})

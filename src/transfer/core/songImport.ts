@@ -1,0 +1,128 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import type { Transfers } from '../../bridge/core/transfers.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Log } from '../../log/core/log.ts'
+import type { UserFolders } from '../../platform/userFolders.ts'
+import type { Workers } from '../../platform/workers.ts'
+import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { fileErrorReason } from '../model/fileErrorReason.ts'
+import { canReadKind, fileKindOf } from '../model/fileKind.ts'
+import type { ImportPreferences } from '../model/importPreferences.ts'
+import type { ImportOutcome } from '../model/importProblem.ts'
+import type { ReadingOptions, SongFile } from '../model/readSongFile.ts'
+import { createImportDefaults } from './importDefaults.ts'
+import type { ReadFile, SongFilesJob } from './readSongFiles.ts'
+import { type ImportResult, writeImportedSongs } from './writeImportedSongs.ts'
+
+interface Needs extends SyncedWriteNeeds {
+  readonly log: Pick<Log, 'logBasic'>
+  readonly store: PreferencesStore
+  readonly transfers: Pick<Transfers, 'takeBody'>
+  readonly workers: Workers
+  readonly userFolders: UserFolders
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
+}
+
+/** Some files of an import: sent by the page as one body, or to be read from a folder of this machine. */
+export type FileBatch =
+  | { readonly body: string; readonly files: readonly SentFile[] }
+  | { readonly folder: string; readonly paths: readonly string[] }
+
+/** Its place in the body follows from the sizes; the page could not read those with a problem. */
+export type SentFile = { readonly path: string; readonly size: number } | ImportOutcome
+
+interface RunningImport {
+  readonly options: ReadingOptions
+  /** By the place of each batch's first file: batches overtake each other. */
+  readonly batches: Map<number, readonly ReadFile[]>
+}
+
+const lastFolderKey = 'song_import_last_folder_dir'
+
+/**
+ * A page decides on an import and sends its files in batches; the core reads them and keeps the songs until the last
+ * batch has come. Before `finish` nothing is in the library, and then all of it.
+ */
+export function createSongImport(needs: Needs) {
+  const { log, random, store, transfers, workers, userFolders, uiPreferences } = needs
+  const imports = new Map<string, RunningImport>()
+
+  const importOf = (id: string): RunningImport => {
+    const found = imports.get(id)
+    if (!found) throw new Error('This import has ended')
+    return found
+  }
+
+  const readBatch = async (batch: FileBatch): Promise<(SongFile | ImportOutcome)[]> =>
+    'body' in batch
+      ? splitBody(await transfers.takeBody(batch.body), batch.files)
+      : Promise.all(batch.paths.map((path) => readUserFile(userFolders, batch.folder, path)))
+
+  return {
+    ...createImportDefaults(needs),
+
+    /** The folder that was named last. */
+    lastFolder: (): string => String(store.get(lastFolderKey) ?? ''),
+
+    /** The paths of all files below a folder that the user named. */
+    listFolder: async (folder: string): Promise<readonly string[]> => {
+      const paths = await userFolders.list(folder)
+      void store.set(lastFolderKey, folder).catch(() => {})
+      return paths
+    },
+
+    /** Answers the name of the new import. */
+    start: (preferences: ImportPreferences): string => {
+      const id = random.uuid()
+      const { autoRemoveFieldDirectives } = uiPreferences.peek()
+      imports.set(id, { options: { preferences, autoRemoveFieldDirectives }, batches: new Map() })
+      return id
+    },
+
+    /** `place` is that of the batch's first file among all files. */
+    readFiles: async (id: string, place: number, batch: FileBatch): Promise<void> => {
+      const { options, batches } = importOf(id)
+      const files = await readBatch(batch)
+      const job: SongFilesJob = { files, options }
+      batches.set(place, await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job))
+    },
+
+    finish: (id: string): ImportResult => {
+      const { batches } = importOf(id)
+      imports.delete(id)
+      const places = [...batches.keys()].sort((a, b) => a - b)
+      const result = writeImportedSongs(
+        needs,
+        places.flatMap((place) => batches.get(place)!),
+      )
+      log.logBasic('import_song', 'done', { n: result.imported, failed: result.outcomes.length })
+      return result
+    },
+
+    cancel: (id: string): void => void imports.delete(id),
+  }
+}
+
+function splitBody(body: Uint8Array, files: readonly SentFile[]): (SongFile | ImportOutcome)[] {
+  let end = 0
+  return files.map((file) => {
+    if ('problem' in file) return file
+    const start = end
+    end += file.size
+    return { path: file.path, bytes: body.subarray(start, end) }
+  })
+}
+
+async function readUserFile(
+  userFolders: UserFolders,
+  folder: string,
+  path: string,
+): Promise<SongFile | ImportOutcome> {
+  try {
+    const hasText = canReadKind(fileKindOf(path))
+    return { path, bytes: hasText ? await userFolders.read(folder, path) : new Uint8Array() }
+  } catch (error) {
+    return { path, problem: { kind: 'readFailed', error: fileErrorReason(error) } }
+  }
+}

@@ -1,0 +1,43 @@
+import type { Messages } from '../../l10n/model/messages.ts'
+
+/** Why a file gave no song. */
+export type ImportProblem =
+  | { readonly kind: 'alreadyInLibrary'; readonly title: string; readonly artist: string }
+  | { readonly kind: 'readFailed' | 'importFailed'; readonly error: string }
+  | { readonly kind: PlainProblem }
+
+export interface ImportOutcome {
+  readonly path: string
+  readonly problem: ImportProblem
+}
+
+const plainProblems = {
+  undecodable: (t) => t('File could not be read (may be binary or use an unsupported encoding).'),
+  readOrParseFailed: (t) => t('Could not read or parse this file.'),
+  unreadable: (t) => t('Could not read this file.'),
+  noText: (t) => t('File contains no text.'),
+  emptyFile: (t) => t('File is empty.'),
+  kindNotReadYet: (t) => t('This kind of file cannot be imported yet.'),
+  damagedArchive: (t) => t('This zip file is damaged. Songs in it may be missing.'),
+  archiveTooLarge: (t) => t('This zip file is too large. Unpack it and choose the folder instead.'),
+} satisfies Readonly<Record<string, (t: Messages) => string>>
+
+type PlainProblem = keyof typeof plainProblems
+
+/** Logs take `english`, whatever the language of the app. */
+export function importProblemMessage(t: Messages, problem: ImportProblem): string {
+  switch (problem.kind) {
+    case 'alreadyInLibrary': {
+      const { title, artist } = problem
+      return artist
+        ? t('Skipped — "{title}" by "{artist}" is already in your library.', { title, artist })
+        : t('Skipped — "{title}" is already in your library.', { title })
+    }
+    case 'readFailed':
+      return t('Could not read file: {error}', { error: problem.error })
+    case 'importFailed':
+      return t('Import failed: {error}', 'result', { error: problem.error })
+    default:
+      return plainProblems[problem.kind](t)
+  }
+}

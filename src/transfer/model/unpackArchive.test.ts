@@ -1,0 +1,38 @@
+import { zipSync } from 'fflate'
+import { expect, test } from 'vitest'
+import { safeZipEntryPath, unpackArchive } from './unpackArchive.ts'
+
+const song = new TextEncoder().encode('{title: Song}\n'.repeat(20))
+
+test('a zip gives its song files, and nothing that lies outside it', () => {
+  const archive = zipSync({
+    'a.cho': song,
+    '__MACOSX/._a.cho': song,
+    docs: {},
+    'b.txt': new Uint8Array(),
+    'inner.zip': song,
+    '../evil.cho': song,
+    'in/./score.pdf': song,
+  })
+  expect(unpackArchive(archive)).toEqual({
+    files: [
+      { path: 'a.cho', bytes: song },
+      { path: 'in/score.pdf', bytes: new Uint8Array() },
+    ],
+  })
+  expect(unpackArchive(archive, song.length).problem).toBe('archiveTooLarge')
+  expect(['/abs.cho', 'C:\\a.cho', 'a/../../b.cho', 'a/x/../b.cho'].map(safeZipEntryPath)).toEqual([
+    ...[undefined, undefined, undefined, 'a/b.cho'],
+  ])
+})
+
+test('a damaged zip gives the songs that are whole, and says that some are missing', () => {
+  const archive = zipSync({ 'a.cho': song, 'b.cho': song, 'c.cho': song })
+  // The second file's content begins after two headers of 35 bytes and the first one's content.
+  const size = new DataView(archive.buffer).getUint32(18, true)
+  archive.fill(0xff, 2 * 35 + size, 2 * 35 + size + 4)
+  const { files, problem } = unpackArchive(archive)
+  expect(files.map(({ path }) => path)).toEqual(['a.cho', 'c.cho'])
+  expect(problem).toBe('damagedArchive')
+  expect(unpackArchive(archive.subarray(0, 100))).toEqual({ files: [], problem: 'damagedArchive' })
+})

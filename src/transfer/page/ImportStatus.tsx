@@ -1,0 +1,28 @@
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { Spinner } from '../../ui/page/Spinner.tsx'
+import css from './ImportStatus.module.css'
+import { importProgress } from './importSongs.tsx'
+
+/** How far an import has come, over the lower edge of the window. */
+export function ImportStatus() {
+  const t = useMessages()
+  const progress = useValue(importProgress)
+  if (!progress) return null
+  const { done, total, cancel } = progress
+  return (
+    <div className={css.status} role="status">
+      <Spinner />
+      <div className={css.text}>
+        {t('Importing...')}
+        {total && <progress className={css.bar} value={done} max={total} />}
+      </div>
+      {cancel && (
+        <Button look="quiet" onClick={cancel}>
+          {t('Cancel')}
+        </Button>
+      )}
+    </div>
+  )
+}

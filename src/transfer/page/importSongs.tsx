@@ -1,0 +1,101 @@
+import { signal } from '@preact/signals-core'
+import { core } from '../../bridge/page/core.ts'
+import type { ImportResult } from '../core/writeImportedSongs.ts'
+import type { ImportPreferences } from '../model/importPreferences.ts'
+import { type ImportPlanDecision, ImportPlanDialog } from './ImportPlanDialog.tsx'
+import {
+  type ImportScreen,
+  reportImport,
+  reportImportFailure,
+  reportNothingToImport,
+} from './reportImport.tsx'
+import type { SongFiles } from './songFiles.ts'
+
+export interface ImportProgress {
+  readonly done: number
+  /** Not known while the files are gathered. */
+  readonly total?: number
+  /** Absent while the songs are written: that is done as a whole or not at all. */
+  readonly cancel?: () => void
+}
+
+const filesOfBatch = 1000
+const batchesAtOnce = 4
+
+export const importProgress = signal<ImportProgress | undefined>(undefined)
+
+/** From the choice of files to the result. Another import cannot begin meanwhile. */
+export const isImporting = signal(false)
+
+export async function importSongs(gather: () => Promise<SongFiles>, screen: ImportScreen): Promise<void> {
+  if (isImporting.peek()) return
+  isImporting.value = true
+  const cancelling = new AbortController()
+  const cancel = () => {
+    cancelling.abort()
+    importProgress.value = undefined
+  }
+  try {
+    importProgress.value = { done: 0, cancel }
+    const files = await gather()
+    importProgress.value = undefined
+    if (cancelling.signal.aborted) return
+    if (!files.paths.length && !files.outcomes.length) return reportNothingToImport(screen, files)
+
+    const decision = await decide(files, screen)
+    if (!decision) return
+    if (decision.saveAsDefaults) await core.songImport.saveImportDefaults(decision.preferences)
+    const result = await readSongs(files, decision.preferences, cancel, cancelling.signal)
+    importProgress.value = undefined
+    if (result) reportImport(screen, files, result)
+  } catch (error) {
+    reportImportFailure(screen, error)
+  } finally {
+    importProgress.value = undefined
+    isImporting.value = false
+  }
+}
+
+/** Nothing when the user decides against the import. */
+async function decide(files: SongFiles, { dialogs }: ImportScreen): Promise<ImportPlanDecision | undefined> {
+  const { preferences, skipPlanDialog } = await core.songImport.importDefaults()
+  if (skipPlanDialog || !files.paths.length) return { preferences, saveAsDefaults: false }
+  return dialogs.show<ImportPlanDecision | undefined>((answer) => (
+    <ImportPlanDialog paths={files.paths} defaults={preferences} onAnswer={answer} />
+  ))
+}
+
+/** Nothing when it was cancelled. */
+async function readSongs(
+  { paths, send }: SongFiles,
+  preferences: ImportPreferences,
+  cancel: () => void,
+  cancelled: AbortSignal,
+): Promise<ImportResult | undefined> {
+  const id = await core.songImport.start(preferences)
+  const end = () => void core.songImport.cancel(id).catch(() => {})
+  // A window that closes must not leave its songs in the memory of the core.
+  addEventListener('pagehide', end)
+  try {
+    let next = 0
+    let done = 0
+    const readBatches = async () => {
+      while (next < paths.length && !cancelled.aborted) {
+        const start = next
+        next = Math.min(start + filesOfBatch, paths.length)
+        const end = next
+        await core.songImport.readFiles(id, start, await send(start, end))
+        done += end - start
+        if (!cancelled.aborted) importProgress.value = { done, total: paths.length, cancel }
+      }
+    }
+    importProgress.value = { done, total: paths.length, cancel }
+    await Promise.all(Array.from({ length: batchesAtOnce }, readBatches))
+    if (cancelled.aborted) return undefined
+    importProgress.value = { done, total: paths.length }
+    return await core.songImport.finish(id)
+  } finally {
+    removeEventListener('pagehide', end)
+    end()
+  }
+}

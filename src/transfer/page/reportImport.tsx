@@ -1,0 +1,65 @@
+import type { Messages } from '../../l10n/model/messages.ts'
+import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
+import type { Dialogs } from '../../ui/page/dialogs.ts'
+import type { SnackBars } from '../../ui/page/snackBars.ts'
+import { selectSong } from '../../viewer/page/selectedSong.ts'
+import type { ImportResult } from '../core/writeImportedSongs.ts'
+import type { SkippedFilesSummary } from '../model/importCandidates.ts'
+import { ImportFailuresDialog } from './ImportFailuresDialog.tsx'
+import type { SongFiles } from './songFiles.ts'
+
+/** What an import asks and reports with. */
+export interface ImportScreen {
+  readonly t: Messages
+  readonly dialogs: Dialogs
+  readonly snackBars: SnackBars
+}
+
+const mostNamedExtensions = 6
+
+/** Opens the last song, says how many there are, and names each file that gave none. */
+export function reportImport(screen: ImportScreen, files: SongFiles, result: ImportResult): void {
+  const { t, dialogs, snackBars } = screen
+  const outcomes = [...files.outcomes, ...result.outcomes]
+  const imported = t('Imported {count} songs.', { count: result.imported })
+  if (result.lastSongId) selectSong(result.lastSongId)
+
+  const failed = outcomes.length && t('{failed} files failed.', { failed: outcomes.length })
+  snackBars.showAppSnackBar({
+    area: failed ? 'song_import_partial' : 'song_import',
+    message: withSkippedSummary(t, failed ? `${imported} ${failed}` : imported, files.skipped),
+    milliseconds: failed || files.skipped.count ? 4000 : 2000,
+  })
+  if (failed) void dialogs.show<void>((close) => <ImportFailuresDialog outcomes={outcomes} onClose={close} />)
+}
+
+export function reportNothingToImport(screen: ImportScreen, { skipped, isFolder }: SongFiles): void {
+  const { t } = screen
+  const reason = isFolder
+    ? t('No supported song files found in the selected folder.')
+    : t('No importable files found.')
+  reportFailure(
+    screen,
+    withSkippedSummary(t, t('Import failed: {error}', 'result', { error: reason }), skipped),
+  )
+}
+
+export function reportImportFailure(screen: ImportScreen, error: unknown): void {
+  const { t } = screen
+  reportFailure(screen, t('Import failed: {error}', 'result', { error: userFacingErrorText(t, error) }))
+}
+
+function reportFailure({ snackBars }: ImportScreen, message: string): void {
+  snackBars.showAppSnackBar({ area: 'song_import', message, tone: 'danger' })
+}
+
+function withSkippedSummary(
+  t: Messages,
+  message: string,
+  { count, extensions }: SkippedFilesSummary,
+): string {
+  if (!count) return message
+  const named = extensions.slice(0, mostNamedExtensions).join(', ')
+  const reason = extensions.length > mostNamedExtensions ? `${named}…` : named
+  return `${message}\n${t('{count} files skipped ({reason})', { count, reason })}`
+}

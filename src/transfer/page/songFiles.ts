@@ -1,0 +1,113 @@
+import { core } from '../../bridge/page/core.ts'
+import { sendBody } from '../../bridge/page/sendBody.ts'
+import type { FileBatch } from '../core/songImport.ts'
+import {
+  archiveExtension,
+  canReadKind,
+  extensionOf,
+  fileKindOf,
+  pickerImportExtensions,
+} from '../model/fileKind.ts'
+import {
+  isImportCandidate,
+  isImportLitter,
+  type SkippedFilesSummary,
+  summarizeSkippedFiles,
+} from '../model/importCandidates.ts'
+import type { ImportOutcome } from '../model/importProblem.ts'
+
+/** A file as the browser gives it. Opening thousands takes seconds, so that waits until they are sent. */
+export interface PageFile {
+  readonly path: string
+  readonly inFolder: boolean
+  readonly open: () => Promise<Blob>
+}
+
+/** The files of one import, with the road on which the core gets what they hold. */
+export interface SongFiles {
+  readonly paths: readonly string[]
+  readonly isFolder: boolean
+  readonly skipped: SkippedFilesSummary
+  /** What went wrong while they were gathered. */
+  readonly outcomes: readonly ImportOutcome[]
+  /** Those from one place in `paths` to before another. */
+  readonly send: (start: number, end: number) => Promise<FileBatch>
+}
+
+/** Of folders all that may hold a song is taken, of files chosen one by one also what is in zips. */
+export async function songFilesOfPage(chosen: readonly PageFile[]): Promise<SongFiles> {
+  const outcomes: ImportOutcome[] = []
+  const files: PageFile[] = []
+  for (const file of chosen.filter(isTaken)) {
+    if (extensionOf(file.path) === archiveExtension) files.push(...(await unpack(file, outcomes)))
+    else files.push(file)
+  }
+  files.sort((a, b) => (a.path < b.path ? -1 : 1))
+  const left = chosen.filter((file) => file.inFolder && !isTaken(file))
+  return {
+    paths: files.map(({ path }) => path),
+    isFolder: chosen.some(({ inFolder }) => inFolder),
+    skipped: summarizeSkippedFiles(left.map(({ path }) => path)),
+    outcomes,
+    send: (start, end) => sendFiles(files.slice(start, end)),
+  }
+}
+
+/** The core reads this folder by itself. */
+export async function songFilesOfFolder(folder: string): Promise<SongFiles> {
+  const all = await core.songImport.listFolder(folder)
+  const paths = all.filter(isImportCandidate)
+  return {
+    paths,
+    isFolder: true,
+    skipped: summarizeSkippedFiles(all.filter((path) => !isImportCandidate(path))),
+    outcomes: [],
+    send: async (start, end) => ({ folder, paths: paths.slice(start, end) }),
+  }
+}
+
+const isTaken = ({ path, inFolder }: PageFile): boolean =>
+  inFolder
+    ? isImportCandidate(path)
+    : !isImportLitter(path) && pickerImportExtensions.includes(extensionOf(path))
+
+async function unpack({ path, open }: PageFile, outcomes: ImportOutcome[]): Promise<PageFile[]> {
+  const { unpackArchive } = await import('../model/unpackArchive.ts')
+  const archive = await open()
+  const { files, problem } = unpackArchive(new Uint8Array(await archive.arrayBuffer()))
+  if (problem) outcomes.push({ path, problem: { kind: problem } })
+  return files.map((file) => ({
+    path: `${path}/${file.path}`,
+    inFolder: true,
+    open: async () => new Blob([file.bytes as BlobPart]),
+  }))
+}
+
+async function sendFiles(files: readonly PageFile[]): Promise<FileBatch> {
+  try {
+    return await sendContents(files, openFile)
+  } catch {
+    // One that cannot be read spoils the whole body, and nobody says which. Read alone, each speaks for itself.
+    return sendContents(files, async (file) => new Blob([await (await openFile(file)).arrayBuffer()]))
+  }
+}
+
+/** What cannot become a song yet has its place in the plan, but need not travel. */
+const openFile = async (file: PageFile): Promise<Blob> =>
+  canReadKind(fileKindOf(file.path)) ? file.open() : new Blob()
+
+async function sendContents(
+  files: readonly PageFile[],
+  contentOf: (file: PageFile) => Promise<Blob>,
+): Promise<FileBatch> {
+  const contents: Blob[] = []
+  const sent = await Promise.allSettled(files.map(contentOf))
+  const described = sent.map((content, index) => {
+    const { path } = files[index]!
+    if (content.status === 'rejected')
+      return { path, problem: { kind: 'readFailed', error: content.reason.message } } as const
+    contents.push(content.value)
+    return { path, size: content.value.size }
+  })
+  return { body: await sendBody(new Blob(contents)), files: described }
+}

@@ -1,0 +1,16 @@
+import type { Song } from '../../db/model/tables/songs.ts'
+import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
+import { estimateKeyFromChords } from '../../song/model/estimateKey.ts'
+import { memoizeRecent } from '../../song/model/memoizeRecent.ts'
+
+/** As many as a long list of songs shows: each text is read once. */
+const detect = memoizeRecent(4096, (text) => ({
+  key: estimateKeyFromChords(songChordOccurrences(text).map(({ chord }) => chord)),
+}))
+
+/** The key that the chords of a text suggest. */
+export const detectedSongKey = (text: string | null): string | undefined =>
+  text ? detect(text).key : undefined
+
+export const songKeyOrDetected = ({ songKey, chordproText }: Pick<Song, 'songKey' | 'chordproText'>) =>
+  songKey || detectedSongKey(chordproText)

@@ -1,0 +1,97 @@
+import {
+  type ChordDiagramStyle,
+  chordDiagramColors,
+  type PickedDiagramColors,
+} from '../../chords/model/chordDiagramColors.ts'
+import { chordRootPitchClass } from '../../chords/model/chordNotation.ts'
+import { type ChordTuning, chordTuningById } from '../../chords/model/chordTunings.ts'
+import type { DrawingStep } from '../../chords/model/drawing.ts'
+import { paintChordDiagram } from '../../chords/model/paintChordDiagram.ts'
+import { paintPianoKeyboard, pianoKeyboardColors } from '../../chords/model/paintPianoKeyboard.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import type { AppColorPalette, Brightness } from '../../ui/model/colorPalettes.ts'
+import type { ChordShape } from './chordShape.ts'
+
+/** What all diagrams of one song share. */
+export interface DiagramLook {
+  readonly style: SongDisplayStyle
+  readonly theme: AppColorPalette
+  readonly preferences: UiPreferences
+  readonly customTunings: readonly ChordTuning[]
+}
+
+export interface DiagramSize {
+  readonly width: number
+  readonly height: number
+}
+
+export const diagramSize = (instrument: string, scale: number): DiagramSize =>
+  instrument === 'piano'
+    ? { width: 100 * scale, height: 36 * scale }
+    : { width: 62 * scale, height: 54 * scale }
+
+export function drawChordShape(
+  shape: ChordShape,
+  chord: string,
+  size: DiagramSize,
+  { style, theme, preferences, customTunings }: DiagramLook,
+): DrawingStep[] {
+  const isColored = preferences.coloredChordDiagramsInSongPreviewAndPdf
+  const root = chordRootPitchClass(chord)
+  const picked = pickedColors(preferences)
+  if (shape.instrument === 'piano') {
+    return paintPianoKeyboard(shape.positions, {
+      ...size,
+      rootPitchClass: root ?? (shape.positions[0] ?? 0) % 12,
+      emphasizeRootAndBass: isColored,
+      colors: pianoKeyboardColors(theme, picked[theme.brightness]),
+    })
+  }
+  return paintChordDiagram(shape, {
+    ...size,
+    fretCount: Math.min(Math.max(...shape.positions, 4), 5),
+    showNoteNames: false,
+    tuning: chordTuningById(shape.tuningId, customTunings),
+    capo: style.capo,
+    rootPitchClass: isColored ? root : undefined,
+    showFingerNumbers: preferences.showFingerNumbersInSongPreviewAndPdf,
+    colors: chordDiagramColors(diagramStyle(style, theme.brightness), theme, picked),
+  })
+}
+
+export function diagramStyle(style: SongDisplayStyle, brightness: Brightness): ChordDiagramStyle {
+  const dotsMatchLines = style.chordDiagramDotsMatchLines
+  return brightness === 'dark'
+    ? {
+        ink: 0xffffffff,
+        line: style.chordDiagramLineColorDark,
+        background: style.chordDiagramBackgroundColorDark,
+        dot: style.chordDiagramDotColorDark,
+        root: style.chordDiagramRootColorDark,
+        bass: style.chordDiagramBassColorDark,
+        dotsMatchLines,
+      }
+    : {
+        ink: 0xdd000000,
+        line: style.chordDiagramLineColor,
+        background: style.chordDiagramBackgroundColor,
+        dot: style.chordDiagramDotColor,
+        root: style.chordDiagramRootColor,
+        bass: style.chordDiagramBassColor,
+        dotsMatchLines,
+      }
+}
+
+const pickedColors = (preferences: UiPreferences): Record<Brightness, PickedDiagramColors> => ({
+  light: {
+    dot: preferences.chordColorDotLight,
+    root: preferences.chordColorRootLight,
+    bass: preferences.chordColorBassLight,
+  },
+  dark: {
+    dot: preferences.chordColorDotDark,
+    root: preferences.chordColorRootDark,
+    bass: preferences.chordColorBassDark,
+  },
+})

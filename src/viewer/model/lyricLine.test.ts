@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import { parseChordPro } from '../../song/model/parseChordPro.ts'
+import { type LyricCell, layOutLyricLine } from './lyricLine.ts'
+
+/** Cells as {chord:text}, words with a chord change inside as {…}{…}, separated from flowing text by "·". */
+function laidOut(text: string): string {
+  const cell = ({ chord, text, blanks }: LyricCell) => `{${chord?.chord ?? ''}:${text}${blanks}}`
+  const { pieces } = layOutLyricLine(parseChordPro(text).sections[0]!.lines[0]!.segments)
+  return pieces.map((piece) => (typeof piece === 'string' ? piece : piece.map(cell).join(''))).join('·')
+}
+
+test.each([
+  ['a phrase stays below its chord', '[G]Over the [C]sea', '{G:Over the}· ·{C:sea}'],
+  ['a word is not torn', 'I hear some[G]thing now', 'I hear ·{:some}{G:thing}· now'],
+  ['several changes in a word', '[C]Hal[G]le[D]lu[C]jah', '{C:Hal}{G:le}{D:lu}{C:jah}'],
+  [
+    'a long phrase flows on after its first words',
+    '[Am]Somewhere in the middle of the longest night',
+    '{Am:Somewhere}· in the middle of the longest night',
+  ],
+  [
+    'a wide chord holds as many words as it needs',
+    '[Fmaj7#11]I go to see the longest night of all',
+    '{Fmaj7#11:I go to see the}· longest night of all',
+  ],
+  ['chords after the last syllable', 'Stay[D][G] [A]', '{:Stay}{D:}·{G: }·{A:}'],
+  ['beat slashes stand with the chords', '| / / | [G]now', '{| / / | :}·{G:now}'],
+  ['bars below a chord stay below it', '[G]| / /', '{G:| / /}'],
+  ['Japanese breaks between letters', '[C]誰も知ら[G]ない歌', '{C:誰も知ら}·{G:ない歌}'],
+])('%s', (_, text, expected) => {
+  expect(laidOut(text)).toBe(expected)
+})
+
+test('only a line with words keeps room below chords that have none', () => {
+  const hasLyrics = (text: string) =>
+    layOutLyricLine(parseChordPro(text).sections[0]!.lines[0]!.segments).hasLyrics
+  expect(['[G] [C] [D]', '[G]| [C] |', 'oh [G]', '| / / |'].map(hasLyrics)).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ])
+})

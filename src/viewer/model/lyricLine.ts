@@ -1,0 +1,111 @@
+import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
+import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
+import { roughTextWidth, textWords } from './textWords.ts'
+
+/** A piece of lyric that never parts from the chord above it. */
+export interface LyricCell {
+  readonly chord: LyricChord | null
+  readonly text: string
+  /** Blanks written after a chord without lyric: musicians place chords with them. */
+  readonly blanks: string
+  /** Whether the word goes on in the next cell. */
+  readonly continues: boolean
+}
+
+export interface LyricChord extends ChordPlace {
+  readonly segmentId: number
+  /** Bar lines and beat slashes stand in the row of the chords and look like them. */
+  readonly isBarSymbol: boolean
+}
+
+/** Text that flows freely, or cells that stay on one line of the screen: a word with a chord change inside. */
+export type LyricPiece = string | readonly LyricCell[]
+
+export interface LyricLine {
+  readonly pieces: readonly LyricPiece[]
+  /** Where words are sung, a chord without a word keeps to the height of the others. */
+  readonly hasLyrics: boolean
+}
+
+/** Phrases up to this length move to the next line whole, so that a line breaks where the chord changes. */
+const longestWholePhrase = 24
+
+/** Chords are bold and full of capitals. */
+const chordWidthInLetters = 1.3
+
+export const hasWords = (lyric: string) => /[^|/:\s]/.test(lyric)
+
+export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine {
+  const pieces: LyricPiece[] = []
+  let isWordOpen = false
+
+  segments.forEach((segment, index) => {
+    const chord = chordOf(segment)
+    const text = segment.lyric.trimEnd()
+    const blanks = segment.lyric.slice(text.length)
+    if (text === '') {
+      if (chord) place({ chord, text, blanks, continues: false })
+    } else if (chord || hasWords(text)) {
+      placePhrase(chord, text, blanks === '' && goesOn(text, segments[index + 1]))
+      flow(blanks)
+    } else {
+      place({ chord: barSymbols(segment), text: '', blanks: '', continues: false })
+    }
+  })
+  return {
+    pieces,
+    hasLyrics: segments.some(
+      ({ chord, lyric }) => hasWords(lyric) || (chord !== null && lyric.trim() !== ''),
+    ),
+  }
+
+  /** Cuts a phrase into what stays below its chord, what flows after it, and the last word if that goes on. */
+  function placePhrase(chord: LyricChord | null, text: string, continues: boolean) {
+    const words = textWords(text)
+    const flowingEnd = continues ? words.length - 1 : words.length
+    const isWhole = chord !== null && !isWordOpen && roughTextWidth(text) <= longestWholePhrase
+    const chordWidth = chord ? chordWidthInLetters * chord.chord.length + 1 : 0
+    let held = isWhole ? flowingEnd : 0
+    while (held < words.length && roughTextWidth(words.slice(0, held).join('').trimEnd()) < chordWidth) held++
+
+    if (held > flowingEnd) return place({ chord, text, blanks: '', continues })
+    if (held > 0) {
+      const phrase = words.slice(0, held).join('')
+      const head = phrase.trimEnd()
+      place({ chord, text: head, blanks: '', continues: false })
+      flow(phrase.slice(head.length))
+    }
+    flow(words.slice(held, flowingEnd).join(''))
+    if (continues) place({ chord: null, text: words.at(-1)!, blanks: '', continues })
+  }
+
+  function place(cell: LyricCell) {
+    const open = isWordOpen ? (pieces.pop() as readonly LyricCell[]) : []
+    pieces.push([...open, cell])
+    isWordOpen = cell.continues
+  }
+
+  function flow(text: string) {
+    if (text === '') return
+    const before = typeof pieces.at(-1) === 'string' ? (pieces.pop() as string) : ''
+    pieces.push(before + text)
+  }
+}
+
+/** Whether a word is not over where the next chord stands; a chord right after the last syllable belongs to it too. */
+function goesOn(text: string, next: ChordProSegment | undefined): boolean {
+  if (!next?.chord) return false
+  return (
+    next.lyric === '' ||
+    (textWords(text.slice(-1) + next.lyric.charAt(0)).length === 1 && !/^\s/.test(next.lyric))
+  )
+}
+
+function chordOf({ id, chord, chordOccurrence }: ChordProSegment): LyricChord | null {
+  if (chord === null) return null
+  return { chord, occurrence: chordOccurrence ?? 0, segmentId: id, isBarSymbol: false }
+}
+
+function barSymbols({ id, lyric }: ChordProSegment): LyricChord {
+  return { chord: lyric, occurrence: 0, segmentId: id, isBarSymbol: true }
+}

@@ -1,0 +1,106 @@
+import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
+import type { ChordProLine, ChordProSection } from '../../song/model/chordProDocument.ts'
+import { chordProGridBarLine } from '../../song/model/gridLine.ts'
+import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { type GridColumns, type GridRow, gridColumns, splitGridBarTokens } from './gridRows.ts'
+import { type LyricLine, layOutLyricLine } from './lyricLine.ts'
+import { isBlankLine } from './renderableLines.ts'
+import { isCommentSection } from './sectionKinds.ts'
+import type { InlineExtra } from './songItems.ts'
+import { isTabString, sliceTab, type TabSystem } from './tabSystems.ts'
+
+export type SectionBody =
+  | { readonly type: 'lines'; readonly lines: readonly SectionLine[] }
+  | { readonly type: 'tab'; readonly parts: readonly TabPart[] }
+  | { readonly type: 'grid'; readonly rows: readonly (GridRow | string)[]; readonly columns: GridColumns }
+
+export type SectionLine =
+  | { readonly type: 'blank' }
+  | SungLine
+  | { readonly type: 'comment'; readonly text: string; readonly isBoxed: boolean; readonly isItalic: boolean }
+
+export interface SungLine {
+  readonly type: 'lyric'
+  readonly line: LyricLine
+  /** The look of a custom block that stands inside another section. */
+  readonly style: SongBlockStyle | undefined
+  readonly extras: readonly LineExtra[]
+}
+
+export type LineExtra = { readonly diagrams: readonly ChordDefinition[] } | { readonly line: LyricLine }
+
+/** A system of strings, or a line of plain text; an empty one is a gap. */
+export type TabPart = TabSystem | string
+
+export function sectionBody(
+  section: ChordProSection,
+  style: SongDisplayStyle,
+  extras: readonly InlineExtra[],
+): SectionBody {
+  if (section.type === 'tab') return { type: 'tab', parts: tabParts(section.lines.map(lineText)) }
+  if (section.type === 'grid') return gridBody(section.lines.map(lineText))
+  if (isCommentSection(section.type)) {
+    const isBoxed = section.type === 'commentBox'
+    const isItalic = section.type === 'commentItalic'
+    const lines = section.lines.map(
+      (line) => ({ type: 'comment', text: lineText(line), isBoxed, isItalic }) as const,
+    )
+    return { type: 'lines', lines }
+  }
+
+  const lastSung = section.lines.findLastIndex((line) => !isBlankLine(line))
+  const lines = section.lines.flatMap((line, index): SectionLine | [] => {
+    if (line.type !== 'lyric') {
+      const { type } = line
+      const comment = {
+        text: lineText(line),
+        isBoxed: type === 'commentBox',
+        isItalic: type === 'commentItalic',
+      }
+      return style.showComments ? { type: 'comment', ...comment } : []
+    }
+    if (isBlankLine(line)) return { type: 'blank' }
+    if (!style.showChords && !style.showLyrics) return []
+    return {
+      type: 'lyric',
+      line: layOutLyricLine(line.segments),
+      style: line.blockLabel === null ? undefined : style.customBlockStyles.get(line.blockLabel.trim()),
+      extras: index === lastSung ? extras.map(laidOut) : [],
+    }
+  })
+  return { type: 'lines', lines }
+}
+
+const laidOut = (extra: InlineExtra): LineExtra =>
+  'line' in extra ? { line: layOutLyricLine(extra.line.segments) } : extra
+
+const lineText = ({ segments }: ChordProLine) => segments.map(({ lyric }) => lyric).join('')
+
+function gridBody(lines: readonly string[]): SectionBody {
+  const rows = lines.map((line) => {
+    const grid = chordProGridBarLine(line)
+    return grid ? splitGridBarTokens(grid) : line
+  })
+  return { type: 'grid', rows, columns: gridColumns(rows.filter((row) => typeof row !== 'string')) }
+}
+
+/** Empty lines part the systems; a passage without a string is prose. */
+function tabParts(lines: readonly string[]): TabPart[] {
+  const parts: TabPart[] = []
+  let passage: string[] = []
+  const endPassage = () => {
+    if (passage.some(isTabString)) parts.push(sliceTab(passage))
+    else parts.push(...passage)
+    passage = []
+  }
+  for (const line of lines) {
+    if (line.trim() !== '') passage.push(line)
+    else {
+      endPassage()
+      parts.push('')
+    }
+  }
+  endPassage()
+  return parts
+}

@@ -1,0 +1,35 @@
+import { keyTransposeSteps } from '../../chords/model/transposeChord.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+
+/** What a song is played from, when not from the library. */
+export interface PerformedEntry {
+  readonly id: string
+  readonly songId: string
+  readonly transposeSteps: number | null
+  readonly keyOverride: string | null
+  /** The member's own transposition in the band whose setlist this is. */
+  readonly memberTransposeSteps: number | null
+}
+
+export type TransposeSource = 'song' | 'setlistEntry' | 'bandOverlay'
+
+/** The stored transposition that holds for the open song, and whose it is. */
+export function shownTransposition(
+  song: Pick<Song, 'id' | 'songKey' | 'transposeSteps'>,
+  entry: PerformedEntry | undefined,
+): { readonly steps: number; readonly source: TransposeSource } {
+  if (entry?.songId === song.id) {
+    const { memberTransposeSteps, transposeSteps, keyOverride } = entry
+    if (memberTransposeSteps !== null) return { steps: memberTransposeSteps, source: 'bandOverlay' }
+    if (transposeSteps !== null) return { steps: transposeSteps, source: 'setlistEntry' }
+    if (keyOverride && song.songKey)
+      return { steps: keyTransposeSteps(song.songKey, keyOverride), source: 'setlistEntry' }
+  }
+  return { steps: song.transposeSteps, source: 'song' }
+}
+
+/** Eleven steps reach every key. */
+export const highestTransposition = 11
+
+export const limitTransposition = (steps: number): number =>
+  Math.min(Math.max(Math.trunc(steps), -highestTransposition), highestTransposition)

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest'
+import { parseChordPro } from '../../song/model/parseChordPro.ts'
+import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import type { StyleChanges } from './effectiveSongStyle.ts'
+import { type SongItem, songItems } from './songItems.ts'
+
+const preferences = {
+  sourceDrivenSpacing: true,
+  showVerseLabel: true,
+  numberSectionLabels: true,
+  chordNotation: 'western',
+} as const
+
+const itemsOf = (text: string, style: StyleChanges = {}) =>
+  songItems(parseChordPro(text), copySongDisplayStyle(defaultSongDisplayStyle, style), preferences)
+
+function summary(item: SongItem): string {
+  if (item.type === 'gap') return `gap ${item.lines}`
+  if (item.type === 'break') return item.isPageBreak ? 'page' : 'column'
+  if (item.type === 'diagrams') return `diagrams ${item.definitions.map(({ name }) => name).join(' ')}`
+  const { section, label, bar } = item
+  const name = label && ('text' in label ? `"${label.text}"` : `${label.type}${label.number ?? ''}`)
+  return [section, name, bar?.section !== section && `bar:${bar?.section}`].filter(Boolean).join(' ')
+}
+
+test.each([
+  [
+    'numbers only what comes more than once and has no label of its own',
+    '{soc}\na\n{eoc}\n{soc: Last}\nb\n{eoc}\n{soc}\nc\n{eoc}\n{sob}\nd\n{eob}\nloose',
+    ['chorus chorus1', 'chorus "Last"', 'chorus chorus3', 'bridge bridge', 'verse'],
+  ],
+  [
+    'gives a tab the bar of the section that it follows, remarks aside',
+    '{sot}\n--\n{eot}\n{soc}\na\n{eoc}\n{c: twice}\n{sot}\n--\n{eot}',
+    ['tab tab bar:undefined', 'chorus chorus', 'comment bar:undefined', 'tab tab bar:chorus'],
+  ],
+  [
+    'puts diagrams that follow each other side by side',
+    '{chord: C frets 0 3 2 0 1 0}\n{chord: G}\nla',
+    ['diagrams C G', 'verse'],
+  ],
+  [
+    'keeps breaks and blank lines',
+    '{soc}\na\n{eoc}\n\n\n{np}\nb\n{colb}',
+    ['chorus chorus', 'gap 1', 'gap 1', 'page', 'verse', 'column'],
+  ],
+])('%s', (_, text, expected) => {
+  expect(itemsOf(text).map(summary)).toEqual(expected)
+})
+
+test('a line goes on after a diagram in its middle', () => {
+  const [section, ...rest] = itemsOf('{sov}\nfirst\n{eov}\nlet it {chord: A} ring\n\nnext')
+  expect(section).toMatchObject({ body: { lines: [{ extras: [] }] } })
+  expect(rest[0]).toMatchObject({
+    body: { lines: [{ extras: [{ diagrams: [{ name: 'A' }] }, { line: { pieces: [' ring'] } }] }] },
+  })
+  expect(rest.slice(1).map(summary)).toEqual(['verse'])
+})
+
+test('hides what the style hides, remarks inside a verse included', () => {
+  const text = '{sov}\na\n{c: softly}\n{eov}\n{c: x}\n{sog}\n| A |\n{eog}\n{sot}\n--\n{eot}'
+  const items = itemsOf(text, {
+    showComments: false,
+    showGrid: false,
+    showTabs: false,
+    showSectionLabels: false,
+  })
+  expect(items.map(summary)).toEqual(['verse'])
+  expect(items[0]).toMatchObject({ body: { lines: [{ type: 'lyric' }] } })
+})
+
+test('a custom block takes the look that is kept under its name', () => {
+  const solo = { ...defaultSongDisplayStyle.customBlockStyle, fontSize: 30 }
+  const items = itemsOf('{start_of_solo: Solo}\nla\n{end_of_solo}', {
+    customBlockStyles: new Map([['Solo', solo]]),
+  })
+  expect(items[0]).toMatchObject({ style: { fontSize: 30 } })
+})

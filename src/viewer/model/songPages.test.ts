@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest'
+import type { LineBox } from './pageStarts.ts'
+import { layOutPages, pageAtOffset, pageMask, samePlace } from './songPages.ts'
+
+/** Lines one below the other: 20 is a line of that height, 'label' keeps with the next, 'break' begins a page. */
+function linesOf(...parts: readonly (number | 'label' | 'break')[]): LineBox[] {
+  let bottom = 0
+  return parts.map((part) => {
+    const top = bottom
+    bottom += part === 'label' ? 10 : part === 'break' ? 0 : part
+    return { top, bottom, breaksPage: part === 'break', keepsWithNext: part === 'label' }
+  })
+}
+
+/** A page holds 100 pixels of lines. */
+const layOut = (lines: readonly LineBox[], halfPages = false) =>
+  layOutPages(lines, { viewportHeight: 132, contentHeight: lines.at(-1)?.bottom ?? 0 }, halfPages)
+
+test.each([
+  ['a song that fits', linesOf(50, 50), [0]],
+  ['nothing', [], [0]],
+  ['a full page', linesOf(50, 50, 50), [0, 100]],
+  ['a label moves on with its line', linesOf(50, 40, 'label', 50), [0, 90]],
+  ['a page break', linesOf(20, 'break', 20), [0, 20]],
+  ['a page break before everything', linesOf('break', 20), [0]],
+  ['a line taller than a page', linesOf(20, 300, 20), [0, 20, 320]],
+])('pages begin where lines do: %s', (_, lines, starts) => {
+  expect(layOut(lines).starts).toEqual(starts)
+})
+
+test('half pages turn in the middle, but not before a page break', () => {
+  expect(layOut(linesOf(20, 20, 20, 20, 20, 20, 20), true).starts).toEqual([0, 40, 100])
+  expect(layOut(linesOf(40, 40, 'break', 40), true).starts).toEqual([0, 80])
+})
+
+test('the last page can stand at the top, and what belongs to others is covered', () => {
+  const pages = layOut(linesOf(60, 60, 20))
+  expect(pages.starts).toEqual([0, 60])
+  expect(pages.endPadding).toBe(44 + 132 - 140)
+  expect(pageMask(pages, 0)).toEqual({ topHeight: 0, bottomTop: 60 })
+  expect(pageMask(pages, 1)).toEqual({ topHeight: 16, bottomTop: Infinity })
+  expect([0, 43, 44, 90].map((offset) => pageAtOffset(pages, offset))).toEqual([0, 0, 1, 1])
+})
+
+test('a turned device shows the page that holds the same first line', () => {
+  const narrow = layOut(linesOf(60, 60, 60, 60))
+  const wide = layOut(linesOf(30, 30, 30, 30))
+  expect(narrow.starts).toEqual([0, 60, 120, 180])
+  expect(samePlace(narrow, 3, wide)).toBe(1)
+  expect(samePlace(wide, 1, narrow)).toBe(3)
+})

@@ -1,0 +1,82 @@
+import {
+  halfPageEndsFor,
+  halfPageStartsFor,
+  type LineBox,
+  type PageEnd,
+  pageEndsFor,
+  pageStartsFor,
+  tolerance,
+} from './pageStarts.ts'
+
+/** A page begins this far below the top of the screen, so that its first chords do not touch the edge. */
+const pageMargin = 16
+
+export interface SongPages {
+  readonly starts: readonly number[]
+  readonly ends: readonly PageEnd[]
+  /** Room after the song, so that its last page can stand at the top too. */
+  readonly endPadding: number
+  /** The tops of the lines, which find the place again after the next layout. */
+  readonly lineTops: readonly number[]
+}
+
+/** All in pixels; `contentHeight` is that of the whole scrolled content without the room after it. */
+export interface PageSpace {
+  readonly viewportHeight: number
+  readonly contentHeight: number
+}
+
+export function layOutPages(lines: readonly LineBox[], space: PageSpace, halfPages: boolean): SongPages {
+  const { viewportHeight, contentHeight } = space
+  const height = viewportHeight - 2 * pageMargin
+  const fullStarts = pageStartsFor(lines, height)
+  const starts = halfPages ? halfPageStartsFor(fullStarts, lines, height) : fullStarts
+  return {
+    starts,
+    ends: halfPages ? halfPageEndsFor(fullStarts, starts, lines, height) : pageEndsFor(starts, lines),
+    endPadding:
+      starts.length < 2
+        ? 0
+        : Math.max(0, pageTop(starts, starts.length - 1) + viewportHeight - contentHeight),
+    lineTops: lines.map(({ top }) => top),
+  }
+}
+
+/** The scroll offset that shows a page. */
+export function pageTop(starts: readonly number[], page: number): number {
+  return Math.max(0, (starts[page] ?? 0) - pageMargin)
+}
+
+export function pageAtOffset({ starts }: SongPages, offset: number): number {
+  return Math.max(
+    0,
+    starts.findLastIndex((_, page) => pageTop(starts, page) <= offset + tolerance),
+  )
+}
+
+/** After a new layout, such as a turned device: the page that now holds the line that began the old page. */
+export function samePlace(before: SongPages, page: number, after: SongPages): number {
+  const start = before.starts[Math.min(page, before.starts.length - 1)]!
+  const line = before.lineTops.findIndex((top) => top >= start - tolerance)
+  const top = after.lineTops.at(line) ?? 0
+  return Math.max(
+    0,
+    after.starts.findLastIndex((start) => start <= top + tolerance),
+  )
+}
+
+/** What must be covered while a page is shown: lines of the page before at the top, and of the next one below. */
+export interface PageMask {
+  readonly topHeight: number
+  /** Infinity when there is nothing below. */
+  readonly bottomTop: number
+}
+
+export function pageMask({ starts, ends }: SongPages, page: number): PageMask {
+  const { end, limit } = ends[page]!
+  return {
+    topHeight: page === 0 ? 0 : pageMargin,
+    bottomTop:
+      limit === Infinity ? Infinity : Math.max(0, Math.min(end + pageMargin, limit) - pageTop(starts, page)),
+  }
+}

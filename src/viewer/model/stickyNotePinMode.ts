@@ -1,0 +1,4 @@
+/** What sticky notes are pinned to. */
+export const stickyNotePinModes = ['screen', 'songSheet'] as const
+
+export type StickyNotePinMode = (typeof stickyNotePinModes)[number]

@@ -1,0 +1,9 @@
+/** How a song moves on in theater mode. */
+export const theaterAdvanceModes = [
+  'autoscroll',
+  'autoPageTurn',
+  'manualPageTurn',
+  'manualHalfPageTurn',
+] as const
+
+export type TheaterAdvanceMode = (typeof theaterAdvanceModes)[number]

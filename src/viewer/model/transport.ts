@@ -1,0 +1,181 @@
+import { defaultPlaybackSettings, type PlaybackSettings } from '../../song/model/playbackSettings.ts'
+
+export type PlaybackPhase = 'stopped' | 'leadIn' | 'playing' | 'paused'
+
+/** How far the open song has been played: an optional lead-in, then its play time from start to end. */
+export interface TransportState {
+  readonly settings: PlaybackSettings
+  readonly phase: PlaybackPhase
+  /** 0 at the song's start, 1 at its end. */
+  readonly position: number
+  /** 0 while a lead-in is counted in clicks. */
+  readonly leadInMillisecondsLeft: number
+  /** Clicks before the song; with none, a lead-in counts seconds. */
+  readonly countInBeats: number
+  readonly countInBeatsPlayed: number
+  readonly countInBeatMilliseconds: number
+  /** A jump that linked audio has not followed yet. */
+  readonly pendingSeek: number | undefined
+  /** The musician holds the position slider. */
+  readonly scrubbing: boolean
+  /** This device follows a leader, but the musician has moved away from the leader's place. */
+  readonly detachedFromLeader: boolean
+  readonly reachedEnd: boolean
+  readonly pausedInLeadIn: boolean
+}
+
+/** What keys, pedals, buttons, clocks and other devices tell the transport. */
+export type TransportCommand =
+  /** Another song, or the same one with other settings. */
+  | { readonly type: 'open' | 'change'; readonly settings: PlaybackSettings }
+  | { readonly type: 'playPause' | 'pause' | 'finishLeadIn' | 'countBeat' | 'seekDone' }
+  | { readonly type: 'play'; readonly skipLeadIn?: boolean }
+  /** At its end, a song may stay where it is. */
+  | { readonly type: 'stop'; readonly atEnd?: boolean }
+  | { readonly type: 'seek'; readonly position: number }
+  | { readonly type: 'scrub'; readonly position: number; readonly held: boolean }
+  | { readonly type: 'setCountIn'; readonly beats: number; readonly beatMilliseconds: number }
+  | { readonly type: 'passTime'; readonly milliseconds: number }
+  /** The leader of a live session plays, pauses or stops. */
+  | { readonly type: 'followPhase'; readonly phase: 'running' | 'paused' | 'idle' | 'ended' }
+  | { readonly type: 'followLeader'; readonly leadInMilliseconds: number; readonly position: number }
+
+export const stoppedTransport: TransportState = {
+  settings: defaultPlaybackSettings,
+  phase: 'stopped',
+  position: 0,
+  leadInMillisecondsLeft: 0,
+  countInBeats: 0,
+  countInBeatsPlayed: 0,
+  countInBeatMilliseconds: 0,
+  pendingSeek: undefined,
+  scrubbing: false,
+  detachedFromLeader: false,
+  reachedEnd: false,
+  pausedInLeadIn: false,
+}
+
+/** The only way in which the transport changes. A command that means nothing now answers the same state. */
+export function reduceTransport(state: TransportState, command: TransportCommand): TransportState {
+  const { phase } = state
+  const isRunning = phase === 'playing' || phase === 'leadIn'
+
+  switch (command.type) {
+    case 'open':
+      return { ...stoppedTransport, settings: command.settings }
+    case 'change':
+      return { ...state, settings: command.settings }
+    case 'playPause':
+      return isRunning ? pause(state) : play(state)
+    case 'play':
+      return play(state, command.skipLeadIn)
+    case 'pause':
+      return pause(state)
+    case 'stop':
+      return stop(state, command.atEnd)
+    case 'seek': {
+      const position = fraction(command.position)
+      return { ...state, position, pendingSeek: position, reachedEnd: state.reachedEnd && position === 1 }
+    }
+    case 'scrub':
+      return {
+        ...reduceTransport(state, { type: 'seek', position: command.position }),
+        scrubbing: command.held,
+        detachedFromLeader: command.held || state.detachedFromLeader,
+      }
+    case 'seekDone':
+      return { ...state, pendingSeek: undefined }
+    case 'setCountIn':
+      return { ...state, countInBeats: command.beats, countInBeatMilliseconds: command.beatMilliseconds }
+    case 'countBeat':
+      return { ...state, countInBeatsPlayed: state.countInBeatsPlayed + 1 }
+    case 'finishLeadIn':
+      return phase === 'leadIn' ? startPlaying(state) : state
+    case 'passTime':
+      return passTime(state, command.milliseconds)
+    case 'followPhase':
+      if (command.phase === 'running') return isRunning ? state : play(state, true)
+      if (command.phase === 'paused') return pause(state)
+      return phase === 'stopped' ? state : stop(state)
+    case 'followLeader':
+      return followLeader(state, command.leadInMilliseconds, fraction(command.position))
+  }
+}
+
+/** A pause while playing goes on at once; a stopped song and a pause in the lead-in bring the lead-in back. */
+function play(state: TransportState, skipLeadIn = false): TransportState {
+  const { phase, settings, countInBeats, pausedInLeadIn } = state
+  if (phase === 'playing') return state
+  const from = phase === 'stopped' && state.reachedEnd ? { ...state, position: 0, pendingSeek: 0 } : state
+
+  const resumesLeadIn = phase === 'paused' && pausedInLeadIn
+  if (!skipLeadIn && (phase === 'stopped' || resumesLeadIn)) {
+    const leadIn = { ...from, phase: 'leadIn', reachedEnd: false, pausedInLeadIn: false } as const
+    const left = resumesLeadIn ? state.leadInMillisecondsLeft : 1000 * settings.leadTimeSeconds
+    if (countInBeats > 0) return { ...leadIn, countInBeatsPlayed: 0, leadInMillisecondsLeft: 0 }
+    if (left > 0) return { ...leadIn, leadInMillisecondsLeft: left }
+  }
+  return startPlaying(from)
+}
+
+const startPlaying = (state: TransportState): TransportState => ({
+  ...state,
+  phase: 'playing',
+  leadInMillisecondsLeft: 0,
+  countInBeatsPlayed: 0,
+  reachedEnd: false,
+  pausedInLeadIn: false,
+})
+
+const pause = (state: TransportState): TransportState =>
+  state.phase === 'playing' || state.phase === 'leadIn'
+    ? { ...state, phase: 'paused', pausedInLeadIn: state.phase === 'leadIn' }
+    : state
+
+/** Stopping once more a song that stopped at its end takes the audio back to the start too. */
+const stop = (state: TransportState, atEnd = false): TransportState => ({
+  ...state,
+  phase: 'stopped',
+  position: atEnd ? 1 : 0,
+  pendingSeek: !atEnd && state.phase === 'stopped' && state.reachedEnd ? 0 : undefined,
+  leadInMillisecondsLeft: 0,
+  countInBeatsPlayed: 0,
+  detachedFromLeader: false,
+  reachedEnd: atEnd,
+  pausedInLeadIn: false,
+})
+
+/** A counted lead-in waits for its clicks, and a slider under the hand for the hand. */
+function passTime(state: TransportState, milliseconds: number): TransportState {
+  const { phase, settings, position, scrubbing } = state
+  if (phase === 'leadIn' && state.leadInMillisecondsLeft > 0) {
+    const leadInMillisecondsLeft = state.leadInMillisecondsLeft - milliseconds
+    return leadInMillisecondsLeft > 0 ? { ...state, leadInMillisecondsLeft } : startPlaying(state)
+  }
+  if (phase !== 'playing' || scrubbing || settings.playbackDuration < 1) return state
+  const next = position + milliseconds / settings.playbackDuration
+  return next < 1 ? { ...state, position: next } : stop(state, !settings.autoScrollback)
+}
+
+function followLeader(state: TransportState, leadIn: number, position: number): TransportState {
+  // Smaller differences come from the way between the devices.
+  const moved = Math.abs(position - state.position) >= 0.001
+  const there = moved ? { ...state, position, pendingSeek: position } : state
+  if (leadIn <= 0) return state.phase === 'playing' ? state : startPlaying(there)
+  return {
+    ...there,
+    phase: 'leadIn',
+    leadInMillisecondsLeft: leadIn,
+    ...(state.phase !== 'leadIn' && { pausedInLeadIn: false, reachedEnd: false }),
+  }
+}
+
+const fraction = (value: number) => Math.min(Math.max(value, 0), 1)
+
+/** What the musician, or what stands for his hands, may ask of the open song. */
+export type LocalTransportCommand = 'playPause' | 'play' | 'pause' | 'stop'
+
+export function isStartingCommand(command: LocalTransportCommand, phase: PlaybackPhase): boolean {
+  if (command === 'play') return phase !== 'playing'
+  return command === 'playPause' && (phase === 'stopped' || phase === 'paused')
+}

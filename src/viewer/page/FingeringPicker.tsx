@@ -1,0 +1,163 @@
+import Star from 'lucide-react/icons/star'
+import { useState } from 'react'
+import { core } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import type { ChordFingering } from '../../chords/model/chordFingering.ts'
+import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
+import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { normalizeChordName } from '../../chords/model/chordSymbols.ts'
+import {
+  chordInstrumentFromKey,
+  chordTuningById,
+  defaultChordTuning,
+} from '../../chords/model/chordTunings.ts'
+import {
+  type ChordPlace,
+  fingeringAssignmentFor,
+  fingeringOccurrenceKey,
+} from '../../chords/model/fingeringChoices.ts'
+import { localizeTuningNameText } from '../../chords/model/tuningNames.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { Dialog } from '../../ui/page/Dialog.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Tooltip } from '../../ui/page/Tooltip.tsx'
+import {
+  chooseFingering,
+  chooseFingeringEverywhere,
+  fingeringAssignmentsForSong,
+} from '../model/fingeringAssignments.ts'
+import { ChordDiagramTile } from './ChordDiagramTile.tsx'
+import css from './FingeringPicker.module.css'
+import { changeSongStyle, openSongStyle } from './songStyle.ts'
+import { effectiveTranspose } from './transposition.ts'
+
+type Props = {
+  place: ChordPlace
+  /** The places that change along with it, as far as they show the same shape. */
+  alike: readonly ChordPlace[]
+  onClose(): void
+}
+
+/** Chooses how a chord of the open song is played: here, or wherever it stands. */
+export function FingeringPicker({ place, alike, onClose }: Props) {
+  const t = useMessages()
+  const { chord } = place
+  const notation = usePreference('chordNotation')
+  const style = useValue(openSongStyle)
+  const steps = useValue(effectiveTranspose)
+  const { tuningId, capo } = style
+  const instrument = chordInstrumentFromKey(style.instrument)
+  const fingerings = useValue(core.chords.chordFingerings, chord, { instrument, tuningId, capo })
+  const assignments = fingeringAssignmentsForSong(style, steps)
+  const current = fingeringAssignmentFor(assignments, place)
+  const isChosen = alike.length > 0 ? current !== undefined : assignments.has(fingeringOccurrenceKey(place))
+  const [touched, setTouched] = useState<string>()
+  const selected = touched ?? current ?? firstChoice(fingerings)?.id
+
+  const save = ({ chordFingeringAssignments }: SongDisplayStyle) =>
+    void changeSongStyle({ chordFingeringAssignments, chordFingeringAssignmentsScoped: true })
+  const apply = (id: string | undefined) => {
+    save(chooseFingering(style, steps, place, id, alike))
+    onClose()
+  }
+
+  return (
+    <Dialog
+      title={chordNameInNamingSystem(chord, notation)}
+      size="wide"
+      onDismiss={onClose}
+      actions={
+        <>
+          <Button
+            look="quiet"
+            disabled={!isChosen}
+            onClick={() => {
+              save(chooseFingering(style, steps, place, undefined, alike))
+              setTouched(undefined)
+            }}
+          >
+            {t('Reset', 'general')}
+          </Button>
+          <Button look="quiet" onClick={onClose}>
+            {t('Cancel')}
+          </Button>
+          <Tooltip text={t('Also changes the occurrences you gave their own shape')}>
+            <Button
+              disabled={selected === undefined}
+              onClick={() => {
+                save(chooseFingeringEverywhere(style, steps, chord, selected!))
+                onClose()
+              }}
+            >
+              {t('Assign all')}
+            </Button>
+          </Tooltip>
+          <Tooltip text={t('Changes only the chord you tapped — the others keep their shape')}>
+            <Button look="primary" disabled={selected === undefined} onClick={() => apply(selected)}>
+              {t('Assign')}
+            </Button>
+          </Tooltip>
+        </>
+      }
+    >
+      <p className={css.about}>
+        <InstrumentName style={style} />
+        {steps !== 0 &&
+          ` · ${t('The song is transposed — this diagram applies to the current key. Each key keeps its own diagrams.')}`}
+      </p>
+      {fingerings?.length === 0 && (
+        <p>
+          {normalizeChordName(chord)
+            ? t('No shapes saved for this chord yet.')
+            : t("This chord name isn't recognised — shape editor unavailable.")}
+        </p>
+      )}
+      <ul className={css.shapes}>
+        {fingerings?.map((fingering) => (
+          <li key={fingering.id} className={css.shape} onDoubleClick={() => apply(fingering.id)}>
+            <ChordDiagramTile
+              chord={chord}
+              style={style}
+              scale={instrument === 'piano' ? 1.4 : 1.6}
+              shape={fingering}
+              framed
+              selected={fingering.id === selected}
+              onPress={() => setTouched(fingering.id)}
+            />
+            <FavoriteButton fingering={fingering} />
+          </li>
+        ))}
+      </ul>
+    </Dialog>
+  )
+}
+
+function InstrumentName({ style }: { style: SongDisplayStyle }) {
+  const t = useMessages()
+  const customTunings = useValue(core.chords.customTunings)
+  const instrument = chordInstrumentFromKey(style.instrument)
+  const label = chordInstrumentLabel(t, instrument)
+  if (instrument === 'piano' || style.tuningId === defaultChordTuning(instrument).id) return label
+  const { id, name } = chordTuningById(style.tuningId, customTunings)
+  const isOwn = customTunings?.some((tuning) => tuning.id === id)
+  return `${label} (${isOwn ? name : localizeTuningNameText(t, name)})`
+}
+
+function FavoriteButton({ fingering: { id, isFavorite } }: { fingering: ChordFingering }) {
+  const t = useMessages()
+  return (
+    <span className={css.favorite} data-on={isFavorite || undefined}>
+      <IconButton
+        icon={Star}
+        label={isFavorite ? t('Remove favourite') : t('Add to favourites')}
+        onClick={() => void core.chords.setFingeringFavorite(id, !isFavorite)}
+      />
+    </span>
+  )
+}
+
+const firstChoice = (fingerings: readonly ChordFingering[] | undefined) =>
+  fingerings?.find(({ isFavorite }) => isFavorite) ?? fingerings?.[0]

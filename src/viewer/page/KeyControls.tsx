@@ -1,0 +1,135 @@
+import { Popover as BasePopover } from '@base-ui/react/popover'
+import type { ComponentProps, ReactNode } from 'react'
+import { core } from '../../bridge/page/core.ts'
+import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { transposeChordName } from '../../chords/model/transposeChord.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { type Shortcut, withShortcut } from '../../ui/model/shortcutLabel.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
+import { Popover } from '../../ui/page/Popover.tsx'
+import { Slider } from '../../ui/page/Slider.tsx'
+import { Tooltip } from '../../ui/page/Tooltip.tsx'
+import { detectedSongKey, songKeyOrDetected } from '../model/detectedSongKey.ts'
+import { highestTransposition } from '../model/shownTransposition.ts'
+import css from './KeyControls.module.css'
+import { openSong } from './openSong.ts'
+import { effectiveTranspose, setSongTransposeSteps, transposeSongBy } from './transposition.ts'
+import { useApplyTransposition } from './useApplyTransposition.tsx'
+import { useSettledValue } from './useSettledValue.ts'
+
+/** Transposition, key and capo of the open song, where it is read. */
+export function KeyControls() {
+  const t = useMessages()
+  const song = useSettledValue(openSong)
+  const steps = useSettledValue(effectiveTranspose)
+  const { apply } = useApplyTransposition()
+  const isEmpty = !song?.chordproText
+
+  return (
+    <div className={css.controls}>
+      {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for forms */}
+      <div
+        role="group"
+        aria-label={t('Transpose')}
+        className={css.steps}
+        onContextMenu={(event) => {
+          event.preventDefault()
+          apply()
+        }}
+      >
+        <StepButton
+          label={t('Transpose down one semitone')}
+          shortcut={{ key: 'ArrowDown', control: true }}
+          disabled={isEmpty || steps <= -highestTransposition}
+          onClick={() => transposeSongBy(-1)}
+        >
+          ♭
+        </StepButton>
+        <StepButton
+          label={steps === 0 ? t('No transposition') : t('Reset transpose to original key')}
+          disabled={isEmpty || steps === 0}
+          onClick={() => setSongTransposeSteps(0)}
+        >
+          <span className={css.number}>{signed(steps)}</span>
+        </StepButton>
+        <StepButton
+          label={t('Transpose up one semitone')}
+          shortcut={{ key: 'ArrowUp', control: true }}
+          disabled={isEmpty || steps >= highestTransposition}
+          onClick={() => transposeSongBy(1)}
+        >
+          ♯
+        </StepButton>
+      </div>
+      {song && <KeyPanel key={song.id} song={song} steps={steps} />}
+    </div>
+  )
+}
+
+type StepButtonProps = Pick<ComponentProps<typeof Button>, 'disabled' | 'onClick'> & {
+  readonly label: string
+  readonly shortcut?: Shortcut
+  readonly children: ReactNode
+}
+
+function StepButton({ label, shortcut, children, ...button }: StepButtonProps) {
+  return (
+    <Tooltip text={withShortcut(label, shortcut)}>
+      <Button look="quiet" aria-label={label} focusableWhenDisabled {...button}>
+        {children}
+      </Button>
+    </Tooltip>
+  )
+}
+
+function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number }) {
+  const t = useMessages()
+  const notation = usePreference('chordNotation')
+  const { apply, obstacle } = useApplyTransposition()
+  const capo = song.capo ?? 0
+  const key = songKeyOrDetected(song)
+  const shownKey = key && chordNameInNamingSystem(transposeChordName(key, steps, key), notation)
+
+  return (
+    <Popover
+      title={t('Key/Capo')}
+      trigger={
+        <Button look="quiet" aria-label={t('Key/Capo')}>
+          <span className={css.key}>{shownKey ?? '—'}</span>
+          {capo > 0 && <span className={css.capo}>{t('Capo {number}', { number: capo })}</span>}
+        </Button>
+      }
+    >
+      <MusicalKeyField
+        label={t('Key', 'song view')}
+        value={song.songKey}
+        placeholder={detectedSongKey(song.chordproText) ?? 'C'}
+        onChange={(key) => void core.songs.setSongKey(song.id, key)}
+      />
+      {steps !== 0 && shownKey && (
+        <p className={css.note}>
+          {t('Transpose: {transposition}', { transposition: `${signed(steps)} → ${shownKey}` })}
+        </p>
+      )}
+      <div>
+        <span aria-hidden>{t('Capo {number}', { number: capo })}</span>
+        <Slider
+          label={t('Capo')}
+          value={capo}
+          minimum={0}
+          maximum={12}
+          onChange={(capo) => void core.songs.setSongCapo(song.id, capo)}
+        />
+      </div>
+      <BasePopover.Close render={<Button />} onClick={apply} disabled={obstacle !== undefined}>
+        {t('Apply transposition to the song…')}
+      </BasePopover.Close>
+      {obstacle && <p className={css.note}>{obstacle}</p>}
+    </Popover>
+  )
+}
+
+const signed = (steps: number) => (steps > 0 ? `+${steps}` : String(steps).replace('-', '−'))

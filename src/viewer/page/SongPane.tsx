@@ -1,0 +1,64 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { usePreference } from '../../state/page/preferences.ts'
+import { songViewZoomPercent } from '../model/songZoom.ts'
+import css from './SongPane.module.css'
+import { createSongScroller, type SongScroller } from './songScroller.ts'
+import { useSongPages } from './useSongPages.ts'
+import { useSongZoom } from './useSongZoom.ts'
+import { useTransportScroll } from './useTransportScroll.ts'
+
+type Props = {
+  /** The pane begins at the top for each song. */
+  songId: string
+  isTheater: boolean
+  /** In pixels; only on stage. */
+  leftMargin: number
+  children: ReactNode
+}
+
+/** The room in which a song scrolls, turns its pages and grows between two fingers. */
+export function SongPane({ songId, isTheater, leftMargin, children }: Props) {
+  const view = useRef<HTMLDivElement>(null)
+  const content = useRef<HTMLDivElement>(null)
+  const scroller = useRef<SongScroller>(undefined)
+  const advanceMode = usePreference('theaterAdvanceMode')
+  const isPaged = isTheater && advanceMode !== 'autoscroll'
+
+  useLayoutEffect(() => {
+    const created = createSongScroller(view.current!)
+    scroller.current = created
+    return created.close
+  }, [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another song is the reason to begin at the top
+  useLayoutEffect(() => scroller.current!.jump(0), [songId])
+
+  const pageMode = advanceMode === 'manualHalfPageTurn' ? 'half' : 'full'
+  const { endPadding, mask } = useSongPages(view, content, scroller, isPaged ? pageMode : undefined)
+  useTransportScroll(view, content, scroller, !isPaged)
+  const zoom = useSongZoom(view)
+
+  return (
+    <div className={css.pane}>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: with the focus here, the arrow keys scroll the song */}
+      <div ref={view} className={css.view} tabIndex={0}>
+        <div
+          ref={content}
+          className={css.content}
+          style={{
+            marginInlineStart: isTheater ? leftMargin : undefined,
+            scale: zoom?.factor,
+            transformOrigin: zoom && `${zoom.centre.x}px ${zoom.centre.y}px`,
+          }}
+        >
+          {children}
+        </div>
+        <div style={{ height: endPadding }} />
+      </div>
+      {mask && <div className={css.mask} style={{ top: 0, height: mask.topHeight }} />}
+      {mask && mask.bottomTop !== Infinity && (
+        <div className={css.mask} style={{ top: mask.bottomTop, bottom: 0 }} />
+      )}
+      {zoom && <output className={css.badge}>{songViewZoomPercent(zoom)}%</output>}
+    </div>
+  )
+}

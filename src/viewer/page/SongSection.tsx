@@ -1,0 +1,75 @@
+import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
+import { cssColor } from '../../ui/model/color.ts'
+import type { LineExtra, SectionLine, TabPart } from '../model/sectionBody.ts'
+import type { SectionItem } from '../model/songItems.ts'
+import { blockStyleCss, type ChartCss } from './blockStyleCss.ts'
+import { ChordGrid } from './ChordGrid.tsx'
+import type { SongDiagrams } from './chartContext.ts'
+import { inOrder } from './inOrder.ts'
+import { LyricLine } from './LyricLine.tsx'
+import { SectionLabel } from './SectionLabel.tsx'
+import css from './SongSection.module.css'
+import { TabSystem } from './TabSystem.tsx'
+
+type Props = {
+  item: SectionItem
+  commentStyle: SongBlockStyle
+  diagrams: SongDiagrams
+}
+
+export function SongSection({ item, commentStyle, diagrams }: Props) {
+  const { section, style, inset, label, bar, body } = item
+  const color = style.barColor ?? bar?.color ?? null
+  const look: ChartCss = {
+    ...blockStyleCss(style),
+    '--inset': inset || undefined,
+    '--hue': color === null ? undefined : cssColor(color),
+  }
+  return (
+    <section className={css.section} data-section={section} data-hue={bar?.section} style={look}>
+      {label && <SectionLabel label={label} />}
+      {body.type === 'grid' && <ChordGrid {...body} />}
+      {body.type === 'tab' && inOrder(body.parts, drawTabPart)}
+      {body.type === 'lines' && inOrder(body.lines, (line) => drawLine(line, commentStyle, diagrams))}
+    </section>
+  )
+}
+
+function drawTabPart(part: TabPart) {
+  if (typeof part !== 'string') return <TabSystem measures={part} />
+  return part === '' ? <div className={css.blank} /> : <PlainLine text={part} />
+}
+
+const PlainLine = ({ text }: { text: string }) => (
+  <div className={css.text} data-line="">
+    {text}
+  </div>
+)
+
+function drawLine(line: SectionLine, commentStyle: SongBlockStyle, diagrams: SongDiagrams) {
+  if (line.type === 'blank') return <div className={css.blank} />
+  if (line.type === 'comment') {
+    return (
+      <div className={css.comment} data-line="" style={blockStyleCss(commentStyle)}>
+        <span className={line.isBoxed ? css.box : undefined} data-italic={line.isItalic || undefined}>
+          {line.text}
+        </span>
+      </div>
+    )
+  }
+  const { line: lyrics, style, extras } = line
+  return (
+    <div className={css.line} data-line="" style={style && blockStyleCss(style)}>
+      <LyricLine line={lyrics} />
+      {inOrder(extras, (extra) => drawExtra(extra, diagrams))}
+    </div>
+  )
+}
+
+function drawExtra(extra: LineExtra, diagrams: SongDiagrams) {
+  return (
+    <span className={css.extra} data-diagrams={'diagrams' in extra || undefined}>
+      {'line' in extra ? <LyricLine line={extra.line} /> : inOrder(extra.diagrams, diagrams.ofDefinition)}
+    </span>
+  )
+}

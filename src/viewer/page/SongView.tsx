@@ -1,0 +1,95 @@
+import Music from 'lucide-react/icons/music'
+import { useMemo } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
+import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { EmptyState } from '../../ui/page/EmptyState.tsx'
+import { ChordDiagramStrip } from './ChordDiagramStrip.tsx'
+import { KeyControls } from './KeyControls.tsx'
+import { openSong } from './openSong.ts'
+import { SongDocument } from './SongDocument.tsx'
+import { SongFallback } from './SongFallback.tsx'
+import { SongPane } from './SongPane.tsx'
+import css from './SongView.module.css'
+import { openSongStyle } from './songStyle.ts'
+import { TheaterSwitch } from './TheaterSwitch.tsx'
+import { TransportControls } from './TransportControls.tsx'
+import { theaterMode } from './theaterMode.ts'
+import { effectiveTranspose } from './transposition.ts'
+import { useChordChoices } from './useChordChoices.ts'
+import { useFingeringPicker } from './useFingeringPicker.tsx'
+import { useSongDiagrams } from './useSongDiagrams.tsx'
+import { useSongViewPreferences } from './useSongViewPreferences.ts'
+
+// Made once, so that they are not drawn again with every song.
+const keyControls = <KeyControls />
+const transportControls = <TransportControls />
+const theaterSwitch = <TheaterSwitch />
+
+/** The open song in the centre of the window; on stage it has the window to itself. */
+export function SongView() {
+  const t = useMessages()
+  const song = useValue(openSong)
+  const isTheater = useValue(theaterMode)
+  if (!song) return song === null && <EmptyState icon={Music} title={t('Select a song from the list')} />
+
+  return (
+    <div className={css.screen} data-theater={isTheater || undefined}>
+      {!isTheater && (
+        <header className={css.header}>
+          <h1 className={css.title}>{song.title}</h1>
+          {keyControls}
+        </header>
+      )}
+      {song.chordproText?.trim() ? (
+        <SongFallback songId={song.id} text={song.chordproText}>
+          <SongChart song={song} text={song.chordproText} isTheater={isTheater} />
+        </SongFallback>
+      ) : (
+        <EmptyState
+          icon={Music}
+          title={t('No ChordPro content yet.\nPress the edit button to add lyrics and chords.')}
+        />
+      )}
+      <footer className={css.footer}>
+        {!isTheater && transportControls}
+        {theaterSwitch}
+      </footer>
+    </div>
+  )
+}
+
+type ChartProps = { song: Song; text: string; isTheater: boolean }
+
+function SongChart({ song, text, isTheater }: ChartProps) {
+  const style = useValue(openSongStyle)
+  const steps = useValue(effectiveTranspose)
+  const preferences = useSongViewPreferences()
+  const showHashComments = usePreference('showHashComments')
+  const shownText = useMemo(() => transposeChordProText(text, steps), [text, steps])
+  const choices = useChordChoices(shownText, style, steps)
+  const diagrams = useSongDiagrams(style, choices.assignments)
+  const chooseFingering = useFingeringPicker()
+
+  return (
+    <div className={css.stage} data-diagrams={style.chordChartPosition}>
+      <ChordDiagramStrip choices={choices} style={style} />
+      <SongPane songId={song.id} isTheater={isTheater} leftMargin={style.theaterLeftMargin}>
+        <SongDocument
+          songId={song.id}
+          document={parseChordProCached(shownText, showHashComments)}
+          song={{ songKey: song.songKey, capo: style.capo, transposeSteps: steps }}
+          style={style}
+          preferences={preferences}
+          diagrams={diagrams}
+          voicingSubscripts={choices.subscripts}
+          showBreakMarks={!isTheater}
+          onChordTap={chooseFingering && ((place) => chooseFingering(place))}
+        />
+      </SongPane>
+    </div>
+  )
+}

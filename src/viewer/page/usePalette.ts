@@ -1,0 +1,12 @@
+import { usePreference } from '../../state/page/preferences.ts'
+import { type AppColorPalette, chosenPalette } from '../../ui/model/colorPalettes.ts'
+import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
+
+/** The colours that the app shows now, for what is drawn and not styled. */
+export function usePalette(): AppColorPalette {
+  const themeMode = usePreference('themeMode')
+  const lightThemeId = usePreference('lightThemeId')
+  const darkThemeId = usePreference('darkThemeId')
+  const systemIsDark = useMediaQuery('(prefers-color-scheme: dark)')
+  return chosenPalette({ themeMode, lightThemeId, darkThemeId }, systemIsDark)
+}

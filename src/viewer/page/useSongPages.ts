@@ -1,0 +1,109 @@
+import { type RefObject, useEffect, useLayoutEffect, useState } from 'react'
+import type { LineBox } from '../model/pageStarts.ts'
+import {
+  layOutPages,
+  type PageMask,
+  pageAtOffset,
+  pageMask,
+  pageTop,
+  type SongPages,
+  samePlace,
+} from '../model/songPages.ts'
+import { notePlaceInSong } from './placeInSong.ts'
+import type { SongScroller } from './songScroller.ts'
+import { theaterPagePosition, theaterPageRequest } from './theaterPages.ts'
+
+interface Place {
+  readonly pages: SongPages
+  readonly page: number
+  /** A page that turns shows parts of two, and a hand may stop anywhere between them. */
+  readonly state: 'still' | 'turning' | 'inHand'
+}
+
+/** Shows the song page by page, as its laid-out lines allow; without a mode it scrolls freely. */
+export function useSongPages(
+  view: RefObject<HTMLElement | null>,
+  content: RefObject<HTMLElement | null>,
+  scroller: RefObject<SongScroller | undefined>,
+  mode: 'full' | 'half' | undefined,
+): { readonly endPadding: number; readonly mask: PageMask | undefined } {
+  const [place, setPlace] = useState<Place>()
+
+  useLayoutEffect(() => {
+    if (!mode) return
+    const screen = view.current!
+    const chart = content.current!
+    const layOut = () => {
+      const space = { viewportHeight: screen.clientHeight, contentHeight: chart.offsetHeight }
+      const pages = layOutPages(lineBoxes(chart), space, mode === 'half')
+      setPlace((before) => ({
+        pages,
+        page: before ? samePlace(before.pages, before.page, pages) : pageAtOffset(pages, screen.scrollTop),
+        state: 'still',
+      }))
+    }
+    const resizes = new ResizeObserver(layOut)
+    resizes.observe(screen)
+    resizes.observe(chart)
+    const stopListening = scroller.current!.onHandScroll(() =>
+      setPlace((before) => before && inHand(before, screen.scrollTop)),
+    )
+    return () => {
+      resizes.disconnect()
+      stopListening()
+      setPlace(undefined)
+    }
+  }, [mode, view, content, scroller])
+
+  useEffect(() => {
+    let known = theaterPageRequest.peek().count
+    return theaterPageRequest.subscribe(({ count, command }) => {
+      if (count === known || !command) return
+      known = count
+      const distance = { next: 1, previous: -1, rewind: -Infinity }[command]
+      setPlace((before) => before && turned(before, before.page + distance))
+    })
+  }, [])
+
+  // The room after the song must be there before its last page can stand at the top.
+  useLayoutEffect(() => {
+    if (!place) return
+    const { pages, page, state } = place
+    theaterPagePosition.value = { page, pageCount: pages.starts.length }
+    const top = pageTop(pages.starts, page)
+    if (state === 'still') scroller.current!.jump(top)
+    if (state !== 'turning') return
+    notePlaceInSong(page / pages.starts.length)
+    scroller.current!.glide(top, () => setPlace((now) => (now === place ? { ...now, state: 'still' } : now)))
+  }, [place, scroller])
+
+  return {
+    endPadding: place?.pages.endPadding ?? 0,
+    mask: place?.state === 'still' ? pageMask(place.pages, place.page) : undefined,
+  }
+}
+
+function turned(place: Place, wanted: number): Place {
+  const page = Math.min(Math.max(wanted, 0), place.pages.starts.length - 1)
+  return { ...place, page, state: 'turning' }
+}
+
+function inHand(place: Place, offset: number): Place {
+  const page = pageAtOffset(place.pages, offset)
+  return page === place.page && place.state === 'inHand' ? place : { ...place, page, state: 'inHand' }
+}
+
+/** Read all at once, so that the browser lays the chart out no more than once. */
+function lineBoxes(chart: HTMLElement): LineBox[] {
+  const origin = chart.getBoundingClientRect().top
+  return Array.from(chart.querySelectorAll('[data-line]'), (element) => {
+    const { top, bottom } = element.getBoundingClientRect()
+    const kind = element.getAttribute('data-line')
+    return {
+      top: top - origin,
+      bottom: bottom - origin,
+      breaksPage: kind === 'break',
+      keepsWithNext: kind === 'label',
+    }
+  })
+}

@@ -1,0 +1,59 @@
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { expect, onTestFinished, test } from 'vitest'
+import { App } from '../app.ts'
+import { makeSong } from '../fixtures/makeSong.ts'
+
+test('a new user drops a folder of mixed files and finds the songs', async () => {
+  const folder = await writeMixedFolder()
+  const app = await App.start()
+  const page = await app.open()
+  await page.getByText('Your library is empty').waitFor()
+
+  await dropOnWindow(page, folder)
+  const plan = page.getByRole('dialog', { name: 'Import 198 files' })
+  await plan.getByRole('button', { name: 'Import' }).click()
+
+  await page.getByText(/^Imported \d+ songs/).waitFor()
+  console.log(await page.getByRole('dialog').innerText())
+}, 60_000)
+
+/** Two hundred files as they gather in a folder over the years. */
+async function writeMixedFolder(): Promise<string> {
+  const folder = join(await mkdtemp(join(tmpdir(), 'mixed-songs-')), 'Songs')
+  onTestFinished(() => rm(join(folder, '..'), { recursive: true }))
+  const song = (number: number) => {
+    const { title, artist, chordproText } = makeSong(number)
+    return `{title: ${title} ${number}}\n{artist: ${artist}}\n${chordproText}`
+  }
+  const files: Record<string, string | Uint8Array> = {
+    'Windows.cho': '{title: Windows line ends}\r\n{artist: Ada}\r\n[C]Over the [G]hills\r\n',
+    'Latin.cho': Buffer.from('{title: Caf\xe9}\n[C]Au lait\n', 'latin1'),
+    'Empty.cho': '',
+    'Binary.txt': Uint8Array.from({ length: 500 }, (_, index) => (index * 37) % 256),
+    'Copy of Windows.cho': '{title: Windows line ends}\n{artist: Ada}\n',
+    'Дорога.cho': '{title: Дорога домой}\n[Am]Там, за рекой\n',
+    '歌.txt': 'C       G\n静かな夜\nAm      F\n星が降る\n',
+    'Over lyrics.txt': 'Verse 1:\r\nC       G\r\nHello there\r\nAm          F\r\nBye\r\n',
+    'Score.pdf': '%PDF-1.4',
+    'Recording.mp3': 'ID3',
+    '.DS_Store': 'x',
+  }
+  for (let number = Object.keys(files).length; number < 200; number++)
+    files[`${number % 2 ? 'Old' : 'New'}/song ${number}.cho`] = song(number)
+  for (const [path, content] of Object.entries(files)) {
+    await mkdir(join(folder, path, '..'), { recursive: true })
+    await writeFile(join(folder, path), content)
+  }
+  return folder
+}
+
+/** As a file manager does it: the browser reads the folder by itself. */
+async function dropOnWindow(page: Page, path: string): Promise<void> {
+  const browser = await page.context().newCDPSession(page)
+  const data = { items: [], files: [path], dragOperationsMask: 1 }
+  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
+    await browser.send('Input.dispatchDragEvent', { type, x: 300, y: 300, data })
+}

@@ -1,0 +1,62 @@
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { App, type PageOptions } from '../app.ts'
+import { fillLibrary } from '../fixtures/fillLibrary.ts'
+
+/** The app as it starts the next day: with the song that was open last. */
+async function appWithSong(name: string): Promise<App> {
+  const app = await App.start()
+  const chordproText = await readFile(`tests/fixtures/songs/${name}.cho`, 'utf8')
+  const [id] = await fillLibrary(app.home, [{ title: name, chordproText }])
+  await mkdir(join(app.home, 'support'), { recursive: true })
+  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify({ last_song_id: id }))
+  return app
+}
+
+interface PlacedChord {
+  readonly chord: string
+  readonly left: number
+  readonly right: number
+  readonly bottom: number
+  /** The first letter below it; absent for a chord without lyric. */
+  readonly syllable?: { readonly left: number; readonly top: number }
+}
+
+/** Where the browser has really put the letters. */
+const placedChords = (page: Page): Promise<PlacedChord[]> =>
+  page.locator('article [data-segment]').evaluateAll((elements) =>
+    elements.map((element) => {
+      const boxOf = (node: Node, length?: number) => {
+        const range = document.createRange()
+        range.selectNodeContents(node)
+        if (length !== undefined) range.setEnd(node, length)
+        return range.getBoundingClientRect()
+      }
+      const { left, right, bottom } = boxOf(element)
+      const lyric = element.nextSibling
+      const text = lyric?.nodeType === Node.TEXT_NODE ? lyric : lyric?.firstChild
+      const isSung = text?.textContent?.trim()
+      const letter = isSung ? boxOf(text!, 1) : undefined
+      const syllable = letter && { left: letter.left, top: letter.top }
+      return { chord: element.textContent ?? '', left, right, bottom, syllable }
+    }),
+  )
+
+test.each<NonNullable<PageOptions['size']>>(['phone', 'desktop'])(
+  'on a %s every chord stands exactly above its syllable, and none touches the next',
+  async (size) => {
+    const app = await appWithSong('short-words-long-chords')
+    const page = await app.open({ size })
+    await page.getByText('Last word').waitFor()
+    const chords = await placedChords(page)
+    expect(chords.length).toBeGreaterThan(30)
+    for (const [index, { chord, left, right, bottom, syllable }] of chords.entries()) {
+      if (syllable) expect(Math.abs(syllable.left - left), chord).toBeLessThan(0.1)
+      if (syllable) expect(syllable.top, chord).toBeGreaterThan(bottom - 6)
+      const next = chords[index + 1]
+      if (next && Math.abs(next.bottom - bottom) < 1) expect(next.left, chord).toBeGreaterThan(right + 3)
+    }
+  },
+)
