@@ -3,12 +3,22 @@ import { defineConfig } from 'vitest/config'
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: 'units', include: ['src/**/*.test.{ts,tsx}'], pool: 'threads', isolate: false } },
+      {
+        test: {
+          name: 'units',
+          include: ['src/**/*.test.{ts,tsx}'],
+          pool: 'threads',
+          isolate: false,
+          sequence: { groupOrder: 0 },
+        },
+      },
       {
         test: {
           name: 'journeys',
-          include: ['tests/**/*.test.ts'],
+          include: ['tests/**/*.test.ts', 'gallery/**/*.test.ts'],
           pool: 'forks',
+          // After the units: a browser wants the machine for itself.
+          sequence: { groupOrder: 1 },
           maxWorkers: 4,
           testTimeout: 60_000,
           hookTimeout: 60_000,

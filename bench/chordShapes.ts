@@ -3,7 +3,7 @@ import { chordPitchClasses, composeChordId } from '../src/chords/model/chordReco
 import { defaultChordTuning } from '../src/chords/model/chordTunings.ts'
 import { generateFingerings } from '../src/chords/model/generateFingerings.ts'
 
-const frame = 1000 / 60
+const frame = 16
 
 /** Every chord is asked for once, so that none is answered from memory. */
 export async function chordShapes() {
@@ -20,7 +20,7 @@ export async function chordShapes() {
   }
   times.sort((a, b) => a - b)
   const percentile = (share: number) => times[Math.floor(times.length * share)]!
-  const comparedTo = `one frame (${frame.toFixed(1)} ms); ${times.length} guitar chords`
+  const comparedTo = `one frame (${frame} ms); ${times.length} guitar chords`
   return [
     {
       name: 'Shapes of a new chord, median',

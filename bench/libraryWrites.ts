@@ -12,7 +12,7 @@ import { type MadeSong, makeSong } from '../tests/fixtures/makeSong.ts'
 import type { Figure } from './figure.ts'
 
 const songCount = 10_000
-const songsOfRound = 50
+const songsOfRound = 20
 
 export async function libraryWrites(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'library-writes-'))

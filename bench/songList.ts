@@ -1,5 +1,4 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { randomUUID } from 'node:crypto'
 import { once } from 'node:events'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
@@ -7,10 +6,7 @@ import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { chromium, type Page } from 'playwright-core'
 import { build } from 'vite'
-import { openLibrary } from '../src/db/core/openLibrary.ts'
-import { insertRow } from '../src/db/core/writeRows.ts'
-import { songs } from '../src/db/model/tables/songs.ts'
-import { openPlatform } from '../src/platform/node/platform.ts'
+import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { type Figure, median } from './figure.ts'
 
@@ -22,63 +18,53 @@ export async function songList(): Promise<Figure[]> {
   const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
   if (!process.env.VERSALOOM_PAGE)
     await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
-  await fillLibrary(home)
+  await fillLibrary(home, tenThousandSongs())
 
   const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open'], {
     env: { ...process.env, VERSALOOM_HOME: home, VERSALOOM_PAGE: page, LANG: 'en_US.UTF-8' },
     stdio: ['ignore', 'pipe', 'inherit'],
   })
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
-  const window = await browser.newPage({ viewport: { width: 820, height: 1180 } })
-  await window.goto(await addressOf(core))
-  await window.getByRole('list', { name: 'Song list' }).waitFor()
-
-  const keystrokes = await measureKeystrokes(window)
-  const scrolling = await measureScrolling(window)
-  await browser.close()
-  core.kill('SIGTERM')
-  await once(core, 'exit')
-  rmSync(home, { recursive: true, maxRetries: 3 })
-
-  const { roundTrip, typed } = keystrokes
-  return [
-    {
-      name: 'from a keystroke to the filtered list, beyond a bare round trip',
-      value: median(typed) - roundTrip,
-      unit: 'ms',
-      comparedTo: `one frame (${frame} ms); the slowest took ${Math.max(...typed).toFixed(1)} ms`,
-      limit: frame,
-    },
-    {
-      name: 'script of a frame while the list scrolls from end to end',
-      value: median(scrolling),
-      unit: 'ms',
-      comparedTo: `one frame (${frame} ms); the slowest took ${Math.max(...scrolling).toFixed(1)} ms`,
-      limit: frame,
-    },
-  ]
-}
-
-async function fillLibrary(home: string): Promise<void> {
-  const platform = openPlatform(home)
-  const fail = (...what: unknown[]) => {
-    throw new Error(what.join(' '))
+  try {
+    const window = await browser.newPage({ viewport: { width: 820, height: 1180 } })
+    await window.goto(await addressOf(core))
+    await window.getByRole('list', { name: 'Song list' }).waitFor()
+    return figures(await measureKeystrokes(window), await measureScrolling(window))
+  } finally {
+    await browser.close()
+    core.kill('SIGTERM')
+    await once(core, 'exit')
+    rmSync(home, { recursive: true, maxRetries: 3 })
   }
-  const log = { logEvent: () => {} }
-  const { db, close } = openLibrary({ ...platform, log, captureIncident: fail, reportListenerError: fail })
-  db.transaction(() => {
-    for (let number = 0; number < 10_000; number++) {
-      const song = makeSong(number)
-      insertRow(db, songs, {
-        ...{ id: randomUUID(), updatedAt: number, syncStatus: 'pending' },
-        ...song,
-        ...(number % 7 === 0 && { songKey: null }),
-      })
-    }
-  })
-  close()
-  await platform.close()
 }
+
+const figures = ({ roundTrip, typed }: Keystrokes, scrolling: readonly number[]): Figure[] => [
+  {
+    name: 'from a keystroke to the filtered list, beyond a bare round trip',
+    value: median(typed) - roundTrip,
+    unit: 'ms',
+    comparedTo: `one frame (${frame} ms); the slowest took ${Math.max(...typed).toFixed(1)} ms`,
+    limit: frame,
+  },
+  {
+    name: 'script of a frame while the list scrolls from end to end',
+    value: median(scrolling),
+    unit: 'ms',
+    comparedTo: `one frame (${frame} ms); the slowest took ${Math.max(...scrolling).toFixed(1)} ms`,
+    limit: frame,
+  },
+]
+
+interface Keystrokes {
+  readonly roundTrip: number
+  readonly typed: readonly number[]
+}
+
+const tenThousandSongs = () =>
+  Array.from({ length: 10_000 }, (_, number) => {
+    const { songKey, ...song } = makeSong(number)
+    return number % 7 === 0 ? song : { ...song, songKey }
+  })
 
 async function addressOf(core: ChildProcess): Promise<string> {
   for await (const line of createInterface(core.stdout!)) if (line.startsWith('http')) return line
@@ -121,6 +107,8 @@ const measureKeystrokes = (window: Page) =>
     const typed: number[] = []
     for (const words of ['golden silver', 'hallelujah', 'straße', 'night train', 'waiting river']) {
       for (let length = 1; length <= words.length; length++) {
+        // A space at the end finds the same songs again.
+        if (words[length - 1] === ' ') continue
         typed.push(await type(words.slice(0, length)))
         await pause()
       }
@@ -145,7 +133,7 @@ const measureScrolling = (window: Page) =>
     )
     // 10,000 rows in some 600 steps: as fast as a thumb can throw a list.
     const step = scroller.scrollHeight / 600
-    for (let place = 0; place < scroller.scrollHeight; place += step) {
+    for (let place = step; place < scroller.scrollHeight; place += step) {
       scroller.scrollTop = place
       await new Promise<void>((resolve) =>
         requestAnimationFrame(() => {

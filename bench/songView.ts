@@ -45,9 +45,11 @@ export async function songView(): Promise<Figure[]> {
 
   const opened: number[] = []
   const transposed: number[] = []
+  const nothing: number[] = []
   // The first songs warm the browser up, as the first ones of an evening do.
   for (const id of ids.slice(0, 20)) await window.evaluate((id) => measures.open(id), id)
   for (const id of ids.slice(20)) {
+    nothing.push(await window.evaluate(() => measures.nothing()))
     opened.push(await window.evaluate((id) => measures.open(id), id))
     transposed.push(await window.evaluate(() => measures.transpose(2)))
   }
@@ -57,6 +59,7 @@ export async function songView(): Promise<Figure[]> {
   await once(core, 'exit')
   rmSync(home, { recursive: true })
 
+  const comparedTo = `one frame (${oneFrame.toFixed(1)} ms); an answer and an empty frame: ${median(nothing).toFixed(1)} ms`
   const figures = (name: string, times: readonly number[]): Figure[] => [
     {
       name: `${name}, median of ${songCount}`,
@@ -69,8 +72,6 @@ export async function songView(): Promise<Figure[]> {
   ]
   return [...figures('from a tap to the painted song', opened), ...figures('transposing it', transposed)]
 }
-
-const comparedTo = `one frame (${oneFrame.toFixed(1)} ms)`
 
 async function addressOf(core: ChildProcess): Promise<string> {
   for await (const line of createInterface(core.stdout!)) if (line.startsWith('http')) return line

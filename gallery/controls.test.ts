@@ -1,37 +1,20 @@
-import { mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
-import { build, type PreviewServer, preview } from 'vite'
+import type { BrowserContext, Locator, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest'
+import { type ServedGallery, serveGallery } from './serveGallery.ts'
 
-let folder: string
-let server: PreviewServer
-let browser: Browser
+let gallery: ServedGallery
 
 beforeAll(async () => {
-  folder = await mkdtemp(join(tmpdir(), 'versaloom-gallery-'))
-  const gallery = {
-    root: import.meta.dirname,
-    logLevel: 'error',
-    build: { outDir: folder, emptyOutDir: true },
-  } as const
-  await build(gallery)
-  server = await preview({ ...gallery, preview: { port: 0, strictPort: false } })
-  browser = await chromium.launch({ executablePath: '/usr/bin/chromium' })
+  gallery = await serveGallery()
 })
 
-afterAll(async () => {
-  await browser?.close()
-  await server?.close()
-  await rm(folder, { recursive: true, force: true })
-})
+afterAll(() => gallery?.close())
 
 async function open(section: string): Promise<{ page: Page; context: BrowserContext }> {
-  const context = await browser.newContext({ viewport: { width: 600, height: 900 }, hasTouch: true })
+  const context = await gallery.browser.newContext({ viewport: { width: 600, height: 900 }, hasTouch: true })
   onTestFinished(() => context.close())
   const page = await context.newPage()
-  await page.goto(`${server.resolvedUrls!.local[0]}?section=${section}`)
+  await page.goto(gallery.addressOf(section))
   return { page, context }
 }
 
@@ -41,13 +24,14 @@ async function finger({ page, context }: { page: Page; context: BrowserContext }
   let at = { x: 0, y: 0 }
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel') =>
     machine.send('Input.dispatchTouchEvent', { type, touchPoints: /Start|Move/.test(type) ? [at] : [] })
-  const centre = async (text: string) => {
-    const box = (await page.getByText(text, { exact: true }).boundingBox())!
+  const centre = async (place: string | Locator) => {
+    const element = typeof place === 'string' ? page.getByText(place, { exact: true }) : place
+    const box = (await element.boundingBox())!
     return { x: box.x + box.width / 2, y: box.y + box.height / 2 }
   }
   return {
-    async press(text: string) {
-      at = await centre(text)
+    async press(place: string | Locator) {
+      at = await centre(place)
       await touch('touchStart')
     },
     async moveTo(text: string) {
@@ -65,26 +49,27 @@ async function finger({ page, context }: { page: Page; context: BrowserContext }
 const order = (page: Page) => page.locator('main button').allInnerTexts()
 
 test('a finger that rests on a song carries it to another setlist, or out of all', async () => {
-  const gallery = await open('Dragging')
-  const hand = await finger(gallery)
-  const picked = gallery.page.locator('[data-dragged]')
+  const window = await open('Dragging')
+  const { page } = window
+  const hand = await finger(window)
+  const picked = page.locator('[data-dragged]')
 
   await hand.press('Song 2')
   await picked.waitFor()
   await hand.moveTo('Encore 2')
   await hand.lift()
   await picked.waitFor({ state: 'detached' })
-  expect((await order(gallery.page)).slice(-3)).toEqual(['Encore 1', 'Song 2', 'Encore 2'])
+  expect((await order(page)).slice(-3)).toEqual(['Encore 1', 'Song 2', 'Encore 2'])
 
   for (const end of ['interrupt', 'lift'] as const) {
-    expect(await order(gallery.page)).toContain('Song 3')
+    expect(await order(page)).toContain('Song 3')
     await hand.press('Song 3')
     await picked.waitFor()
     await hand.moveTo('Dragging')
     await hand[end]()
     await picked.waitFor({ state: 'detached' })
   }
-  expect(await order(gallery.page)).not.toContain('Song 3')
+  expect(await order(page)).not.toContain('Song 3')
 })
 
 test('the keyboard carries a song as well', async () => {
@@ -92,6 +77,49 @@ test('the keyboard carries a song as well', async () => {
   await page.getByRole('button', { name: 'Song 3' }).focus()
   for (const key of ['Alt+ArrowUp', 'ArrowUp', 'Enter']) await page.keyboard.press(key)
   expect((await order(page)).slice(0, 3)).toEqual(['Song 3', 'Song 1', 'Song 2'])
+})
+
+test('a finger that rests on a button gets its second answer, and not the first one too', async () => {
+  const window = await open('Buttons')
+  const { page } = window
+  const answer = page.locator('main output')
+  const metronome = page.getByRole('button', { name: 'Metronome' })
+  await metronome.tap()
+  expect(await answer.innerText()).toBe('started')
+  const hand = await finger(window)
+  await hand.press(metronome)
+  await page.getByText('settings').waitFor()
+  await hand.lift()
+  expect(await answer.innerText()).toBe('settings')
+})
+
+test('the panel of a slider gives the focus back, and Tab leads through it and on', async () => {
+  const { page } = await open('Sliders')
+  const value = page.getByRole('button', { name: 'Text size' })
+  const focused = page.locator(':focus')
+  await value.focus()
+  for (const key of ['Enter', 'Tab', 'Control+a', '1', '2', 'x', '5', 'Enter']) await page.keyboard.press(key)
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  expect(await focused.innerText()).toBe('125 %')
+  for (const key of ['Enter', 'Tab', 'Tab', 'Tab', 'Tab', 'Tab']) await page.keyboard.press(key)
+  expect(await focused.getAttribute('aria-label')).toBe('Left margin')
+})
+
+test('the header of a list leaves with the rows and comes back on the way up', async () => {
+  const { page } = await open('Scrolling')
+  const list = page.getByRole('list', { name: 'Songs' })
+  const search = page.getByRole('searchbox')
+  const top = async () => (await search.boundingBox())!.y
+  const atFirst = await top()
+  await list.hover()
+  await page.mouse.wheel(0, 2000)
+  await expect.poll(top).toBeLessThan(atFirst)
+  await page.mouse.wheel(0, -300)
+  await expect.poll(top).toBe(atFirst)
+  await search.focus()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('End')
+  await page.getByRole('button', { name: 'Song 1000' }).waitFor()
 })
 
 test('an entry is reported once, by Enter, by leaving the field or by Escape', async () => {

@@ -13,7 +13,7 @@ export function countFaults(frets: Frets, chord: Chord): number {
   const hasOtherBass = instrument === 'guitar' && soundedTones(frets, chord.tuning)[0] !== chord.root
   const fretted = frets.filter((fret) => fret > 0)
   const stretch = fretted.length > 0 ? Math.max(...fretted) - Math.min(...fretted) : 0
-  const isOpenHighUp = frets.includes(0) && Math.max(...fretted) > 5
+  const isOpenHighUp = frets.includes(0) && Math.max(...fretted) > 4
   return (
     4 * missing +
     (hasOtherBass ? 2 : 0) +

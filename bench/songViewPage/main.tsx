@@ -1,5 +1,6 @@
 import { createRoot } from 'react-dom/client'
 import { dialogs, snackBars } from '../../src/app/page/notices.ts'
+import { core } from '../../src/bridge/page/core.ts'
 import { DialogHost } from '../../src/ui/page/DialogHost.tsx'
 import { Look } from '../../src/ui/page/Look.tsx'
 import { loadFonts } from '../../src/ui/page/loadFonts.ts'
@@ -32,7 +33,7 @@ async function untilPainted(work: () => unknown): Promise<number> {
       observer.disconnect()
       resolve(undefined)
     })
-    observer.observe(document.querySelector('article') ?? document.body, {
+    observer.observe(document.body, {
       subtree: true,
       childList: true,
       characterData: true,
@@ -55,6 +56,12 @@ const frame = () =>
   })
 
 const measures = {
+  /** What no song can be faster than: an answer of the core, and a frame with hardly anything new in it. */
+  nothing: () =>
+    untilPainted(async () => {
+      await core.app.about()
+      document.body.append('.')
+    }),
   open: (id: string) => untilPainted(() => selectSong(id)),
   transpose: (steps: number) => untilPainted(() => setSongTransposeSteps(steps)),
 }

@@ -3,6 +3,7 @@ import Download from 'lucide-react/icons/download'
 import ListMusic from 'lucide-react/icons/list-music'
 import Pencil from 'lucide-react/icons/pencil'
 import Play from 'lucide-react/icons/play'
+import Timer from 'lucide-react/icons/timer'
 import Trash2 from 'lucide-react/icons/trash-2'
 import { useState } from 'react'
 import { Button } from '../../src/ui/page/Button.tsx'
@@ -11,6 +12,7 @@ import { Row } from '../Row.tsx'
 
 export function Buttons() {
   const [pinned, setPinned] = useState(true)
+  const [answer, setAnswer] = useState('')
   return (
     <>
       <Row>
@@ -37,6 +39,13 @@ export function Buttons() {
       <Row>
         <IconButton icon={ListMusic} label="Setlists" selected={pinned} onClick={() => setPinned(!pinned)} />
         <IconButton icon={Pencil} label="Edit" />
+        <IconButton
+          icon={Timer}
+          label="Metronome"
+          onClick={() => setAnswer('started')}
+          onLongPress={() => setAnswer('settings')}
+        />
+        <output>{answer}</output>
         <IconButton icon={Bell} label="Notices" look="plain" />
         <IconButton icon={Play} label="Play" look="primary" />
         <IconButton icon={Trash2} label="Delete" look="danger" />

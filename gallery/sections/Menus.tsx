@@ -30,7 +30,7 @@ export function Menus() {
     <>
       <Row>
         <Menu trigger={<IconButton icon={EllipsisVertical} label="More actions" />}>
-          <MenuItem icon={Pencil} shortcut="F2" onSelect={() => {}}>
+          <MenuItem icon={Pencil} shortcut={{ key: 'F2' }} onSelect={() => {}}>
             Rename
           </MenuItem>
           <MenuItem icon={Copy} disabled onSelect={() => {}}>

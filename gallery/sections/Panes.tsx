@@ -11,7 +11,7 @@ export function Panes() {
         label="Resize the text"
         share={across}
         onShareChange={setAcross}
-        minimum={96}
+        minimums={[96, 96]}
         first={<div className={css.pane}>The text of the song</div>}
         second={
           <SplitPane
@@ -19,7 +19,7 @@ export function Panes() {
             stacked
             share={down}
             onShareChange={setDown}
-            minimum={64}
+            minimums={[64, 64]}
             first={<div className={css.pane}>Chords</div>}
             second={<div className={css.pane}>Notes</div>}
           />

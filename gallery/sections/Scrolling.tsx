@@ -1,12 +1,13 @@
 import { useState } from 'react'
 import { Button } from '../../src/ui/page/Button.tsx'
 import { ClosingNotice } from '../../src/ui/page/ClosingNotice.tsx'
-import { CollapsingHeader } from '../../src/ui/page/CollapsingHeader.tsx'
 import { ListRow } from '../../src/ui/page/ListRow.tsx'
 import { SearchField } from '../../src/ui/page/SearchField.tsx'
+import { VirtualList } from '../../src/ui/page/VirtualList.tsx'
 import css from './Scrolling.module.css'
 
-const songs = Array.from({ length: 40 }, (_, index) => `Song ${index + 1}`)
+const songs = Array.from({ length: 1000 }, (_, index) => ({ id: String(index), title: `Song ${index + 1}` }))
+const row = ({ title }: (typeof songs)[number]) => <ListRow title={title} onPress={() => {}} />
 
 export function Scrolling() {
   const [search, setSearch] = useState('')
@@ -18,12 +19,13 @@ export function Scrolling() {
   return (
     <>
       <div className={css.list}>
-        <CollapsingHeader>
-          <SearchField label="Search songs" value={search} onChange={setSearch} />
-        </CollapsingHeader>
-        {songs.map((title) => (
-          <ListRow key={title} title={title} />
-        ))}
+        <VirtualList
+          label="Songs"
+          items={songs}
+          header={<SearchField label="Search songs" value={search} onChange={setSearch} />}
+        >
+          {row}
+        </VirtualList>
       </div>
       <Button onClick={close}>Close the app</Button>
       {closing && <ClosingNotice />}

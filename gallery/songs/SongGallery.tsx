@@ -37,7 +37,6 @@ export function SongGallery() {
           .map(([path, text]) => (
             <div key={path} className={css.song}>
               <SongDocument
-                songId={path}
                 document={parseChordProCached(transposeChordProText(text, steps))}
                 song={{ songKey: null, capo: null, transposeSteps: steps }}
                 style={style}

@@ -4,15 +4,14 @@ import { App } from '../app.ts'
 test('a window shows the app, and recovers by itself when the core was killed and started again', async () => {
   const app = await App.start()
   const page = await app.open()
-  await page.getByRole('heading', { name: 'Versaloom' }).waitFor()
-  await page.getByText('0 songs').waitFor()
+  await page.getByText('Your library is empty').waitFor()
 
   await app.stop('SIGKILL')
   await page.getByText('Reconnecting').waitFor()
   await app.startCore()
   await page.getByText('Reconnecting').waitFor({ state: 'detached' })
   await page.reload()
-  await page.getByText('0 songs').waitFor()
+  await page.getByText('Your library is empty').waitFor()
 })
 
 test('a second start on the same data leads to the running core', async () => {

@@ -1,12 +1,12 @@
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { App } from '../app.ts'
 import { makeSong } from '../fixtures/makeSong.ts'
 
-test('a new user drops a folder of mixed files and finds the songs', async () => {
+test('a new user drops a folder of mixed files, reads the result, and finds a song where it was left', async () => {
   const folder = await writeMixedFolder()
   const app = await App.start()
   const page = await app.open()
@@ -16,9 +16,43 @@ test('a new user drops a folder of mixed files and finds the songs', async () =>
   const plan = page.getByRole('dialog', { name: 'Import 198 files' })
   await plan.getByRole('button', { name: 'Import' }).click()
 
-  await page.getByText(/^Imported \d+ songs/).waitFor()
-  console.log(await page.getByRole('dialog').innerText())
-}, 60_000)
+  await page.getByText('Imported 193 songs. 5 files failed. 1 file skipped (.mp3)').waitFor()
+  const failures = page.getByRole('dialog', { name: '5 files could not be imported' })
+  await expect
+    .poll(() => rowsOf(failures))
+    .toEqual([
+      ['Binary.txt', 'Could not read or parse this file.'],
+      ['Empty.cho', 'File is empty.'],
+      ['Latin.cho', 'File could not be read (may be binary or use an unsupported encoding).'],
+      ['Score.pdf', 'This kind of file cannot be imported yet.'],
+      ['Windows.cho', 'Skipped — "Windows line ends" by "Ada" is already in your library.'],
+    ])
+  await failures.getByRole('button', { name: 'Close' }).click()
+
+  const list = page.getByRole('list', { name: 'Song list' })
+  const titles = async () => (await rowsOf(list)).map(([title]) => title)
+  await page.getByRole('searchbox').fill('рекой')
+  await expect.poll(titles).toEqual(['Дорога домой'])
+  await page.getByRole('searchbox').fill('')
+  await page.getByRole('button', { name: 'Ascending' }).click()
+  await expect.poll(async () => (await titles())[0]).toBe('歌')
+
+  await list.getByText('Дорога домой').click()
+  await page.getByRole('button', { name: 'Transpose up one semitone' }).click()
+  await page.getByText('Bbm', { exact: true }).first().waitFor()
+
+  await app.stop('SIGTERM')
+  await page.close()
+  const again = await app.open()
+  await again.getByRole('heading', { level: 1, name: 'Дорога домой' }).waitFor()
+  await again.getByText('Bbm', { exact: true }).first().waitFor()
+})
+
+/** The lines of each row of a list. */
+async function rowsOf(list: Locator): Promise<string[][]> {
+  const rows = await list.getByRole('listitem').allInnerTexts()
+  return rows.map((row) => row.split(/\n+/))
+}
 
 /** Two hundred files as they gather in a folder over the years. */
 async function writeMixedFolder(): Promise<string> {

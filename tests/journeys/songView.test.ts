@@ -6,12 +6,15 @@ import { App, type PageOptions } from '../app.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
 
 /** The app as it starts the next day: with the song that was open last. */
-async function appWithSong(name: string): Promise<App> {
+async function appWithSong(name: string, preferences = {}): Promise<App> {
   const app = await App.start()
   const chordproText = await readFile(`tests/fixtures/songs/${name}.cho`, 'utf8')
   const [id] = await fillLibrary(app.home, [{ title: name, chordproText }])
   await mkdir(join(app.home, 'support'), { recursive: true })
-  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify({ last_song_id: id }))
+  await writeFile(
+    join(app.home, 'support/preferences.json'),
+    JSON.stringify({ last_song_id: id, ...preferences }),
+  )
   return app
 }
 
@@ -60,3 +63,27 @@ test.each<NonNullable<PageOptions['size']>>(['phone', 'desktop'])(
     }
   },
 )
+
+test('on stage a page turns between two lines, and the next one begins with the line that was cut off', async () => {
+  const app = await appWithSong('harbour-lights', { theater_advance_mode: 'manualPageTurn' })
+  const page = await app.open({ size: 'phone' })
+  await page.getByText('Morning comes in').waitFor()
+  await page.keyboard.press('Control+t')
+  await page.locator('[data-page-edge=bottom]').waitFor({ state: 'attached' })
+
+  /** Lines that show from top to bottom between the edges of the page. */
+  const readableLines = () =>
+    page.locator('article [data-line]').evaluateAll((lines) => {
+      const edge = (name: string) =>
+        document.querySelector(`[data-page-edge=${name}]`)?.getBoundingClientRect()
+      const pageTop = edge('top')?.bottom ?? 0
+      const pageBottom = edge('bottom')?.top ?? innerHeight
+      return lines.flatMap((line, index) => {
+        const { top, bottom } = line.getBoundingClientRect()
+        return top >= pageTop - 1 && bottom <= pageBottom + 1 ? index : []
+      })
+    })
+  const first = await readableLines()
+  await page.keyboard.press('PageDown')
+  await expect.poll(async () => (await readableLines())[0]).toBe(first.at(-1)! + 1)
+})

@@ -25,14 +25,22 @@ interface Needs {
 }
 
 /**
- * Builds the features in their order and gives each what it needs. What stands under `offered` is what pages see. A
- * failure here ends the start; the window then says why, and can try again.
+ * Builds the features in their order and gives each what it needs. What stands under `offered` is what pages see.
+ *
+ * The start of the app, and what happens when a step fails:
+ * 1. diagnostics: preferences, log, how the last run ended. Each step makes do without what it could not get.
+ * 2. the library, then the features. The window says what is wrong, and can try again.
+ * 3. the launch tasks below, side by side. The log names the one that failed, and the next start tries again.
  */
 export function createCore({ version, platform, diagnostics, transfers }: Needs) {
   const { clock, files, random, sqlite, system, userFolders, workers } = platform
   const { log, store, errors, incidents, runBackgroundTask } = diagnostics
 
-  const { db, close: closeLibrary } = openLibrary({
+  const {
+    db,
+    takeRecoveryNotice,
+    close: closeLibrary,
+  } = openLibrary({
     sqlite,
     files,
     clock,
@@ -66,13 +74,17 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
       /** What stands in for a core that could not start answers more here. */
       startProblem: (): StartProblem | null => null,
       startAgain: (): boolean => true,
+      takeRecoveryNotice,
       reportError: errors.handlePageError,
       /** Whoever reads the log later must know what the musician was told. */
       logUserVisibleEvent: (area: string, message: string) =>
         log.logEventUngated('user_visible', `${area}: ${message}`),
-      logShortcut: (command: string, pressed: string) => log.logAdvanced('keyboard', command, { pressed }),
+      logSlowFrame: (fields: Readonly<Record<string, number>>) =>
+        log.logEssential('perf', 'frame stall', fields),
+      logShortcut: (command: string, pressed: string) =>
+        log.logAdvanced('keyboard', command, { pressed: pressed.replaceAll('+', '-') }),
     },
-    library: createLibrary({ db, clock, random, log }),
+    library: createLibrary({ db, clock, random, log, appMessages }),
     preferences,
     sortOrders: createSortOrders({ store }),
     chords: chords.offered,
@@ -83,7 +95,7 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
     songs: createSongs({ db, clock, random, log, uiPreferences: preferences.uiPreferences }),
   }
 
-  /** Work that may take long. It begins when the app can be used; a task that fails leaves the others alone. */
+  /** Work that may take long begins when the app can be used. */
   const launchTasks = {
     'chord seed': chords.ensureChordSeed,
   }

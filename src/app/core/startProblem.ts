@@ -16,7 +16,7 @@ interface Needs {
   readonly platform: Pick<Platform, 'files' | 'random'>
   readonly diagnostics: Diagnostics
   /** Answers whether the app runs now. */
-  readonly startAgain: () => boolean
+  readonly startAgain: () => Promise<boolean>
 }
 
 /** Stands where the core would be when it could not start, so that the window can say why. */
@@ -32,8 +32,8 @@ export function createStartProblem({ error, version, platform, diagnostics, star
         ...toErrorRecord(error),
         place: platform.files.documents.locate(libraryFile),
       }),
-      startAgain: () => {
-        const runs = startAgain()
+      startAgain: async () => {
+        const runs = await startAgain()
         if (runs) log.logEventUngated('db', 'library reachable again — starting')
         return runs
       },

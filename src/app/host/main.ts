@@ -4,9 +4,8 @@ import type { WebSocket } from 'ws'
 import manifest from '../../../package.json' with { type: 'json' }
 import { createTransfers } from '../../bridge/core/transfers.ts'
 import { openPlatform } from '../../platform/node/platform.ts'
-import { type Core, createCore } from '../core/core.ts'
+import type { Core } from '../core/core.ts'
 import { openDiagnostics } from '../core/diagnostics.ts'
-import type { ConnectPage } from '../core/pageRoad.ts'
 import { createStartProblem } from '../core/startProblem.ts'
 import { openAppWindow } from './appWindow.ts'
 import { readOptions } from './options.ts'
@@ -14,6 +13,7 @@ import { askRunningCore, readRunRecord, writeRunRecord } from './runFile.ts'
 import { startServer } from './server.ts'
 
 const { version } = manifest
+
 const options = readOptions(process.argv.slice(2), process.env)
 const platform = openPlatform(options.home)
 const { support } = platform.files
@@ -23,25 +23,26 @@ const show = (address: string) => {
   console.log(address)
   return options.open ? openAppWindow(address, support.locate('window')) : undefined
 }
-
 const running = await askRunningCore(earlier)
 if (running) {
   show(running)?.unref()
   process.exit(0)
 }
 
-const print = (line: string) => console.error(line)
-const diagnostics = openDiagnostics({ platform, version, print })
+const diagnostics = openDiagnostics({ platform, version, print: (line) => console.error(line) })
 process.on('uncaughtException', diagnostics.errors.handleCoreError)
 process.on('unhandledRejection', diagnostics.errors.handleCoreError)
 
 const transfers = createTransfers({ random: platform.random, folder: support })
 const ownerKey = randomBytes(32).toString('base64url')
+let core: Pick<Core, 'connectPage' | 'close'> | undefined
+const coreStarted = Promise.withResolvers<void>()
+
 const server = await startServer({
   page: process.env.VERSALOOM_PAGE ?? fileURLToPath(new URL('../../../dist/page', import.meta.url)),
   support,
   transfers,
-  onPage: (socket) => connectSocket(core.connectPage, socket),
+  onPage: connectSocket,
   // The same port again, so that a page left open by the run before finds the way back.
   port: options.port ?? earlier?.port ?? 0,
   mustHavePort: options.port !== undefined,
@@ -54,16 +55,11 @@ writeRunRecord(support, {
   ownerKey,
   secrets: [server.secret, ...(earlier?.secrets ?? [])],
 })
-// The window opens while the core gets ready; what it asks meanwhile waits.
-const window = show(server.enterAddress())
-let core: Pick<Core, 'connectPage' | 'close'>
-startCore()
 
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, closeAll)
-
-/** Answers whether it runs; if not, the window says why. */
-function startCore(): boolean {
+/** Answers whether the core runs; if not, the window says why. */
+const startCore = async (): Promise<boolean> => {
   try {
+    const { createCore } = await import('../core/core.ts')
     const started = createCore({ version, platform, diagnostics, transfers })
     setTimeout(started.startLaunchTasks, 1000)
     core = started
@@ -74,19 +70,29 @@ function startCore(): boolean {
   }
 }
 
-async function closeAll(): Promise<void> {
+const closeAll = async () => {
   diagnostics.startClosing()
   window?.kill()
   await server.close()
-  core.close()
+  core?.close()
   await platform.close()
   await diagnostics.close()
   process.exit(0)
 }
 
-function connectSocket(connectPage: ConnectPage, socket: WebSocket): void {
-  const link = connectPage((message) => socket.send(JSON.stringify(message)))
+// The window opens and loads its page while the core gets ready.
+const window = show(server.enterAddress())
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, closeAll)
+await startCore()
+coreStarted.resolve()
+
+async function connectSocket(socket: WebSocket): Promise<void> {
+  // A page can be quicker than the core; what it asks waits in its socket.
+  socket.pause()
+  await coreStarted.promise
+  const link = core!.connectPage((message) => socket.send(JSON.stringify(message)))
   socket.on('message', (data) => link.receive(JSON.parse(data.toString())))
   socket.on('close', link.close)
   socket.on('error', () => socket.terminate())
+  socket.resume()
 }

@@ -1,16 +1,20 @@
+import PanelLeftClose from 'lucide-react/icons/panel-left-close'
 import PanelLeftOpen from 'lucide-react/icons/panel-left-open'
-import { Activity, type CSSProperties, useState } from 'react'
+import { Activity, type CSSProperties, useEffect, useEffectEvent, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useCreateSong } from '../../library/page/useCreateSong.ts'
 import { activeMainTab } from '../../state/page/activeMainTab.ts'
 import { changePreferences, uiPreferences, usePreference } from '../../state/page/preferences.ts'
 import { ImportOverlay } from '../../transfer/page/ImportOverlay.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
+import { selectedSongId } from '../../viewer/page/selectedSong.ts'
 import { theaterMode } from '../../viewer/page/theaterMode.ts'
 import { homeAreas } from './areas.tsx'
-
+import { homeCommands } from './commands.ts'
+import { followKeyboard } from './followKeyboard.ts'
 import css from './HomeShell.module.css'
 import { HomeSidebar } from './HomeSidebar.tsx'
 import { oneAtATime, sidebarVisible, toggleSidebar } from './place.ts'
@@ -27,10 +31,14 @@ export function HomeShell() {
   const shownArea = areas.find((area) => area.tab === tab) ?? areas[0]!
   const onStage = useValue(theaterMode)
   const sidebarShown = useValue(sidebarVisible) && !onStage
+  const song = useValue(selectedSongId)
   const alone = useMediaQuery(oneAtATime)
   const storedWidth = usePreference('sidebarWidth')
   const [pulledWidth, setPulledWidth] = useState<number>()
   const width = pulledWidth ?? storedWidth
+  const createSong = useEffectEvent(useCreateSong())
+
+  useEffect(() => followKeyboard(homeCommands({ createSong: () => void createSong() })), [])
 
   return (
     <div
@@ -40,7 +48,7 @@ export function HomeShell() {
       style={{ '--sidebar-width': `${width}px` } as CSSProperties}
     >
       <div className={css.sidebar} inert={!sidebarShown}>
-        <HomeSidebar areas={areas} shown={shownArea} />
+        <HomeSidebar areas={areas} shown={shownArea} onLeave={alone && song ? toggleSidebar : undefined} />
       </div>
       {sidebarShown && !alone && (
         <div className={css.edge}>
@@ -57,17 +65,17 @@ export function HomeShell() {
           />
         </div>
       )}
-      <main className={css.centre} inert={alone && sidebarShown}>
+      <main className={css.centre} data-stage={onStage || undefined} inert={alone && sidebarShown}>
         {areas.map(({ tab, Centre }) => (
           <Activity key={tab} mode={tab === shownArea.tab ? 'visible' : 'hidden'}>
             {Centre && <Centre />}
           </Activity>
         ))}
-        {!sidebarShown && !onStage && (
+        {!onStage && (
           <div className={css.toggle}>
             <IconButton
-              icon={PanelLeftOpen}
-              label={t('Show sidebar')}
+              icon={sidebarShown ? PanelLeftClose : PanelLeftOpen}
+              label={sidebarShown ? t('Hide sidebar') : t('Show sidebar')}
               shortcut={{ key: 'l', control: true }}
               onClick={toggleSidebar}
             />

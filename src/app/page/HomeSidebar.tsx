@@ -1,17 +1,28 @@
 import { Tabs } from '@base-ui/react/tabs'
-import PanelLeftClose from 'lucide-react/icons/panel-left-close'
+import ChevronRight from 'lucide-react/icons/chevron-right'
+import Settings from 'lucide-react/icons/settings'
 import { Activity } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { showSettings } from '../../settings/page/SettingsDialog.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
+import { useDialogs } from '../../ui/page/DialogHost.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import type { Area } from './areas.tsx'
 import css from './HomeSidebar.module.css'
-import { bringCentreToFront, showArea, toggleSidebar } from './place.ts'
+import { bringCentreToFront, showArea } from './place.ts'
+
+type Props = {
+  areas: readonly Area[]
+  shown: Area
+  /** Given where the sidebar fills the window and something waits behind it. */
+  onLeave?: () => void
+}
 
 /** The areas as tabs, and the list that belongs to the one in front. */
-export function HomeSidebar({ areas, shown }: { areas: readonly Area[]; shown: Area }) {
+export function HomeSidebar({ areas, shown, onLeave }: Props) {
   const t = useMessages()
+  const dialogs = useDialogs()
   return (
     <Tabs.Root
       className={css.sidebar}
@@ -22,7 +33,7 @@ export function HomeSidebar({ areas, shown }: { areas: readonly Area[]; shown: A
       <div className={css.bar}>
         <Tabs.List className={css.tabs}>
           {areas.map(({ tab, icon: Icon, label }) => (
-            <Tooltip key={tab} text={tab === shown.tab ? undefined : label(t)}>
+            <Tooltip key={tab} text={areas.length > 1 ? label(t) : undefined}>
               <Tabs.Tab className={css.tab} value={tab} aria-label={label(t)}>
                 <Icon />
                 <span className={css.label}>{label(t)}</span>
@@ -31,11 +42,12 @@ export function HomeSidebar({ areas, shown }: { areas: readonly Area[]; shown: A
           ))}
         </Tabs.List>
         <IconButton
-          icon={PanelLeftClose}
-          label={t('Hide sidebar')}
-          shortcut={{ key: 'l', control: true }}
-          onClick={toggleSidebar}
+          icon={Settings}
+          label={t('Preferences')}
+          shortcut={{ key: ',', control: true }}
+          onClick={() => showSettings(dialogs)}
         />
+        {onLeave && <IconButton icon={ChevronRight} label={t('Hide sidebar')} onClick={onLeave} />}
       </div>
       {areas.map(({ tab, SidebarPanel }) => (
         <Tabs.Panel key={tab} className={css.panel} value={tab} keepMounted tabIndex={-1}>

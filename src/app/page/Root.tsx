@@ -1,4 +1,4 @@
-import { Suspense, use } from 'react'
+import { Suspense, use, useEffect } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { uiPreferences } from '../../state/page/preferences.ts'
 import { DialogHost } from '../../ui/page/DialogHost.tsx'
@@ -9,23 +9,40 @@ import { HomeShell } from './HomeShell.tsx'
 import { dialogs, snackBars } from './notices.ts'
 import { StartProblemScreen } from './StartProblemScreen.tsx'
 
-/** What stands around the screens. Until the start has ended, the window shows its background. */
-export function Root({ start }: { start: Promise<StartProblem | null> }) {
+type Props = { start: Promise<StartProblem | null> }
+
+/** Until the start has ended, the window shows its background. */
+export function Root({ start }: Props) {
+  return (
+    <Suspense>
+      <Screens start={start} />
+    </Suspense>
+  )
+}
+
+/** What stands around the screens. */
+function Screens({ start }: Props) {
+  const problem = use(start)
   const { themeMode, lightThemeId, darkThemeId, uiScale } = useValue(uiPreferences)
+  useEffect(() => rememberFirstPaint(themeMode), [themeMode])
   return (
     <Look themeMode={themeMode} lightThemeId={lightThemeId} darkThemeId={darkThemeId} uiScale={uiScale}>
       <SnackBarHost snackBars={snackBars}>
         <DialogHost dialogs={dialogs}>
-          <Suspense>
-            <FirstScreen start={start} />
-          </Suspense>
+          {problem ? <StartProblemScreen problem={problem} /> : <HomeShell />}
         </DialogHost>
       </SnackBarHost>
     </Look>
   )
 }
 
-function FirstScreen({ start }: { start: Promise<StartProblem | null> }) {
-  const problem = use(start)
-  return problem ? <StartProblemScreen problem={problem} /> : <HomeShell />
+/** For `firstPaint.js`. Whoever follows the system needs nothing: the browser knows its colours. */
+function rememberFirstPaint(themeMode: string): void {
+  document.documentElement.style.background = ''
+  if (themeMode === 'system') localStorage.removeItem('firstPaint')
+  else {
+    const { colorScheme } = document.documentElement.style
+    const background = getComputedStyle(document.body).backgroundColor
+    localStorage.setItem('firstPaint', JSON.stringify({ colorScheme, background }))
+  }
 }

@@ -5,7 +5,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import css from './ShellStatus.module.css'
 
-/** One quiet line over the lower edge for what goes on behind the screens. Nothing moves out of its way. */
+/** One quiet line for what goes on behind the screens. Nothing moves out of its way. */
 export function ShellStatus() {
   const t = useMessages()
   const connected = useValue(connection.state)

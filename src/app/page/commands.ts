@@ -1,12 +1,16 @@
+import { showSettings } from '../../settings/page/SettingsDialog.tsx'
 import { uiPreferences } from '../../state/page/preferences.ts'
+import { startSongImport } from '../../transfer/page/startSongImport.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { openSong } from '../../viewer/page/openSong.ts'
+import { openSongStyle, setSongDisplayScale } from '../../viewer/page/songStyle.ts'
 import { setTheaterMode, theaterMode, toggleTheaterMode } from '../../viewer/page/theaterMode.ts'
 import { requestTheaterPage } from '../../viewer/page/theaterPages.ts'
-import { applyTransportCommand } from '../../viewer/page/transport.ts'
+import { applyTransportCommand, transportFollowsLeader } from '../../viewer/page/transport.ts'
 import { setSongTransposeSteps, transposeSongBy } from '../../viewer/page/transposition.ts'
 import type { Command } from '../model/keyMap.ts'
-import { toggleSidebar } from './place.ts'
+import { dialogs } from './notices.ts'
+import { focusSongSearch, toggleSidebar } from './place.ts'
 import { closeTopmost } from './popups.ts'
 
 const plain = (...keys: string[]): Shortcut[] => keys.map((key) => ({ key }))
@@ -21,15 +25,26 @@ const withSong = (run: () => void) => () => {
 const playPause = withSong(() => applyTransportCommand('playPause'))
 const stop = withSong(() => applyTransportCommand('stop'))
 
+// Going back to the start stops the song, and that is up to the leader of a live session.
+const rewind = () => {
+  if (!transportFollowsLeader.peek()) requestTheaterPage('rewind')
+}
+
+const zoomSong = (change: number) => setSongDisplayScale(openSongStyle.peek().scale + change)
+
+interface Needs {
+  readonly createSong: () => void
+}
+
 /** Every key of the main window. A feature adds its commands here; where two have one key, the first that applies runs. */
-export const commands: readonly Command[] = [
+export const homeCommands = ({ createSong }: Needs): readonly Command[] => [
   { name: 'theater_exit_esc', keys: plain('Escape'), when: onStage, run: () => setTheaterMode(false) },
   {
     name: 'theater_next_page',
     keys: plain(' '),
     when: turnsPages,
     run: () => requestTheaterPage('next'),
-    twice: { name: 'theater_page_double_space_rewind', run: () => requestTheaterPage('rewind') },
+    twice: { name: 'theater_page_double_space_rewind', run: rewind },
   },
   {
     name: 'theater_next_page',
@@ -49,7 +64,11 @@ export const commands: readonly Command[] = [
     run: playPause,
     twice: { name: 'space_stop_double', run: stop },
   },
+  { name: 'new_song', keys: ctrl('n'), run: createSong },
+  { name: 'import_songs', keys: ctrl('o'), run: () => startSongImport('files') },
+  { name: 'find_song', keys: ctrl('f'), run: focusSongSearch },
   { name: 'stop', keys: ctrl('.'), notWhileTyping: true, run: stop },
+  { name: 'prefs', keys: ctrl(','), run: () => void showSettings(dialogs) },
   { name: 'toggle_sidebar', keys: ctrl('l'), run: toggleSidebar },
   { name: 'theater_toggle', keys: ctrl('t'), run: withSong(toggleTheaterMode) },
   {
@@ -71,6 +90,24 @@ export const commands: readonly Command[] = [
     keys: [...ctrl('ArrowDown', { shift: true }), ...ctrl('0')],
     notWhileTyping: true,
     run: withSong(() => setSongTransposeSteps(0)),
+  },
+  {
+    name: 'song_larger',
+    keys: [...ctrl('+'), ...ctrl('=')],
+    run: () => zoomSong(0.1),
+  },
+  { name: 'song_smaller', keys: ctrl('-'), run: () => zoomSong(-0.1) },
+  {
+    name: 'song_larger',
+    keys: ctrl('ArrowRight'),
+    notWhileTyping: true,
+    run: () => zoomSong(0.1),
+  },
+  {
+    name: 'song_smaller',
+    keys: ctrl('ArrowLeft'),
+    notWhileTyping: true,
+    run: () => zoomSong(-0.1),
   },
   { name: 'close', keys: ctrl('w'), overPopups: true, run: closeTopmost },
 ]

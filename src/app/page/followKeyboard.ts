@@ -1,24 +1,25 @@
 import { core } from '../../bridge/page/core.ts'
 import { shortcutLabel } from '../../ui/model/shortcutLabel.ts'
-import { createKeyMap, type FocusKind } from '../model/keyMap.ts'
-import { commands } from './commands.ts'
+import { type Command, createKeyMap, type FocusKind } from '../model/keyMap.ts'
 import { isInPopup } from './popups.ts'
 
 const textFields =
   'textarea, [contenteditable="true"], input:not([type="checkbox"], [type="radio"], [type="range"])'
 const controls = 'button, a, input, select, summary, [role="button"], [role="option"]'
 
-/** From now on the keys of this window run its commands. */
-export function followKeyboard(): void {
+/** From now on the keys of this window run these commands; the answer ends it. */
+export function followKeyboard(commands: readonly Command[]): () => void {
+  const listening = new AbortController()
+  const { signal } = listening
   const commandFor = createKeyMap(commands)
   let clicked: Element | null = null
 
   // A button that was clicked keeps the focus, but the musician's next Space is not meant for it.
-  addEventListener('click', ({ detail }) => {
+  const onClick = ({ detail }: MouseEvent) => {
     if (detail > 0) clicked = document.activeElement
-  })
+  }
 
-  addEventListener('keydown', (event) => {
+  const onKeyDown = (event: KeyboardEvent) => {
     if (event.key === 'Tab') clicked = null
     if (event.defaultPrevented || event.isComposing) return
     const command = commandFor(event, focusKind(event.target as Element, clicked))
@@ -28,7 +29,11 @@ export function followKeyboard(): void {
     const { key, ctrlKey: control, altKey: alt, shiftKey: shift, metaKey: meta } = event
     core.app.logShortcut(command.name, shortcutLabel({ key, control, alt, shift, meta })).catch(() => {})
     command.run()
-  })
+  }
+
+  addEventListener('click', onClick, { signal })
+  addEventListener('keydown', onKeyDown, { signal })
+  return () => listening.abort()
 }
 
 function focusKind(target: Element, clicked: Element | null): FocusKind {

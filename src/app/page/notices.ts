@@ -1,4 +1,7 @@
 import { core } from '../../bridge/page/core.ts'
+import { shownMessages } from '../../l10n/page/shownMessages.ts'
+import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
+import { preferencesFault } from '../../state/page/preferences.ts'
 import { createDialogs } from '../../ui/page/dialogs.ts'
 import { createSnackBars } from '../../ui/page/snackBars.ts'
 
@@ -8,3 +11,12 @@ export const dialogs = createDialogs()
 export const snackBars = createSnackBars({
   log: (area, message) => void core.app.logUserVisibleEvent(area, message).catch(() => {}),
 })
+
+/** A setting that shows but could not be stored would be gone tomorrow. */
+export function reportPreferencesFault(): void {
+  preferencesFault.subscribe((error) => {
+    if (!error || error.name === 'InterruptedError') return
+    const message = userFacingErrorText(shownMessages.peek(), error)
+    snackBars.showAppSnackBar({ area: 'prefs', message, tone: 'danger', replace: true })
+  })
+}

@@ -20,6 +20,13 @@ export function showArea(tab: TabType): void {
   void changePreferences({ activeMainTab: tab })
 }
 
+export function focusSongSearch(): void {
+  showArea('songs')
+  sidebarVisible.value = true
+  // A sidebar that was away takes the focus only when it is back.
+  requestAnimationFrame(() => document.querySelector<HTMLInputElement>('search input')?.focus())
+}
+
 /** Something was chosen in the sidebar: on a phone it makes room. */
 export function bringCentreToFront(): void {
   if (matchMedia(oneAtATime).matches) sidebarVisible.value = false

@@ -19,7 +19,7 @@ const presentIdsSince = 3
 const versionKey = 'chord_seed_version'
 
 /** Between two parts, the core answers pages. */
-const chordsInPart = 125
+const chordsInPart = 250
 
 type ChordLibraryState = 'checking' | 'seeding' | 'ready'
 

@@ -14,25 +14,17 @@ export function insertMissingFingerings(
   { db, clock }: Pick<SyncedWriteNeeds, 'db' | 'clock'>,
   fingerings: readonly NewFingering[],
 ): number {
-  // The table's default would ask the system for the time twice for each row.
   const now = unixSeconds(clock)
-  return db.transaction(() => {
-    let added = 0
-    for (const fingering of fingerings) {
-      const { chordId, instrument, tuningId, positions, fingers, baseFret, barreStrings, barreFret } =
-        fingering
-      added += db.write(
-        { chord_fingerings: 'any' },
-        `INSERT OR IGNORE INTO chord_fingerings (id, chord_id, instrument, tuning_id, positions, fingers,
-         base_fret, barre_strings, barre_fret, bass_note, is_favorite, sort_order, created_at, updated_at)
-         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-        ...[composeSeedKey(fingering), chordId, instrument, tuningId],
-        ...[JSON.stringify(positions), JSON.stringify(fingers), baseFret],
-        ...[barreStrings ? JSON.stringify(barreStrings) : null, barreFret ?? null],
-        ...[fingering.bassNote ?? null, Number(fingering.isFavorite ?? false), fingering.sortOrder ?? 0],
-        ...[now, now],
-      )
-    }
-    return added
-  })
+  const rows = fingerings.map((fingering) => ({ ...fingering, id: composeSeedKey(fingering) }))
+  // One statement for all: the built-in library has thousands.
+  return db.write(
+    { chord_fingerings: 'any' },
+    `INSERT OR IGNORE INTO chord_fingerings (id, chord_id, instrument, tuning_id, positions, fingers, base_fret,
+     barre_strings, barre_fret, bass_note, is_favorite, sort_order, created_at, updated_at)
+     SELECT value ->> 'id', value ->> 'chordId', value ->> 'instrument', value ->> 'tuningId',
+     value ->> 'positions', value ->> 'fingers', value ->> 'baseFret', value ->> 'barreStrings',
+     value ->> 'barreFret', value ->> 'bassNote', coalesce(value ->> 'isFavorite', 0),
+     coalesce(value ->> 'sortOrder', 0), ?, ? FROM json_each(?)`,
+    ...[now, now, JSON.stringify(rows)],
+  )
 }

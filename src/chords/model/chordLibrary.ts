@@ -7,7 +7,7 @@ import { type ChordInstrument, defaultChordTuning } from './chordTunings.ts'
  */
 export type ChordLibrary = { readonly [Instrument in ChordInstrument]?: Readonly<Record<string, string>> }
 
-export type LibraryFingering = Omit<ChordFingering, 'id' | 'isFavorite' | 'isUserCreated' | 'sortOrder'>
+type LibraryFingering = Omit<ChordFingering, 'id' | 'isFavorite' | 'isUserCreated' | 'sortOrder'>
 
 export function readChordLibrary(library: ChordLibrary): LibraryFingering[] {
   return Object.entries(library).flatMap(([name, chords]) => {
@@ -21,6 +21,9 @@ export function readChordLibrary(library: ChordLibrary): LibraryFingering[] {
   })
 }
 
+/** One for each fret, as the script that makes the library writes them. An x is none of them: -1, muted. */
+const fretSigns = '0123456789abcdefghijkl'
+
 /**
  * The ids of these fingerings are made of what stands here. Another base fret or barre would give each one a
  * new id and take it away from the songs and favourites that refer to it.
@@ -30,13 +33,13 @@ export function readLibraryFingering(
 ): Pick<ChordFingering, 'positions' | 'fingers' | 'baseFret' | 'barreStrings' | 'barreFret'> {
   const [frets = [], fingers = []] = text
     .split('/')
-    .map((signs) => [...signs].map((sign) => (sign === 'x' ? -1 : Number.parseInt(sign, 36))))
+    .map((signs) => signs.split('').map((sign) => fretSigns.indexOf(sign)))
   const fretted = frets.filter((fret) => fret > 0)
   // Whatever fits below the nut is shown there.
   const baseFret = Math.max(0, ...fretted) <= 4 ? 1 : Math.min(...fretted)
 
   const barreFinger = fingers.find((finger, string) => finger > 0 && fingers.includes(finger, string + 1))
-  const barreStrings = [...fingers.keys()].filter((string) => fingers[string] === barreFinger)
+  const barreStrings = fingers.flatMap((finger, string) => (finger === barreFinger ? string : []))
   return {
     positions: frets.map((fret) => (fret > 0 ? fret - baseFret + 1 : fret)),
     fingers,

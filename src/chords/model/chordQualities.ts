@@ -65,7 +65,7 @@ const rows = [
 /** What the database stores for a quality. */
 export type ChordQualityKey = (typeof rows)[number][0]
 
-export type ChordQuality = {
+type ChordQuality = {
   readonly key: ChordQualityKey
   /** What a musician writes after the root. */
   readonly suffix: string

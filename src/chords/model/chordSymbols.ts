@@ -2,7 +2,7 @@ import { type ChordQualityKey, chordQualities } from './chordQualities.ts'
 import { notePitchClass } from './noteSpelling.ts'
 import { parenthesizedText } from './parenthesizedText.ts'
 
-export type ChordSymbolParts = {
+type ChordSymbolParts = {
   readonly root: string
   readonly quality: ChordQualityKey
   /** Absent without a usable slash bass; empty when the symbol ends in '/'. */

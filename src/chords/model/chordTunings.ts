@@ -106,7 +106,3 @@ export function chordTuningsForInstrument(
   const custom = customTunings.filter((tuning) => tuning.instrument === instrument)
   return custom.length === 0 ? builtInTunings[instrument] : [...builtInTunings[instrument], ...custom]
 }
-
-export function isCustomTuningId(id: string): boolean {
-  return id.startsWith('custom_')
-}

@@ -24,6 +24,7 @@ export function composeSeedKey(fingering: SeedFingering): string {
     fingering.barreFret ?? '',
     fingering.bassNote ?? '',
   ]
-  const digest = bytesToHex(sha256(new TextEncoder().encode(parts.join('|'))).subarray(0, 16))
-  return digest.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-')
+  const digest = bytesToHex(sha256(new TextEncoder().encode(parts.join('|'))))
+  const groups = [digest.slice(0, 8), digest.slice(8, 12), digest.slice(12, 16), digest.slice(16, 20)]
+  return `${groups.join('-')}-${digest.slice(20, 32)}`
 }

@@ -5,7 +5,7 @@ import { fretOf } from './fingeringPitches.ts'
 import { notePitchClass } from './noteSpelling.ts'
 import { type ChordShape, searchChordShapes } from './searchChordShapes.ts'
 
-export type FingeringRequest = {
+type FingeringRequest = {
   readonly chordId: string
   readonly pitchClasses: readonly number[]
   readonly root: string

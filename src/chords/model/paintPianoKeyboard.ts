@@ -9,7 +9,7 @@ import {
 } from './chordDiagramColors.ts'
 import type { DrawingStep } from './drawing.ts'
 
-export type PianoKeyboardOptions = {
+type PianoKeyboardOptions = {
   readonly width: number
   readonly height: number
   readonly rootPitchClass: number

@@ -5,7 +5,7 @@ import { notePitchClass, toPitchClass } from './noteSpelling.ts'
 /** Stored by their number in the ids of piano fingerings. */
 export const pianoVoicingKinds = ['root', 'shell', 'drop2'] as const
 
-export type PianoVoicing = {
+type PianoVoicing = {
   readonly kind: (typeof pianoVoicingKinds)[number]
   /** MIDI notes, the bass first. */
   readonly notes: readonly number[]

@@ -6,7 +6,7 @@ export type ChordShape = {
   readonly baseFret: number
 }
 
-export type ChordShapeSearch = {
+type ChordShapeSearch = {
   readonly pitchClasses: readonly number[]
   readonly root: number
   readonly openNotes: readonly number[]

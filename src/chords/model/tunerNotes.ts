@@ -17,7 +17,7 @@ export function nearestChromaticNote(frequency: number, referenceA4: number): Tu
   return { name: noteNameForMidi(midiNumber), midiNumber }
 }
 
-export function midiNoteForFrequency(frequency: number, referenceA4: number): number {
+function midiNoteForFrequency(frequency: number, referenceA4: number): number {
   return Math.round(12 * Math.log2(frequency / referenceA4) + 69)
 }
 

@@ -1,4 +1,5 @@
-import { findDamage } from './findDamage.ts'
+import type { Sqlite } from '../../platform/sqlite.ts'
+import { findDamage, isDamage } from './findDamage.ts'
 import { libraryFile, pendingRestoreFile, removeJournals, settleSpare, spareFile } from './libraryFile.ts'
 import type { OpeningNeeds } from './openingNeeds.ts'
 import { quarantine } from './quarantine.ts'
@@ -16,8 +17,7 @@ export function applyPendingRestore({ sqlite, files, clock, log }: OpeningNeeds)
       return
     }
     if (now.has(libraryFile)) {
-      // Opening it brings the last writes from the journal into the file, which then can be moved alone.
-      findDamage(sqlite, folder, libraryFile)
+      settleJournal(sqlite, folder.locate(libraryFile))
       now.rename(libraryFile, spareFile)
     }
     removeJournals(now)
@@ -27,4 +27,19 @@ export function applyPendingRestore({ sqlite, files, clock, log }: OpeningNeeds)
     log.logEvent('backup_restore', 'Sidecar restore swap-in failed at startup', error)
   }
   settleSpare(now)
+}
+
+/**
+ * Brings the last writes from the journal into the file, which then can be moved alone. Fails while another process has
+ * the library open: what it wrote from then on would go into the old file.
+ */
+function settleJournal(sqlite: Sqlite, path: string): void {
+  const connection = sqlite.open(path)
+  try {
+    connection.exec('PRAGMA journal_mode = DELETE')
+  } catch (error) {
+    if (!isDamage(error)) throw error
+  } finally {
+    connection.close()
+  }
 }

@@ -29,7 +29,11 @@ test('a live list holds what a plain query finds, and rows that did not change s
     fc.constant({ clear: true }),
   )
   const commits = fc.array(
-    fc.record({ changes: fc.array(change, { maxLength: 4 }), isWatched: fc.boolean() }),
+    fc.record({
+      changes: fc.array(change, { maxLength: 4 }),
+      isWatched: fc.boolean(),
+      isUndone: fc.boolean(),
+    }),
   )
 
   fc.assert(
@@ -37,9 +41,9 @@ test('a live list holds what a plain query finds, and rows that did not change s
       const { db, close, errors } = openDb()
       const list = db.liveRows<Song>({ table: 'songs', also: ['stars'], select, order: byTitle })
       let unwatch = effect(() => void list.value)
-      for (const { changes, isWatched } of steps) {
+      for (const { changes, isWatched, isUndone } of steps) {
         const before = list.value
-        db.transaction(() => {
+        const write = () => {
           for (const step of changes) {
             if ('put' in step)
               db.write({ songs: [step.put] }, 'REPLACE INTO songs VALUES (?, ?)', step.put, step.title)
@@ -48,7 +52,10 @@ test('a live list holds what a plain query finds, and rows that did not change s
             else if ('star' in step) db.write({ stars: 'any' }, 'INSERT INTO stars VALUES (?)', step.star)
             else db.write({ songs: 'any' }, "DELETE FROM songs WHERE title = 'A'")
           }
-        })
+          if (isUndone) throw new Error(`undone with ${list.value.length} songs`)
+        }
+        if (isUndone) expect(() => db.transaction(write)).toThrow('undone')
+        else db.transaction(write)
         unwatch()
         if (isWatched) unwatch = effect(() => void list.value)
 
@@ -110,5 +117,36 @@ test('listeners hear once of what was committed, and nothing of what was not', (
   add('e')
   expect(seen).toEqual(['', 'a,b', 'committed', 'a,b,e'])
   unwatch()
+  close()
+})
+
+test('a transaction with a failed part leaves nothing, neither the rest of it nor what was read meanwhile', () => {
+  const { db, close } = openDb()
+  const count = db.live(['songs'], () => db.all('SELECT id FROM songs').length)
+  const add = (id: string) => db.write({ songs: [id] }, 'INSERT INTO songs VALUES (?, ?)', id, id)
+  const addTwice = () =>
+    db.transaction(() => {
+      add('a')
+      expect(count.value).toBe(1)
+      add('a')
+    })
+  const goOn = () =>
+    db.transaction(() => {
+      expect(addTwice).toThrow('UNIQUE')
+      expect(() => add('b')).toThrow('UNIQUE')
+    })
+  expect(goOn).toThrow('UNIQUE')
+  expect(count.value).toBe(0)
+  db.transaction(() => add('b'))
+  expect(count.value).toBe(1)
+  close()
+})
+
+test('a live value may be a set', () => {
+  const { db, close } = openDb()
+  const ids = db.live(['songs'], () => new Set(db.all<Song>('SELECT id FROM songs').map(({ id }) => id)))
+  expect(ids.value.size).toBe(0)
+  db.write({ songs: ['a'] }, 'INSERT INTO songs VALUES (?, ?)', 'a', 'A')
+  expect(ids.value.size).toBe(1)
   close()
 })

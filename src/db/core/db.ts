@@ -16,7 +16,10 @@ export interface Db {
   get<Row>(sql: string, ...values: SqlValue[]): Row | undefined
   /** Every write says what it touches. Answers how many rows changed. */
   write(changes: Changes, sql: string, ...values: SqlValue[]): number
-  /** Inner transactions join the outer one. Live values hear of the changes after the outermost commit. */
+  /**
+   * Inner transactions join the outer one. When one of them or a write fails, nothing is written, even if the failure
+   * was caught. Live values hear of the changes after the outermost commit.
+   */
   transaction<Result>(work: () => Result): Result
   /** Runs the callback once the running transaction has committed, or at once when none runs. */
   afterCommit(callback: () => void): void
@@ -30,6 +33,7 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
   const changes = createTableChanges()
   let pending: Record<string, string[] | 'any'> | undefined
   let callbacks: (() => void)[] = []
+  let failure: { readonly error: unknown } | undefined
 
   // What was committed stays committed: a listener that fails must not look like a failed write.
   const tellListeners = (touched: Changes, after: readonly (() => void)[]) => {
@@ -42,12 +46,30 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
     }
   }
 
+  const runAtOnce = <Result>(work: () => Result): Result => {
+    const result = work()
+    if (result instanceof Promise) throw new Error('A transaction cannot wait: it returned a promise')
+    return result
+  }
+
+  // With the disk full, SQLite rolls back by itself, and what follows would be written outside of any transaction.
+  const runPart = <Result>(part: () => Result): Result => {
+    if (failure) throw failure.error
+    try {
+      return part()
+    } catch (error) {
+      failure = { error }
+      throw error
+    }
+  }
+
   return {
     all: <Row>(sql: string, ...values: SqlValue[]) => connection.all(sql, values) as Row[],
     get: <Row>(sql: string, ...values: SqlValue[]) => connection.get(sql, values) as Row | undefined,
 
     write: (touched, sql, ...values) => {
-      const count = connection.run(sql, values)
+      const run = () => connection.run(sql, values)
+      const count = pending ? runPart(run) : run()
       if (count === 0) return count
       if (pending) mergeChanges(pending, touched)
       else tellListeners(touched, [])
@@ -55,26 +77,27 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
     },
 
     transaction: (work) => {
-      if (pending) return work()
+      if (pending) return runPart(() => runAtOnce(work))
       connection.run('BEGIN IMMEDIATE')
       pending = {}
-      let result: ReturnType<typeof work>
+      let after: typeof callbacks = []
       try {
-        result = work()
-        if (result instanceof Promise) throw new Error('A transaction cannot wait: it returned a promise')
+        const result = runAtOnce(work)
+        if (failure) throw failure.error
         connection.run('COMMIT')
+        after = callbacks
+        return result
       } catch (error) {
-        pending = undefined
-        callbacks = []
         rollBack(connection)
         throw error
+      } finally {
+        const touched = pending
+        pending = undefined
+        failure = undefined
+        callbacks = []
+        // After a rollback too: a live value that was read meanwhile may show what never came to be.
+        tellListeners(touched, after)
       }
-      const touched = pending
-      const after = callbacks
-      pending = undefined
-      callbacks = []
-      tellListeners(touched, after)
-      return result
     },
 
     afterCommit: (callback) => {

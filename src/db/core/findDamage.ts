@@ -29,6 +29,7 @@ export function checkDatabase(
   }
 }
 
+/** 11 and 26 are SQLite's words for it; 19 comes from copying rows that contradict their unique keys. */
 export const isDamage = (error: unknown): boolean =>
-  [11, 26].includes((sqliteCodeOf(error) ?? 0) & 0xff) ||
+  [11, 19, 26].includes((sqliteCodeOf(error) ?? 0) & 0xff) ||
   /malformed|not a database/i.test(error instanceof Error ? error.message : '')

@@ -29,22 +29,22 @@ const idOf = (row: unknown): unknown =>
 
 export function sameValue(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true
-  if (typeof a !== 'object' || typeof b !== 'object' || a === null || b === null) return false
-  if (Array.isArray(a) || a instanceof Uint8Array) {
-    if (a.constructor !== b.constructor) return false
-    const other = b as unknown as ArrayLike<unknown>
-    if (a.length !== other.length) return false
-    for (let index = 0; index < a.length; index++) if (!sameValue(a[index], other[index])) return false
-    return true
+  if (Array.isArray(a))
+    return Array.isArray(b) && a.length === b.length && a.every((value, index) => sameValue(value, b[index]))
+  if (!isRecord(a) || !isRecord(b)) return false
+  // Counting is twice as fast as lists of keys, and long lists of rows are compared after each change.
+  let more = 0
+  for (const key in a) {
+    if (!sameValue(a[key], b[key])) return false
+    more++
   }
-  if (Array.isArray(b) || Object.getPrototypeOf(a) !== Object.getPrototypeOf(b)) return false
-  const left = a as Record<string, unknown>
-  const right = b as Record<string, unknown>
-  let count = 0
-  for (const key in left) {
-    if (!sameValue(left[key], right[key])) return false
-    count++
-  }
-  for (const _ in right) count--
-  return count === 0
+  for (const _ in b) more--
+  return more === 0
+}
+
+/** A map or a set is none: its keys don't tell what it holds. */
+function isRecord(value: unknown): value is Readonly<Record<string, unknown>> {
+  if (typeof value !== 'object' || value === null) return false
+  const prototype = Object.getPrototypeOf(value)
+  return prototype === null || prototype === Object.prototype
 }

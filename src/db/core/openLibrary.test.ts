@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync, utimesSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test } from 'vitest'
@@ -161,7 +161,7 @@ test.each(['WAL', 'DELETE'])(
   },
 )
 
-test('the old library stays when the waiting one is damaged or cannot move, and after a crash in between', () => {
+test('the old library stays when the waiting one is damaged or cannot move', () => {
   const { now } = machine.files.documents
   makeLibrary('Old')
   makeLibrary('Damaged', pending)
@@ -180,8 +180,79 @@ test('the old library stays when the waiting one is damaged or cannot move, and 
   })
   expect(open().titles).toEqual(['Old'])
   Object.assign(now, { rename })
+})
 
-  now.remove(pending)
-  now.rename(live, 'vellario.db.spare')
+test.each([
+  [
+    'restore',
+    () => {
+      makeLibrary('Old')
+      makeLibrary('New', pending)
+    },
+  ],
+  [
+    'recovery',
+    () => {
+      makeBackup('New', 10)
+      machine.files.documents.now.write(live, garbage)
+    },
+  ],
+])('a %s that a power cut ends at any step is brought to its end by the next start', (_, prepare) => {
+  let steps = 0
+  for (let isCut = true; isCut; steps++) {
+    rmSync(home, { recursive: true })
+    machine = createMachine()
+    prepare()
+
+    isCut = false
+    let done = 0
+    const { now } = machine.files.documents
+    for (const name of ['rename', 'remove', 'write', 'copy'] as const) {
+      const act = now[name] as (...path: string[]) => void
+      now[name] = (...path: string[]) => {
+        isCut ||= done++ === steps
+        if (isCut) throw new Error('power cut')
+        act(...path)
+      }
+    }
+    try {
+      openLibrary(machine).close()
+    } catch {}
+
+    machine = createMachine()
+    expect(open().titles).toEqual(['New'])
+  }
+  expect(steps).toBeGreaterThan(5)
+})
+
+test('a restore waits while another process has the library open', () => {
+  makeLibrary('Old')
+  const other = openLibrary(machine)
+  makeLibrary('Restored', pending)
   expect(open().titles).toEqual(['Old'])
+  insertRow(other.db, songs, { id: 'New', title: 'New' })
+  expect(open().titles).toEqual(['Old', 'New'])
+  other.close()
+  expect(open().titles).toEqual(['Restored'])
+})
+
+test('a backup that breaks off while it is copied leaves its place to an older one, or to a new library', () => {
+  const { now } = machine.files.documents
+  makeBackup('Broken', 10)
+  const sqlite = {
+    open: (path: string) => {
+      const connection = nodeSqlite.open(path)
+      const breakOff = (target: string) => {
+        writeFileSync(target, garbage)
+        throw Object.assign(new Error('UNIQUE constraint failed'), { errcode: 2067 })
+      }
+      return { ...connection, copyTo: path.endsWith('Broken.db') ? breakOff : connection.copyTo }
+    },
+  }
+  machine = { ...machine, sqlite }
+  now.write(live, garbage)
+  expect(open()).toMatchObject({ titles: [], notice: { outcome: 'resetToEmpty' } })
+  makeBackup('Older', 20)
+  now.write(live, garbage)
+  expect(open()).toMatchObject({ titles: ['Older'], notice: { outcome: 'restoredFromBackup' } })
 })

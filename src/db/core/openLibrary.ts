@@ -8,11 +8,14 @@ import { type DatabaseRecoveryNotice, takeRecoveryNotice } from './recoveryNotic
 import { upgradeSchema } from './upgradeSchema.ts'
 import { vacuumWhenWorthwhile } from './vacuumWhenWorthwhile.ts'
 
-export interface OpenLibrary {
+interface OpenLibrary {
   readonly db: Db
   /** Answers, once, what became of a damaged library, at this start or an earlier one. */
   takeRecoveryNotice(): DatabaseRecoveryNotice | undefined
-  /** Writes a whole copy to a path where nothing stands. Copying the file itself could catch it half written. */
+  /**
+   * Writes a copy to a path where nothing stands; copying the file itself could catch it half written. When it fails,
+   * part of the copy may be left there.
+   */
   copyTo(path: string): void
   close(): void
 }
@@ -34,7 +37,8 @@ export function openLibrary(
 
   const connection = sqlite.open(files.documents.locate(libraryFile))
   try {
-    connection.exec('PRAGMA busy_timeout = 1000; PRAGMA journal_mode = WAL')
+    // With "FULL" each commit reaches the disk before it counts as done: a power cut takes nothing that was saved.
+    connection.exec('PRAGMA busy_timeout = 1000; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL')
     upgradeSchema(connection, log)
     vacuumWhenWorthwhile(connection, log)
   } catch (error) {

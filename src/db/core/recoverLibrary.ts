@@ -6,8 +6,8 @@ import { quarantine } from './quarantine.ts'
 import { writeRecoveryNotice } from './recoveryNotice.ts'
 
 /**
- * Sets a damaged library aside and puts the newest healthy backup in its place. Without one, a new library begins. Throws
- * when the disk allows neither: then everything stays as it is.
+ * Sets a damaged library aside and puts the newest healthy backup in its place. Without one, a new library begins.
+ * Throws when the disk allows neither: then everything stays as it is.
  */
 export function recoverLibrary(needs: OpeningNeeds, damage: string): void {
   const { sqlite, files, clock, log, captureIncident } = needs
@@ -47,10 +47,11 @@ function copyNewestBackup(needs: OpeningNeeds) {
   for (const backup of backups) {
     if (!isWhole(needs, backup.path)) continue
     try {
-      documents.now.remove(spareFile)
       copyDatabase(needs.sqlite, support.locate(backup.path), documents.locate(spareFile))
       return backup
     } catch (error) {
+      // Half a copy must not become the library.
+      documents.now.remove(spareFile)
       // An older backup, or none, would not help against a full disk: it would only hide the good one.
       if (!isDamage(error)) throw error
     }

@@ -1,6 +1,6 @@
 import { changedFieldsOfPayload } from '../model/changedFieldsOfPayload.ts'
+import { changePayload } from '../model/changePayload.ts'
 import type { ChangesOf, NewRowOf } from '../model/defineTable.ts'
-import { toServerRow } from '../model/serverRow.ts'
 import { type Song, songs } from '../model/tables/songs.ts'
 import { unixSeconds } from '../model/unixSeconds.ts'
 import type { Db } from './db.ts'
@@ -24,8 +24,8 @@ export function insertSongRow(needs: SyncedWriteNeeds, row: NewRowOf<typeof song
   const now = unixSeconds(needs.clock)
   const updatedAt = row.updatedAt ?? now
   const contentModifiedAt = row.contentModifiedAt ?? updatedAt
-  const song = { createdAt: now, syncStatus: 'pending', ...row, updatedAt, contentModifiedAt }
-  const payload = { capo: 0, ...toServerRow(songs, { ...song, createdAt: undefined, updatedAt: undefined }) }
+  const song = { createdAt: now, ...row, updatedAt, contentModifiedAt, syncStatus: 'pending' }
+  const payload = { capo: 0, ...changePayload(songs, song) }
   writeRowWithChangeLog(needs, { table: 'songs', recordId: row.id, operation: 'insert', payload }, () =>
     insertRow(needs.db, songs, song),
   )
@@ -34,7 +34,7 @@ export function insertSongRow(needs: SyncedWriteNeeds, row: NewRowOf<typeof song
 /**
  * Writes some of a song's values and records them for the server. With a new text goes the one that it replaces,
  * so that the push can merge what another device wrote meanwhile. What shall stay on this device is written with
- * `updateRow`. Answers whether there is such a song.
+ * `updateRow`. Answers whether it wrote anything.
  */
 export function updateSongRow(
   needs: SyncedWriteNeeds,
@@ -44,22 +44,24 @@ export function updateSongRow(
 ): boolean {
   const { db } = needs
   const now = unixSeconds(needs.clock)
-  const stamped = touch ? { ...changes, contentModifiedAt: now } : changes
+  const row = { ...changes, ...(touch && { updatedAt: now, contentModifiedAt: now }), syncStatus: 'pending' }
+  const payload = changePayload(songs, { id, ...row })
+  const changedFields = changedFieldsOfPayload(payload)
+  // An entry without fields would send the whole row, over what other devices have written since.
+  if (!changedFields.length) return false
 
   return db.transaction(() => {
     const before =
       changes.chordproText !== undefined &&
       db.get<{ text: string | null }>('SELECT chordpro_text AS text FROM songs WHERE id = ?', id)
-    const row = { ...stamped, ...(touch && { updatedAt: now }), syncStatus: 'pending' }
     if (!updateRow(db, songs, id, row)) return false
 
-    const payload = toServerRow(songs, { id, ...stamped, syncStatus: 'pending', updatedAt: undefined })
     recordChangeLogEntry(needs, {
       table: 'songs',
       recordId: id,
       operation: 'update',
       payload: { capo: 0, ...payload, ...(before && { __text_base: before.text }) },
-      changedFields: changedFieldsOfPayload(payload),
+      changedFields,
       origin,
     })
     return true

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { createHandClock } from '../../platform/memory/clock.ts'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import { setlists } from '../model/tables/setlists.ts'
+import { songs } from '../model/tables/songs.ts'
 import { syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import { createDb, type Db } from './db.ts'
 import {
@@ -77,6 +78,8 @@ test('a new text of a song takes along the text that it replaces', () => {
     payload: { id: 's', capo: 2, chordpro_text: '[C]Two', __text_base: '[C]One', sync_status: 'pending' },
   })
   expect(updateSongRow(needs, 'other', { title: 'None' })).toBe(false)
+  expect(updateSongRow(needs, 's', {}, { touch: false })).toBe(false)
+  expect(updateSyncedRow(needs, songs, 's', {})).toBe(false)
   expect(countUnsentEntries(db)).toBe(3)
 })
 

@@ -1,7 +1,7 @@
 import { changedFieldsOfPayload } from '../model/changedFieldsOfPayload.ts'
+import { changePayload } from '../model/changePayload.ts'
 import type { SyncedTable } from '../model/defineSyncedTable.ts'
 import type { ChangesOf, NewRowOf } from '../model/defineTable.ts'
-import { toServerRow } from '../model/serverRow.ts'
 import type { SyncedTableName } from '../model/syncedTables.ts'
 import { unixSeconds } from '../model/unixSeconds.ts'
 import { insertRow, updateRow } from './writeRows.ts'
@@ -18,30 +18,33 @@ export function insertSyncedRow<T extends AnySyncedTable>(
 ): void {
   const now = unixSeconds(needs.clock)
   needs.db.transaction(() => {
-    insertRow(needs.db, table, { createdAt: now, updatedAt: now, syncStatus: 'pending', ...row })
+    insertRow(needs.db, table, { createdAt: now, updatedAt: now, ...row, syncStatus: 'pending' })
     recordChangeLogEntry(needs, {
       table: table.name,
       recordId: row.id,
       operation: 'insert',
-      payload: toServerRow(table, { ...row, createdAt: undefined, updatedAt: undefined }),
+      payload: changePayload(table, row),
     })
   })
 }
 
-/** Answers whether there is such a row; without one, nothing is recorded. */
+/** Answers whether it wrote anything: not without such a row, and not without changes. */
 export function updateSyncedRow<T extends AnySyncedTable>(
   needs: SyncedWriteNeeds,
   table: T,
   id: string,
   changes: ChangesOf<T>,
 ): boolean {
-  const payload = { id, ...toServerRow(table, changes) }
+  const payload = { id, ...changePayload(table, changes) }
+  const changedFields = changedFieldsOfPayload(payload)
+  // An entry without fields would send the whole row, over what other devices have written since.
+  if (!changedFields.length) return false
   return change(needs, table, changes, {
     table: table.name,
     recordId: id,
     operation: 'update',
     payload,
-    changedFields: changedFieldsOfPayload(payload),
+    changedFields,
   })
 }
 

@@ -5,7 +5,7 @@ import { defineTable, type Fields, type Table } from './defineTable.ts'
  * Whose rows the table holds: "account" one account's alone, "band" also those of other members of the user's
  * bands, "library" rows that carry no owner of their own.
  */
-export type Ownership = 'account' | 'band' | 'library'
+type Ownership = 'account' | 'band' | 'library'
 
 const syncedColumns = {
   createdAt: timeOfInsert,

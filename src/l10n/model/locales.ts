@@ -27,3 +27,6 @@ export const locales = [
 ] as const
 
 export type AppLocale = (typeof locales)[number]
+
+/** The name by which browsers and `Intl` know the locale. */
+export const languageTag = (locale: AppLocale): string => locale.replace('_', '-')

@@ -1,5 +1,5 @@
 import { countedTexts } from './catalogue/countedTexts.ts'
-import type { AppLocale } from './locales.ts'
+import { type AppLocale, languageTag } from './locales.ts'
 import type { Text, TextArguments, TextKey } from './texts.ts'
 import { fillPlaceholders, selectForm, type TextValues, type Wording } from './wording.ts'
 
@@ -35,7 +35,7 @@ export async function messagesOf(locale: AppLocale): Promise<Messages> {
 
 export function createMessages(locale: AppLocale, translations: Translations): Messages {
   const ownLanguage: Language = {
-    rules: new Intl.PluralRules(locale.replace('_', '-')),
+    rules: new Intl.PluralRules(languageTag(locale)),
     wordings: translations,
   }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { catalogue } from './catalogue/catalogue.ts'
 import { countedTexts } from './catalogue/countedTexts.ts'
-import { type AppLocale, locales } from './locales.ts'
+import { type AppLocale, languageTag, locales } from './locales.ts'
 import {
   decidingPlaceholder,
   type Forms,
@@ -51,7 +51,7 @@ function textOf(key: string): string {
 }
 
 function translationFaults(locale: AppLocale, translations: Readonly<Record<string, Wording>>): string[] {
-  const rules = new Intl.PluralRules(locale.replace('_', '-'))
+  const rules = new Intl.PluralRules(languageTag(locale))
   const isVariant = locale.includes('_')
 
   return Object.entries(translations).flatMap(([key, wording]) => {

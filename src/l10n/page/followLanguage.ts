@@ -1,7 +1,8 @@
 import { computed, effect } from '@preact/signals-core'
 import { preferencesArrived, uiPreferences } from '../../state/page/preferences.ts'
+import { languageTag } from '../model/locales.ts'
 import { pickAppLocale } from '../model/pickAppLocale.ts'
-import { showLocale } from './shownMessages.ts'
+import { showLocale, shownMessages } from './shownMessages.ts'
 
 const chosenLocale = computed(() =>
   pickAppLocale(uiPreferences.value.localeCode ?? undefined, navigator.languages),
@@ -9,6 +10,10 @@ const chosenLocale = computed(() =>
 
 /** From now on the texts follow the musician's choice. Answers when the first ones can be drawn. */
 export function followLanguage(): Promise<void> {
+  // Screen readers pronounce by it, and browsers choose between Chinese and Japanese letter shapes.
+  effect(() => {
+    document.documentElement.lang = languageTag(shownMessages.value.locale)
+  })
   return new Promise((resolve) => {
     effect(() => {
       // Without its texts a language shows in English, which is better than no screen.

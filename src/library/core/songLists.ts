@@ -6,12 +6,17 @@ import { keepIdentity } from '../../db/core/keepIdentity.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
 import { filterSongs } from '../model/filterSongs.ts'
-import type { ListedSong } from '../model/listedSong.ts'
 import type { SongFilterChoices, SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import { sortSongs } from '../model/sortSongs.ts'
 import { createTextSearch } from '../model/textSearch.ts'
 import { createSongIndex } from './songIndex.ts'
+
+interface SortedPlaces {
+  /** What they were sorted from. */
+  readonly sources: readonly unknown[]
+  readonly places: readonly number[]
+}
 
 /**
  * What stands behind every list of songs. The rows cross to the page once and then as they change; what a search or
@@ -21,17 +26,19 @@ export function createSongLists({ db }: { db: Db }) {
   const { songs, texts } = createSongIndex(db)
   const readTexts = () => texts.value
   const searchTexts = createTextSearch()
-  const orders = new WeakMap<readonly ListedSong[], Map<string, readonly number[]>>()
+  const orders = new Map<string, SortedPlaces>()
   let rows: readonly SongListRow[] = []
   let changes = 0
 
   /** Sorted once for all the keys that are pressed in a search. */
-  const sortedPlaces = (songs: readonly ListedSong[], { field, ascending }: SongQuery['sort']) => {
-    const known = orders.get(songs) ?? new Map<string, readonly number[]>()
-    orders.set(songs, known)
+  const sortedPlaces = ({ field, ascending }: SongQuery['sort']): readonly number[] => {
     const name = `${field} ${ascending}`
-    const places = known.get(name) ?? sortSongs(songs, field, ascending, readTexts)
-    known.set(name, places)
+    const known = orders.get(name)
+    // The order by artist reads the texts as well.
+    const sources = [songs.value, field === 'artist' ? readTexts() : undefined]
+    if (known && sources.every((source, index) => source === known.sources[index])) return known.places
+    const places = sortSongs(songs.value, field, ascending, readTexts)
+    orders.set(name, { sources, places })
     return places
   }
 
@@ -50,7 +57,7 @@ export function createSongLists({ db }: { db: Db }) {
 
     /** The places in `songRows` of the songs that a list shows, in its order. */
     findSongs: (query: SongQuery): readonly number[] =>
-      filterSongs(songs.value, sortedPlaces(songs.value, query.sort), query, {
+      filterSongs(songs.value, sortedPlaces(query.sort), query, {
         findInTexts: (words) => searchTexts(readTexts(), words),
         songsOfTag: (tagId) => songsOfTag(db, tagId),
         setlistPlaces: query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId),

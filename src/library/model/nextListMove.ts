@@ -1,4 +1,4 @@
-import type { SongFilter, SongQuery } from './songFilter.ts'
+import type { SongQuery } from './songFilter.ts'
 import type { SongListRow } from './songListRow.ts'
 
 /** A list of songs as it came, and the song that is open. */
@@ -43,9 +43,3 @@ const looksSame = (a: SongListRow | undefined, b: SongListRow): boolean =>
     a.rating === b.rating &&
     a.shelf === b.shelf &&
     a.isSheet === b.isSheet)
-
-/** Lets the song show, and keeps to the shelf where it stands. */
-export const filterShowing = (song: SongListRow, noFilter: SongFilter): SongFilter => ({
-  ...noFilter,
-  shelf: song.shelf,
-})

@@ -1,19 +1,18 @@
 import FileDown from 'lucide-react/icons/file-down'
 import Music from 'lucide-react/icons/music'
 import Plus from 'lucide-react/icons/plus'
-import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { startSongImport } from '../../transfer/page/startSongImport.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyState } from '../../ui/page/EmptyState.tsx'
-import { allSongs, songList } from './songList.ts'
+import type { ShownSongs } from './createSongList.ts'
 import { useCreateSong } from './useCreateSong.ts'
 
 /** Stands in place of the rows, and says why there are none. */
-export function NoSongs() {
+export function NoSongs({ found }: { found: ShownSongs }) {
   const t = useMessages()
-  const { shelf } = useValue(songList.filter)
-  const isLibraryEmpty = !useValue(allSongs)?.some((song) => song.shelf === 'library')
+  const { shelf } = found.query
+  const isLibraryEmpty = !found.all.some((song) => song.shelf === 'library')
   if (shelf === 'trash') return <EmptyState title={t('No deleted songs')} />
   if (shelf === 'archive') return <EmptyState title={t('No archived songs')} />
   return isLibraryEmpty ? <EmptyLibrary /> : <EmptyState title={t('No matching songs.')} />

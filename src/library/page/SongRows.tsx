@@ -1,9 +1,10 @@
-import { type KeyboardEvent, useCallback, useRef } from 'react'
+import { type KeyboardEvent, useCallback, useEffect, useRef } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { selectSong } from '../../viewer/page/selectedSong.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import { emptySelection, extendSelection, toggleAll, toggleSong } from '../model/songSelection.ts'
+import { leaveArchive } from './afterArchive.ts'
 import type { ShownSongs } from './createSongList.ts'
 import { NoSongs } from './NoSongs.tsx'
 import { SongListRow } from './SongListRow.tsx'
@@ -20,6 +21,10 @@ export function SongRows({ found, onChosen }: Props) {
   const withShift = useRef(false)
   const byKey = useRef(false)
   useListPlace(found, list)
+  const { shelf } = found.query
+  useEffect(() => {
+    if (shelf !== 'archive') leaveArchive()
+  }, [shelf])
 
   const press = useCallback(
     (id: string) => {
@@ -52,13 +57,16 @@ export function SongRows({ found, onChosen }: Props) {
     event.preventDefault()
   }
 
-  if (found.songs.length === 0) return <NoSongs />
+  if (found.songs.length === 0) return <NoSongs found={found} />
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
     <div
       className={css.rows}
       onClickCapture={(event) => {
         withShift.current = event.shiftKey
+      }}
+      onPointerDownCapture={() => {
+        byKey.current = false
       }}
       onKeyDownCapture={onKeyDown}
       onFocus={({ target }) => {

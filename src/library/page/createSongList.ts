@@ -20,6 +20,8 @@ interface Needs {
 export interface ShownSongs {
   readonly query: SongQuery
   readonly songs: readonly SongListRow[]
+  /** Those among which they were found. */
+  readonly all: readonly SongListRow[]
 }
 
 /** A list of songs in this window: what it looks for, in which order, and what was found. */
@@ -60,7 +62,7 @@ export function createSongList(needs: Needs) {
     answered = turn
     // The answer speaks of the rows that came before it: the road to the core keeps the order.
     const all = rows.peek()!
-    found.value = { query, songs: places.map((place) => all[place]!) }
+    found.value = { query, songs: places.map((place) => all[place]!), all }
   }
 
   return {

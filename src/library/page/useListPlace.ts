@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from 'react'
+import { type RefObject, useLayoutEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
@@ -7,17 +7,19 @@ import { selectedSongId } from '../../viewer/page/selectedSong.ts'
 import { nextListMove, type ShownList } from '../model/nextListMove.ts'
 import { noFilter } from '../model/songFilter.ts'
 import type { ShownSongs } from './createSongList.ts'
-import { allSongs, songList } from './songList.ts'
+import { songList } from './songList.ts'
 
 /** Keeps the open song in view when it changes or the list does, and leaves the list alone otherwise. */
-export function useListPlace({ query, songs }: ShownSongs, list: RefObject<VirtualListHandle | null>): void {
+export function useListPlace(found: ShownSongs, list: RefObject<VirtualListHandle | null>): void {
   const t = useMessages()
   const { showAppSnackBar } = useSnackBars()
   const openId = useValue(selectedSongId)
   const before = useRef<ShownList>(undefined)
 
-  useEffect(() => {
-    const open = allSongs.peek()?.find(({ id }) => id === openId)
+  useLayoutEffect(() => {
+    const { query, songs, all } = found
+    // A song that this list has not heard of yet is not hidden by its filter.
+    const open = all.find(({ id }) => id === openId)
     const now: ShownList = { query, songs, open }
     const move = nextListMove(before.current, now)
     before.current = now
@@ -30,5 +32,5 @@ export function useListPlace({ query, songs }: ShownSongs, list: RefObject<Virtu
         message: t('Filters cleared to keep the edited song visible'),
       })
     }
-  }, [query, songs, openId, list, showAppSnackBar, t])
+  }, [found, openId, list, showAppSnackBar, t])
 }

@@ -4,20 +4,10 @@ import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import { selectedSongId, selectSong } from '../../viewer/page/selectedSong.ts'
 import { noFilter } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
+import { openAfterArchive } from './afterArchive.ts'
 import { songList } from './songList.ts'
 
 const { moveSongs } = core.library
-
-/** Opened when the musician comes back from the archive, after a song was put there. */
-let afterArchive: string | undefined
-
-songList.filter.subscribe(({ shelf }) => {
-  if (shelf === 'archive' || !afterArchive) return
-  const next = afterArchive
-  afterArchive = undefined
-  // The list that this filter shows must have heard of it first.
-  queueMicrotask(() => selectSong(next))
-})
 
 /** What the buttons of a row do with its song. */
 export function useSongActions() {
@@ -46,11 +36,12 @@ export function useSongActions() {
 
   /** The archive shows, so that nobody wonders where the song went. */
   const archive = async ({ id }: SongListRow) => {
-    const next = neighbourOf(id)
-    selectSong(undefined)
+    if (selectedSongId.peek() === id) {
+      openAfterArchive(neighbourOf(id))
+      selectSong(undefined)
+    }
     await moveSongs([id], 'archive')
     songList.changeFilter({ ...noFilter, shelf: 'archive' })
-    afterArchive = next
   }
 
   return { remove, restore, archive, unarchive: ({ id }: SongListRow) => moveSongs([id], 'unarchive') }

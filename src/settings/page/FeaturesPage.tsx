@@ -2,7 +2,6 @@ import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { FeatureFlag } from '../../state/model/featureFlags.ts'
 import { changePreferences, usePreference } from '../../state/page/preferences.ts'
-import { Section } from '../../ui/page/Section.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import css from './FeaturesPage.module.css'
 
@@ -11,7 +10,7 @@ export function FeaturesPage() {
   const t = useMessages()
   const workflowStatusEnabled = usePreference('workflowStatusFeatureEnabled')
   return (
-    <Section title={t('Features')}>
+    <div className={css.features}>
       <p className={css.intro}>
         {t(
           "Hide features you don't use to keep the interface tidy. Turning one off only hides its controls — your data is kept and nothing stops syncing.",
@@ -29,7 +28,7 @@ export function FeaturesPage() {
           />
         </div>
       )}
-    </Section>
+    </div>
   )
 }
 

@@ -1,6 +1,7 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
+import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import { syncedPreferences } from '../model/syncedPreferences.ts'
 import type { createPreferences } from './preferences.ts'
 import { writeUserSetting } from './userSettingRow.ts'
@@ -23,7 +24,7 @@ export function mirrorPreferences(needs: Needs) {
       try {
         writeUserSetting(needs, userId, key, String(preferences.uiPreferences.peek()[name]))
       } catch (error) {
-        log.logBasic('prefs', 'enrolled_sync_err', { key, kind: (error as Error).name })
+        log.logBasic('prefs', 'enrolled_sync_err', { key, kind: classifyErrorKind(error) })
       }
     }
   })

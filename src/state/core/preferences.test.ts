@@ -111,9 +111,12 @@ test('each preference has its key, its first value, and one proper form for what
 })
 
 test('a value of the wrong kind costs only itself, and is told', () => {
-  const device = open({ sidebar_width: 'wide', theme_mode: 'dark' })
-  expect(device.value.value).toMatchObject({ sidebarWidth: 260, themeMode: 'dark' })
-  expect(device.logged).toHaveLength(1)
+  const device = open({ sidebar_width: 'wide', chord_capo: 'two', theme_mode: 'dark' })
+  expect(device.value.value).toMatchObject({
+    ...{ sidebarWidth: 260, themeMode: 'dark' },
+    ...{ chordCapo: 0, chordCapoFollowsSong: true },
+  })
+  expect(device.logged).toHaveLength(2)
 })
 
 test('what earlier builds stored under other keys is carried over once', async () => {
@@ -163,6 +166,8 @@ test('a backup brings all that it carries, a reset clears just that', async () =
     locale: 'de',
     'features.tags_enabled': false,
     chord_custom_tunings_v1: '[]',
+    chord_instrument: 'banjo',
+    chord_tuning_banjo: 'banjo_double_c',
   })
   await restoreUiPreferences({ chordCapo: 3, uiScale: 'big', showMainMenu: false })
   expect(value.value).toMatchObject({
@@ -171,10 +176,11 @@ test('a backup brings all that it carries, a reset clears just that', async () =
   })
   expect(logged).toHaveLength(1)
 
+  expect(store.get('chord_instrument')).toBe('banjo')
+
   await resetAllUiPreferences()
   expect(uiPreferencesToJson(value.value)).toEqual(uiPreferencesToJson(open().value.value))
-  expect(store.get('show_main_menu_linux_windows')).toBeUndefined()
-  expect(store.get('chord_custom_tunings_v1')).toBe('[]')
+  expect(store.keys().toSorted()).toEqual(['chord_custom_tunings_v1', 'features.tags_enabled'])
   expect(value.value.tagsFeatureEnabled).toBe(false)
 })
 

@@ -67,18 +67,21 @@ export function createPreferences({ store, log }: Needs) {
     restoreUiPreferences: async (json: unknown): Promise<void> => {
       if (typeof json !== 'object' || !json || Array.isArray(json)) return
       await keep(uiPreferencesFromJson(json as Record<string, unknown>, reportUnreadable))
+      log.logBasic('restore', 'preferences_restored')
     },
 
-    /** Back to what a new device shows. Hidden features, saved colours and the like stay. */
+    /** Back to what a new device shows. Hidden features, saved colours, own tunings and the like stay. */
     resetAllUiPreferences: async (): Promise<void> => {
       const first = readStoredPreferences(() => undefined).preferences
       uiPreferences.value = {
         ...uiPreferences.peek(),
         ...valuesOf(backedUpPreferenceNames, (name) => first[name]),
       }
-      await Promise.all(
-        backedUpPreferenceNames.map((name) => store.set(preferenceTable[name].key, undefined)),
-      )
+      const keys = [
+        ...backedUpPreferenceNames.map((name) => preferenceTable[name].key),
+        ...store.keys().filter(isChordPageChoice),
+      ]
+      await Promise.all(keys.map((key) => store.set(key, undefined)))
     },
 
     /** What the same musician chose on another device, as rows of `user_settings`. Only what arrived changes. */
@@ -87,6 +90,9 @@ export function createPreferences({ store, log }: Needs) {
     },
   }
 }
+
+/** The instrument that the chord pages show, and the tuning chosen last for each. */
+const isChordPageChoice = (key: string) => key === 'chord_instrument' || key.startsWith('chord_tuning_')
 
 function storedForm(name: PreferenceName, value: unknown): PreferenceValue | undefined {
   if (value === null) return undefined

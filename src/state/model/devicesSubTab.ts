@@ -10,14 +10,10 @@ const flagOfTab = {
 
 export type DevicesSubTab = keyof typeof flagOfTab
 
-export const devicesSubTabs = Object.keys(flagOfTab) as readonly DevicesSubTab[]
-
-/** The pages whose feature is on. Without any there is nothing to show in the devices area. */
-export const enabledDevicesSubTabs = (flags: FeatureFlags): readonly DevicesSubTab[] =>
-  devicesSubTabs.filter((tab) => flags[flagOfTab[tab]])
+const devicesSubTabs = Object.keys(flagOfTab) as readonly DevicesSubTab[]
 
 /** Stays where it is while that feature is on. */
 export function nextDevicesSubTab(current: DevicesSubTab, flags: FeatureFlags): DevicesSubTab {
-  const enabled = enabledDevicesSubTabs(flags)
-  return enabled.includes(current) ? current : (enabled[0] ?? 'midi')
+  if (flags[flagOfTab[current]]) return current
+  return devicesSubTabs.find((tab) => flags[flagOfTab[tab]]) ?? 'midi'
 }

@@ -13,8 +13,6 @@ export const formerPreferenceKeys = [
   'ui_scale_medium',
   'ui_scale_expanded',
   'chord_grid_scale',
-  'chord_instrument',
-  'chord_diagram_font_scale',
 ] as const
 
 /** A value of the wrong kind counts as never stored. */

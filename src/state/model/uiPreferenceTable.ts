@@ -121,7 +121,8 @@ function formerGridScales(stored: StoredValues): GridScales | undefined {
 }
 
 function formerCapoFollowsSong(stored: StoredValues) {
-  return (stored('chord_capo') ?? 0) === 0 ? undefined : false
+  const capo = stored('chord_capo')
+  return typeof capo === 'number' && Math.trunc(capo) !== 0 ? false : undefined
 }
 
 function formerAutosaveMode(stored: StoredValues) {

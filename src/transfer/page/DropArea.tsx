@@ -11,16 +11,19 @@ export function DropArea({ onDrop }: { onDrop(dropped: DataTransfer): void }) {
 
   useEffect(() => {
     const listening = new AbortController()
-    const listen = <Type extends 'dragover' | 'dragleave' | 'drop'>(
-      type: Type,
+    const listen = (
+      type: 'dragover' | 'dragleave' | 'drop',
       handle: (event: DragEvent, files: DataTransfer) => void,
     ) =>
       addEventListener(
         type,
         (event) => {
-          if (event.dataTransfer?.types.includes('Files')) handle(event, event.dataTransfer)
+          if (!event.dataTransfer?.types.includes('Files')) return
+          // An editor below would write what is in the files into the open song.
+          event.stopPropagation()
+          handle(event, event.dataTransfer)
         },
-        listening,
+        { capture: true, signal: listening.signal },
       )
 
     listen('dragover', (event, files) => {

@@ -15,7 +15,10 @@ export function ImportFolderDialog({ onAnswer }: { onAnswer(files?: SongFiles): 
   const [folder, setFolder] = useState('')
   const [error, setError] = useState('')
   const [busy, setBusy] = useState(false)
-  useEffect(() => void core.songImport.lastFolder().then(setFolder), [])
+  useEffect(() => {
+    const suggest = (last: string) => setFolder((typed) => typed || last)
+    core.songImport.lastFolder().then(suggest, () => {})
+  }, [])
 
   async function readNamedFolder() {
     setBusy(true)

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
@@ -29,20 +29,10 @@ export function ImportPlanDialog({ paths, defaults, onAnswer }: Props) {
   const [counts] = useState(() => countFilesByKind(paths))
   const importsAny = [...counts.keys()].some((kind) => canReadKind(kind) && isImported(kind, preferences))
 
-  // A press beside the dialog must not lose what was chosen, but Escape means "Cancel".
-  useEffect(() => {
-    const leave = (event: KeyboardEvent) => {
-      const isInDialog = (event.target as Element).closest('[role=dialog]') !== null
-      if (event.key === 'Escape' && isInDialog) onAnswer()
-    }
-    document.addEventListener('keydown', leave)
-    return () => document.removeEventListener('keydown', leave)
-  }, [onAnswer])
-
   return (
     <Dialog
       title={t('Import {count} files', { count: paths.length })}
-      dismissible={false}
+      dismissible="escape"
       initialFocus={importButton}
       onSubmit={() => onAnswer({ preferences, saveAsDefaults })}
       actions={

@@ -12,11 +12,14 @@ export function ImportStatus() {
   if (!progress) return null
   const { done, total, cancel } = progress
   return (
-    <div className={css.status} role="status">
+    <div className={css.status}>
       <Spinner />
       <div className={css.text}>
-        {t('Importing...')}
-        {total && <progress className={css.bar} value={done} max={total} />}
+        <div className={css.words}>
+          <span role="status">{t('Importing...')}</span>
+          {total && <span>{`${done} / ${total}`}</span>}
+        </div>
+        {total && <progress className={css.bar} aria-label={t('Importing...')} value={done} max={total} />}
       </div>
       {cancel && (
         <Button look="quiet" onClick={cancel}>

@@ -23,16 +23,31 @@ export function chooseFiles(source: 'files' | 'folder'): Promise<PageFile[]> {
   return promise
 }
 
+declare global {
+  interface DataTransferItem {
+    getAsFileSystemHandle(): Promise<FileSystemDirectoryHandle | FileSystemFileHandle | null>
+  }
+}
+
 /** Call it while the drop is handled: afterwards the browser has forgotten what was dropped. */
 export async function droppedFiles(dropped: DataTransfer): Promise<PageFile[]> {
-  const handles = Array.from(dropped.items, (item: any) => item.getAsFileSystemHandle())
-  const found = await Promise.all(handles.map(async (h) => filesOf(await h, (await h).name, (await h).kind === 'directory')))
+  const found = await Promise.all(
+    Array.from(dropped.items, async (item) => {
+      // `webkitGetAsEntry` is older and knows the same, but takes three times as long to open a file.
+      const handle = await item.getAsFileSystemHandle()
+      return handle ? filesOf(handle, handle.name, handle.kind === 'directory') : []
+    }),
+  )
   return found.flat()
 }
 
-async function filesOf(handle: any, path: string, inFolder: boolean): Promise<PageFile[]> {
+async function filesOf(
+  handle: FileSystemDirectoryHandle | FileSystemFileHandle,
+  path: string,
+  inFolder: boolean,
+): Promise<PageFile[]> {
   if (handle.kind === 'file') return [{ path, inFolder, open: () => handle.getFile() }]
-  const found: any[] = []
+  const found: Promise<PageFile[]>[] = []
   for await (const inner of handle.values()) found.push(filesOf(inner, `${path}/${inner.name}`, inFolder))
   return (await Promise.all(found)).flat()
 }

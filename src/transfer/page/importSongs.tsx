@@ -19,8 +19,8 @@ export interface ImportProgress {
   readonly cancel?: () => void
 }
 
-const filesOfBatch = 1000
-const batchesAtOnce = 4
+const filesOfBatch = 500
+const batchesAtOnce = 2
 
 export const importProgress = signal<ImportProgress | undefined>(undefined)
 

@@ -88,6 +88,8 @@ export function createDragGesture<Source, Target>(world: DragWorld<Source, Targe
       if (target !== null) world.hover(target, source, at)
     }
     const end = (result: DragEnd) => {
+      // Whoever hears of the end may open a dialog, and the blur that it causes must not end this once more.
+      step = resting
       if (target !== null) world.leave(target)
       if (target !== null && result === 'accepted') world.drop(target, source, at)
       world.putDown(source, result)

@@ -4,6 +4,7 @@ import { durationEntry } from './minutesSeconds.ts'
 import { musicalKeyEntry } from './musicalKey.ts'
 import { metronomeTempoEntry, songTempoEntry } from './tempo.ts'
 import { timeWithTenthsEntry } from './timeWithTenths.ts'
+import { unitValueEntry } from './unitValue.ts'
 import { countEntry, wholeNumberEntry } from './wholeNumber.ts'
 
 /** What the field reports and shows after a text was typed and left. */
@@ -22,6 +23,12 @@ test('Enter, the loss of focus and a tap outside report one value once', () => {
 test('looking at a rounded text keeps the exact value behind it', () => {
   const rules = timeWithTenthsEntry(null)
   expect(commitEntry(startEntry(rules.write(83_470)), rules).value).toBeUndefined()
+})
+
+test('a value that rounds to the text before it is still another value', () => {
+  const size = unitValueEntry({ kind: 'points', minimum: 8, maximum: 40 }, false)
+  expect(enter(size, 12, '11,5')).toEqual([11.5, '12'])
+  expect(enter(size, 12, '12.0')).toEqual([undefined, '12'])
 })
 
 test('a text follows its value until somebody types', () => {

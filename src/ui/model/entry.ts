@@ -5,6 +5,8 @@ export type EntryRules<Value> = {
   readonly read: (text: string) => Value | undefined
   /** Leave a text that cannot be read in the field, marked as wrong, instead of putting the old one back. */
   readonly keepsUnreadable?: boolean
+  /** Characters that cannot be typed here at all. */
+  readonly rejects?: RegExp
 }
 
 /**
@@ -27,7 +29,7 @@ export function followEntry(entry: Entry, settled: string): Entry {
   return entry.text === entry.settled ? startEntry(settled) : { ...entry, settled }
 }
 
-export type CommittedEntry<Value> = { readonly entry: Entry; readonly value: Value | undefined }
+type CommittedEntry<Value> = { readonly entry: Entry; readonly value: Value | undefined }
 
 /** `value` is `undefined` when there is nothing new to report. */
 export function commitEntry<Value>(entry: Entry, rules: EntryRules<Value>): CommittedEntry<Value> {
@@ -37,5 +39,7 @@ export function commitEntry<Value>(entry: Entry, rules: EntryRules<Value>): Comm
   if (value === undefined)
     return rules.keepsUnreadable ? { entry: { ...entry, refused: true }, value } : unchanged
   const text = rules.write(value)
-  return text === entry.settled ? unchanged : { entry: startEntry(text), value }
+  // "11.5" is news though it shows as the "12" that stood there before.
+  const isNews = text !== entry.settled || value !== rules.read(entry.settled)
+  return isNews ? { entry: startEntry(text), value } : unchanged
 }

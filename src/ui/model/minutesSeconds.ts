@@ -19,7 +19,7 @@ export function formatMinutesSeconds(milliseconds: number): string {
 }
 
 /** Whole seconds from one second to three hours. */
-export function clampDurationSeconds(milliseconds: number): number {
+function clampDurationSeconds(milliseconds: number): number {
   return clamp(Math.trunc(milliseconds / 1000), 1, longest) * 1000
 }
 

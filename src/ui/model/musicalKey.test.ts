@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { keyFromText, normalizeKeyText } from './musicalKey.ts'
+import { normalizeKeyText } from './musicalKey.ts'
 
 test.for([
   ['c#m', 'C#m'],
@@ -17,10 +17,4 @@ test.for([
   ['', null],
 ])('%s reads as %s', ([text, key]) => {
   expect(normalizeKeyText(text as string)).toBe(key)
-})
-
-test('a stored word that is no key is kept', () => {
-  expect(keyFromText(' f#m ')).toBe('F#m')
-  expect(keyFromText('Intro')).toBe('Intro')
-  expect(keyFromText(' ')).toBeNull()
 })

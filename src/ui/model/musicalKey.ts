@@ -12,12 +12,6 @@ export function normalizeKeyText(text: string): string | null {
   return keyPattern.test(key) ? key : null
 }
 
-/** The key a stored text stands for. Songs may carry words such as "Intro" there; those stay as they are. */
-export function keyFromText(text: string | null): string | null {
-  const trimmed = text?.trim() ?? ''
-  return trimmed === '' ? null : (normalizeKeyText(trimmed) ?? trimmed)
-}
-
 /** An emptied field says that the song has no key. A text that is not a key stays, so that it can be mended. */
 export const musicalKeyEntry: EntryRules<string | null> = {
   write: (key) => key ?? '',

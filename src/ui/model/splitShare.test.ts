@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
 import { splitSize } from './splitShare.ts'
 
-test('panes keep their minimum as long as there is room', () => {
-  expect(splitSize(0.45, 1000, 200)).toEqual({ size: 450, smallest: 200, largest: 800 })
-  expect(splitSize(0.95, 1000, 200).size).toBe(800)
-  expect(splitSize(0.9, 300, 200).size).toBe(150)
+test('panes keep their minimum, or two fifths of the room', () => {
+  const split = (share: number, room: number) => splitSize(share, room, [280, 240])
+  expect(split(0.45, 1000)).toEqual({ size: 450, smallest: 280, largest: 760 })
+  expect(split(0.95, 1000).size).toBe(760)
+  expect(split(0.1, 500)).toEqual({ size: 200, smallest: 200, largest: 300 })
 })

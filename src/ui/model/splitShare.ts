@@ -1,11 +1,14 @@
 import { clamp } from './wholeNumber.ts'
 
 /**
- * The size of the first of two panes that share some room. Each pane keeps its minimum, and in a window too
- * small for that they part it equally.
+ * The size of the first of two panes that share some room. Each pane keeps its minimum, or two fifths of the room
+ * where that is less.
  */
-export function splitSize(share: number, room: number, minimum: number) {
-  const smallest = Math.min(minimum, room / 2)
-  const largest = room - smallest
+export function splitSize(share: number, room: number, minimums: readonly [first: number, second: number]) {
+  const [smallest, smallestSecond] = minimums.map((minimum) => Math.min(minimum, 0.4 * room)) as [
+    number,
+    number,
+  ]
+  const largest = room - smallestSecond
   return { size: clamp(share * room, smallest, largest), smallest, largest }
 }

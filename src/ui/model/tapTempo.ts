@@ -3,7 +3,7 @@ import { clampTempo } from './tempo.ts'
 /** The times of the last taps in milliseconds. After two seconds without one, a new count begins. */
 export function recordTempoTap(taps: readonly number[], now: number): readonly number[] {
   const last = taps.at(-1)
-  return last === undefined || now - last > 2000 ? [now] : [...taps, now].slice(-8)
+  return last === undefined || now - last >= 2001 ? [now] : [...taps, now].slice(-8)
 }
 
 /** Beats per minute. A missed or doubled tap does not count, if the others agree. */

@@ -17,6 +17,7 @@ export const songTempoEntry: EntryRules<number | null> = {
 /** The tempo of the metronome, which always has one. */
 export const metronomeTempoEntry: EntryRules<number> = {
   write: String,
+  rejects: /\D/g,
   read: (text) => {
     const tempo = readWholeNumber(text)
     return tempo !== undefined && tempo > 0 ? clampTempo(tempo) : undefined

@@ -2,7 +2,7 @@ import type { EntryRules } from './entry.ts'
 import { clamp, readWholeNumber } from './wholeNumber.ts'
 
 /** Reads "1:23.4" and plain seconds such as "83.4" as milliseconds. */
-export function parseTimeWithTenths(text: string): number | undefined {
+function parseTimeWithTenths(text: string): number | undefined {
   const parts = text.split(':')
   if (parts.length !== 2) return parseSecondsNumber(text)
   const [whole = '', fraction = ''] = (parts[1] ?? '').trim().split('.')

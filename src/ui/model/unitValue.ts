@@ -55,6 +55,7 @@ export function buttonStep({ kind, minimum, maximum }: SliderRange): number {
 export function unitValueEntry(range: SliderRange, snaps: boolean): EntryRules<number> {
   return {
     write: (value) => formatUnitValue(value, range.kind),
+    rejects: /[^-.,\d]/g,
     read: (text) => {
       const value = parseTypedValue(text, range.kind)
       if (value === undefined) return undefined

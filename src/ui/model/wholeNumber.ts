@@ -19,6 +19,7 @@ type Range = {
 export function wholeNumberEntry({ minimum, maximum, whenEmpty }: Range): EntryRules<number> {
   return {
     write: String,
+    rejects: minimum < 0 ? /[^-\d]/g : /\D/g,
     read: (text) => {
       const value = text.trim() === '' ? whenEmpty : readWholeNumber(text)
       return value === undefined ? undefined : clamp(value, minimum, maximum)

@@ -10,18 +10,23 @@ type Props = {
   /** What the closed section holds, in a word: the chosen value, a count. */
   summary?: ReactNode
   closedAtFirst?: boolean
+  /** For those who remember which sections are open. */
+  onOpenChange?(open: boolean): void
   children: ReactNode
 }
 
 /** What is inside keeps its state while the section is closed. */
-export function CollapsibleSection({ title, icon: Icon, summary, closedAtFirst, children }: Props) {
+export function CollapsibleSection(props: Props) {
+  const { title, icon: Icon, summary, closedAtFirst, onOpenChange, children } = props
   return (
-    <Collapsible.Root defaultOpen={!closedAtFirst}>
+    <Collapsible.Root defaultOpen={!closedAtFirst} onOpenChange={onOpenChange}>
       <h3 className={css.heading}>
         <Collapsible.Trigger className={css.trigger}>
           {Icon && <Icon />}
-          <span className={css.title}>{title}</span>
-          {summary && <span className={css.summary}>{summary}</span>}
+          <span className={css.text}>
+            <span className={css.title}>{title}</span>
+            {summary && <span className={css.summary}>{summary}</span>}
+          </span>
           <ChevronDown className={css.arrow} />
         </Collapsible.Trigger>
       </h3>

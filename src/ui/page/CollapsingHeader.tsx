@@ -1,28 +1,49 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import css from './CollapsingHeader.module.css'
 
+type Props = {
+  /** Tells the height of the header, at first and whenever it changes. */
+  onResize?(height: number): void
+  children: ReactNode
+}
+
 /**
  * The first thing inside what scrolls. It leaves with the content, and is back as soon as one scrolls up, however far
- * down the list.
+ * down the list. A VirtualList has it as its `header`.
  */
-export function CollapsingHeader({ children }: { children: ReactNode }) {
+export function CollapsingHeader({ onResize, children }: Props) {
   const header = useRef<HTMLDivElement>(null)
 
   useLayoutEffect(() => {
     const element = header.current!
     const scroller = element.parentElement!
+    const listening = new AbortController()
     let last = scroller.scrollTop
     let hidden = 0
+    const hide = (height: number) => {
+      hidden = Math.max(0, Math.min(height, element.offsetHeight))
+      element.style.top = `${-hidden}px`
+    }
     const follow = () => {
       // Some machines scroll past the ends and spring back.
       const now = Math.max(0, Math.min(scroller.scrollTop, scroller.scrollHeight - scroller.clientHeight))
-      hidden = Math.max(0, Math.min(hidden + now - last, element.offsetHeight))
+      hide(hidden + now - last)
       last = now
-      element.style.top = `${-hidden}px`
     }
-    scroller.addEventListener('scroll', follow, { passive: true })
-    return () => scroller.removeEventListener('scroll', follow)
+    scroller.addEventListener('scroll', follow, { passive: true, signal: listening.signal })
+    // Whoever comes here with the keyboard must see where they are.
+    element.addEventListener('focusin', () => hide(0), { signal: listening.signal })
+    return () => listening.abort()
   }, [])
+
+  useLayoutEffect(() => {
+    if (!onResize) return
+    const element = header.current!
+    onResize(element.offsetHeight)
+    const observer = new ResizeObserver(() => onResize(element.offsetHeight))
+    observer.observe(element)
+    return () => observer.disconnect()
+  }, [onResize])
 
   return (
     <div ref={header} className={css.header}>

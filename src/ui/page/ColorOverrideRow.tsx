@@ -1,6 +1,9 @@
+import RotateCcw from 'lucide-react/icons/rotate-ccw'
+import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { Color } from '../model/color.ts'
 import { ColorField } from './ColorField.tsx'
 import css from './ColorOverrideRow.module.css'
+import { IconButton } from './IconButton.tsx'
 import { SettingRow } from './SettingRow.tsx'
 
 type Props = {
@@ -8,16 +11,22 @@ type Props = {
   /** `null` as long as the default colour holds. */
   override: Color | null
   defaultColor: Color
-  onChange(color: Color): void
+  /** Called with `null` when the default colour shall hold again. */
+  onChange(color: Color | null): void
 }
 
-/** A colour that stands in for a default one. A dot tells the two apart. */
+/** A colour that stands in for a default one, until a press on the button beside it. */
 export function ColorOverrideRow({ label, override, defaultColor, onChange }: Props) {
+  const t = useMessages()
   return (
     <SettingRow label={label}>
       <div className={css.color}>
         <ColorField label={label} color={override ?? defaultColor} onChange={onChange} />
-        <span className={css.mark} data-set={override !== null || undefined} />
+        <span className={css.reset}>
+          {override !== null && (
+            <IconButton icon={RotateCcw} label={t('Reset', 'general')} onClick={() => onChange(null)} />
+          )}
+        </span>
       </div>
     </SettingRow>
   )

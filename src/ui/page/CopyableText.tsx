@@ -14,17 +14,17 @@ type Props = {
 /** A code, a key or a path that people carry elsewhere. */
 export function CopyableText({ text, copyLabel }: Props) {
   const t = useMessages()
-  const [copied, setCopied] = useState(0)
+  const [copied, setCopied] = useState(false)
 
   useEffect(() => {
-    if (copied === 0) return
-    const timer = setTimeout(() => setCopied(0), 2000)
+    if (!copied) return
+    const timer = setTimeout(() => setCopied(false), 2000)
     return () => clearTimeout(timer)
   }, [copied])
 
   const copy = async () => {
     await navigator.clipboard.writeText(text)
-    setCopied((times) => times + 1)
+    setCopied(true)
   }
   return (
     <div className={css.box}>

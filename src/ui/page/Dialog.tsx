@@ -6,7 +6,7 @@ import { ensureFocusedFieldVisible } from './ensureFocusedFieldVisible.ts'
 import { useWindowSpace } from './useWindowSpace.ts'
 
 /** Opens and closes the dialogs that `dialogs.show` puts on the page. */
-export type DialogSlot = {
+type DialogSlot = {
   readonly open: boolean
   readonly dismiss: () => void
   /** Called when the dialog has faded away. */
@@ -27,8 +27,8 @@ type Props = {
   onSubmit?(): void
   /** `wide` for previews. `list` takes all the room there is, for a list that scrolls in itself. */
   size?: 'text' | 'wide' | 'list'
-  /** False while something must be answered with one of the buttons. */
-  dismissible?: boolean
+  /** `escape` where a press beside the dialog would lose what was entered; `false` where a button must answer. */
+  dismissible?: boolean | 'escape'
   initialFocus?: RefObject<HTMLElement | null>
   /** A function learns how much room is left beside the on-screen keyboard. */
   children?: ReactNode | ((fit: KeyboardFit) => ReactNode)
@@ -59,11 +59,11 @@ export function Dialog(props: Props) {
       open={props.open ?? slot?.open ?? true}
       onOpenChange={(open, details) => {
         if (open) return
-        if (dismissible) dismiss?.()
+        if (dismissible === true || (dismissible && details.reason === 'escape-key')) dismiss?.()
         else details.cancel()
       }}
       onOpenChangeComplete={(open) => !open && slot?.gone()}
-      disablePointerDismissal={!dismissible}
+      disablePointerDismissal={dismissible !== true}
     >
       <BaseDialog.Portal>
         <BaseDialog.Backdrop className={css.backdrop} forceRender />

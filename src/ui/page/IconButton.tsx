@@ -5,6 +5,7 @@ import { type Shortcut, withShortcut } from '../model/shortcutLabel.ts'
 import css from './IconButton.module.css'
 import { Spinner } from './Spinner.tsx'
 import { Tooltip } from './Tooltip.tsx'
+import { useLongPress } from './useLongPress.ts'
 
 type Props = Omit<ComponentProps<typeof BaseButton>, 'className' | 'style' | 'children'> & {
   icon: LucideIcon
@@ -16,14 +17,19 @@ type Props = Omit<ComponentProps<typeof BaseButton>, 'className' | 'style' | 'ch
   /** Given for a button that stays pressed, as one that opens a panel does. */
   selected?: boolean
   busy?: boolean
+  /** A second action, for a finger that rests on the button and for the right mouse button. */
+  onLongPress?(): void
 }
 
 export function IconButton(props: Props) {
-  const { icon: Icon, label, shortcut, look = 'quiet', selected, busy = false, disabled, ...rest } = props
+  const { label, shortcut, look = 'quiet', selected, busy = false, onLongPress, ...button } = props
+  const { icon: Icon, disabled, ...rest } = button
+  const longPress = useLongPress(disabled || busy ? undefined : onLongPress)
   return (
     <Tooltip text={withShortcut(label, shortcut)}>
       <BaseButton
         {...rest}
+        {...longPress}
         className={css.button}
         data-look={look}
         disabled={disabled || busy}

@@ -1,6 +1,7 @@
 import { Menu } from '@base-ui/react/menu'
 import type { LucideIcon } from 'lucide-react'
 import type { ReactNode } from 'react'
+import { type Shortcut, shortcutLabel } from '../model/shortcutLabel.ts'
 import css from './MenuItem.module.css'
 
 type Props = {
@@ -10,7 +11,7 @@ type Props = {
   /** Deletes, or takes something away. */
   destructive?: boolean
   /** The keys that do the same. */
-  shortcut?: string
+  shortcut?: Shortcut
   children: ReactNode
 }
 
@@ -24,7 +25,7 @@ export function MenuItem({ icon: Icon, onSelect, disabled, destructive, shortcut
     >
       {Icon && <Icon />}
       <span className={css.label}>{children}</span>
-      {shortcut && <kbd className={css.shortcut}>{shortcut}</kbd>}
+      {shortcut && <kbd className={css.shortcut}>{shortcutLabel(shortcut)}</kbd>}
     </Menu.Item>
   )
 }

@@ -54,6 +54,7 @@ export function ResizeHandle(props: Props) {
       role="separator"
       tabIndex={0}
       data-tooltip={label}
+      data-pulls-itself=""
       aria-label={label}
       aria-orientation={stacked ? 'horizontal' : 'vertical'}
       aria-valuemin={Math.round(smallest)}

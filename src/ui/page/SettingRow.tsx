@@ -13,11 +13,11 @@ type Props = {
 export function SettingRow({ label, help, children }: Props) {
   return (
     <div className={css.row}>
-      <div className={css.text}>
-        <span aria-hidden>{label}</span>
-        {help && <p className={css.help}>{help}</p>}
-      </div>
+      <span aria-hidden className={css.label}>
+        {label}
+      </span>
       <div className={css.control}>{children}</div>
+      {help && <p className={css.help}>{help}</p>}
     </div>
   )
 }

@@ -26,6 +26,7 @@ export function Slider<Value extends number | readonly number[]>(props: Props<Va
   return (
     <BaseSlider.Root
       className={css.slider}
+      data-pulls-itself=""
       value={shown as number | readonly number[]}
       min={minimum}
       max={maximum}

@@ -8,26 +8,30 @@ type Props = {
   /** What pulling the handle does: "Drag to resize the sidebar". */
   label: string
   first: ReactNode
-  second: ReactNode
+  /** `null` gives all the room to the first pane. */
+  second: ReactNode | null
   /** The first pane's part of the room, from 0 to 1. */
   share: number
   /** Called once, when the handle is let go. */
   onShareChange(share: number): void
-  /** The least size of each pane in pixels. */
-  minimum?: number
+  /** The least size of each pane in pixels, as long as there is room. */
+  minimums?: readonly [first: number, second: number]
   /** One above the other. */
   stacked?: boolean
 }
 
+const usualMinimums = [280, 240] as const
+
 /** Two panes and a handle between them. */
 export function SplitPane(props: Props) {
-  const { label, first, second, share, onShareChange, minimum = 160, stacked = false } = props
+  const { label, first, second, share, onShareChange, minimums = usualMinimums, stacked = false } = props
   const [room, setRoom] = useState<number | null>(null)
   const { shown, hold, letGo } = useHeldValue(share)
+  const divided = second !== null
 
   const measure = useCallback(
     (element: HTMLElement | null) => {
-      if (!element) return
+      if (!element || !divided) return
       const handle = element.children[1] as HTMLElement
       const observer = new ResizeObserver(() => {
         setRoom(
@@ -37,12 +41,12 @@ export function SplitPane(props: Props) {
       observer.observe(element)
       return () => observer.disconnect()
     },
-    [stacked],
+    [stacked, divided],
   )
 
-  const { size, smallest, largest } = splitSize(shown, room ?? 0, minimum)
+  const { size, smallest, largest } = splitSize(shown, room ?? 0, minimums)
   const part = room ? size / room : shown
-  const tracks = `minmax(0, ${part}fr) auto minmax(0, ${1 - part}fr)`
+  const tracks = divided ? `minmax(0, ${part}fr) auto minmax(0, ${1 - part}fr)` : 'minmax(0, 1fr)'
   return (
     <div
       ref={measure}
@@ -50,20 +54,22 @@ export function SplitPane(props: Props) {
       style={stacked ? { gridTemplateRows: tracks } : { gridTemplateColumns: tracks }}
     >
       <div className={css.pane}>{first}</div>
-      <ResizeHandle
-        label={label}
-        size={size}
-        smallest={smallest}
-        largest={largest}
-        stacked={stacked}
-        onResize={(next) => room && hold(next / room)}
-        onResizeEnd={(next) => {
-          if (!room) return
-          letGo(next / room)
-          onShareChange(next / room)
-        }}
-      />
-      <div className={css.pane}>{second}</div>
+      {divided && (
+        <ResizeHandle
+          label={label}
+          size={size}
+          smallest={smallest}
+          largest={largest}
+          stacked={stacked}
+          onResize={(next) => room && hold(next / room)}
+          onResizeEnd={(next) => {
+            if (!room) return
+            letGo(next / room)
+            onShareChange(next / room)
+          }}
+        />
+      )}
+      {divided && <div className={css.pane}>{second}</div>}
     </div>
   )
 }

@@ -41,6 +41,7 @@ export function StarRating({ rating, onChange }: Props) {
       role="slider"
       tabIndex={0}
       aria-label={t('Rating')}
+      data-tooltip={shown === 0 ? t('Rating') : words}
       aria-valuemin={0}
       aria-valuemax={5}
       aria-valuenow={shown}

@@ -1,6 +1,7 @@
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { WorkflowStatus } from '../../song/model/workflowStatus.ts'
 import css from './StatusDot.module.css'
+import { Tooltip } from './Tooltip.tsx'
 
 type Props = {
   /** How ready a song is; null while nobody has said. */
@@ -17,8 +18,16 @@ export function StatusDot({ status, onPress, selected }: Props) {
   const dot = { className: css.dot, 'data-status': status ?? undefined }
   if (!onPress) return <span role="img" aria-label={words} {...dot} />
   return (
-    <button type="button" className={css.button} aria-label={words} aria-pressed={selected} onClick={onPress}>
-      <span {...dot} />
-    </button>
+    <Tooltip text={selected === undefined ? t('Click to cycle the status colour') : words}>
+      <button
+        type="button"
+        className={css.button}
+        aria-label={words}
+        aria-pressed={selected}
+        onClick={onPress}
+      >
+        <span {...dot} />
+      </button>
+    </Tooltip>
   )
 }

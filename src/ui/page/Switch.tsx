@@ -8,12 +8,14 @@ type Props = {
   label?: string
   /** For a <label> that names it instead. */
   id?: string
+  'aria-labelledby'?: string
+  'aria-describedby'?: string | undefined
 }
 
-export function Switch({ checked, onChange, disabled, label, id }: Props) {
+export function Switch({ checked, onChange, disabled, label, ...naming }: Props) {
   return (
     <BaseSwitch.Root
-      id={id}
+      {...naming}
       className={css.switch}
       checked={checked}
       onCheckedChange={onChange}

@@ -14,13 +14,19 @@ type Props = {
 /** A press anywhere on the row counts. */
 export function SwitchRow({ label, help, ...state }: Props) {
   const id = useId()
+  const labelId = `${id}-label`
+  const helpId = `${id}-help`
   return (
     <label htmlFor={id} className={css.row} data-disabled={state.disabled || undefined}>
       <span className={css.text}>
-        {label}
-        {help && <span className={css.help}>{help}</span>}
+        <span id={labelId}>{label}</span>
+        {help && (
+          <span id={helpId} className={css.help}>
+            {help}
+          </span>
+        )}
       </span>
-      <Switch id={id} {...state} />
+      <Switch id={id} aria-labelledby={labelId} aria-describedby={help ? helpId : undefined} {...state} />
     </label>
   )
 }

@@ -1,5 +1,5 @@
 import { Popover } from '@base-ui/react/popover'
-import { useEffect, useReducer, useRef, useState } from 'react'
+import { type KeyboardEvent, useEffect, useReducer, useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import {
   buttonStep,
@@ -13,7 +13,7 @@ import {
 import { clamp } from '../model/wholeNumber.ts'
 import { CheckboxRow } from './CheckboxRow.tsx'
 import { EntryField } from './EntryField.tsx'
-import { leaveFocusedField } from './leaveFocusedField.ts'
+import { focusStops } from './focusStops.ts'
 import popup from './popup.module.css'
 import { Slider } from './Slider.tsx'
 import { Stepper } from './Stepper.tsx'
@@ -38,6 +38,7 @@ export function UnitSliderField({ label, value, onChange, onStep, ...range }: Pr
   const [snaps, setSnaps] = useState(false)
   const [touches, touch] = useReducer((count: number) => count + 1, 0)
   const field = useRef<HTMLDivElement>(null)
+  const valueButton = useRef<HTMLButtonElement>(null)
   const panel = useRef<HTMLDivElement>(null)
 
   const current = clamp(shown, minimum, maximum)
@@ -45,8 +46,24 @@ export function UnitSliderField({ label, value, onChange, onStep, ...range }: Pr
   const step = (snaps && round) || buttonStep(range)
 
   const close = () => {
-    leaveFocusedField(panel.current)
+    // The field commits when it loses the focus, and the keyboard goes on where it came from.
+    if (panel.current?.contains(document.activeElement)) valueButton.current?.focus()
     setOpen(false)
+  }
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    touch()
+    if (event.key === 'Tab') {
+      const edge = focusStops(event.currentTarget).at(event.shiftKey ? 0 : -1)
+      // The value has the focus then, and the browser goes on from there.
+      if (event.target === edge) close()
+      return
+    }
+    const isDone = event.key === 'Enter' && event.target instanceof HTMLInputElement
+    if (!isDone && event.key !== 'Escape') return
+    event.preventDefault()
+    event.stopPropagation()
+    close()
   }
 
   // The panel covers part of the song, so it goes by itself when nobody has touched it for a while.
@@ -60,7 +77,7 @@ export function UnitSliderField({ label, value, onChange, onStep, ...range }: Pr
   const change = (next: number) => {
     touch()
     letGo(next)
-    if (Math.abs(next - value) > 1e-9) onChange(next)
+    onChange(next)
   }
 
   const press = (direction: 1 | -1) => {
@@ -86,7 +103,13 @@ export function UnitSliderField({ label, value, onChange, onStep, ...range }: Pr
         }}
         onChange={change}
       />
-      <button type="button" className={css.value} aria-label={label} onClick={() => setOpen(true)}>
+      <button
+        ref={valueButton}
+        type="button"
+        className={css.value}
+        aria-label={`${label}: ${valueWithUnit(current, kind)}`}
+        onClick={() => setOpen(true)}
+      >
         {valueWithUnit(current, kind)}
       </button>
       <Popover.Root
@@ -112,7 +135,7 @@ export function UnitSliderField({ label, value, onChange, onStep, ...range }: Pr
               finalFocus={false}
               aria-label={label}
               onPointerDown={touch}
-              onKeyDown={touch}
+              onKeyDownCapture={onKeyDown}
             >
               <div className={css.exact}>
                 <EntryField

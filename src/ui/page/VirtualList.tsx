@@ -11,6 +11,7 @@ import {
   useRef,
   useState,
 } from 'react'
+import { CollapsingHeader } from './CollapsingHeader.tsx'
 import { rowAround, useRowKeys } from './useRowKeys.tsx'
 import css from './VirtualList.module.css'
 
@@ -28,6 +29,8 @@ type Props<Item> = {
   /** Lists with a name come back where they were left. */
   remember?: string
   ref?: Ref<VirtualListHandle>
+  /** Stands above the rows, leaves with them, and is back as soon as one scrolls up. */
+  header?: ReactNode
   /** Draws a row. As long as the function and the item stay the same, the row is not drawn again. */
   children(item: Item, index: number): ReactNode
 }
@@ -37,10 +40,12 @@ const places = new Map<string, { readonly offset: number; readonly measured: Vir
 
 /** Draws only the rows that can be seen, so that 10,000 songs scroll like ten. Fills the height of its parent. */
 export function VirtualList<Item extends { readonly id: string }>(props: Props<Item>) {
-  const { label, items, rowHeight = 3.25, remember = '', ref, children } = props
+  const { label, items, rowHeight = 3.25, remember = '', ref, header, children } = props
   const scroller = useRef<HTMLDivElement>(null)
   const [place] = useState(() => places.get(remember))
   const [rem] = useState(() => Number.parseFloat(getComputedStyle(document.documentElement).fontSize))
+
+  const [headerHeight, setHeaderHeight] = useState(0)
 
   // A row that has the focus, or is being dragged, must stay on the page when it scrolls out of view.
   const [heldId, setHeldId] = useState<string | null>(null)
@@ -58,6 +63,8 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
     initialOffset: place?.offset ?? 0,
     initialMeasurementsCache: place?.measured ?? [],
     overscan: 4,
+    scrollMargin: headerHeight,
+    scrollPaddingStart: headerHeight,
     // Holds on to the first row in view when others come and go above it. At the very top, new rows may show.
     anchorTo: (scroller.current?.scrollTop ?? 0) > 0 ? 'end' : 'start',
     rangeExtractor: useCallback(
@@ -83,6 +90,7 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
     <div ref={scroller} className={css.scroller} onKeyDown={onKeyDown} onFocus={hold} onPointerDown={hold}>
+      {header && <CollapsingHeader onResize={setHeaderHeight}>{header}</CollapsingHeader>}
       {before}
       {/* biome-ignore lint/a11y/useSemanticElements: rows are divs, because a <ul> takes only <li> */}
       <div role="list" aria-label={label} className={css.rows} style={{ height: virtualizer.getTotalSize() }}>
@@ -92,7 +100,7 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
             item={items[index]!}
             index={index}
             count={items.length}
-            start={start}
+            start={start - headerHeight}
             measure={virtualizer.measureElement}
             draw={children}
           />

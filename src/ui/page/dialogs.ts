@@ -2,9 +2,9 @@ import { signal } from '@preact/signals-core'
 import type { ReactNode } from 'react'
 
 /** Draws a dialog that ends with an answer. */
-export type AskWith<Answer> = (answer: (value: Answer) => void) => ReactNode
+type AskWith<Answer> = (answer: (value: Answer) => void) => ReactNode
 
-export type ShownDialog = {
+type ShownDialog = {
   readonly id: number
   readonly content: ReactNode
   readonly open: boolean

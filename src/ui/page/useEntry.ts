@@ -33,7 +33,8 @@ export function useEntry<Value>(value: Value, rules: EntryRules<Value>, onCommit
   return {
     text: entry.text,
     refused: entry.refused,
-    type: (text: string) => change(typeEntry(latest.current, text)),
+    type: (text: string) =>
+      change(typeEntry(latest.current, rules.rejects ? text.replace(rules.rejects, '') : text)),
     commit() {
       const { entry, value } = commitEntry(latest.current, rules)
       change(entry)

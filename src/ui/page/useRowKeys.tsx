@@ -1,9 +1,8 @@
 import type { Virtualizer } from '@tanstack/react-virtual'
 import { type KeyboardEvent, type Ref, useRef } from 'react'
+import { focusStops } from './focusStops.ts'
 
 type Rows = Virtualizer<HTMLDivElement, HTMLDivElement, string>
-
-const stops = 'a[href], button:not(:disabled), input:not(:disabled), [tabindex]:not([tabindex="-1"])'
 
 export function rowAround(target: EventTarget | null): HTMLElement | null {
   return target instanceof Element ? target.closest<HTMLElement>('[data-index]') : null
@@ -21,7 +20,7 @@ export function useRowKeys(rows: Rows, current: number) {
     const focus = () => {
       const row = rows.scrollElement?.querySelector(`[data-index="${index}"]`)
       // The browser would put the row in the middle; the list moves no further than it must.
-      row?.querySelector<HTMLElement>(stops)?.focus({ preventScroll: true })
+      if (row) focusStops(row)[0]?.focus({ preventScroll: true })
       return row
     }
     const shown = focus()
@@ -32,8 +31,7 @@ export function useRowKeys(rows: Rows, current: number) {
     const row = rowAround(event.target)
     if (!row || event.defaultPrevented) return
     if (event.key === 'Tab') {
-      const own = row.querySelectorAll(stops)
-      const edge = event.shiftKey ? own[0] : own[own.length - 1]
+      const edge = focusStops(row).at(event.shiftKey ? 0 : -1)
       // From there the browser goes on to whatever follows the list.
       if (event.target === edge) (event.shiftKey ? before : after).current?.focus()
       return
@@ -62,7 +60,7 @@ export function useRowKeys(rows: Rows, current: number) {
       ref={ref}
       tabIndex={0}
       onFocus={({ relatedTarget }) => {
-        if (rows.scrollElement?.contains(relatedTarget)) return
+        if (rowAround(relatedTarget)) return
         focusRow(current < 0 ? (rows.range?.startIndex ?? 0) : current)
       }}
     />

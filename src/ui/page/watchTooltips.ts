@@ -51,7 +51,9 @@ export function watchTooltips(show: (control: HTMLElement | null) => void): () =
   on('pointerdown', (event) => {
     mean(null, 0)
     touchedAt = { x: event.clientX, y: event.clientY }
-    if (event.pointerType === 'touch') mean(controlAround(event.target), restTime, ignoreNextClick)
+    const control = controlAround(event.target)
+    if (event.pointerType === 'touch' && !control?.hasAttribute('data-long-press'))
+      mean(control, restTime, ignoreNextClick)
   })
   on('pointermove', (event) => {
     const moved = Math.hypot(event.clientX - touchedAt.x, event.clientY - touchedAt.y)

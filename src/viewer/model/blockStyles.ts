@@ -2,7 +2,7 @@ import type { ChordProSection, ChordProSectionType } from '../../song/model/chor
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 
-export function blockStyleForSectionType(type: ChordProSectionType, style: SongDisplayStyle): SongBlockStyle {
+function blockStyleForSectionType(type: ChordProSectionType, style: SongDisplayStyle): SongBlockStyle {
   switch (type) {
     case 'chorus':
       return style.chorusStyle

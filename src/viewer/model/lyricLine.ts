@@ -12,7 +12,7 @@ export interface LyricCell {
   readonly continues: boolean
 }
 
-export interface LyricChord extends ChordPlace {
+interface LyricChord extends ChordPlace {
   readonly segmentId: number
   /** Bar lines and beat slashes stand in the row of the chords and look like them. */
   readonly isBarSymbol: boolean
@@ -33,7 +33,7 @@ const longestWholePhrase = 24
 /** Chords are bold and full of capitals. */
 const chordWidthInLetters = 1.3
 
-export const hasWords = (lyric: string) => /[^|/:\s]/.test(lyric)
+const hasWords = (lyric: string) => /[^|/:\s]/.test(lyric)
 
 export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine {
   const pieces: LyricPiece[] = []

@@ -15,12 +15,17 @@ export type SectionBody =
   | { readonly type: 'tab'; readonly parts: readonly TabPart[] }
   | { readonly type: 'grid'; readonly rows: readonly (GridRow | string)[]; readonly columns: GridColumns }
 
-export type SectionLine =
-  | { readonly type: 'blank' }
-  | SungLine
-  | { readonly type: 'comment'; readonly text: string; readonly isBoxed: boolean; readonly isItalic: boolean }
+export type SectionLine = { readonly type: 'blank' } | SungLine | CommentLine
 
-export interface SungLine {
+interface CommentLine {
+  readonly type: 'comment'
+  readonly text: string
+  readonly isBoxed: boolean
+  /** Undefined where the style of comments decides. */
+  readonly slant: 'italic' | 'normal' | undefined
+}
+
+interface SungLine {
   readonly type: 'lyric'
   readonly line: LyricLine
   /** The look of a custom block that stands inside another section. */
@@ -42,9 +47,9 @@ export function sectionBody(
   if (section.type === 'grid') return gridBody(section.lines.map(lineText))
   if (isCommentSection(section.type)) {
     const isBoxed = section.type === 'commentBox'
-    const isItalic = section.type === 'commentItalic'
+    const slant = section.type === 'commentItalic' ? 'italic' : 'normal'
     const lines = section.lines.map(
-      (line) => ({ type: 'comment', text: lineText(line), isBoxed, isItalic }) as const,
+      (line) => ({ type: 'comment', text: lineText(line), isBoxed, slant }) as const,
     )
     return { type: 'lines', lines }
   }
@@ -53,12 +58,10 @@ export function sectionBody(
   const lines = section.lines.flatMap((line, index): SectionLine | [] => {
     if (line.type !== 'lyric') {
       const { type } = line
-      const comment = {
-        text: lineText(line),
-        isBoxed: type === 'commentBox',
-        isItalic: type === 'commentItalic',
-      }
-      return style.showComments ? { type: 'comment', ...comment } : []
+      const slant = type === 'commentItalic' ? 'italic' : undefined
+      return style.showComments
+        ? { type: 'comment', text: lineText(line), isBoxed: type === 'commentBox', slant }
+        : []
     }
     if (isBlankLine(line)) return { type: 'blank' }
     if (!style.showChords && !style.showLyrics) return []

@@ -28,23 +28,23 @@ export interface SectionItem {
 }
 
 /** Whose colour the bar at the left has: a tab belongs to the section that it follows. */
-export interface SectionBar {
+interface SectionBar {
   readonly section: ChordProSectionType
   readonly color: number | null
 }
 
-export interface BreakItem {
+interface BreakItem {
   readonly type: 'break'
   readonly isPageBreak: boolean
 }
 
-export interface DiagramsItem {
+interface DiagramsItem {
   readonly type: 'diagrams'
   readonly definitions: readonly ChordDefinition[]
 }
 
 /** Empty lines between sections. */
-export interface GapItem {
+interface GapItem {
   readonly type: 'gap'
   readonly lines: number
 }

@@ -21,7 +21,7 @@ export interface SongPages {
 }
 
 /** All in pixels; `contentHeight` is that of the whole scrolled content without the room after it. */
-export interface PageSpace {
+interface PageSpace {
   readonly viewportHeight: number
   readonly contentHeight: number
 }

@@ -17,8 +17,6 @@ import { SongSection } from './SongSection.tsx'
 import { useFirstScreenFirst } from './useFirstScreenFirst.ts'
 
 type Props = {
-  /** Tells whether another song opens or the same one changes. */
-  songId: string
   /** Already transposed: nothing here moves a chord. */
   document: ChordProDocument
   song: SongFacts
@@ -37,7 +35,6 @@ const noSubscripts: ReadonlyMap<string, number> = new Map()
 
 /** A song's chart: its header and all sections, from top to bottom. */
 export function SongDocument({
-  songId,
   document,
   song,
   style,
@@ -54,7 +51,7 @@ export function SongDocument({
     [document, style, songKey, capo, transposeSteps, chordNotation],
   )
   const items = useMemo(() => songItems(document, style, preferences), [document, style, preferences])
-  const shownItems = useFirstScreenFirst(items, songId, style.scale)
+  const shownItems = useFirstScreenFirst(items, style.scale)
   const settings = useMemo(
     () => ({ showChords: style.showChords, notation: chordNotation, voicingSubscripts, diagrams }),
     [style.showChords, chordNotation, voicingSubscripts, diagrams],

@@ -1,32 +1,31 @@
 import { Component, type ReactNode } from 'react'
 import css from './SongFallback.module.css'
 
-type Props = { songId: string; text: string; children: ReactNode }
+type Props = { text: string; children: ReactNode }
 
 /**
- * A song that cannot be drawn must not take the stage down: its last good picture stays, or its plain text shows.
- * The picture of another song would be worse than none. What went wrong reaches the log by itself.
+ * A song that cannot be drawn must not take the stage down: its last good picture stays, or its plain text shows. Each
+ * song has its own, because the picture of another song would be worse than none. The log hears of it by itself.
  */
 export class SongFallback extends Component<Props, { failed: boolean }> {
   override state = { failed: false }
-  private good: Props | undefined
+  private goodPicture: ReactNode
 
   static getDerivedStateFromError() {
     return { failed: true }
   }
 
   override componentDidMount() {
-    if (!this.state.failed) this.good = this.props
+    if (!this.state.failed) this.goodPicture = this.props.children
   }
 
   override componentDidUpdate(before: Props) {
-    if (!this.state.failed) this.good = this.props
+    if (!this.state.failed) this.goodPicture = this.props.children
     else if (before.text !== this.props.text) this.setState({ failed: false })
   }
 
   override render() {
-    const { songId, text, children } = this.props
-    if (!this.state.failed) return children
-    return this.good?.songId === songId ? this.good.children : <pre className={css.text}>{text}</pre>
+    if (!this.state.failed) return this.props.children
+    return this.goodPicture ?? <pre className={css.text}>{this.props.text}</pre>
   }
 }

@@ -8,8 +8,6 @@ import { useSongZoom } from './useSongZoom.ts'
 import { useTransportScroll } from './useTransportScroll.ts'
 
 type Props = {
-  /** The pane begins at the top for each song. */
-  songId: string
   isTheater: boolean
   /** In pixels; only on stage. */
   leftMargin: number
@@ -17,7 +15,7 @@ type Props = {
 }
 
 /** The room in which a song scrolls, turns its pages and grows between two fingers. */
-export function SongPane({ songId, isTheater, leftMargin, children }: Props) {
+export function SongPane({ isTheater, leftMargin, children }: Props) {
   const view = useRef<HTMLDivElement>(null)
   const content = useRef<HTMLDivElement>(null)
   const scroller = useRef<SongScroller>(undefined)
@@ -29,8 +27,6 @@ export function SongPane({ songId, isTheater, leftMargin, children }: Props) {
     scroller.current = created
     return created.close
   }, [])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another song is the reason to begin at the top
-  useLayoutEffect(() => scroller.current!.jump(0), [songId])
 
   const pageMode = advanceMode === 'manualHalfPageTurn' ? 'half' : 'full'
   const { endPadding, mask } = useSongPages(view, content, scroller, isPaged ? pageMode : undefined)
@@ -54,9 +50,9 @@ export function SongPane({ songId, isTheater, leftMargin, children }: Props) {
         </div>
         <div style={{ height: endPadding }} />
       </div>
-      {mask && <div className={css.mask} style={{ top: 0, height: mask.topHeight }} />}
+      {mask && <div className={css.mask} data-page-edge="top" style={{ height: mask.topHeight }} />}
       {mask && mask.bottomTop !== Infinity && (
-        <div className={css.mask} style={{ top: mask.bottomTop, bottom: 0 }} />
+        <div className={css.mask} data-page-edge="bottom" style={{ top: mask.bottomTop }} />
       )}
       {zoom && <output className={css.badge}>{songViewZoomPercent(zoom)}%</output>}
     </div>

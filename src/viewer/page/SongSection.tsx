@@ -51,7 +51,7 @@ function drawLine(line: SectionLine, commentStyle: SongBlockStyle, diagrams: Son
   if (line.type === 'comment') {
     return (
       <div className={css.comment} data-line="" style={blockStyleCss(commentStyle)}>
-        <span className={line.isBoxed ? css.box : undefined} data-italic={line.isItalic || undefined}>
+        <span className={line.isBoxed ? css.box : undefined} style={{ fontStyle: line.slant }}>
           {line.text}
         </span>
       </div>

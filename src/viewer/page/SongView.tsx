@@ -45,7 +45,7 @@ export function SongView() {
         </header>
       )}
       {song.chordproText?.trim() ? (
-        <SongFallback songId={song.id} text={song.chordproText}>
+        <SongFallback key={song.id} text={song.chordproText}>
           <SongChart song={song} text={song.chordproText} isTheater={isTheater} />
         </SongFallback>
       ) : (
@@ -77,9 +77,8 @@ function SongChart({ song, text, isTheater }: ChartProps) {
   return (
     <div className={css.stage} data-diagrams={style.chordChartPosition}>
       <ChordDiagramStrip choices={choices} style={style} />
-      <SongPane songId={song.id} isTheater={isTheater} leftMargin={style.theaterLeftMargin}>
+      <SongPane isTheater={isTheater} leftMargin={style.theaterLeftMargin}>
         <SongDocument
-          songId={song.id}
           document={parseChordProCached(shownText, showHashComments)}
           song={{ songKey: song.songKey, capo: style.capo, transposeSteps: steps }}
           style={style}

@@ -1,12 +1,7 @@
-/** Calls back once the browser has painted what has just changed. The answer calls it off. */
+/** Calls back in the frame after the one that paints what has just changed. The answer calls it off. */
 export function afterPaint(callback: () => void): () => void {
-  let isOff = false
-  requestAnimationFrame(() =>
-    setTimeout(() => {
-      if (!isOff) callback()
-    }),
-  )
-  return () => {
-    isOff = true
-  }
+  let request = requestAnimationFrame(() => {
+    request = requestAnimationFrame(callback)
+  })
+  return () => cancelAnimationFrame(request)
 }

@@ -4,9 +4,8 @@ import type { SongItem } from '../model/songItems.ts'
 import { afterPaint } from './afterPaint.ts'
 
 /** A song that opens shows what fits the window at once; the rest follows before anybody can scroll to it. */
-export function useFirstScreenFirst(items: readonly SongItem[], songId: string, scale: number) {
-  const [wholeSong, setWholeSong] = useState<string>()
-  const isWhole = wholeSong === songId
-  useEffect(() => (isWhole ? undefined : afterPaint(() => setWholeSong(songId))), [isWhole, songId])
+export function useFirstScreenFirst(items: readonly SongItem[], scale: number): readonly SongItem[] {
+  const [isWhole, setWhole] = useState(false)
+  useEffect(() => afterPaint(() => setWhole(true)), [])
   return isWhole ? items : firstScreen(items, window.innerHeight / scale)
 }

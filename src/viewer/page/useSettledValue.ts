@@ -6,14 +6,18 @@ import { afterPaint } from './afterPaint.ts'
 export function useSettledValue<Value>(source: ReadonlySignal<Value>): Value {
   const [value, setValue] = useState(() => source.peek())
   useEffect(() => {
-    let callOff = () => {}
-    const stop = source.subscribe((now) => {
-      callOff()
-      callOff = afterPaint(() => setValue(() => now))
+    let callOff: (() => void) | undefined
+    const follow = () => {
+      callOff = undefined
+      setValue(() => source.peek())
+    }
+    // One that is under way takes the latest value along: under a moving finger none would ever arrive otherwise.
+    const stop = source.subscribe(() => {
+      callOff ??= afterPaint(follow)
     })
     return () => {
       stop()
-      callOff()
+      callOff?.()
     }
   }, [source])
   return value

@@ -15,7 +15,7 @@ export type DragSource = {
   readonly onEnd?: (end: DragEnd) => void
 }
 
-export type DropTarget = {
+type DropTarget = {
   /** A target that does not take the payload leaves it to the ones around it. */
   readonly accepts: (payload: unknown) => boolean
   readonly onHover?: (payload: unknown, at: Point) => void
@@ -24,7 +24,7 @@ export type DropTarget = {
 }
 
 /** An element that takes part, and its options as they are now. */
-export type Participant<Options> = { readonly element: HTMLElement; readonly options: () => Options }
+type Participant<Options> = { readonly element: HTMLElement; readonly options: () => Options }
 
 export type Carried = {
   readonly hand: Hand
@@ -33,6 +33,9 @@ export type Carried = {
   readonly preview: ReactNode | HTMLElement
   readonly size: DOMRect
 }
+
+// In a text field a pull selects text, in a slider it moves the thumb.
+const ownGestures = 'input, textarea, select, [contenteditable], [data-pulls-itself]'
 
 export type DragLayer = ReturnType<typeof createDragLayer>
 
@@ -104,9 +107,7 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
   }
 
   function sourceAround(start: EventTarget | null): Participant<DragSource> | null {
-    // In a text field the same gestures select text.
-    if (!(start instanceof Element) || start.closest('input, textarea, select, [contenteditable]'))
-      return null
+    if (!(start instanceof Element) || start.closest(ownGestures)) return null
     return participantAround(start, sources)
   }
 
@@ -124,9 +125,11 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
         if (gesture.step() === 'dragging' && event.cancelable) event.preventDefault()
       }
       element.addEventListener('touchmove', holdStill, { passive: false })
+      element.dataset.draggable = ''
       sources.set(element, { element, options })
       return () => {
         element.removeEventListener('touchmove', holdStill)
+        delete element.dataset.draggable
         sources.delete(element)
       }
     },

@@ -1,0 +1,11 @@
+import type { Table } from './defineTable.ts'
+import { type ServerRow, toServerRow } from './serverRow.ts'
+
+/** What a change tells the server: the values that were written, without the times that every write sets. */
+export function changePayload<T extends Table>(
+  table: T,
+  values: { readonly [Field in keyof T['fields']]?: unknown },
+): ServerRow {
+  const { created_at, updated_at, ...payload } = toServerRow(table, values)
+  return payload
+}

@@ -1,0 +1,47 @@
+import { insertSongRow, selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import { unixSeconds } from '../../db/model/unixSeconds.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
+import type { LibraryNeeds } from './library.ts'
+
+/**
+ * Keeps a text that could not be merged as a song of its own, so that nothing a musician wrote is lost. Answers the
+ * new song.
+ */
+export function keepConflictCopy(
+  needs: LibraryNeeds,
+  songId: string,
+  text: string,
+): { readonly id: string; readonly title: string } {
+  const { db, clock, random } = needs
+  const source = selectSongByIdAnyState(db, songId)
+  const messages = needs.appMessages.peek()
+  const id = random.uuid()
+  return db.transaction(() => {
+    const title = freeTitle(needs, messages, source?.title ?? '')
+    const now = unixSeconds(clock)
+    insertSongRow(needs, {
+      ...{ id, title, createdAt: now, updatedAt: now },
+      artist: source?.artist ?? '',
+      album: source?.album ?? null,
+      songKey: source?.songKey ?? null,
+      tempo: source?.tempo ?? null,
+      capo: source?.capo ?? null,
+      // The text names the copy, or the next edit would give it the old title back.
+      chordproText: writeSongHeaderDirectives(text, { title }),
+    })
+    needs.log.logBasic('song', 'conflict copy kept', { song_id: songId, copy_id: id })
+    return { id, title }
+  })
+}
+
+function freeTitle({ db, clock }: LibraryNeeds, t: Messages, title: string): string {
+  const time = new Intl.DateTimeFormat(t.locale.replace('_', '-'), {
+    ...{ month: 'numeric', day: 'numeric', hour: 'numeric', minute: '2-digit' },
+  }).format(clock.now())
+  const isTaken = (name: string) => db.get('SELECT 1 FROM songs WHERE title = ?', name) !== undefined
+  let free = t('{title} ({time} conflict copy)', { title, time })
+  for (let number = 2; isTaken(free); number++)
+    free = t('{title} ({time} · {number} conflict copy)', { title, time, number }).trim()
+  return free
+}

@@ -1,0 +1,24 @@
+import { core } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { SearchField } from '../../ui/page/SearchField.tsx'
+import css from './SongSearchField.module.css'
+import { songList } from './songList.ts'
+
+// The texts are read while the keyboard slides in. If that fails, the first search reads them.
+const prepareSearch = () => void core.library.prepareSearch().catch(() => {})
+
+/** Stands for itself, so that a letter draws the field at once and the list only when its songs are found. */
+export function SongSearchField() {
+  const t = useMessages()
+  const { search } = useValue(songList.filter)
+  return (
+    <search className={css.search} onFocus={prepareSearch}>
+      <SearchField
+        label={t('Search songs …')}
+        value={search}
+        onChange={(search) => songList.changeFilter({ search })}
+      />
+    </search>
+  )
+}

@@ -1,0 +1,75 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { App } from '../app.ts'
+import { fillLibrary } from '../fixtures/fillLibrary.ts'
+
+const list = (page: Page) => page.getByRole('list', { name: 'Song list' })
+const titles = (page: Page) =>
+  list(page)
+    .locator('[data-song]')
+    .evaluateAll((rows) => rows.map((row) => row.querySelector('bdi')!.textContent))
+const row = (page: Page, title: string) => list(page).getByRole('button', { name: title })
+const search = (page: Page) => page.getByRole('searchbox', { name: 'Search songs' })
+
+async function openWith(titles: readonly string[], size: 'phone' | 'desktop'): Promise<Page> {
+  const app = await App.start()
+  await fillLibrary(
+    app.home,
+    titles.map((title) => ({ title, artist: `Band of ${title}`, chordproText: '' })),
+  )
+  const page = await app.open({ size })
+  await list(page).waitFor()
+  return page
+}
+
+test('a new library offers a first song, which opens and stands in the list', async () => {
+  const app = await App.start()
+  const page = await app.open()
+  await page.getByText('Your library is empty').waitFor()
+  await page.getByRole('button', { name: 'New Song' }).click()
+  await row(page, 'New Song').and(page.locator('[aria-current]')).waitFor()
+})
+
+test('a search finds while one types, and the open song comes back into view when it ends', async () => {
+  const page = await openWith(
+    Array.from({ length: 300 }, (_, number) => `Song ${String(number).padStart(3, '0')}`),
+    'desktop',
+  )
+  await search(page).fill('"song 217"')
+  await expect.poll(() => titles(page)).toEqual(['Song 217'])
+  await row(page, 'Song 217').click()
+  await search(page).fill('')
+  await expect.poll(() => titles(page)).toContain('Song 217')
+  await page.waitForFunction(() => {
+    const song = document.querySelector('[role=list] [aria-current]')!.getBoundingClientRect()
+    return song.top > 0 && song.bottom <= innerHeight
+  })
+
+  await row(page, 'Song 217').press('ArrowDown')
+  await row(page, 'Song 218').and(page.locator('[aria-current]')).waitFor()
+  await page.keyboard.press('End')
+  await row(page, 'Song 299').and(page.locator('[aria-current]')).waitFor()
+})
+
+test('ticked songs go to the trash together, and "Undo" brings them back', async () => {
+  const page = await openWith(['Alpha', 'Bravo', 'Charlie', 'Delta'], 'phone')
+  await page.getByRole('button', { name: 'Select multiple songs' }).tap()
+  await row(page, 'Bravo').tap()
+  await row(page, 'Delta').click({ modifiers: ['Shift'] })
+  await page.getByText('3 selected').waitFor()
+  await page.getByRole('button', { name: 'Delete' }).tap()
+  await expect.poll(() => titles(page)).toEqual(['Alpha'])
+  await page.getByRole('button', { name: 'Undo' }).tap()
+  await expect.poll(() => titles(page)).toEqual(['Alpha', 'Bravo', 'Charlie', 'Delta'])
+})
+
+test('an archived song shows in the archive, and its neighbour opens on the way back', async () => {
+  const page = await openWith(['Alpha', 'Bravo', 'Charlie'], 'desktop')
+  await row(page, 'Bravo').click()
+  await page.getByRole('button', { name: 'Show row actions' }).click()
+  await page.getByRole('button', { name: 'Archive', exact: true }).nth(1).click()
+  await expect.poll(() => titles(page)).toEqual(['Bravo'])
+  await page.getByRole('button', { name: 'Archived songs' }).click()
+  await row(page, 'Charlie').and(page.locator('[aria-current]')).waitFor()
+  expect(await titles(page)).toEqual(['Alpha', 'Charlie'])
+})
