@@ -6,7 +6,11 @@ installPackages()
 installSystemPackages()
 buildPage()
 
-const core = spawn(node, [join(root, 'src/app/host/main.ts'), ...process.argv.slice(2)], { stdio: 'inherit' })
+const core = spawn(node, [join(root, 'src/app/host/main.ts'), ...process.argv.slice(2)], {
+  stdio: 'inherit',
+  // Node.js keeps what it made of the sources, so that the next start is quicker.
+  env: { NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node'), ...process.env },
+})
 // The terminal sends Ctrl+C to both; this process waits until the core has closed everything.
 for (const signal of ['SIGINT', 'SIGHUP']) process.on(signal, () => {})
 process.on('SIGTERM', () => core.kill('SIGTERM'))

@@ -29,7 +29,7 @@ afterAll(async () => {
 export class App {
   readonly home: string
   readonly pages: Page[] = []
-  #core: ChildProcess | undefined
+  readonly #cores = new Set<ChildProcess>()
 
   private constructor(home: string) {
     this.home = home
@@ -57,7 +57,8 @@ export class App {
       env: { ...process.env, VERSALOOM_HOME: this.home, LANG: 'en_US.UTF-8' },
       stdio: ['ignore', 'pipe', 'pipe'],
     })
-    if (this.#core?.exitCode !== null || this.#core.signalCode) this.#core = core
+    this.#cores.add(core)
+    core.on('exit', () => this.#cores.delete(core))
     let complaints = ''
     core.stderr.on('data', (text) => {
       complaints += text
@@ -67,9 +68,12 @@ export class App {
   }
 
   async stop(signal: NodeJS.Signals): Promise<void> {
-    if (!this.#core || this.#core.exitCode !== null || this.#core.signalCode) return
-    this.#core.kill(signal)
-    await once(this.#core, 'exit')
+    await Promise.all(
+      [...this.#cores].map((core) => {
+        core.kill(signal)
+        return once(core, 'exit')
+      }),
+    )
   }
 
   /** Opens a window of the app. */

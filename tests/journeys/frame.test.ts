@@ -14,10 +14,10 @@ test('a window shows the app, and recovers by itself when the core was killed an
   await page.getByText('Your library is empty').waitFor()
 })
 
-test('a second start on the same data leads to the running core', async () => {
+test('however many starts, one core keeps the library, and each address leads to it', async () => {
   const app = await App.start()
-  const first = new URL(await app.startCore())
-  const second = new URL(await app.startCore())
-  expect(second.origin).toBe(first.origin)
-  expect(second.pathname).not.toBe(first.pathname)
+  const addresses = await Promise.all([app.startCore(), app.startCore(), app.startCore()])
+  addresses.push(await app.startCore())
+  expect(new Set(addresses.map((address) => new URL(address).origin)).size).toBe(1)
+  expect(new Set(addresses).size).toBe(4)
 })

@@ -11,24 +11,26 @@ import { openAppWindow } from './appWindow.ts'
 import { readOptions } from './options.ts'
 import { askRunningCore, readRunRecord, writeRunRecord } from './runFile.ts'
 import { startServer } from './server.ts'
+import { takeLibrary } from './takeLibrary.ts'
 
 const { version } = manifest
 
 const options = readOptions(process.argv.slice(2), process.env)
 const platform = openPlatform(options.home)
 const { support } = platform.files
-const earlier = readRunRecord(support)
 
 const show = (address: string) => {
   console.log(address)
   return options.open ? openAppWindow(address, support.locate('window')) : undefined
 }
-const running = await askRunningCore(earlier)
-if (running) {
-  show(running)?.unref()
+
+const lock = takeLibrary(support)
+if (!lock) {
+  show(await askRunningCore(support))?.unref()
   process.exit(0)
 }
 
+const earlier = readRunRecord(support)
 const diagnostics = openDiagnostics({ platform, version, print: (line) => console.error(line) })
 process.on('uncaughtException', diagnostics.errors.handleCoreError)
 process.on('unhandledRejection', diagnostics.errors.handleCoreError)
@@ -50,7 +52,6 @@ const server = await startServer({
   ownerKey,
 })
 writeRunRecord(support, {
-  pid: process.pid,
   port: server.port,
   ownerKey,
   secrets: [server.secret, ...(earlier?.secrets ?? [])],
@@ -77,6 +78,7 @@ const closeAll = async () => {
   core?.close()
   await platform.close()
   await diagnostics.close()
+  lock.close()
   process.exit(0)
 }
 

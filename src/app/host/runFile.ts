@@ -2,7 +2,6 @@ import type { AppFolder } from '../../platform/files.ts'
 
 /** What one run of the core leaves for the next start: how to reach it, and whose pages it may take over. */
 export interface RunRecord {
-  readonly pid: number
   readonly port: number
   readonly ownerKey: string
   /** The secrets of this run and a few before it, newest first. */
@@ -27,26 +26,22 @@ export function writeRunRecord(support: AppFolder, record: RunRecord): void {
   })
 }
 
-/** Asks the core of an earlier start for an address to enter by; `undefined` when none runs any more. */
-export async function askRunningCore(record: RunRecord | undefined): Promise<string | undefined> {
-  if (!record || !isAlive(record.pid)) return undefined
-  try {
-    const response = await fetch(`http://127.0.0.1:${record.port}/tickets`, {
-      method: 'POST',
-      headers: { authorization: `Bearer ${record.ownerKey}` },
-      signal: AbortSignal.timeout(3000),
-    })
-    return response.ok ? await response.text() : undefined
-  } catch {
-    return undefined
+/** Asks the running core for an address to enter by. It may only just have started, so this waits for it. */
+export async function askRunningCore(support: AppFolder): Promise<string> {
+  for (let attempt = 0; attempt < 50; attempt++) {
+    const address = await askForTicket(readRunRecord(support)).catch(() => undefined)
+    if (address) return address
+    await new Promise((resolve) => setTimeout(resolve, 200))
   }
+  throw new Error('Versaloom is running already but does not answer. End it and start again.')
 }
 
-function isAlive(pid: number): boolean {
-  try {
-    process.kill(pid, 0)
-    return true
-  } catch (error) {
-    return (error as NodeJS.ErrnoException).code === 'EPERM'
-  }
+async function askForTicket(record: RunRecord | undefined): Promise<string | undefined> {
+  if (!record) return undefined
+  const response = await fetch(`http://127.0.0.1:${record.port}/tickets`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${record.ownerKey}` },
+    signal: AbortSignal.timeout(3000),
+  })
+  return response.ok ? response.text() : undefined
 }

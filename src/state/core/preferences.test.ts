@@ -8,6 +8,7 @@ import type { PreferenceChange, PreferenceName } from '../model/uiPreferences.ts
 import { mirrorPreferences } from './mirrorPreferences.ts'
 import { createPreferences } from './preferences.ts'
 import { openPreferencesStore, type PreferenceValue } from './preferencesStore.ts'
+import { userSettingRowId } from './userSettingRow.ts'
 
 function open(stored: Record<string, PreferenceValue> = {}, folder = createMemoryFolder()) {
   if (Object.keys(stored).length > 0) folder.now.write('preferences.json', JSON.stringify(stored))
@@ -204,6 +205,11 @@ test('what a signed-in musician chooses becomes a synced row, and theirs from el
     { key: 'chord_notation', value: 'german', sync_status: 'pending', version: 1 },
     { key: 'show_voicing_subscripts', value: 'true', sync_status: 'pending', version: 1 },
   ])
+  const [entry] = library.db.all<{ payload: string }>('SELECT payload FROM sync_change_logs')
+  expect(JSON.parse(entry!.payload)).toEqual({
+    id: userSettingRowId('ann', 'chord_notation'),
+    ...{ key: 'chord_notation', value: 'german', owner_id: 'ann', deleted_at: null },
+  })
 
   await applyPulledSettings([
     { key: 'chord_notation', value: 'numbers' },
@@ -217,4 +223,26 @@ test('what a signed-in musician chooses becomes a synced row, and theirs from el
     loopSetlist: false,
   })
   expect(library.outbox()).toHaveLength(2)
+})
+
+test('a row deleted elsewhere comes back with its age, and a library that fails costs only the sync', async () => {
+  const library = openTestLibrary(createMemoryPlatform())
+  onTestFinished(library.close)
+  const preferences = open()
+  mirrorPreferences({ ...library.needs, preferences, signedInUserId: signal('ann') })
+  const { change, value } = preferences
+  await change({ loopSetlist: false })
+  library.db.write(
+    { user_settings: 'any' },
+    'UPDATE user_settings SET created_at = 5, deleted_at = 6, version = 7',
+  )
+  await change({ loopSetlist: true })
+  expect(library.db.all('SELECT value, created_at, deleted_at, version FROM user_settings')).toEqual([
+    { value: 'true', created_at: 5, deleted_at: null, version: 7 },
+  ])
+
+  library.db.write({ user_settings: 'any' }, 'DROP TABLE user_settings')
+  await change({ loopSetlist: false })
+  expect(value.value.loopSetlist).toBe(false)
+  expect(library.logged).toContain('prefs: enrolled_sync_err')
 })

@@ -62,7 +62,7 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
     estimateSize: () => rowHeight * rem,
     initialOffset: place?.offset ?? 0,
     initialMeasurementsCache: place?.measured ?? [],
-    overscan: 4,
+    overscan: 2,
     scrollMargin: headerHeight,
     scrollPaddingStart: headerHeight,
     // Holds on to the first row in view when others come and go above it. At the very top, new rows may show.
