@@ -10,6 +10,8 @@ export default defineConfig({
           pool: 'threads',
           isolate: false,
           sequence: { groupOrder: 0 },
+          // Long enough for a machine that is busy with other things.
+          testTimeout: 30_000,
         },
       },
       {

@@ -16,13 +16,15 @@ const survivingKeys = new Set([
   ...['support_session_running', 'support_auto_send'],
 ])
 
-const isSessionKey = (key: string): boolean => /^(sb-|supabase\.auth|auth_)/.test(key)
+/** The session, and the tunings that a musician made: work, not a setting. */
+const survivesReset = (key: string): boolean =>
+  /^(sb-|supabase\.auth|auth_)/.test(key) || key === 'chord_custom_tunings_v1'
 
 export async function sweepPreferences(
   { store, log }: ResetNeeds,
   { keepSession }: { keepSession: boolean },
 ): Promise<void> {
-  const swept = store.keys().filter((key) => !survivingKeys.has(key) && !(keepSession && isSessionKey(key)))
+  const swept = store.keys().filter((key) => !survivingKeys.has(key) && !(keepSession && survivesReset(key)))
   await Promise.all(swept.map((key) => store.set(key, undefined)))
   log.logBasic('maintenance', 'sweep_prefs', { keep_session: keepSession, removed: swept.length })
 }

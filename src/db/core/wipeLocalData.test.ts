@@ -48,7 +48,12 @@ test('a wipe fails while a file of the library is still there', async () => {
   expect(preferences.has('theme')).toBe(true)
 })
 
-test('a reset of the preferences can keep the session', async () => {
+test('a reset of the preferences keeps the session and the own tunings', async () => {
+  preferences.set('chord_custom_tunings_v1', '[]')
   await sweepPreferences(needs, { keepSession: true })
-  expect([...preferences.keys()]).toEqual(['auth_last_supabase_url', 'install_marker_v1'])
+  expect([...preferences.keys()]).toEqual([
+    'auth_last_supabase_url',
+    'install_marker_v1',
+    'chord_custom_tunings_v1',
+  ])
 })

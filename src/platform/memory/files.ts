@@ -50,7 +50,11 @@ export function createMemoryFolder(): AppFolder {
     write: (path, content) => void put(path, bytesOf(content)),
     append: (path, text) => {
       const before = files.get(innerPath(path))?.bytes ?? new Uint8Array()
-      put(path, new Uint8Array([...before, ...bytesOf(text)]))
+      const added = bytesOf(text)
+      const joined = new Uint8Array(before.length + added.length)
+      joined.set(before)
+      joined.set(added, before.length)
+      put(path, joined)
     },
     names: (path = '') => list(path, false).map((entry) => entry.path),
     rename: (from, to) => move(from, to, false),

@@ -24,7 +24,7 @@ type Props<Item> = {
   /** What is listed, for those who hear the page. */
   label: string
   items: readonly Item[]
-  /** The usual height of a row in rem. Rows may differ: each one is measured when it shows. */
+  /** The usual height of a row in rem, that of a ListRow with two lines unless given. Others cost a second look. */
   rowHeight?: number
   /** Lists with a name come back where they were left. */
   remember?: string
@@ -59,10 +59,10 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
     count: items.length,
     getScrollElement: () => scroller.current,
     getItemKey: useCallback((index: number) => items[index]!.id, [items]),
-    estimateSize: () => rowHeight * rem,
+    estimateSize: () => Math.round(rowHeight * rem),
     initialOffset: place?.offset ?? 0,
     initialMeasurementsCache: place?.measured ?? [],
-    overscan: 2,
+    overscan: 4,
     scrollMargin: headerHeight,
     scrollPaddingStart: headerHeight,
     // Holds on to the first row in view when others come and go above it. At the very top, new rows may show.
