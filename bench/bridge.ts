@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium } from 'playwright-core'
 import { build } from 'vite'
+import { joinSocket } from '../src/app/host/joinSocket.ts'
 import { startServer } from '../src/app/host/server.ts'
 import { openPageLink } from '../src/bridge/core/pageLink.ts'
 import { createTransfers } from '../src/bridge/core/transfers.ts'
@@ -53,21 +54,16 @@ export async function bridge(): Promise<Figure[]> {
     rename: (id: string, title: string) =>
       db.write({ songs: [id] }, 'UPDATE songs SET title = ? WHERE id = ?', title, id),
   }
-  const transfers = createTransfers({ random: platform.random, folder: platform.files.support })
+  const transfers = createTransfers({ ...platform, folder: platform.files.support })
   const server = await startServer({
     page,
     support: platform.files.support,
     transfers,
-    onPage: (socket) => {
-      const link = openPageLink({
-        offered,
-        send: (message) => socket.send(JSON.stringify(message)),
-        toFront: () => {},
-        reportFailure: console.error,
-      })
-      socket.on('message', (data) => link.receive(JSON.parse(data.toString())))
-      socket.on('close', link.close)
-    },
+    onPage: (socket) =>
+      joinSocket(socket, (send) =>
+        openPageLink({ offered, send, toFront: () => {}, reportFailure: console.error }),
+      ),
+    reportFailure: console.error,
     port: 0,
     mustHavePort: false,
     earlierSecrets: [],

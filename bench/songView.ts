@@ -34,11 +34,7 @@ export async function songView(): Promise<Figure[]> {
     env: { ...process.env, VERSALOOM_HOME: home, VERSALOOM_PAGE: page },
     stdio: ['ignore', 'pipe', 'inherit'],
   })
-  // Frames follow each other as fast as they are drawn, so that no time is spent waiting for a screen.
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--disable-frame-rate-limit', '--disable-gpu-vsync'],
-  })
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   const window = await browser.newPage({ viewport: { width: 1200, height: 800 } })
   await window.goto(await addressOf(core))
   await window.waitForFunction(() => 'measures' in globalThis)

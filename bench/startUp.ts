@@ -28,7 +28,9 @@ export async function startUp(): Promise<Figure[]> {
     Array.from({ length: 10_000 }, (_, number) => makeSong(number)),
   )
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
-  const environment = { ...process.env, VERSALOOM_HOME: home, VERSALOOM_PAGE: page }
+  // As "npm start" sets it.
+  const compileCache = { NODE_COMPILE_CACHE: join(home, 'compiled') }
+  const environment = { ...process.env, ...compileCache, VERSALOOM_HOME: home, VERSALOOM_PAGE: page }
   const startApp = () =>
     untilUsable(browser, [join(import.meta.dirname, '../src/app/host/main.ts'), '--no-open'], environment)
   const startBare = () => untilUsable(browser, ['-e', emptyPage], environment)

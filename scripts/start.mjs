@@ -1,15 +1,27 @@
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { join } from 'node:path'
-import { buildPage, installPackages, installSystemPackages, node, root } from './setUp.mjs'
+import { buildPage, installPackages, node, root, stop } from './setUp.mjs'
+import { findBrowser, installSystemPackages } from './systemPackages.mjs'
 
 installPackages()
 installSystemPackages()
-buildPage()
+const fault = buildPage()
+if (fault) stop(fault)
+
+const { stdout: revision } = spawnSync('git', ['rev-parse', '--short=9', 'HEAD'], {
+  cwd: root,
+  encoding: 'utf8',
+})
 
 const core = spawn(node, [join(root, 'src/app/host/main.ts'), ...process.argv.slice(2)], {
   stdio: 'inherit',
   // Node.js keeps what it made of the sources, so that the next start is quicker.
-  env: { NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node'), ...process.env },
+  env: {
+    NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node'),
+    CHROMIUM: findBrowser(),
+    VERSALOOM_REVISION: revision?.trim(),
+    ...process.env,
+  },
 })
 // The terminal sends Ctrl+C to both; this process waits until the core has closed everything.
 for (const signal of ['SIGINT', 'SIGHUP']) process.on(signal, () => {})

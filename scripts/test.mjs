@@ -3,11 +3,11 @@ import { spawn } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { buildPage, installPackages, installSystemPackages, node, root } from './setUp.mjs'
+import { buildPage, installPackages, node, root } from './setUp.mjs'
+import { findBrowser, installSystemPackages } from './systemPackages.mjs'
 
 installPackages()
 const missing = installSystemPackages()
-if (missing.length && process.env.CI) process.exit(1)
 
 const reports = mkdtempSync(join(tmpdir(), 'versaloom-test-'))
 const bin = (path) => join(root, 'node_modules', path)
@@ -15,7 +15,8 @@ const bin = (path) => join(root, 'node_modules', path)
 /** Runs one tool and prints what it says only when it fails. */
 function run(name, path, ...args) {
   return new Promise((resolve) => {
-    const tool = spawn(node, [bin(path), ...args], { cwd: root, env: { ...process.env, FORCE_COLOR: '1' } })
+    const env = { CHROMIUM: findBrowser(), ...process.env, FORCE_COLOR: '1' }
+    const tool = spawn(node, [bin(path), ...args], { cwd: root, env })
     let output = ''
     for (const stream of [tool.stdout, tool.stderr]) stream.on('data', (text) => (output += text))
     tool.on('close', (code) => {
@@ -40,17 +41,22 @@ async function runTests(project) {
 }
 
 async function runJourneys() {
-  buildPage()
-  return runTests('journeys')
+  const fault = buildPage()
+  if (!fault) return runTests('journeys')
+  console.log(`failed journeys\n${fault}`)
+  return { passed: 0, failed: 1 }
 }
 
 const counts = await Promise.all([
-  runJourneys(),
+  // Where nobody looks, a tool that is missing must not let its checks go by.
+  { passed: 0, failed: process.env.CI ? missing.length : 0 },
   runTests('units'),
   run('format, lint and import rules', '@biomejs/biome/bin/biome', 'ci', '--diagnostic-level=warn', '.'),
   ...['model', 'core', 'page', 'node'].map((side) =>
     run(`types of ${side}`, 'typescript/bin/tsc', '-p', `tsconfig/${side}.json`),
   ),
+  // Last, because building the page holds up this process.
+  runJourneys(),
 ])
 rmSync(reports, { recursive: true, force: true })
 

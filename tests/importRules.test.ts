@@ -7,6 +7,7 @@ import { expect, test } from 'vitest'
 const allowed = {
   'src/song/core/songs.ts': "export * from '../model/song.ts'",
   'src/song/page/Song.ts': "import type { a } from '../core/songs.ts'\nexport type A = typeof a",
+  'src/song/page/typeOfSong.ts': "export type { a } from '../core/songs.ts'",
   'src/app/core/core.ts': "export * from '../../song/core/songs.ts'",
 }
 
@@ -17,8 +18,11 @@ const forbidden = {
   'src/song/core/usesNode.ts': "export * from 'node:fs'",
   'src/song/core/usesMachine.ts': "export * from '../../platform/node/files.ts'",
   'src/song/page/usesCore.ts': "import { a } from '../core/songs.ts'\nexport const b = a",
+  'src/song/page/handsCoreOn.ts': "export { a } from '../core/songs.ts'",
+  'src/song/page/loadsCore.ts': "export const load = () => import('../core/songs.ts')",
   'src/song/page/usesPlatform.ts': "import type { Db } from '../../platform/sqlite.ts'\nexport type A = Db",
   'src/song/core/usesApp.ts': "import { a } from '../../app/core/core.ts'\nexport const b = a",
+  'src/song/core/handsAppOn.ts': "export { a } from '../../app/core/core.ts'",
   'src/song/model/circleStart.ts': "import { b } from './circleEnd.ts'\nexport const a = () => b",
   'src/song/model/circleEnd.ts': "import { a } from './circleStart.ts'\nexport const b = () => a",
 }
@@ -41,6 +45,7 @@ test('lint refuses each import that crosses a border, and no other', () => {
       [biome, 'lint', '--reporter=github', '--max-diagnostics=none'],
       options,
     )
+    expect(stdout).not.toContain('errored')
     const refused = new Set(
       [...stdout.matchAll(/file=([^,]+)/g)].map((match) => match[1]!.replace(`${project}/`, '')),
     )

@@ -24,7 +24,10 @@ createRoot(document.getElementById('app')!).render(
   </Look>,
 )
 
-/** From the start of some work until the chart has changed and the browser has painted it. */
+/**
+ * From the start of some work until the chart has changed and the browser has painted it, without the time in which
+ * everything is ready and waits for the screen's next refresh.
+ */
 async function untilPainted(work: () => unknown): Promise<number> {
   await frame()
   const start = performance.now()
@@ -41,19 +44,34 @@ async function untilPainted(work: () => unknown): Promise<number> {
   })
   work()
   await changed
-  await frame()
-  return performance.now() - start
+  const ready = performance.now()
+  const refresh = await frame()
+  return ready - start + performance.now() - refresh
 }
 
-/** Answers right after the browser has painted. */
+/** Answers right after the browser has painted, with the time when it began to. */
 const frame = () =>
-  new Promise((resolve) => {
+  new Promise<number>((resolve) => {
     requestAnimationFrame(() => {
+      const refresh = performance.now()
       const { port1, port2 } = new MessageChannel()
-      port1.onmessage = resolve
+      port1.onmessage = () => resolve(refresh)
       port2.postMessage(undefined)
     })
   })
+
+/** A quick finger stays on a row for this long. */
+const tapTime = 50
+
+/** Puts a finger on the row of a song. */
+async function touchSong(id: string): Promise<void> {
+  const row = document.createElement('div')
+  row.dataset.song = id
+  document.body.append(row)
+  row.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  row.remove()
+  await new Promise((resolve) => setTimeout(resolve, tapTime))
+}
 
 const measures = {
   /** What no song can be faster than: an answer of the core, and a frame with hardly anything new in it. */
@@ -62,7 +80,11 @@ const measures = {
       await core.app.about()
       document.body.append('.')
     }),
-  open: (id: string) => untilPainted(() => selectSong(id)),
+  /** From the moment when the finger leaves the row. */
+  open: async (id: string) => {
+    await touchSong(id)
+    return untilPainted(() => selectSong(id))
+  },
   transpose: (steps: number) => untilPainted(() => setSongTransposeSteps(steps)),
 }
 

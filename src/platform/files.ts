@@ -51,7 +51,7 @@ export interface Files {
   readonly support: AppFolder
 }
 
-export class PathOutsideError extends Error {
+class PathOutsideError extends Error {
   override name = 'PathOutsideError'
 }
 

@@ -35,6 +35,36 @@ test('on a phone, list and song take turns, and the song is there again the next
   await list(nextDay).waitFor({ state: 'hidden' })
 })
 
+test('a tablet that is turned goes on showing its song, and the list is back where it fits', async () => {
+  const { page } = await openWithSongs({ size: 'tablet' })
+  await list(page).getByText('Blue Harbour').tap()
+  await page.setViewportSize({ width: 590, height: 960 })
+  await list(page).waitFor({ state: 'hidden' })
+  await song(page, 'Blue Harbour').waitFor()
+  await page.setViewportSize({ width: 960, height: 590 })
+  await list(page).waitFor()
+})
+
+test('who saves by hand is asked before a window takes unsaved changes with it', async () => {
+  const app = await App.start()
+  await fillLibrary(app.home, [{ title: 'Amber Road', chordproText: '[G]Amber' }])
+  await mkdir(join(app.home, 'support'), { recursive: true })
+  await writeFile(join(app.home, 'support/preferences.json'), '{ "autosave_mode": "off" }')
+  const page = await app.open()
+  await list(page).getByText('Amber Road').click()
+  await song(page, 'Amber Road').waitFor()
+  await page.keyboard.press('Control+=')
+
+  const question = page.waitForEvent('dialog')
+  await page.close({ runBeforeUnload: true })
+  await (await question).dismiss()
+  await page.keyboard.press('Control+s')
+  await page.getByText('Saved', { exact: true }).waitFor()
+  const closed = page.waitForEvent('close')
+  await page.close({ runBeforeUnload: true })
+  await closed
+})
+
 test('on a desktop, the sidebar keeps the width that it was given', async () => {
   const { app, page } = await openWithSongs({ size: 'desktop' })
   const divider = (page: Page) => page.getByRole('separator', { name: 'Drag to resize the sidebar' })

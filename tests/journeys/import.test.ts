@@ -48,6 +48,25 @@ test('a new user drops a folder of mixed files, reads the result, and finds a so
   await again.getByText('Bbm', { exact: true }).first().waitFor()
 })
 
+test('an import shows its songs and its result, whatever was searched before', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'more-songs-'))
+  onTestFinished(() => rm(folder, { recursive: true }))
+  const app = await App.start()
+  const page = await app.open({ size: 'phone' })
+  const importSong = async (title: string) => {
+    await writeFile(join(folder, `${title}.cho`), '[C]La')
+    await dropOnWindow(page, join(folder, `${title}.cho`))
+    await page.getByRole('dialog').getByRole('button', { name: 'Import' }).tap()
+    await page.getByRole('list', { name: 'Song list' }).getByText(title).waitFor()
+  }
+  await page.getByText('Your library is empty').waitFor()
+  await importSong('River')
+  await page.getByRole('searchbox').fill('river')
+  await importSong('Ocean')
+  await page.getByText('Imported 1 song.').waitFor()
+  expect(await page.getByText('Filters cleared').count()).toBe(0)
+})
+
 /** The lines of each row of a list. */
 async function rowsOf(list: Locator): Promise<string[][]> {
   const rows = await list.getByRole('listitem').allInnerTexts()

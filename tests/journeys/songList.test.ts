@@ -73,3 +73,22 @@ test('an archived song shows in the archive, and its neighbour opens on the way 
   await row(page, 'Charlie').and(page.locator('[aria-current]')).waitFor()
   expect(await titles(page)).toEqual(['Alpha', 'Charlie'])
 })
+
+test('on a phone a deleted song comes back without leaving the list, and one of the trash goes for good', async () => {
+  const page = await openWith(['Alpha', 'Bravo', 'Charlie'], 'phone')
+  await page.getByRole('button', { name: 'Show row actions' }).tap()
+  const remove = page.getByRole('button', { name: 'Delete song' })
+  await remove.nth(1).tap()
+  await page.getByRole('button', { name: 'Undo' }).tap()
+  await row(page, 'Bravo').and(page.locator('[aria-current]')).waitFor()
+  await remove.nth(1).tap()
+  await expect.poll(() => titles(page)).toEqual(['Alpha', 'Charlie'])
+
+  await page.getByRole('button', { name: 'Filters' }).tap()
+  await page.getByText('Deleted songs').tap()
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Delete permanently' }).tap()
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete permanently' }).tap()
+  await page.getByText('“Bravo” permanently deleted').waitFor()
+  await page.getByText('No deleted songs').waitFor()
+})

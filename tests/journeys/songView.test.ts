@@ -87,3 +87,24 @@ test('on stage a page turns between two lines, and the next one begins with the 
   await page.keyboard.press('PageDown')
   await expect.poll(async () => (await readableLines())[0]).toBe(first.at(-1)! + 1)
 })
+
+test('keys and fingers change the size step by step, and turn the pages on stage', async () => {
+  const app = await appWithSong('harbour-lights', { theater_advance_mode: 'manualPageTurn' })
+  const page = await app.open({ size: 'tablet' })
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  await page.getByText('Morning comes in').tap()
+  await page.keyboard.press('Control+=')
+  await button(/^Text size: 110%/).tap()
+  for (const percent of [120, 130, 140, 150]) {
+    await button('+10%').tap()
+    await button(new RegExp(`^Text size: ${percent}%`)).waitFor()
+  }
+
+  await button('Theater mode').tap()
+  const place = page.getByText(/^\d \/ \d$/)
+  await expect.poll(() => place.textContent()).toBe('1 / 2')
+  await button('Next page').tap()
+  await expect.poll(() => place.textContent()).toBe('2 / 2')
+  await page.keyboard.press('PageUp')
+  await expect.poll(() => place.textContent()).toBe('1 / 2')
+})

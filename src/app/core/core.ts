@@ -68,6 +68,10 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
   })
   const pages = createAsk()
 
+  const library = createLibrary({ db, clock, random, log, appMessages, files })
+  // The first screen asks for every song. While the window still loads its page, they are read already.
+  const dropReading = clock.after(0, () => void library.songRows.peek())
+
   const offered = {
     app: {
       about: () => ({ title: buildAppTitle('Versaloom', version), version }),
@@ -79,12 +83,10 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
       /** Whoever reads the log later must know what the musician was told. */
       logUserVisibleEvent: (area: string, message: string) =>
         log.logEventUngated('user_visible', `${area}: ${message}`),
-      logSlowFrame: (fields: Readonly<Record<string, number>>) =>
-        log.logEssential('perf', 'frame stall', fields),
-      logShortcut: (command: string, pressed: string) =>
-        log.logAdvanced('keyboard', command, { pressed: pressed.replaceAll('+', '-') }),
+      logEssential: log.logEssential,
+      logAdvanced: log.logAdvanced,
     },
-    library: createLibrary({ db, clock, random, log, appMessages }),
+    library,
     preferences,
     sortOrders: createSortOrders({ store }),
     chords: chords.offered,
@@ -111,6 +113,7 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
     connectPage: createPageRoad({ offered, version, random, diagnostics, asked: pages }),
 
     close: (): void => {
+      dropReading()
       closeMessages()
       chords.close()
       closeLibrary()

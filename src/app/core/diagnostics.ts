@@ -13,6 +13,8 @@ import { checkInstallMarker } from './restoredInstall.ts'
 interface Needs {
   readonly platform: Platform
   readonly version: string
+  /** The version with the source revision, where that is known. */
+  readonly build: string
   readonly print: (line: string) => void
 }
 
@@ -20,7 +22,7 @@ interface Needs {
  * The first steps of every start, so that whatever goes wrong after them is known. None of them can end the start:
  * damaged preferences are kept aside, and without a log file or its marks the app runs all the same.
  */
-export function openDiagnostics({ platform, version, print }: Needs) {
+export function openDiagnostics({ platform, version, build, print }: Needs) {
   const { clock, files, random, system } = platform
   const folder = files.support
 
@@ -43,8 +45,8 @@ export function openDiagnostics({ platform, version, print }: Needs) {
   })
   log.connectSessionLog(session.log)
   checkInstallMarker({ platform, store, session, log })
-  const incidents = createIncidents({ log, store, session, build: version })
-  const runEnding = followRunEnding({ folder, log, session, incidents, build: version })
+  const incidents = createIncidents({ log, store, session, build })
+  const runEnding = followRunEnding({ folder, log, session, incidents, build })
   const errors = createUncaughtErrors({ log, captureIncident: incidents.captureIncident })
   log.logEvent('lifecycle', 'App starting')
 

@@ -1,6 +1,5 @@
 import type { Answerer } from '../../bridge/core/ask.ts'
-import { openPageLink } from '../../bridge/core/pageLink.ts'
-import type { CoreMessage } from '../../bridge/model/protocol.ts'
+import { openPageLink, type PageLinkNeeds } from '../../bridge/core/pageLink.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { Random } from '../../platform/random.ts'
 import type { Diagnostics } from './diagnostics.ts'
@@ -17,9 +16,10 @@ interface Needs {
 /** Takes up the road to a page; the answer receives its messages and ends it. */
 export function createPageRoad({ offered, version, random, diagnostics, asked }: Needs) {
   const { log, runEnding } = diagnostics
-  let windows = 0
+  // A page that comes back to the same run has missed nothing but changes.
+  const run = random.uuid()
 
-  return (send: (message: CoreMessage) => void) => {
+  return (send: PageLinkNeeds['send']) => {
     const link = openPageLink({
       offered,
       send,
@@ -27,17 +27,15 @@ export function createPageRoad({ offered, version, random, diagnostics, asked }:
       reportFailure: (path, error) =>
         log.logEvent('ui', `call failed: ${path}`, error, errorLogFields(error)),
     })
-    send({ type: 'hello', run: random.uuid(), version })
-    if (++windows === 1) runEnding.windowOpened()
+    send({ type: 'hello', run, version })
+    runEnding.windowOpened()
     return {
       receive: link.receive,
       close: () => {
         asked?.leave(link.answerer)
         link.close()
-        if (--windows === 0) runEnding.lastWindowClosed()
+        runEnding.windowClosed()
       },
     }
   }
 }
-
-export type ConnectPage = ReturnType<typeof createPageRoad>

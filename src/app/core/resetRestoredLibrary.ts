@@ -21,7 +21,7 @@ const deviceBoundMeta = [
 const parkedKey = 'restored_library_rows'
 
 /** Row ids by table. */
-export type ParkedRows = ReadonlyMap<string, ReadonlySet<string>>
+type ParkedRows = ReadonlyMap<string, ReadonlySet<string>>
 
 /** Makes a library from another device one of this device's own, or changes nothing. The library may be of any age. */
 export function resetRestoredLibrary(sqlite: Sqlite, path: string) {
@@ -93,7 +93,7 @@ function addParkedRows(connection: SqliteConnection, added: ParkedRows): void {
 }
 
 /** Reads what `app_meta` keeps; what is damaged counts as nothing. */
-export function decodeRestoredLibraryRows(stored: unknown): ParkedRows {
+function decodeRestoredLibraryRows(stored: unknown): ParkedRows {
   try {
     const lists = Object.entries(JSON.parse(String(stored)) as Record<string, unknown>).filter(
       (entry): entry is [string, unknown[]] => Array.isArray(entry[1]) && entry[1].length > 0,

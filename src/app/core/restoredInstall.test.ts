@@ -35,14 +35,16 @@ function openInstall(prepare: (connection: SqliteConnection) => void) {
     })
   const meta = () =>
     Object.fromEntries(connection.all('SELECT * FROM app_meta').map(({ key, value }) => [key, value]))
-  return { store, check, connection, meta, logged }
+  return { store, check, connection, meta, logged, support: platform.files.support.now }
 }
 
 test('a library from another device loses its ties to it, once', () => {
-  const { store, check, connection, meta } = openInstall(() => {})
+  const { store, check, connection, meta, support } = openInstall(() => {})
   store.set('install_marker_v1', '1')
+  support.write('.session_running', '1.0')
 
   expect(check()).toBe('restoredFromBackup')
+  expect(support.has('.session_running')).toBe(false)
   expect(store.keys()).toEqual(['install_marker_v1'])
   expect(connection.all('SELECT * FROM sync_change_logs')).toEqual([])
   expect(connection.all("SELECT * FROM songs WHERE sync_status = 'pending'")).toEqual([])

@@ -1,5 +1,6 @@
 import { libraryFile } from '../../db/core/libraryFile.ts'
 import type { Log } from '../../log/core/log.ts'
+import { runningMarker } from '../../log/core/runEnding.ts'
 import type { SupportSession } from '../../log/core/supportSession.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
@@ -19,7 +20,7 @@ const markerKey = 'install_marker_v1'
 
 const isDeviceBound = (key: string): boolean =>
   /^(band_live_auto_join:|versa_loom_encryption_key_slot|dev_versa_loom_|support_pending_)/.test(key) ||
-  ['auth_last_supabase_url', 'auth_pending_local_sign_out_v1'].includes(key)
+  ['auth_last_supabase_url', 'auth_pending_local_sign_out_v1', 'support_session_running'].includes(key)
 
 /**
  * Preferences and library can come from a backup of another device. Two devices with one identity would undo each
@@ -35,10 +36,14 @@ export function checkInstallMarker({ platform, store, session, log }: Needs): In
       const keys = store.keys().filter(isDeviceBound)
       for (const key of keys) set(key, undefined)
       const sessions = session.discardPriorSessions()
+      // How the app ended on the other device is no news here.
+      const wasRunning = now.has(runningMarker)
+      now.remove(runningMarker)
       const hasLibrary = files.documents.now.has(libraryFile)
       log.logEventUngated('lifecycle', 'restored backup cleaned', undefined, {
         prefs_removed: keys.length,
         sessions_dropped: sessions,
+        sentinel_dropped: wasRunning,
         ...(hasLibrary && resetRestoredLibrary(sqlite, files.documents.locate(libraryFile))),
       })
     }

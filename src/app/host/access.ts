@@ -48,8 +48,6 @@ export function createAccess({ port, earlierSecrets }: { port: number; earlierSe
   }
 }
 
-export type Access = ReturnType<typeof createAccess>
-
 const newSecret = () => randomBytes(32).toString('base64url')
 
 export function sameSecret(a: string, b: string): boolean {

@@ -1,19 +1,21 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { accessSync, constants } from 'node:fs'
-import { delimiter, join } from 'node:path'
+import { realpathSync } from 'node:fs'
+import { homedir } from 'node:os'
+import { join } from 'node:path'
 
-const chromiums = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
-
-/** Opens the address in a window of its own; without Chromium or Chrome, in the default browser. */
+/**
+ * Opens the address in a window of its own, with the Chromium or Chrome that the start has found; without one, in the
+ * default browser.
+ */
 export function openAppWindow(address: string, profile: string): ChildProcess | undefined {
-  const browser = chromiums.map(onPath).find((path) => path !== undefined)
+  const browser = process.env.CHROMIUM
   const options = { stdio: 'ignore' } as const
   const child = browser
     ? spawn(
         browser,
         [
           `--app=${address}`,
-          `--user-data-dir=${profile}`,
+          `--user-data-dir=${isSnap(browser) ? snapProfile : profile}`,
           '--no-first-run',
           '--no-default-browser-check',
           // A hidden window still keeps time: a count-in or a live session must not slow down.
@@ -31,13 +33,13 @@ export function openAppWindow(address: string, profile: string): ChildProcess | 
   return browser ? child : undefined
 }
 
-function onPath(name: string): string | undefined {
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    const path = join(folder, name)
-    try {
-      accessSync(path, constants.X_OK)
-      return path
-    } catch {}
+// What comes from the Snap store cannot write to hidden folders, where the app's own data is.
+const snapProfile = join(homedir(), 'snap/chromium/common/versaloom')
+
+function isSnap(browser: string): boolean {
+  try {
+    return realpathSync(browser) === '/usr/bin/snap'
+  } catch {
+    return false
   }
-  return undefined
 }

@@ -9,17 +9,27 @@ export interface Options {
 }
 
 export function readOptions(args: readonly string[], environment: NodeJS.ProcessEnv): Options {
-  const { values } = parseArgs({
-    args: [...args],
-    options: { 'no-open': { type: 'boolean' }, port: { type: 'string' } },
-  })
-  const port = values.port === undefined ? undefined : Number(values.port)
-  if (port !== undefined && !(Number.isInteger(port) && port >= 0 && port < 65536))
-    throw new Error(`--port takes a number up to 65535, not "${values.port}"`)
+  const { 'no-open': noOpen, port } = readArguments(args)
+  if (port !== undefined && !(/^\d+$/.test(port) && Number(port) < 65536))
+    throw new Error(`--port takes a number up to 65535, not "${port}".`)
   return {
-    open: !values['no-open'],
-    port,
+    open: !noOpen,
+    port: port === undefined ? undefined : Number(port),
     home: resolve(environment.VERSALOOM_HOME || defaultHome(environment)),
+  }
+}
+
+function readArguments(args: readonly string[]) {
+  try {
+    return parseArgs({
+      args: [...args],
+      options: { 'no-open': { type: 'boolean' }, port: { type: 'string' } },
+    }).values
+  } catch {
+    throw new Error(
+      `Not understood: ${args.join(' ')}\n` +
+        'Versaloom takes --no-open, to open no window, and --port with a number.',
+    )
   }
 }
 

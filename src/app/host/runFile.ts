@@ -1,7 +1,7 @@
 import type { AppFolder } from '../../platform/files.ts'
 
 /** What one run of the core leaves for the next start: how to reach it, and whose pages it may take over. */
-export interface RunRecord {
+interface RunRecord {
   readonly port: number
   readonly ownerKey: string
   /** The secrets of this run and a few before it, newest first. */

@@ -10,6 +10,7 @@ import { openPlatform } from '../../platform/node/platform.ts'
 import { startServer } from './server.ts'
 
 const releases: (() => unknown)[] = []
+const failures: unknown[] = []
 afterEach(async () => {
   for (const release of releases.splice(0).reverse()) await release()
 })
@@ -21,12 +22,13 @@ async function openServer(earlierSecrets: string[] = []) {
   writeFileSync(join(home, 'song.txt'), '0123456789')
   const platform = openPlatform(home)
   const { support } = platform.files
-  const transfers = createTransfers({ random: platform.random, folder: support })
+  const transfers = createTransfers({ ...platform, folder: support })
   const server = await startServer({
     page: home,
     support,
     transfers,
     onPage: (socket) => socket.send('welcome'),
+    reportFailure: (error) => failures.push(error),
     port: 0,
     mustHavePort: false,
     earlierSecrets,
@@ -44,11 +46,14 @@ async function openServer(earlierSecrets: string[] = []) {
       text: (await response.toArray()).join(''),
     }
   }
-  const open = async (headers: Record<string, string>) => {
+  const open = async (headers: Record<string, string>, fallsAsleep = false) => {
     const socket = new WebSocket(`ws://127.0.0.1:${server.port}/core`, { headers })
     releases.push(() => socket.terminate())
     return new Promise((resolve) => {
-      socket.on('message', () => resolve('open'))
+      socket.on('message', () => {
+        if (fallsAsleep) socket.pause()
+        resolve('open')
+      })
       socket.on('error', () => resolve('refused'))
     })
   }
@@ -86,6 +91,12 @@ test('an address lets one browser in, once; a page of the run before gets the ne
   expect((await ask('/greet', old, 'POST')).headers['set-cookie']?.[0]).toContain(cookie)
 })
 
+test('a page that sleeps does not hold up the end of the core', async () => {
+  const { server, open, origin, cookie } = await openServer()
+  expect(await open({ cookie, origin }, true)).toBe('open')
+  await server.close()
+})
+
 test('a file is reached only while it is offered, also in ranges; a body can be taken once', async () => {
   const { ask, transfers, home, cookie, origin } = await openServer()
   const address = transfers.offer({ location: join(home, 'song.txt'), type: 'text/plain' })
@@ -97,9 +108,16 @@ test('a file is reached only while it is offered, also in ranges; a body can be 
   expect((await ask(address, { cookie, range: 'bytes=10-' })).status).toBe(416)
   transfers.withdraw(address)
   expect((await ask(address, { cookie })).status).toBe(404)
-  expect((await ask('/..%2f..%2fetc/passwd', { cookie })).status).toBe(500)
+  for (const path of ['/..%2f..%2fetc/passwd', '/%E0', '/assets/none.js'])
+    expect((await ask(path, { cookie })).status).toBe(404)
 
   const { text: id } = await ask('/bodies', { cookie, origin }, 'POST', 'a song')
   expect(new TextDecoder().decode(await transfers.takeBody(id))).toBe('a song')
   await expect(transfers.takeBody(id)).rejects.toThrow()
+
+  rmSync(join(home, 'support/incoming'), { recursive: true })
+  writeFileSync(join(home, 'support/incoming'), 'in the way')
+  const refused = await ask('/bodies', { cookie, origin }, 'POST', 'a song')
+  expect(JSON.parse(refused.text)).toMatchObject({ code: 'EEXIST' })
+  expect(failures.splice(0)).toHaveLength(1)
 })

@@ -1,20 +1,23 @@
-import { createReadStream, createWriteStream } from 'node:fs'
-import { mkdir, stat } from 'node:fs/promises'
+import { createWriteStream } from 'node:fs'
+import { mkdir } from 'node:fs/promises'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { dirname, extname, join } from 'node:path'
 import { pipeline } from 'node:stream/promises'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Transfers } from '../../bridge/core/transfers.ts'
+import { toErrorRecord } from '../../bridge/model/errorRecord.ts'
 import { type AppFolder, innerPath } from '../../platform/files.ts'
 import { createAccess, sameSecret } from './access.ts'
+import { sendFile } from './sendFile.ts'
 
-export interface ServerNeeds {
+interface ServerNeeds {
   /** The folder of the built page. */
   readonly page: string
   readonly support: AppFolder
   readonly transfers: Transfers
   readonly onPage: (socket: WebSocket) => void
+  readonly reportFailure: (error: unknown) => void
   /** A port to try first; 0 takes any free one. */
   readonly port: number
   readonly mustHavePort: boolean
@@ -50,8 +53,9 @@ const mediaTypes: Record<string, string> = {
 export async function startServer(needs: ServerNeeds) {
   const server = createServer((request, response) => {
     handle(request, response).catch((error) => {
-      if (!response.headersSent) response.writeHead(error?.code === 'ENOENT' ? 404 : 500, securityHeaders)
-      response.end()
+      needs.reportFailure(error)
+      if (response.headersSent) return response.destroy()
+      answer(response, 500, JSON.stringify(toErrorRecord(error)), { 'Content-Type': mediaTypes['.json'] })
     })
   })
   const port = await listen(server, needs)
@@ -82,21 +86,24 @@ export async function startServer(needs: ServerNeeds) {
     if (request.method === 'POST' && first === 'greet')
       return answer(response, 204, '', { 'Set-Cookie': access.cookie })
     if (request.method === 'POST' && first === 'bodies') return receiveBody(request, response)
-    if (request.method !== 'GET' && request.method !== 'HEAD') return answer(response, 405)
+    if (request.method !== 'GET') return answer(response, 405)
     if (first === 'files') {
       const file = needs.transfers.server.fileAt(second)
       if (!file) return answer(response, 404)
-      const saveAs = file.saveAs && `attachment; filename*=UTF-8''${encodeURIComponent(file.saveAs)}`
+      const saveAs = file.saveAs && `attachment; filename*=UTF-8''${encodeFileName(file.saveAs)}`
       return sendFile(request, response, file.location, {
+        ...securityHeaders,
         'Content-Type': file.type,
         'Cache-Control': 'no-store',
         ...(saveAs && { 'Content-Disposition': saveAs }),
       })
     }
-    const path = innerPath(decodeURIComponent(pathname)) || 'index.html'
+    const path = pagePath(pathname)
+    if (path === undefined) return answer(response, 404)
     // Names in this folder hold a hash of the content.
     const lasting = path.startsWith('assets/')
     return sendFile(request, response, join(needs.page, path), {
+      ...securityHeaders,
       'Content-Type': mediaTypes[extname(path)] ?? 'application/octet-stream',
       'Cache-Control': lasting ? 'public, max-age=31536000, immutable' : 'no-cache',
     })
@@ -120,6 +127,8 @@ export async function startServer(needs: ServerNeeds) {
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 * 1024 })
   server.on('upgrade', (request, socket, head) => {
+    // Whoever is refused may be gone already.
+    socket.on('error', () => socket.destroy())
     if (request.url !== '/core' || !access.comesFromOurPage(request) || !access.knows(request)) {
       socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
       return
@@ -134,52 +143,43 @@ export async function startServer(needs: ServerNeeds) {
     enterAddress,
     close: () =>
       new Promise<void>((resolve) => {
-        for (const socket of sockets.clients) socket.close(1001)
-        server.close(() => resolve())
+        const { clients } = sockets
+        for (const socket of clients) socket.close(1001)
+        // A page that sleeps does not say goodbye.
+        const sleepers = setTimeout(() => {
+          for (const socket of clients) socket.terminate()
+        }, patience)
+        server.close(() => {
+          clearTimeout(sleepers)
+          resolve()
+        })
         server.closeAllConnections()
       }),
   }
 }
 
+// How long the end of the core may take because of one page.
+const patience = 500
+
 const closedDoor =
   '<!doctype html><meta charset="utf-8"><title>Versaloom</title>' +
   '<p>This address has been used already. Start Versaloom again to open it here.'
 
-async function sendFile(
-  request: IncomingMessage,
-  response: ServerResponse,
-  location: string,
-  headers: Record<string, string>,
-): Promise<void> {
-  const info = await stat(location)
-  if (!info.isFile()) return void response.writeHead(404, securityHeaders).end()
-  const range = readRange(request.headers.range, info.size)
-  if (range === 'unsatisfiable')
-    return void response.writeHead(416, { ...securityHeaders, 'Content-Range': `bytes */${info.size}` }).end()
-  const { start, end } = range ?? { start: 0, end: info.size - 1 }
-  response.writeHead(range ? 206 : 200, {
-    ...securityHeaders,
-    ...headers,
-    'Accept-Ranges': 'bytes',
-    'Content-Length': end - start + 1,
-    ...(range && { 'Content-Range': `bytes ${start}-${end}/${info.size}` }),
-  })
-  if (request.method === 'HEAD' || info.size === 0) return void response.end()
-  // A page that leaves in the middle, as a player does when it jumps, is no failure.
-  await pipeline(createReadStream(location, { start, end }), response).catch(() => {})
+/** What a path asks of the page's folder; nothing when it is no path or would leave it. */
+function pagePath(pathname: string): string | undefined {
+  try {
+    return innerPath(decodeURIComponent(pathname)) || 'index.html'
+  } catch {
+    return undefined
+  }
 }
 
-/** Reads "bytes=first-last", "bytes=first-" and "bytes=-count"; other forms mean the whole file. */
-export function readRange(
-  header: string | undefined,
-  size: number,
-): { start: number; end: number } | 'unsatisfiable' | undefined {
-  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? []
-  if (first === undefined || last === undefined || (first === '' && last === '')) return undefined
-  const start = first === '' ? Math.max(0, size - Number(last)) : Number(first)
-  const end = first === '' || last === '' ? size - 1 : Math.min(Number(last), size - 1)
-  return start > end ? 'unsatisfiable' : { start, end }
-}
+/** Header values hold fewer characters than addresses do, and a name may hold half of one. */
+const encodeFileName = (name: string) =>
+  encodeURIComponent(name.toWellFormed()).replace(
+    /['()*]/g,
+    (character) => `%${character.charCodeAt(0).toString(16)}`,
+  )
 
 async function listen(server: ReturnType<typeof createServer>, needs: ServerNeeds): Promise<number> {
   const tryPort = (port: number) =>
@@ -193,7 +193,11 @@ async function listen(server: ReturnType<typeof createServer>, needs: ServerNeed
   try {
     return await tryPort(needs.port)
   } catch (error) {
-    if (needs.mustHavePort) throw error
-    return tryPort(0)
+    if (!needs.mustHavePort) return tryPort(0)
+    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE'
+    throw new Error(
+      `Port ${needs.port} ${isTaken ? 'is taken by another program' : 'may not be used here'}. ` +
+        'Choose another one, or leave --port out.',
+    )
   }
 }

@@ -70,8 +70,8 @@ function belongsToFocus(press: KeyPress, focus: FocusKind): boolean {
 
 function isPressed({ key, control = false, alt = false, shift = false }: Shortcut, press: KeyPress): boolean {
   const pressed = latinKey(press)
-  // Many keyboards need Shift for "+" or "/", others don't.
-  const shiftCounts = pressed.length > 1 || /[a-z ]/.test(pressed)
+  // Many keyboards need Shift for "+" or "/", others don't. A page is turned whatever else a foot rests on.
+  const shiftCounts = control && (pressed.length > 1 || /[a-z ]/.test(pressed))
   return (
     pressed === key &&
     hasControl(press) === control &&
@@ -80,9 +80,9 @@ function isPressed({ key, control = false, alt = false, shift = false }: Shortcu
   )
 }
 
-/** On a Russian or Greek keyboard, the letter that stands at the same place on a Latin one. */
+/** On a Russian or Greek keyboard, the letter that stands at the same place on a Latin one; on a French one, the zero. */
 function latinKey({ key, code }: KeyPress): string {
   if (key.length > 1) return key
-  const place = /^Key([A-Z])$/.exec(code)?.[1]
+  const place = /^(?:Key|Digit)(.)$/.exec(code)?.[1]
   return (place && !/[ -~]/.test(key) ? place : key).toLowerCase()
 }

@@ -1,6 +1,6 @@
 import PanelLeftClose from 'lucide-react/icons/panel-left-close'
 import PanelLeftOpen from 'lucide-react/icons/panel-left-open'
-import { Activity, type CSSProperties, useEffect, useEffectEvent, useState } from 'react'
+import { Activity, type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useCreateSong } from '../../library/page/useCreateSong.ts'
@@ -17,7 +17,8 @@ import { homeCommands } from './commands.ts'
 import { followKeyboard } from './followKeyboard.ts'
 import css from './HomeShell.module.css'
 import { HomeSidebar } from './HomeSidebar.tsx'
-import { oneAtATime, sidebarVisible, toggleSidebar } from './place.ts'
+import { keepSongInFront, oneAtATime, roomForSong, sidebarVisible, toggleSidebar } from './place.ts'
+import { ScreenFallback } from './ScreenFallback.tsx'
 import { ShellStatus } from './ShellStatus.tsx'
 
 const narrowest = 130
@@ -32,12 +33,13 @@ export function HomeShell() {
   const onStage = useValue(theaterMode)
   const sidebarShown = useValue(sidebarVisible) && !onStage
   const song = useValue(selectedSongId)
-  const alone = useMediaQuery(oneAtATime)
   const storedWidth = usePreference('sidebarWidth')
+  const alone = useMediaQuery(oneAtATime(storedWidth))
   const [pulledWidth, setPulledWidth] = useState<number>()
   const width = pulledWidth ?? storedWidth
   const createSong = useEffectEvent(useCreateSong())
 
+  useLayoutEffect(() => (alone ? keepSongInFront() : undefined), [alone])
   useEffect(() => followKeyboard(homeCommands({ createSong: () => void createSong() })), [])
 
   return (
@@ -56,7 +58,7 @@ export function HomeShell() {
             label={t('Drag to resize the sidebar')}
             size={width}
             smallest={narrowest}
-            largest={widest}
+            largest={Math.min(widest, innerWidth - roomForSong)}
             onResize={setPulledWidth}
             onResizeEnd={(width) => {
               setPulledWidth(undefined)
@@ -68,7 +70,7 @@ export function HomeShell() {
       <main className={css.centre} data-stage={onStage || undefined} inert={alone && sidebarShown}>
         {areas.map(({ tab, Centre }) => (
           <Activity key={tab} mode={tab === shownArea.tab ? 'visible' : 'hidden'}>
-            {Centre && <Centre />}
+            <ScreenFallback>{Centre && <Centre />}</ScreenFallback>
           </Activity>
         ))}
         {!onStage && (

@@ -3,7 +3,6 @@ import ChevronRight from 'lucide-react/icons/chevron-right'
 import Settings from 'lucide-react/icons/settings'
 import { Activity } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { showSettings } from '../../settings/page/SettingsDialog.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { useDialogs } from '../../ui/page/DialogHost.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -11,6 +10,8 @@ import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import type { Area } from './areas.tsx'
 import css from './HomeSidebar.module.css'
 import { bringCentreToFront, showArea } from './place.ts'
+import { ScreenFallback } from './ScreenFallback.tsx'
+import { showSettings } from './showSettings.ts'
 
 type Props = {
   areas: readonly Area[]
@@ -52,7 +53,7 @@ export function HomeSidebar({ areas, shown, onLeave }: Props) {
       {areas.map(({ tab, SidebarPanel }) => (
         <Tabs.Panel key={tab} className={css.panel} value={tab} keepMounted tabIndex={-1}>
           <Activity mode={tab === shown.tab ? 'visible' : 'hidden'}>
-            {SidebarPanel && <SidebarPanel onChosen={bringCentreToFront} />}
+            <ScreenFallback>{SidebarPanel && <SidebarPanel onChosen={bringCentreToFront} />}</ScreenFallback>
           </Activity>
         </Tabs.Panel>
       ))}

@@ -7,6 +7,7 @@ import { SnackBarHost } from '../../ui/page/SnackBarHost.tsx'
 import type { StartProblem } from '../core/startProblem.ts'
 import { HomeShell } from './HomeShell.tsx'
 import { dialogs, snackBars } from './notices.ts'
+import { ScreenFallback } from './ScreenFallback.tsx'
 import { StartProblemScreen } from './StartProblemScreen.tsx'
 
 type Props = { start: Promise<StartProblem | null> }
@@ -29,7 +30,9 @@ function Screens({ start }: Props) {
     <Look themeMode={themeMode} lightThemeId={lightThemeId} darkThemeId={darkThemeId} uiScale={uiScale}>
       <SnackBarHost snackBars={snackBars}>
         <DialogHost dialogs={dialogs}>
-          {problem ? <StartProblemScreen problem={problem} /> : <HomeShell />}
+          <ScreenFallback>
+            {problem ? <StartProblemScreen problem={problem} /> : <HomeShell />}
+          </ScreenFallback>
         </DialogHost>
       </SnackBarHost>
     </Look>

@@ -39,7 +39,7 @@ export function StartProblemScreen({ problem }: { problem: StartProblem }) {
         <Button look="primary" busy={attempt === 'running'} onClick={tryAgain}>
           {t('Try again', 'start-up')}
         </Button>
-        {attempt === 'failed' && <p role="alert">{t('Still not reachable.')}</p>}
+        {attempt === 'failed' && isUnreachable && <p role="alert">{t('Still not reachable.')}</p>}
       </EmptyState>
     </main>
   )

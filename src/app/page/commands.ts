@@ -1,4 +1,3 @@
-import { showSettings } from '../../settings/page/SettingsDialog.tsx'
 import { uiPreferences } from '../../state/page/preferences.ts'
 import { startSongImport } from '../../transfer/page/startSongImport.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
@@ -10,8 +9,10 @@ import { applyTransportCommand, transportFollowsLeader } from '../../viewer/page
 import { setSongTransposeSteps, transposeSongBy } from '../../viewer/page/transposition.ts'
 import type { Command } from '../model/keyMap.ts'
 import { dialogs } from './notices.ts'
-import { focusSongSearch, toggleSidebar } from './place.ts'
+import { bringCentreToFront, focusSongSearch, toggleSidebar } from './place.ts'
 import { closeTopmost } from './popups.ts'
+import { showSettings } from './showSettings.ts'
+import { saveSongDrafts } from './songDrafts.ts'
 
 const plain = (...keys: string[]): Shortcut[] => keys.map((key) => ({ key }))
 const ctrl = (key: string, more?: Partial<Shortcut>): Shortcut[] => [{ key, control: true, ...more }]
@@ -20,6 +21,12 @@ const onStage = () => theaterMode.peek()
 const turnsPages = () => onStage() && uiPreferences.peek().theaterAdvanceMode !== 'autoscroll'
 const withSong = (run: () => void) => () => {
   if (openSong.peek()) run()
+}
+
+// A sheet has no chords to move.
+const withChords = (run: () => void) => () => {
+  const song = openSong.peek()
+  if (song?.chordproText && song.songContentKind !== 'sheet') run()
 }
 
 const playPause = withSong(() => applyTransportCommand('playPause'))
@@ -64,7 +71,15 @@ export const homeCommands = ({ createSong }: Needs): readonly Command[] => [
     run: playPause,
     twice: { name: 'space_stop_double', run: stop },
   },
-  { name: 'new_song', keys: ctrl('n'), run: createSong },
+  {
+    name: 'new_song',
+    keys: ctrl('n'),
+    run: () => {
+      createSong()
+      bringCentreToFront()
+    },
+  },
+  { name: 'save', keys: ctrl('s'), run: () => void saveSongDrafts() },
   { name: 'import_songs', keys: ctrl('o'), run: () => startSongImport('files') },
   { name: 'find_song', keys: ctrl('f'), run: focusSongSearch },
   { name: 'stop', keys: ctrl('.'), notWhileTyping: true, run: stop },
@@ -76,20 +91,20 @@ export const homeCommands = ({ createSong }: Needs): readonly Command[] => [
     keys: ctrl('ArrowUp'),
     notWhileTyping: true,
     repeats: true,
-    run: withSong(() => transposeSongBy(1)),
+    run: withChords(() => transposeSongBy(1)),
   },
   {
     name: 'transpose_down',
     keys: ctrl('ArrowDown'),
     notWhileTyping: true,
     repeats: true,
-    run: withSong(() => transposeSongBy(-1)),
+    run: withChords(() => transposeSongBy(-1)),
   },
   {
     name: 'transpose_reset',
     keys: [...ctrl('ArrowDown', { shift: true }), ...ctrl('0')],
     notWhileTyping: true,
-    run: withSong(() => setSongTransposeSteps(0)),
+    run: withChords(() => setSongTransposeSteps(0)),
   },
   {
     name: 'song_larger',

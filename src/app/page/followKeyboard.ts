@@ -27,7 +27,9 @@ export function followKeyboard(commands: readonly Command[]): () => void {
     event.preventDefault()
     if (command === 'nothing') return
     const { key, ctrlKey: control, altKey: alt, shiftKey: shift, metaKey: meta } = event
-    core.app.logShortcut(command.name, shortcutLabel({ key, control, alt, shift, meta })).catch(() => {})
+    // A log takes no "+": it could be part of something typed.
+    const pressed = shortcutLabel({ key, control, alt, shift, meta }).replaceAll('+', '-')
+    core.app.logAdvanced('keyboard', command.name, { pressed }).catch(() => {})
     command.run()
   }
 

@@ -1,20 +1,27 @@
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { core } from '../../bridge/page/core.ts'
-import { followLanguage } from '../../l10n/page/followLanguage.ts'
 import { keepScreenAwake } from '../../state/page/keepScreenAwake.ts'
-import { loadFonts } from '../../ui/page/loadFonts.ts'
 import { dialogs, reportPreferencesFault } from './notices.ts'
-import { restorePlace } from './place.ts'
+import { prepareFirstScreen } from './prepareFirstScreen.ts'
 import { showRecoveryNotice } from './RecoveryDialog.tsx'
 import { Root } from './Root.tsx'
+import { reloadAfterUpdate } from './reloadAfterUpdate.ts'
 import { reportPageErrors } from './reportPageErrors.ts'
 import { reportSlowFrames } from './reportSlowFrames.ts'
+import { loadSettings } from './showSettings.ts'
+import { guardSongDrafts } from './songDrafts.ts'
 
-// What shows first must not change its language, its letters or its place a moment later.
-const ready = Promise.all([followLanguage(), loadFonts(), restorePlace()])
-const start = core.app.startProblem().then((problem) => problem ?? ready.then(() => null))
-void start.then((problem) => (problem ? undefined : showRecoveryNotice(dialogs)))
+const start = prepareFirstScreen()
+void start.then(async (problem) => {
+  if (problem) return
+  const { title, version } = await core.app.about()
+  document.title = title
+  reloadAfterUpdate(version)
+  await showRecoveryNotice(dialogs)
+  requestIdleCallback(() => void loadSettings().catch(() => {}))
+})
+guardSongDrafts()
 keepScreenAwake()
 reportSlowFrames()
 reportPreferencesFault()

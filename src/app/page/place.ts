@@ -1,12 +1,15 @@
-import { effect, type ReadonlySignal, signal } from '@preact/signals-core'
+import { signal } from '@preact/signals-core'
 import { core, mirrorOf } from '../../bridge/page/core.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import { activeMainTab } from '../../state/page/activeMainTab.ts'
 import { changePreferences, preferencesArrived, uiPreferences } from '../../state/page/preferences.ts'
 import { selectedSongId, selectSong } from '../../viewer/page/selectedSong.ts'
+import { once } from './once.ts'
 
-/** Where sidebar and centre don't both fit: each has the window to itself. */
-export const oneAtATime = '(width < 500px)'
+/** About the width of a phone. Where a song has less beside the sidebar, each has the window to itself. */
+export const roomForSong = 340
+
+export const oneAtATime = (sidebarWidth: number) => `(width < ${sidebarWidth + roomForSong}px)`
 
 /** The musician wants to see the sidebar. On stage it is away all the same. */
 export const sidebarVisible = signal(true)
@@ -18,18 +21,32 @@ export function toggleSidebar(): void {
 export function showArea(tab: TabType): void {
   activeMainTab.value = tab
   void changePreferences({ activeMainTab: tab })
+  core.app.logAdvanced('ui', 'tab', { tab }).catch(() => {})
 }
 
 export function focusSongSearch(): void {
   showArea('songs')
   sidebarVisible.value = true
   // A sidebar that was away takes the focus only when it is back.
-  requestAnimationFrame(() => document.querySelector<HTMLInputElement>('search input')?.focus())
+  requestAnimationFrame(() => {
+    const field = document.querySelector<HTMLInputElement>('search input')
+    field?.focus()
+    field?.select()
+  })
 }
 
 /** Something was chosen in the sidebar: on a phone it makes room. */
 export function bringCentreToFront(): void {
-  if (matchMedia(oneAtATime).matches) sidebarVisible.value = false
+  if (matchMedia(oneAtATime(uiPreferences.peek().sidebarWidth)).matches) sidebarVisible.value = false
+}
+
+/** A tablet that is turned goes on showing its song. The answer is for when both have room again. */
+export function keepSongInFront(): (() => void) | undefined {
+  if (!selectedSongId.peek() || !sidebarVisible.peek()) return undefined
+  sidebarVisible.value = false
+  return () => {
+    sidebarVisible.value = true
+  }
 }
 
 /** Goes back to the area and the song of last time, and remembers them from then on. */
@@ -41,17 +58,9 @@ export async function restorePlace(): Promise<void> {
     const song = await once(mirrorOf(core.songs.song, lastSongId), (song) => song !== undefined)
     if (song) selectSong(lastSongId)
   }
+  // Later on, whoever chooses a song from a list goes there; one that an import or "Undo" opens stays behind it.
+  if (selectedSongId.peek()) bringCentreToFront()
   selectedSongId.subscribe((id) => {
-    if (id) bringCentreToFront()
     if ((id ?? null) !== uiPreferences.peek().lastSongId) void changePreferences({ lastSongId: id ?? null })
   })
 }
-
-const once = <Value>(source: ReadonlySignal<Value>, holds: (value: Value) => boolean) =>
-  new Promise<Value>((resolve) => {
-    effect(function () {
-      if (!holds(source.value)) return
-      resolve(source.value)
-      queueMicrotask(() => this.dispose())
-    })
-  })

@@ -31,7 +31,7 @@ export function reportSlowFrames(): void {
           suppressed_worst_ms: Math.trunc(Math.max(...suppressed)),
         }),
       }
-      core.app.logSlowFrame(fields).catch(() => {})
+      core.app.logEssential('perf', 'frame stall', fields).catch(() => {})
       lastReport = startTime
       suppressed = []
     }

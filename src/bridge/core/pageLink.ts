@@ -1,8 +1,9 @@
 import { effect, Signal } from '@preact/signals-core'
 import type { Release } from '../../platform/clock.ts'
 import { toErrorRecord } from '../model/errorRecord.ts'
-import type { CoreMessage, PageMessage, Path } from '../model/protocol.ts'
+import type { Arguments, CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { diffRows } from '../model/rowsPatch.ts'
+import { toTable } from '../model/table.ts'
 import type { Answerer } from './ask.ts'
 import { CoreEvent } from './event.ts'
 import { Family } from './family.ts'
@@ -10,51 +11,77 @@ import { Family } from './family.ts'
 export interface PageLinkNeeds {
   /** What the page may reach: functions, live values, families and events, in plain objects. */
   readonly offered: object
-  readonly send: (message: CoreMessage) => void
+  /** While the page lags behind, the answer is a promise: live values wait for it and then send only their last state. */
+  readonly send: (message: CoreMessage) => Promise<void> | void
   readonly toFront: (page: Answerer) => void
   readonly reportFailure: (path: Path, error: unknown) => void
 }
 
-/** The core's end of the road to one page. */
+/**
+ * The core's end of the road to one page. What the page hears comes in the order in which it happened: when a call is
+ * answered, the live values that it changed are there already.
+ */
 export function openPageLink({ offered, send, toFront, reportFailure }: PageLinkNeeds) {
   const watches = new Map<number, Release>()
   const questions = new Map<number, PromiseWithResolvers<{ answer: unknown } | undefined>>()
+  const changedMirrors = new Set<() => void>()
+  let mirrorsWait = false
   let askedQuestions = 0
+
+  const deliver = (message: CoreMessage) => {
+    const caughtUp = send(message)
+    if (!caughtUp || mirrorsWait) return
+    mirrorsWait = true
+    void caughtUp.then(sendChanges)
+  }
+
+  const sendChanges = () => {
+    mirrorsWait = false
+    for (const sendChange of changedMirrors) {
+      changedMirrors.delete(sendChange)
+      sendChange()
+    }
+  }
+
+  const tell = (message: CoreMessage) => {
+    sendChanges()
+    deliver(message)
+  }
 
   const answerer: Answerer = {
     ask: (kind, question) => {
       const id = ++askedQuestions
       const answer = Promise.withResolvers<{ answer: unknown } | undefined>()
       questions.set(id, answer)
-      send({ type: 'ask', id, kind, question })
+      tell({ type: 'ask', id, kind, question })
       return answer.promise
     },
   }
 
   const fail = (id: number, path: Path, error: unknown) => {
     reportFailure(path, error)
-    send({ type: 'failure', id, error: toErrorRecord(error) })
+    tell({ type: 'failure', id, error: toErrorRecord(error) })
   }
 
-  const call = async (id: number, path: Path, args: readonly unknown[]) => {
+  const call = async (id: number, path: Path, args: Arguments) => {
     try {
       const operation = memberAt(offered, path)
       if (typeof operation !== 'function') throw new NotOfferedError(path)
-      send({ type: 'result', id, result: await operation(...args) })
+      tell({ type: 'result', id, result: await operation(...listOf(args)) })
     } catch (error) {
       fail(id, path, error)
     }
   }
 
-  const watch = (id: number, path: Path, args: readonly unknown[]) => {
+  const watch = (id: number, path: Path, args: Arguments) => {
     try {
       const member = memberAt(offered, path)
       if (member instanceof CoreEvent)
         watches.set(
           id,
-          member.listen((value, serial) => send({ type: 'event', id, serial, value })),
+          member.listen((value, serial) => tell({ type: 'event', id, serial, value })),
         )
-      else if (member instanceof Family) watches.set(id, mirror(id, path, member.of(...args)))
+      else if (member instanceof Family) watches.set(id, mirror(id, path, member.of(...listOf(args))))
       else if (member instanceof Signal) watches.set(id, mirror(id, path, member))
       else throw new NotOfferedError(path)
     } catch (error) {
@@ -67,17 +94,16 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
     let sent: unknown
     let latest: unknown
     let first = true
-    let waiting = false
-    let released = false
 
-    const flush = () => {
-      waiting = false
-      if (released || (latest === sent && !first)) return
-      if (Array.isArray(latest) && Array.isArray(sent))
-        send({ type: 'rows', id, patch: diffRows(sent, latest) })
-      else send({ type: 'value', id, value: latest })
+    const sendChange = () => {
+      if (latest === sent && !first) return
+      const before = sent
       first = false
       sent = latest
+      if (Array.isArray(latest) && Array.isArray(before))
+        return deliver({ type: 'rows', id, patch: diffRows(before, latest) })
+      const table = toTable(latest)
+      deliver(table ? { type: 'table', id, table } : { type: 'value', id, value: latest })
     }
     const stop = effect(() => {
       try {
@@ -86,12 +112,13 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
         fail(id, path, error)
         return
       }
-      if (waiting) return
-      waiting = true
-      queueMicrotask(flush)
+      changedMirrors.add(sendChange)
+      if (mirrorsWait) return
+      mirrorsWait = true
+      queueMicrotask(sendChanges)
     })
     return () => {
-      released = true
+      changedMirrors.delete(sendChange)
       stop()
     }
   }
@@ -131,13 +158,15 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
   }
 }
 
-export class NotOfferedError extends Error {
+class NotOfferedError extends Error {
   override name = 'NotOfferedError'
   readonly code = 'not_offered'
   constructor(path: Path) {
     super(`The core offers no "${path}"`)
   }
 }
+
+const listOf = (args: Arguments): unknown[] => Object.assign([], args)
 
 // Only members that an object itself holds: what it inherits, such as "constructor", was offered by nobody.
 function memberAt(offered: object, path: Path): unknown {

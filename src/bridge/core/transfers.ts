@@ -1,8 +1,9 @@
+import type { Clock } from '../../platform/clock.ts'
 import type { AppFolder } from '../../platform/files.ts'
 import type { Random } from '../../platform/random.ts'
 
 /** A file that pages may fetch, whole or in ranges. */
-export interface OfferedFile {
+interface OfferedFile {
   /** The absolute path of the file. */
   readonly location: string
   /** The media type. */
@@ -11,13 +12,23 @@ export interface OfferedFile {
   readonly saveAs?: string
 }
 
+interface Needs {
+  readonly random: Random
+  readonly clock: Pick<Clock, 'after'>
+  readonly folder: AppFolder
+}
+
 const incoming = 'incoming'
 
+// A page that closed in between never asks for what it sent.
+const keptFor = 60 * 60_000
+
 /** Large things travel beside the calls: a page sends a body and names it in a call, and fetches offered files. */
-export function createTransfers({ random, folder }: { random: Random; folder: AppFolder }) {
+export function createTransfers({ random, clock, folder }: Needs) {
   const offered = new Map<string, OfferedFile>()
   const received = new Set<string>()
   folder.now.remove(incoming)
+  const pathOf = (id: string) => `${incoming}/${id}`
 
   return {
     /** Answers the address at which pages find the file until it is withdrawn. */
@@ -34,9 +45,8 @@ export function createTransfers({ random, folder }: { random: Random; folder: Ap
     /** What a page sent under this name; it can be taken once. */
     takeBody: async (id: string): Promise<Uint8Array> => {
       if (!received.delete(id)) throw new Error('Nothing was received under this name')
-      const path = `${incoming}/${id}`
-      const bytes = await folder.read(path)
-      await folder.remove(path)
+      const bytes = await folder.read(pathOf(id))
+      await folder.remove(pathOf(id))
       return bytes!
     },
 
@@ -45,7 +55,11 @@ export function createTransfers({ random, folder }: { random: Random; folder: Ap
       fileAt: (token: string): OfferedFile | undefined => offered.get(token),
       startBody: (): { id: string; path: string; finish: () => void } => {
         const id = random.uuid()
-        return { id, path: `${incoming}/${id}`, finish: () => void received.add(id) }
+        const finish = () => {
+          received.add(id)
+          clock.after(keptFor, () => received.delete(id) && folder.now.remove(pathOf(id)))
+        }
+        return { id, path: pathOf(id), finish }
       },
     },
   }

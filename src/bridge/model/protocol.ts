@@ -1,12 +1,16 @@
 import type { ErrorRecord } from './errorRecord.ts'
 import type { RowsPatch } from './rowsPatch.ts'
+import type { Table } from './table.ts'
 
 /** A path names a member of what the core offers: "setlists.reorderSetlist". */
 export type Path = string
 
+/** Arguments by their place: JSON would turn one that was left out of a list into `null`, which means to clear. */
+export type Arguments = Readonly<Record<number, unknown>>
+
 export type PageMessage =
-  | { readonly type: 'call'; readonly id: number; readonly path: Path; readonly args: readonly unknown[] }
-  | { readonly type: 'watch'; readonly id: number; readonly path: Path; readonly args: readonly unknown[] }
+  | { readonly type: 'call'; readonly id: number; readonly path: Path; readonly args: Arguments }
+  | { readonly type: 'watch'; readonly id: number; readonly path: Path; readonly args: Arguments }
   | { readonly type: 'unwatch'; readonly id: number }
   | { readonly type: 'answer'; readonly id: number; readonly answered: boolean; readonly answer?: unknown }
   | { readonly type: 'front' }
@@ -16,7 +20,7 @@ export type CoreMessage =
   | { readonly type: 'result'; readonly id: number; readonly result?: unknown }
   | { readonly type: 'failure'; readonly id: number; readonly error: ErrorRecord }
   | { readonly type: 'value'; readonly id: number; readonly value?: unknown }
+  | { readonly type: 'table'; readonly id: number; readonly table: Table }
   | { readonly type: 'rows'; readonly id: number; readonly patch: RowsPatch }
   | { readonly type: 'event'; readonly id: number; readonly serial: number; readonly value?: unknown }
   | { readonly type: 'ask'; readonly id: number; readonly kind: string; readonly question?: unknown }
-  | { readonly type: 'withdraw'; readonly id: number }

@@ -40,8 +40,9 @@ export function patchRows(
 ): readonly unknown[] {
   const next = previous.slice(0, head)
   for (const part of middle) {
-    if ('row' in part) next.push(part.row)
-    else for (let index = 0; index < part.kept[1]; index++) next.push(previous[part.kept[0] + index])
+    if ('kept' in part)
+      for (let index = 0; index < part.kept[1]; index++) next.push(previous[part.kept[0] + index])
+    else next.push(part.row)
   }
   for (let index = previous.length - tail; index < previous.length; index++) next.push(previous[index])
   return next

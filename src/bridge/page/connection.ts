@@ -1,23 +1,22 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { fromErrorRecord } from '../model/errorRecord.ts'
+import { keepIdentity } from '../model/keepIdentity.ts'
 import type { CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { patchRows } from '../model/rowsPatch.ts'
+import { fromTable } from '../model/table.ts'
 
-export type ConnectionState = 'connecting' | 'open' | 'lost' | 'refused'
+type ConnectionState = 'connecting' | 'open' | 'lost' | 'refused'
 
 /** A question that the core asks; `undefined` says that this page cannot show it. */
-export type AnswerQuestion = (question: unknown, withdrawn: AbortSignal) => Promise<unknown> | undefined
+type AnswerQuestion = (question: unknown, withdrawn: AbortSignal) => Promise<unknown> | undefined
 
 type Handler = (message: CoreMessage) => void
 
 // Screens come and go quickly; what one showed a moment ago is often what the next one needs.
 const lingering = 3000
 
-/** The call's answer can't be known: the core may or may not have done it. */
-export class InterruptedError extends Error {
-  override name = 'InterruptedError'
-  readonly code = 'interrupted'
-}
+// The core may or may not have done what it was asked.
+const interrupted = { name: 'InterruptedError', message: 'The connection broke off', code: 'interrupted' }
 
 /**
  * The page's end of the road to the core. It comes back by itself: what is watched is asked for again, calls made
@@ -28,7 +27,7 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
   const handlers = new Map<number, Handler>()
   const watched = new Map<number, PageMessage>()
   const questionKinds = new Map<string, AnswerQuestion>()
-  const openQuestions = new Map<number, AbortController>()
+  const openQuestions = new Set<AbortController>()
   const waiting: PageMessage[] = []
   const underWay = new Set<number>()
   let socket: WebSocket | undefined
@@ -44,19 +43,36 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
   const receive = (message: CoreMessage) => {
     if (message.type === 'hello') run = message.run
     else if (message.type === 'ask') void answer(message.id, message.kind, message.question)
-    else if (message.type === 'withdraw') openQuestions.get(message.id)?.abort()
     else handlers.get(message.id)?.(message)
   }
 
+  /** A question that cannot be shown, or breaks while it is, goes on to the next page. */
   const answer = async (id: number, kind: string, question: unknown) => {
     const withdrawn = new AbortController()
-    openQuestions.set(id, withdrawn)
-    const answered = questionKinds.get(kind)?.(question, withdrawn.signal)
-    const message: PageMessage = answered
-      ? { type: 'answer', id, answered: true, answer: await answered }
-      : { type: 'answer', id, answered: false }
+    openQuestions.add(withdrawn)
+    let message: PageMessage = { type: 'answer', id, answered: false }
+    try {
+      const shown = questionKinds.get(kind)?.(question, withdrawn.signal)
+      if (shown) message = { type: 'answer', id, answered: true, answer: await shown }
+    } catch (error) {
+      reportError(error)
+    }
+    openQuestions.delete(withdrawn)
     if (!withdrawn.signal.aborted) send(message)
-    openQuestions.delete(id)
+  }
+
+  /** Each watch has an id of its own, so that what is still on the way for one that ended never reaches the next. */
+  const watch = (path: Path, args: readonly unknown[], handler: Handler): (() => void) => {
+    const id = ++lastId
+    const message: PageMessage = { type: 'watch', id, path, args: { ...args } }
+    watched.set(id, message)
+    handlers.set(id, handler)
+    if (socket) send(message)
+    return () => {
+      watched.delete(id)
+      handlers.delete(id)
+      if (socket) send({ type: 'unwatch', id })
+    }
   }
 
   const opened = (open: WebSocket) => {
@@ -70,11 +86,8 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
   const lost = () => {
     socket = undefined
     state.value = 'lost'
-    for (const question of openQuestions.values()) question.abort()
-    for (const id of [...underWay]) {
-      const error = { name: 'InterruptedError', message: 'The connection broke off', code: 'interrupted' }
-      handlers.get(id)?.({ type: 'failure', id, error })
-    }
+    for (const question of openQuestions) question.abort()
+    for (const id of [...underWay]) handlers.get(id)?.({ type: 'failure', id, error: interrupted })
   }
 
   const keepOpen = async () => {
@@ -85,12 +98,12 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
         return
       }
       if (open) {
-        opened(open)
         open.addEventListener('message', ({ data }) => receive(JSON.parse(data)))
         open.addEventListener('close', () => {
           lost()
           void keepOpen()
         })
+        opened(open)
         return
       }
       await new Promise((resolve) => setTimeout(resolve, pause))
@@ -115,52 +128,46 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
           if (message.type === 'result') resolve(message.result)
           else if (message.type === 'failure') reject(fromErrorRecord(message.error))
         })
-        send({ type: 'call', id, path, args })
+        send({ type: 'call', id, path, args: { ...args } })
       }),
 
-    /** A copy of a live value of the core, which follows it while somebody listens; `undefined` until it arrives. */
-    mirror: (path: Path, args: readonly unknown[]): ReadonlySignal<unknown> => {
-      const id = ++lastId
-      const message: PageMessage = { type: 'watch', id, path, args }
+    /**
+     * A copy of a live value of the core, which follows it while somebody listens; `undefined` until it arrives.
+     * `left` is called when it has stopped to follow.
+     */
+    mirror: (path: Path, args: readonly unknown[], left = () => {}): ReadonlySignal<unknown> => {
+      let stop: (() => void) | undefined
       let leaving: ReturnType<typeof setTimeout> | undefined
       const copy = signal<unknown>(undefined, {
         watched: () => {
           clearTimeout(leaving)
-          if (watched.has(id)) return
-          watched.set(id, message)
-          handlers.set(id, follow)
-          if (socket) send(message)
+          stop ??= watch(path, args, follow)
         },
         unwatched: () => {
           leaving = setTimeout(() => {
-            watched.delete(id)
-            handlers.delete(id)
-            if (socket) send({ type: 'unwatch', id })
+            stop?.()
+            stop = undefined
+            left()
           }, lingering)
         },
       })
       const follow: Handler = (change) => {
-        if (change.type === 'value') copy.value = change.value
-        else if (change.type === 'rows')
-          copy.value = patchRows(copy.peek() as readonly unknown[], change.patch)
+        const before = copy.peek()
+        // After a reconnection the whole value comes again, mostly as it was.
+        if (change.type === 'value') copy.value = keepIdentity(before, change.value)
+        else if (change.type === 'table') copy.value = keepIdentity(before, fromTable(change.table))
+        else if (change.type === 'rows') copy.value = patchRows(before as readonly unknown[], change.patch)
         else if (change.type === 'failure') reportError(fromErrorRecord(change.error))
       }
       return copy
     },
 
     /** Hears what happens from now on. */
-    listen: (path: Path, listener: (value: unknown, serial: number) => void): (() => void) => {
-      const id = ++lastId
-      const message: PageMessage = { type: 'watch', id, path, args: [] }
-      watched.set(id, message)
-      handlers.set(id, (event) => event.type === 'event' && listener(event.value, event.serial))
-      if (socket) send(message)
-      return () => {
-        watched.delete(id)
-        handlers.delete(id)
-        if (socket) send({ type: 'unwatch', id })
-      }
-    },
+    listen: (path: Path, listener: (value: unknown, serial: number) => void): (() => void) =>
+      watch(path, [], (event) => {
+        if (event.type === 'event') listener(event.value, event.serial)
+        else if (event.type === 'failure') reportError(fromErrorRecord(event.error))
+      }),
 
     answerQuestions: (kind: string, show: AnswerQuestion): (() => void) => {
       questionKinds.set(kind, show)

@@ -17,10 +17,11 @@ export function mirrorOf<Value, Args extends readonly unknown[]>(
   ...args: Args
 ): ReadonlySignal<Value | undefined> {
   const path = remotePath(remote)
-  const key = args.length ? `${path} ${JSON.stringify(args)}` : path
+  const key = args.length ? `${path} ${JSON.stringify({ ...args })}` : path
   let mirror = mirrors.get(key)
   if (!mirror) {
-    mirror = connection.mirror(path, args)
+    // There may be one for each song; those without arguments are few, and show what they knew when they come back.
+    mirror = connection.mirror(path, args, () => args.length && mirrors.delete(key))
     mirrors.set(key, mirror)
   }
   return mirror as ReadonlySignal<Value | undefined>

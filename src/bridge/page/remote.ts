@@ -19,7 +19,7 @@ export interface RemoteEvent<Value> {
 }
 
 /** The core as a page sees it: a function answers later, a live value stays one. */
-export type Remote<Offered> =
+type Remote<Offered> =
   Offered extends CoreEvent<infer Value>
     ? RemoteEvent<Value>
     : Offered extends Family<infer Args, infer Value>

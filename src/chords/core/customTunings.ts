@@ -1,5 +1,5 @@
 import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
-import { sameValue } from '../../db/core/keepIdentity.ts'
+import { sameValue } from '../../bridge/model/keepIdentity.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { PreferencesStore } from '../../state/core/preferencesStore.ts'

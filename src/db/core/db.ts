@@ -1,6 +1,6 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
-import { keepIdentity } from './keepIdentity.ts'
 import { createLiveRows, type LiveRowsQuery } from './liveRows.ts'
 import { rollBack } from './rollBack.ts'
 import { type Changes, createTableChanges, mergeChanges } from './tableChanges.ts'

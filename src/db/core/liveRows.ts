@@ -1,6 +1,6 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { keepIdentity, sameValue } from '../../bridge/model/keepIdentity.ts'
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
-import { keepIdentity, sameValue } from './keepIdentity.ts'
 import type { TableChanges } from './tableChanges.ts'
 
 export interface LiveRowsQuery<Row> {

@@ -30,7 +30,7 @@ export function keepConflictCopy(
       // The text names the copy, or the next edit would give it the old title back.
       chordproText: writeSongHeaderDirectives(text, { title }),
     })
-    needs.log.logBasic('song', 'conflict copy kept', { song_id: songId, copy_id: id })
+    needs.log.logEventUngated('song', 'conflict copy kept', undefined, { song_id: songId, copy_id: id })
     return { id, title }
   })
 }

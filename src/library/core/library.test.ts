@@ -12,16 +12,17 @@ import { noFilter, type SongQuery } from '../model/songFilter.ts'
 import { createLibrary } from './library.ts'
 
 function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
-  const test = openTestLibrary(createMemoryPlatform())
+  const platform = createMemoryPlatform()
+  const test = openTestLibrary(platform)
   onTestFinished(test.close)
   for (const [id, song] of Object.entries(stored))
     insertRow(test.db, songs, { id, title: id, updatedAt: 1, ...song })
-  const library = createLibrary({ ...test.needs, appMessages: signal(english) })
+  const library = createLibrary({ ...test.needs, files: platform.files, appMessages: signal(english) })
   const find = (query: Partial<SongQuery> = {}) =>
     library
       .findSongs({ ...noFilter, sort: { field: 'title', ascending: true }, ...query })
       .map((place) => library.songRows.value[place]!.id)
-  return { ...test, ...library, find }
+  return { ...test, ...library, files: platform.files.support, find }
 }
 
 test('a search ranks title, artist and album above the text, and quotation marks ask for the very words', () => {
@@ -103,6 +104,33 @@ test('songs move between library, archive and trash, each move with one entry fo
   const id = createSong({ title: 'New', text: '[C]La' })
   expect(find()).toEqual([id])
   expect(outbox().at(-1)).toBe(`insert songs ${id}`)
+})
+
+test('a song of the trash goes for good, with all that hangs on it; one of the library stays', async () => {
+  const remote = { bucket: 'sheets', object: 'me/a/original.bin' }
+  const { db, files, find, moveSongs, purgeSong, outbox } = openLibrary({
+    a: { ownerId: 'me', attachmentJson: JSON.stringify({ remote }) },
+    b: { attachmentJson: '{"remote":{"bucket":"sheets","object":""}}' },
+    c: { attachmentJson: 'no JSON' },
+  })
+  for (const songId of ['a', 'b']) insertRow(db, songTags, { id: songId, songId, tagId: 'tag' })
+  await files.write('song_attachments/a/sheet.pdf', '%PDF')
+  for (const id of ['a', 'b', 'c']) moveSongs([id], 'delete')
+  moveSongs(['c'], 'restore')
+  for (const id of ['a', 'b', 'c', 'unknown']) await purgeSong(id)
+
+  expect([find(), find({ shelf: 'trash' })]).toEqual([['c'], []])
+  expect(db.all('SELECT id FROM song_tags')).toEqual([])
+  expect(await files.list('song_attachments')).toEqual([])
+  // What was to be sent about them before is not sent any more.
+  expect(outbox()).toEqual(['delete songs c', 'update songs c', 'hard_delete songs a', 'hard_delete songs b'])
+  const payloads = db.all<{ payload: string }>(
+    `SELECT payload FROM sync_change_logs WHERE operation = 'hard_delete' ORDER BY id`,
+  )
+  expect(payloads.map(({ payload }) => JSON.parse(payload))).toEqual([
+    { id: 'a', owner_id: 'me', attachment_bucket: remote.bucket, attachment_object: remote.object },
+    { id: 'b' },
+  ])
 })
 
 test('a text that could not be merged is kept as a song of its own, under a title that is free', () => {

@@ -1,15 +1,18 @@
 import type { ReadonlySignal } from '@preact/signals-core'
-import { insertSongRow } from '../../db/core/songRows.ts'
+import { insertSongRow, updateSongRow } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
+import type { Files } from '../../platform/files.ts'
 import { keepConflictCopy } from './keepConflictCopy.ts'
 import { moveSongs, type SongMove } from './moveSongs.ts'
+import { purgeSong } from './purgeSong.ts'
 import { createSongLists } from './songLists.ts'
 
 export interface LibraryNeeds extends SyncedWriteNeeds {
-  readonly log: Pick<Log, 'logBasic'>
+  readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
   readonly appMessages: ReadonlySignal<Messages>
+  readonly files: Pick<Files, 'support'>
 }
 
 export interface NewSong {
@@ -33,5 +36,12 @@ export function createLibrary(needs: LibraryNeeds) {
     keepConflictCopy: (songId: string, text: string) => keepConflictCopy(needs, songId, text),
 
     moveSongs: (ids: readonly string[], to: SongMove): void => moveSongs(needs, ids, to),
+
+    purgeSong: (id: string): Promise<void> => purgeSong(needs, id),
+
+    /** 1 to 3; 0 for none. */
+    setWorkflowStatus: (id: string, status: number): void => {
+      updateSongRow(needs, id, { workflowStatus: status || null }, { touch: false })
+    },
   }
 }

@@ -1,7 +1,7 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
-import { keepIdentity } from '../../db/core/keepIdentity.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { parsePlaybackSettings } from '../../song/model/playbackSettings.ts'
 import { type ListedSong, listText } from '../model/listedSong.ts'

@@ -1,19 +1,20 @@
 import { computed } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
+import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
-import { keepIdentity } from '../../db/core/keepIdentity.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
-import { filterSongs } from '../model/filterSongs.ts'
+import { filterSongs, hasSetlistOrder } from '../model/filterSongs.ts'
+import { searchSongs } from '../model/searchSongs.ts'
 import type { SongFilterChoices, SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import { sortSongs } from '../model/sortSongs.ts'
 import { createTextSearch } from '../model/textSearch.ts'
 import { createSongIndex } from './songIndex.ts'
 
-interface SortedPlaces {
-  /** What they were sorted from. */
+interface KnownPlaces {
+  /** What they were worked out from. */
   readonly sources: readonly unknown[]
   readonly places: readonly number[]
 }
@@ -26,20 +27,30 @@ export function createSongLists({ db }: { db: Db }) {
   const { songs, texts } = createSongIndex(db)
   const readTexts = () => texts.value
   const searchTexts = createTextSearch()
-  const orders = new Map<string, SortedPlaces>()
+  const orders = new Map<string, KnownPlaces>()
+  const shelves = new Map<string, KnownPlaces>()
   let rows: readonly SongListRow[] = []
   let changes = 0
+  const songListChanges = db.live(['songs', 'song_tags', 'setlist_songs'], () => ++changes)
 
-  /** Sorted once for all the keys that are pressed in a search. */
   const sortedPlaces = ({ field, ascending }: SongQuery['sort']): readonly number[] => {
-    const name = `${field} ${ascending}`
-    const known = orders.get(name)
     // The order by artist reads the texts as well.
     const sources = [songs.value, field === 'artist' ? readTexts() : undefined]
-    if (known && sources.every((source, index) => source === known.sources[index])) return known.places
-    const places = sortSongs(songs.value, field, ascending, readTexts)
-    orders.set(name, { sources, places })
-    return places
+    return remember(orders, `${field} ${ascending}`, sources, () =>
+      sortSongs(songs.value, field, ascending, readTexts),
+    )
+  }
+
+  /** Sorted and filtered once for all the keys that are pressed in a search. */
+  const passingPlaces = ({ search: _, ...query }: SongQuery): readonly number[] => {
+    const name = JSON.stringify(query)
+    if (!shelves.has(name)) shelves.clear()
+    return remember(shelves, name, [songListChanges.value], () =>
+      filterSongs(songs.value, sortedPlaces(query.sort), query, {
+        songsOfTag: (tagId) => songsOfTag(db, tagId),
+        setlistPlaces: query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId),
+      }),
+    )
   }
 
   return {
@@ -53,14 +64,14 @@ export function createSongLists({ db }: { db: Db }) {
     }),
 
     /** Moves when a list may have changed, though no row did: a song's text, a tag, a setlist. */
-    songListChanges: db.live(['songs', 'song_tags', 'setlist_songs'], () => ++changes),
+    songListChanges,
 
     /** The places in `songRows` of the songs that a list shows, in its order. */
     findSongs: (query: SongQuery): readonly number[] =>
-      filterSongs(songs.value, sortedPlaces(query.sort), query, {
+      searchSongs(passingPlaces(query), songs.value, {
+        typed: query.search,
         findInTexts: (words) => searchTexts(readTexts(), words),
-        songsOfTag: (tagId) => songsOfTag(db, tagId),
-        setlistPlaces: query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId),
+        keepOrder: hasSetlistOrder(query),
       }),
 
     /** What there is to filter by beside the songs' own facts. */
@@ -87,6 +98,19 @@ export function createSongLists({ db }: { db: Db }) {
       }),
     ),
   }
+}
+
+function remember(
+  known: Map<string, KnownPlaces>,
+  name: string,
+  sources: readonly unknown[],
+  find: () => readonly number[],
+): readonly number[] {
+  const before = known.get(name)
+  if (before && sources.every((source, index) => source === before.sources[index])) return before.places
+  const places = find()
+  known.set(name, { sources, places })
+  return places
 }
 
 const songsOfTag = (db: Db, tagId: string): ReadonlySet<string> =>

@@ -17,6 +17,7 @@ const query = (filter: Partial<SongFilter> = {}): ShownList['query'] => ({
 const [a, b] = [song('a'), song('b')]
 const all = query()
 const searching = query({ search: 'b' })
+const trash = query({ shelf: 'trash' })
 
 test.each<[string, ShownList | undefined, ShownList, string]>([
   ['a first look finds the open song', undefined, { query: all, songs: [a, b], open: b }, 'open song'],
@@ -54,6 +55,18 @@ test.each<[string, ShownList | undefined, ShownList, string]>([
     'a hidden song is transposed',
     { query: searching, songs: [b], open: a },
     { query: searching, songs: [b], open: song('a', { key: 'D' }) },
+    'stay',
+  ],
+  [
+    'a song comes into the list after it was opened',
+    { query: all, songs: [b], open: a },
+    { query: all, songs: [a, b], open: a },
+    'open song',
+  ],
+  [
+    'a song comes back from the trash while that is looked through',
+    { query: trash, songs: [a, b], open: undefined },
+    { query: trash, songs: [b], open: a },
     'stay',
   ],
   [

@@ -22,10 +22,14 @@ export function nextListMove(before: ShownList | undefined, now: ShownList): Lis
   if (!before) return isListed ? 'open song' : 'stay'
 
   const isNewSong = open !== undefined && !looksSame(before.open, open)
-  if (isNewSong && !isListed && open.shelf !== 'trash') return 'clear filter'
+  const isInTrash = open?.shelf === 'trash' || now.query.shelf === 'trash'
+  if (isNewSong && !isListed && !isInTrash) return 'clear filter'
   if (isNewSong && isListed) return 'open song'
 
-  if (before.query === now.query) return 'stay'
+  if (before.query === now.query) {
+    const appears = isListed && !before.songs.includes(before.open!)
+    return appears ? 'open song' : 'stay'
+  }
   const search = now.query.search.trim()
   // Typing must not pull the list to the open song: the best hits stand at the top.
   if (search !== '' && search !== before.query.search.trim()) return 'top'

@@ -1,11 +1,12 @@
 export interface Search {
   /** Lower-cased, without quotation marks around it; empty when nothing is searched. */
   readonly text: string
-  /** How well a lower-cased field fits, from 0 to 100. */
-  readonly scoreOf: (field: string) => number
+  /** How well a lower-cased field fits, from 0 to 100. What cannot reach `least` may be 0: that is told sooner. */
+  readonly scoreOf: (field: string, least: number) => number
 }
 
 const leastSimilarity = 0.35
+const similarScore = 40
 const quotationMarks = '"“”„'
 
 /** Words in quotation marks must stand as they are; others may stand apart, or be spelled nearly so. */
@@ -17,7 +18,7 @@ export function readSearch(typed: string): Search {
   const words = text.split(' ').filter((word) => word !== '')
   const similarityTo = compareBigrams(text)
 
-  const scoreOf = (field: string): number => {
+  const scoreOf = (field: string, least: number): number => {
     if (field === '' || text === '') return 0
     if (field.includes(text)) {
       if (field.length === text.length) return 100
@@ -25,8 +26,9 @@ export function readSearch(typed: string): Search {
     }
     if (isExact) return 0
     if (words.length >= 2 && words.every((word) => field.includes(word))) return 50
-    const similarity = similarityTo(field)
-    return similarity >= leastSimilarity ? Math.round(similarity * 40) : 0
+    const wanted = Math.max(leastSimilarity, least / similarScore)
+    const similarity = similarityTo(field, wanted)
+    return similarity >= wanted ? Math.round(similarity * similarScore) : 0
   }
   return { text, scoreOf }
 }
@@ -35,7 +37,7 @@ export function readSearch(typed: string): Search {
  * The share of neighbouring letters that two texts have in common. It runs over every title for every key that is
  * pressed, so the pairs of letters of the search stand in a small hash table of plain numbers.
  */
-function compareBigrams(text: string): (field: string) => number {
+function compareBigrams(text: string): (field: string, wanted: number) => number {
   const pairs = text.length - 1
   const size = 2 ** Math.ceil(Math.log2(Math.max(16, pairs) * 4))
   const keys = new Float64Array(size)
@@ -55,10 +57,10 @@ function compareBigrams(text: string): (field: string) => number {
     counts[place]!++
   }
 
-  return (field) => {
+  return (field, wanted) => {
     const fieldPairs = field.length - 1
     const all = pairs + fieldPairs
-    if (pairs < 1 || 2 * Math.min(pairs, fieldPairs) < leastSimilarity * all) return 0
+    if (pairs < 1 || 2 * Math.min(pairs, fieldPairs) < wanted * all) return 0
     let matches = 0
     let first = field.charCodeAt(0)
     for (let index = 1; index <= fieldPairs; index++) {

@@ -32,6 +32,14 @@ export const noFilter: SongFilter = {
   setlistId: null,
 }
 
+/** Whether songs of the shelf may be missing from the list. */
+export const hidesSongs = ({ search, minRating, workflowStatus, tags, setlistId }: SongFilter): boolean =>
+  search.trim() !== '' ||
+  minRating > 0 ||
+  workflowStatus > 0 ||
+  Object.keys(tags).length > 0 ||
+  setlistId !== null
+
 export interface SongFilterChoices {
   readonly tags: readonly { readonly id: string; readonly name: string }[]
   readonly hasAudio: boolean

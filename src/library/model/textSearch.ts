@@ -1,18 +1,20 @@
 import type { ListedText } from './listedSong.ts'
 
 /**
- * Finds the songs whose text holds the words. While somebody types, the words only grow: then none but the songs of
- * the last answer are read again.
+ * Finds the songs whose text holds the words. While somebody types, the words only grow: then each text is read on
+ * from where the shorter words were found, and one without them is not read again.
  */
 export function createTextSearch() {
-  let last: { texts: readonly ListedText[]; words: string; hits: Uint8Array } | undefined
+  let last: { texts: readonly ListedText[]; words: string; found: Int32Array } | undefined
 
   return (texts: readonly ListedText[], words: string): ((place: number) => boolean) => {
-    const before = last?.texts === texts && words.includes(last.words) ? last.hits : undefined
-    const hits = new Uint8Array(texts.length)
-    for (let place = 0; place < hits.length; place++)
-      if (before?.[place] !== 0 && texts[place]!.text.includes(words)) hits[place] = 1
-    last = { texts, words, hits }
-    return (place) => hits[place] === 1
+    const before = last?.texts === texts && words.startsWith(last.words) ? last.found : undefined
+    const found = new Int32Array(texts.length)
+    for (let place = 0; place < found.length; place++) {
+      const start = before ? before[place]! : 0
+      found[place] = start < 0 ? start : texts[place]!.text.indexOf(words, start)
+    }
+    last = { texts, words, found }
+    return (place) => found[place]! >= 0
   }
 }

@@ -10,9 +10,9 @@ import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import { useCreateSong } from './useCreateSong.ts'
 
-export function AddSongMenu() {
+export function AddSongMenu({ onChosen }: { onChosen: (() => void) | undefined }) {
   const t = useMessages()
-  const createSong = useCreateSong()
+  const createSong = useCreateSong(onChosen)
   return (
     <Menu trigger={<IconButton icon={Plus} label={t('Add songs')} />}>
       <MenuItem icon={FilePlus} onSelect={createSong}>

@@ -8,19 +8,25 @@ import { EmptyState } from '../../ui/page/EmptyState.tsx'
 import type { ShownSongs } from './createSongList.ts'
 import { useCreateSong } from './useCreateSong.ts'
 
+type Props = { found: ShownSongs; onChosen: (() => void) | undefined }
+
 /** Stands in place of the rows, and says why there are none. */
-export function NoSongs({ found }: { found: ShownSongs }) {
+export function NoSongs({ found, onChosen }: Props) {
   const t = useMessages()
   const { shelf } = found.query
   const isLibraryEmpty = !found.all.some((song) => song.shelf === 'library')
   if (shelf === 'trash') return <EmptyState title={t('No deleted songs')} />
   if (shelf === 'archive') return <EmptyState title={t('No archived songs')} />
-  return isLibraryEmpty ? <EmptyLibrary /> : <EmptyState title={t('No matching songs.')} />
+  return isLibraryEmpty ? (
+    <EmptyLibrary onChosen={onChosen} />
+  ) : (
+    <EmptyState title={t('No matching songs.')} />
+  )
 }
 
-function EmptyLibrary() {
+function EmptyLibrary({ onChosen }: Pick<Props, 'onChosen'>) {
   const t = useMessages()
-  const createSong = useCreateSong()
+  const createSong = useCreateSong(onChosen)
   return (
     <EmptyState
       icon={Music}

@@ -20,7 +20,7 @@ export function SongListPanel({ onChosen }: { onChosen?: () => void }) {
         <div className={css.line}>
           <SongSearchField />
           <SongFilterButton />
-          <AddSongMenu />
+          <AddSongMenu onChosen={onChosen} />
         </div>
         {selecting ? <SelectionBar listed={found?.songs ?? []} /> : <SongListToolbar />}
         <SongFilterChips />

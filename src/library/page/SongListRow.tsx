@@ -10,11 +10,12 @@ import { ListRow } from '../../ui/page/ListRow.tsx'
 import { StatusDot } from '../../ui/page/StatusDot.tsx'
 import { selectedSongId } from '../../viewer/page/selectedSong.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
-import { RestoreSong } from './RestoreSong.tsx'
+import { CycleWorkflowStatus } from './CycleWorkflowStatus.tsx'
 import { rowActionsShown } from './rowActions.ts'
 import { SongActions } from './SongActions.tsx'
 import css from './SongListRow.module.css'
 import { songTicks } from './songTicks.ts'
+import { TrashedSongActions } from './TrashedSongActions.tsx'
 
 type Props = {
   song: Row
@@ -28,15 +29,22 @@ export function SongListRow({ song, onPress }: Props) {
   const isTicked = ticks?.ids.has(song.id)
   const isInTrash = song.shelf === 'trash'
   const withActions = useValue(rowActionsShown) && !ticks && !isInTrash
+  const withStatus = usePreference('workflowStatusFeatureEnabled')
+  // The actions show the rating and the status by themselves.
+  const shown = withActions ? { ...song, rating: 0, workflowStatus: 0 } : song
   return (
     <div data-song={song.id}>
       <ListRow
-        title={<Title song={song} />}
-        detail={<Detail song={withActions ? { ...song, rating: 0 } : song} />}
+        title={<Title song={shown} />}
+        detail={<Detail song={shown} />}
         leading={ticks && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
         selected={ticks ? isTicked : isOpen}
         onPress={() => onPress(song.id)}
-        trailing={isInTrash && !ticks && <RestoreSong song={song} />}
+        trailing={
+          isInTrash
+            ? !ticks && <TrashedSongActions song={song} />
+            : withActions && withStatus && <CycleWorkflowStatus song={song} />
+        }
       />
       {withActions && <SongActions song={song} />}
     </div>

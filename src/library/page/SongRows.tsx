@@ -1,4 +1,5 @@
 import { type KeyboardEvent, useCallback, useEffect, useRef } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { selectSong } from '../../viewer/page/selectedSong.ts'
@@ -17,6 +18,7 @@ type Props = { found: ShownSongs; onChosen: (() => void) | undefined }
 
 export function SongRows({ found, onChosen }: Props) {
   const t = useMessages()
+  const area = useRef<HTMLDivElement>(null)
   const list = useRef<VirtualListHandle>(null)
   const withShift = useRef(false)
   const byKey = useRef(false)
@@ -25,6 +27,12 @@ export function SongRows({ found, onChosen }: Props) {
   useEffect(() => {
     if (shelf !== 'archive') leaveArchive()
   }, [shelf])
+
+  // The button that began it is gone, and Control+A must find the songs, not the words of the page.
+  const selecting = useValue(songTicks) !== undefined
+  useEffect(() => {
+    if (selecting) area.current?.focus({ preventScroll: true })
+  }, [selecting])
 
   const press = useCallback(
     (id: string) => {
@@ -57,10 +65,12 @@ export function SongRows({ found, onChosen }: Props) {
     event.preventDefault()
   }
 
-  if (found.songs.length === 0) return <NoSongs found={found} />
+  if (found.songs.length === 0) return <NoSongs found={found} onChosen={onChosen} />
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
     <div
+      ref={area}
+      tabIndex={-1}
       className={css.rows}
       onClickCapture={(event) => {
         withShift.current = event.shiftKey

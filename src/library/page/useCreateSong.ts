@@ -6,13 +6,14 @@ import { selectSong } from '../../viewer/page/selectedSong.ts'
 import { simpleSong } from '../model/simpleSong.ts'
 
 /** Writes a song to start from, and opens it. */
-export function useCreateSong(): () => Promise<void> {
+export function useCreateSong(onChosen?: () => void): () => Promise<void> {
   const t = useMessages()
   const { showAppSnackBar } = useSnackBars()
   return async () => {
     try {
       selectSong(await core.library.createSong({ title: t('New Song'), text: simpleSong }))
       activeMainTab.value = 'songs'
+      onChosen?.()
     } catch {
       // The core has logged why.
       showAppSnackBar({ area: 'song', message: t('Could not create the song.'), tone: 'danger' })

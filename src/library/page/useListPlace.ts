@@ -5,7 +5,7 @@ import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { selectedSongId } from '../../viewer/page/selectedSong.ts'
 import { nextListMove, type ShownList } from '../model/nextListMove.ts'
-import { noFilter } from '../model/songFilter.ts'
+import { hidesSongs, noFilter } from '../model/songFilter.ts'
 import type { ShownSongs } from './createSongList.ts'
 import { songList } from './songList.ts'
 
@@ -26,7 +26,11 @@ export function useListPlace(found: ShownSongs, list: RefObject<VirtualListHandl
     if (move === 'top') list.current?.reveal(0)
     else if (move === 'open song') list.current?.reveal(songs.indexOf(open!))
     else if (move === 'clear filter') {
-      songList.changeFilter({ ...noFilter, shelf: open!.shelf })
+      const { shelf } = open!
+      // The list may still be on its way to where the song shows.
+      const filter = songList.filter.peek()
+      if (filter.shelf === shelf && !hidesSongs(filter)) return
+      songList.changeFilter({ ...noFilter, shelf })
       showAppSnackBar({
         ...{ area: 'song', milliseconds: 2000, replace: true },
         message: t('Filters cleared to keep the edited song visible'),

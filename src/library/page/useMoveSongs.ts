@@ -14,7 +14,8 @@ export function useMoveSongs(): (ids: readonly string[], to: SongMove) => Promis
   const { showAppSnackBar } = useSnackBars()
   return async (ids, to) => {
     const open = selectedSongId.peek()
-    if (to === 'delete' && open && ids.includes(open)) selectSong(undefined)
+    // Or the list would follow it to where it goes, and say so in place of the "Undo".
+    if (open && ids.includes(open)) selectSong(undefined)
     await core.library.moveSongs(ids, to)
     untickSongs()
     const count = ids.length

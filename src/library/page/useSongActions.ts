@@ -1,5 +1,7 @@
 import { core } from '../../bridge/page/core.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
+import { useDialogs } from '../../ui/page/DialogHost.tsx'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import { selectedSongId, selectSong } from '../../viewer/page/selectedSong.ts'
 import { noFilter } from '../model/songFilter.ts'
@@ -7,11 +9,12 @@ import type { SongListRow } from '../model/songListRow.ts'
 import { openAfterArchive } from './afterArchive.ts'
 import { songList } from './songList.ts'
 
-const { moveSongs } = core.library
+const { moveSongs, purgeSong } = core.library
 
 /** What the buttons of a row do with its song. */
 export function useSongActions() {
   const t = useMessages()
+  const dialogs = useDialogs()
   const { showAppSnackBar } = useSnackBars()
 
   const tell = (message: string, undo: () => void) =>
@@ -31,7 +34,26 @@ export function useSongActions() {
 
   const restore = async (song: SongListRow) => {
     await moveSongs([song.id], 'restore')
+    selectSong(song.id)
     tell(t('“{title}” restored', { title: song.title }), () => void remove(song))
+  }
+
+  const purge = async ({ id, title }: SongListRow) => {
+    const isSure = await showConfirmDialog(dialogs, {
+      title: t('Delete permanently?'),
+      message: t('“{title}” will be permanently removed from all your devices. This can’t be undone.', {
+        title,
+      }),
+      confirmLabel: t('Delete permanently'),
+      destructive: true,
+    })
+    if (!isSure) return
+    if (selectedSongId.peek() === id) selectSong(neighbourOf(id))
+    await purgeSong(id)
+    showAppSnackBar({
+      ...{ area: 'song', milliseconds: 3000, replace: true },
+      message: t('“{title}” permanently deleted', { title }),
+    })
   }
 
   /** The archive shows, so that nobody wonders where the song went. */
@@ -44,7 +66,7 @@ export function useSongActions() {
     songList.changeFilter({ ...noFilter, shelf: 'archive' })
   }
 
-  return { remove, restore, archive, unarchive: ({ id }: SongListRow) => moveSongs([id], 'unarchive') }
+  return { remove, restore, purge, archive, unarchive: ({ id }: SongListRow) => moveSongs([id], 'unarchive') }
 }
 
 /** The song after this one in the list, or the one before the last. */

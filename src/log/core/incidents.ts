@@ -5,7 +5,7 @@ import type { SupportSession } from './supportSession.ts'
 import type { CaptureIncident } from './uncaughtErrors.ts'
 
 /** What a later start offers to report. The keys are those of the preferences. */
-export interface PendingIncident {
+interface PendingIncident {
   readonly summary: string
   readonly category: string
   readonly serious: boolean

@@ -52,6 +52,11 @@ test('a line reads the same everywhere and holds no address and nothing typed', 
   expect(session[2]).toContain('(text: ┤<redacted>├, selection: 3)')
   expect(session).toHaveLength(3)
   expect(log.logTail(9999)).toContain('noise')
+
+  const circle: Record<string, unknown> = {}
+  circle.self = circle
+  log.logEventUngated('sync', 'odd', undefined, circle)
+  expect(session[3]).toMatch(/odd \| \[unreadable\]$/)
 })
 
 test('a noisy area pushes out its own lines, and the ring stays small', () => {

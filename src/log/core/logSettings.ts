@@ -35,7 +35,7 @@ function parseCategories(stored: unknown): Set<LogCategory> {
   return new Set(names.filter((name) => (logCategories as readonly string[]).includes(name)) as LogCategory[])
 }
 
-export function saveAdvancedLogCategories(
+function saveAdvancedLogCategories(
   preferences: PreferencesStore,
   categories: ReadonlySet<LogCategory>,
 ): Promise<void> {

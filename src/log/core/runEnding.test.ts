@@ -36,15 +36,29 @@ test.each<[how: string, (run: Run) => void, ending: string, pending: unknown[]]>
   ['killed with a window open', () => {}, 'killed', ['__UNCLEAN__', 'crash']],
   [
     'killed after the last window had closed',
-    (run) => run.lastWindowClosed(),
+    (run) => {
+      run.windowOpened()
+      run.windowClosed()
+    },
     'well',
     [undefined, undefined],
   ],
   [
     'killed after a window had come back',
     (run) => {
-      run.lastWindowClosed()
       run.windowOpened()
+      run.windowClosed()
+      run.windowOpened()
+    },
+    'killed',
+    ['__UNCLEAN__', 'crash'],
+  ],
+  [
+    'killed with one of two windows left',
+    (run) => {
+      run.windowOpened()
+      run.windowOpened()
+      run.windowClosed()
     },
     'killed',
     ['__UNCLEAN__', 'crash'],
@@ -52,8 +66,9 @@ test.each<[how: string, (run: Run) => void, ending: string, pending: unknown[]]>
   [
     'killed while closing',
     (run) => {
+      run.windowOpened()
       run.startClosing()
-      run.lastWindowClosed()
+      run.windowClosed()
     },
     'killedWhileClosing',
     ['__UNCLEAN__', 'shutdown'],
@@ -99,4 +114,10 @@ test('a long log loses its oldest whole lines', () => {
   const text = new TextDecoder().decode(machine.files.support.now.read(sessionFile(id, 'log')))
   expect(text.length).toBeLessThan(210_000)
   expect(new Set(text.split('\n'))).toEqual(new Set([line, '']))
+
+  session.log.append('é'.repeat(200_000))
+  session.log.append('last words')
+  const after = new TextDecoder().decode(machine.files.support.now.read(sessionFile(id, 'log')))
+  expect(after.length).toBeGreaterThan(90_000)
+  expect(after.length).toBeLessThan(100_000)
 })

@@ -12,10 +12,10 @@ interface Needs {
   readonly build: string
 }
 
-export type RunEnding = 'well' | 'killed' | 'killedWhileClosing'
+type RunEnding = 'well' | 'killed' | 'killedWhileClosing'
 
 /** Stands there as long as a musician has the app before them. */
-const runningMarker = '.session_running'
+export const runningMarker = '.session_running'
 
 /** Stands for a text in the musician's language. */
 const uncleanSummary = '__UNCLEAN__'
@@ -59,7 +59,7 @@ export function followRunEnding({ folder: { now }, log, session, incidents, buil
     })
   }
 
-  const windowOpened = () => {
+  const armMarkers = () => {
     attempt('arm', () => now.write(runningMarker, build))
     session.unmark('clean')
   }
@@ -69,20 +69,23 @@ export function followRunEnding({ folder: { now }, log, session, incidents, buil
     if (!incidents.hadIncident()) session.mark('clean')
   }
 
+  let windows = 0
   let isClosing = false
   let previousEnding: RunEnding = 'well'
   attempt('check', () => {
     previousEnding = readPreviousEnding()
     recordPreviousEnding(previousEnding)
   })
-  windowOpened()
+  armMarkers()
 
   return {
     previousEnding,
-    windowOpened,
+    windowOpened: () => {
+      if (++windows === 1) armMarkers()
+    },
     /** Windows that close because the core does say nothing yet about how that ends. */
-    lastWindowClosed: () => {
-      if (!isClosing) endWell()
+    windowClosed: () => {
+      if (--windows === 0 && !isClosing) endWell()
     },
     startClosing: () => {
       isClosing = true

@@ -4,7 +4,7 @@ const folder = 'support/sessions'
 
 /** What stands beside a run's log: how the run ended, and what of it support has already received. */
 const markers = ['clean', 'incident', 'quitting', 'reported', 'pending', 'sent'] as const
-export type SessionMarker = (typeof markers)[number]
+type SessionMarker = (typeof markers)[number]
 
 export const sessionFile = (id: string, kind: 'log' | SessionMarker): string => `${folder}/${id}.${kind}`
 
@@ -17,7 +17,7 @@ export const sessionIds = (now: FolderNow): readonly string[] =>
     .sort()
 
 /** How much of a log has gone out in a report: bytes from its start, and how many of them are the header. */
-export interface ReportedPart {
+interface ReportedPart {
   readonly offset: number
   readonly header: number
   readonly report?: string

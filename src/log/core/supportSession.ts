@@ -29,7 +29,6 @@ const keptOfLog = 192 * 1024
 export function beginSupportSession({ folder: { now }, id, header, print }: Needs) {
   const file = sessionFile(id, 'log')
   let isOpen = false
-  let length = 0
 
   const attempt = (step: string, action: () => void) => {
     try {
@@ -42,9 +41,10 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
   const shorten = () => {
     const bytes = now.read(file)!
     const from = bytes.length - keptOfLog
-    const start = bytes.indexOf(10, from) + 1 || from
+    const lineEnd = bytes.indexOf(10, from)
+    // One line may fill it all.
+    const start = lineEnd < 0 || lineEnd === bytes.length - 1 ? from : lineEnd + 1
     now.write(file, bytes.subarray(start))
-    length = bytes.length - start
     const reported = readReportedPart(now, id)
     if (reported)
       writeReportedPart(now, id, { ...reported, offset: Math.max(0, reported.offset - start), header: 0 })
@@ -53,7 +53,6 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
   attempt('begin', () => {
     pruneSessions(now, keptSessions)
     now.write(file, header)
-    length = header.length
     isOpen = true
   })
 
@@ -61,9 +60,8 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
     append: (line) => {
       if (!isOpen) return
       attempt('append', () => {
-        if (length > longestLog) shorten()
+        if (now.size(file) > longestLog) shorten()
         now.append(file, `${line}\n`)
-        length += line.length + 1
       })
     },
     /** Until the next start, lines then stay in memory. */

@@ -36,6 +36,11 @@ export function createUncaughtErrors({
       log.logEvent('auth', 'Supabase recoverable network error', error)
       return true
     }
+    // A page was asking while the core ended; how that went is known already.
+    if (error instanceof Error && error.name === 'InterruptedError') {
+      log.logEvent('ui', 'call interrupted', error)
+      return true
+    }
     if (quitting) {
       log.logEventUngated(area, 'teardown error while quitting', error, undefined, stackOf(error))
       return true

@@ -41,12 +41,10 @@ const authFailures: Readonly<Record<string, (t: Messages) => string>> = {
     ),
 }
 
+const nothingMore = 'Something went wrong. Please try again.'
+
 /** For signing in, accounts and encryption. An error that speaks in plain sentences may speak for itself. */
-export function describeErrorForUser(
-  t: Messages,
-  error: unknown,
-  fallback = t('Something went wrong. Please try again.'),
-): string {
+export function describeErrorForUser(t: Messages, error: unknown, fallback = t(nothingMore)): string {
   const { name, code, message } = (error ?? {}) as { name?: string; code?: string; message?: string }
   if (name === 'AuthFailure') return authFailures[code ?? '']?.(t) ?? fallback
   if (name === 'WrongEncryptionPasswordError')
@@ -54,11 +52,11 @@ export function describeErrorForUser(
       'This password cannot unlock your encrypted cloud data. Nothing was changed — try the password that was in use when the songs were last synced.',
     )
   const text = message ?? (typeof error === 'string' ? error : '')
-  return text.trim() && !looksLikeExceptionText(text) ? text : fallback
+  return text.trim() && text !== nothingMore && !looksLikeExceptionText(text) ? text : fallback
 }
 
 /** Texts that speak of the program, and not to its user. */
-export const looksLikeExceptionText = (text: string): boolean =>
+const looksLikeExceptionText = (text: string): boolean =>
   /\b[A-Za-z_]*(Exception|Error)\b\s*[(:]|^\[object |^(Cannot|Can't) read propert| is not (a function|defined|iterable)\b/.test(
     text,
   )

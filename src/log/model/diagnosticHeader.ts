@@ -1,6 +1,6 @@
 import { maker } from '../../l10n/model/maker.ts'
 
-export interface DiagnosticFacts {
+interface DiagnosticFacts {
   readonly version: string
   readonly platform: string
   readonly release: string

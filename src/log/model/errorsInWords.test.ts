@@ -20,6 +20,8 @@ test.each([
   ],
   [error('PostgrestError', 'boom', '500'), 'Sync service is currently unavailable. Please try again later.'],
   [error('Error', 'x', 'EROFS'), 'No permission to write here — choose a different location.'],
+  [error('Error', 'x', 'EBUSY'), 'The file could not be written — try a different location.'],
+  [error('Error', 'x', 'ECONNRESET'), 'Could not reach the server. Check your internet connection.'],
   [error('Error', 'database or disk is full'), /^Not enough free space/],
   [error('TypeError', 'fetch failed'), 'Could not reach the server. Check your internet connection.'],
   [error('Error', 'Encryption is locked'), 'Please enter your password to unlock encrypted cloud data.'],
@@ -31,13 +33,14 @@ test.each([
 
 test.each([
   [error('AuthFailure', '', 'wrongCredentials'), 'Wrong email or password.'],
-  [error('AuthFailure', '', 'unmapped'), unknown],
+  [error('AuthFailure', '', 'unmapped'), 'No sign-in'],
   [error('Error', 'The server closes at ten.'), 'The server closes at ten.'],
-  [error('Error', 'AuthApiError: 500'), unknown],
-  [error('TypeError', "Cannot read properties of undefined (reading 'id')"), unknown],
-  [error('Error', '  '), unknown],
+  [error('Error', 'AuthApiError: 500'), 'No sign-in'],
+  [error('TypeError', "Cannot read properties of undefined (reading 'id')"), 'No sign-in'],
+  [error('Error', '  '), 'No sign-in'],
+  [error('Error', unknown), 'No sign-in'],
 ])('what an account screen says: %s', (thrown, text) => {
-  expect(describeErrorForUser(t, thrown)).toBe(text)
+  expect(describeErrorForUser(t, thrown, 'No sign-in')).toBe(text)
 })
 
 test('a log learns the kind of an error and not its words', () => {

@@ -3,7 +3,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 
 export type LogData = Readonly<Record<string, unknown>>
 
-export interface LogLine {
+interface LogLine {
   readonly area: string
   readonly message: string
   readonly error?: unknown
@@ -24,13 +24,22 @@ export function logTimestamp(time: number): string {
   return new Date(time).toISOString().slice(0, 23)
 }
 
+/** Whatever it is given, also what holds itself or has no text form: a log call never fails its caller. */
 function textOf(value: unknown): string {
-  if (Array.isArray(value)) return `[${value.map(textOf).join(', ')}]`
+  try {
+    return plainText(value)
+  } catch {
+    return '[unreadable]'
+  }
+}
+
+function plainText(value: unknown): string {
+  if (Array.isArray(value)) return `[${value.map(plainText).join(', ')}]`
   if (typeof value !== 'object' || value === null || value instanceof Error) return String(value)
   const prototype = Object.getPrototypeOf(value)
   if (prototype !== Object.prototype && prototype !== null) return String(value)
   return `{${Object.entries(value)
-    .map(([key, item]) => `${key}: ${textOf(item)}`)
+    .map(([key, item]) => `${key}: ${plainText(item)}`)
     .join(', ')}}`
 }
 

@@ -41,7 +41,6 @@ const fileErrors: Readonly<Record<string, Wording>> = {
   ENOENT: (t) => t('That folder no longer exists — choose a different location.'),
   ENOTDIR: (t) => t('That folder no longer exists — choose a different location.'),
   ENOSPC: (t) => t('Not enough free space on this drive — free some space or choose a different location.'),
-  EIO: (t) => t('The file could not be written — try a different location.'),
 }
 
 const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined>> = {
@@ -71,12 +70,16 @@ export function userFacingErrorText(
   if (/disk is full/i.test(facts.message)) return fileErrors.ENOSPC!(t)
   if (Object.hasOwn(fileErrors, facts.code)) return fileErrors[facts.code]!(t)
   if (isNetworkLikeError(error)) return t('Could not reach the server. Check your internet connection.')
+  if (isSystemCode(facts.code)) return t('The file could not be written — try a different location.')
   if (/encryption is locked|no local e2ee key/i.test(facts.message))
     return t('Please enter your password to unlock encrypted cloud data.')
   return fallback
 }
 
-export function isNetworkLikeError(error: unknown): boolean {
+/** "EBUSY", "ENAMETOOLONG": what the system says of files when it says nothing that a musician could mend. */
+const isSystemCode = (code: string) => /^E[A-Z]+$/.test(code)
+
+function isNetworkLikeError(error: unknown): boolean {
   const { name, message, code } = factsOf(error)
   return /connection (refused|failed|closed)|network is unreachable|timed out|timeout|fetch failed|failed to fetch|\b(ECONNREFUSED|ECONNRESET|ENOTFOUND|ENETUNREACH|EHOSTUNREACH|EAI_AGAIN|ETIMEDOUT)\b/i.test(
     `${name} ${message} ${code}`,

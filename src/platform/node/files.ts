@@ -14,16 +14,21 @@ export function openFolder(root: string): AppFolder {
     readText: (path) => orMissing(readFile(locate(path), 'utf8')),
     write: async (path, content) => {
       const target = locate(path)
-      const part = `${target}.part`
+      const part = partOf(target)
       await mkdir(dirname(target), { recursive: true })
-      const file = await open(part, 'w')
       try {
-        await file.writeFile(content)
-        await file.sync()
-      } finally {
-        await file.close()
+        const file = await open(part, 'w')
+        try {
+          await file.writeFile(content)
+          await file.sync()
+        } finally {
+          await file.close()
+        }
+        await rename(part, target)
+      } catch (error) {
+        await rm(part, { force: true })
+        throw error
       }
-      await rename(part, target)
     },
     append: async (path, text) => {
       const target = locate(path)
@@ -70,9 +75,15 @@ function folderNow(locate: (path: string) => string): FolderNow {
     },
     write: (path, content, { ownerOnly = false } = {}) => {
       const target = locate(path)
+      const part = partOf(target)
       makeRoom(target)
-      fs.writeFileSync(`${target}.part`, content, { flush: true, mode: ownerOnly ? 0o600 : 0o666 })
-      fs.renameSync(`${target}.part`, target)
+      try {
+        fs.writeFileSync(part, content, { flush: true, mode: ownerOnly ? 0o600 : 0o666 })
+        fs.renameSync(part, target)
+      } catch (error) {
+        fs.rmSync(part, { force: true })
+        throw error
+      }
     },
     append: (path, text) => {
       makeRoom(locate(path))
@@ -82,12 +93,28 @@ function folderNow(locate: (path: string) => string): FolderNow {
     rename: (from, to) => {
       makeRoom(locate(to))
       fs.renameSync(locate(from), locate(to))
+      keepNames(dirname(locate(to)))
     },
     copy: (from, to) => {
       makeRoom(locate(to))
       fs.copyFileSync(locate(from), locate(to))
     },
     remove: (path) => fs.rmSync(locate(path), { recursive: true, force: true }),
+  }
+}
+
+// Two writes of one file may run at once.
+let parts = 0
+const partOf = (target: string) => `${target}.${++parts}.part`
+
+/** After a power cut a folder may know its files by their old names, unless it was flushed as well. */
+function keepNames(folder: string): void {
+  if (process.platform === 'win32') return
+  const handle = fs.openSync(folder, 'r')
+  try {
+    fs.fsyncSync(handle)
+  } finally {
+    fs.closeSync(handle)
   }
 }
 

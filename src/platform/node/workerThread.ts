@@ -1,10 +1,15 @@
 import { parentPort } from 'node:worker_threads'
+import type { JobAnswer } from './workers.ts'
+
+const answer = (message: JobAnswer) => parentPort!.postMessage(message)
 
 parentPort!.on('message', async ({ module, input }: { module: string; input: unknown }) => {
   try {
     const { run } = await import(new URL(`../../${module}`, import.meta.url).href)
-    parentPort!.postMessage({ output: await run(input) })
-  } catch (error) {
-    parentPort!.postMessage({ error: error instanceof Error ? error : new Error(String(error)) })
+    answer({ output: await run(input) })
+  } catch (thrown) {
+    const error = thrown instanceof Error ? thrown : new Error(String(thrown))
+    const { name, code } = error as Error & { code?: unknown }
+    answer({ error, facts: { name, ...(typeof code === 'string' && { code }) } })
   }
 })

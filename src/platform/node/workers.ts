@@ -9,6 +9,9 @@ interface Job {
   readonly reject: (error: unknown) => void
 }
 
+/** What a thread answers. Of an error only its class would be copied: its name and code travel beside it. */
+export type JobAnswer = { readonly output: unknown } | { readonly error: Error; readonly facts: object }
+
 const mostThreads = Math.max(1, Math.min(4, availableParallelism() - 1))
 
 /** Threads start when work comes and stay for the next job; `close` ends them and refuses what still waits. */
@@ -16,22 +19,25 @@ export function createNodeWorkers(): Workers & { close(): Promise<void> } {
   const idle: Worker[] = []
   const busy = new Map<Worker, Job>()
   const waiting: Job[] = []
+  let isClosed = false
 
   const startThread = (): Worker => {
     const worker = new Worker(new URL('./workerThread.ts', import.meta.url))
     worker.unref()
-    worker.on('message', ({ output, error }: { output?: unknown; error?: unknown }) => {
+    worker.on('message', (answer: JobAnswer) => {
       const job = busy.get(worker)
       busy.delete(worker)
       idle.push(worker)
-      if (error === undefined) job?.resolve(output as never)
-      else job?.reject(error)
+      if ('output' in answer) job?.resolve(answer.output as never)
+      else job?.reject(Object.assign(answer.error, answer.facts))
       next()
     })
-    worker.on('error', (error) => {
-      const job = busy.get(worker)
+    worker.on('error', (error) => busy.get(worker)?.reject(error))
+    // Also a thread that has nothing to do can end, through something that a job left behind.
+    worker.on('exit', () => {
+      busy.get(worker)?.reject(new Error('The thread ended before its job'))
       busy.delete(worker)
-      job?.reject(error)
+      if (idle.includes(worker)) idle.splice(idle.indexOf(worker), 1)
       next()
     })
     return worker
@@ -41,20 +47,32 @@ export function createNodeWorkers(): Workers & { close(): Promise<void> } {
     while (waiting.length && (idle.length || busy.size < mostThreads)) {
       const job = waiting.shift()!
       const worker = idle.pop() ?? startThread()
-      busy.set(worker, job)
-      worker.postMessage({ module: job.module, input: job.input })
+      try {
+        worker.postMessage({ module: job.module, input: job.input })
+        busy.set(worker, job)
+      } catch (error) {
+        idle.push(worker)
+        job.reject(error)
+      }
     }
   }
 
   return {
     run: (module, input) =>
       new Promise((resolve, reject) => {
+        if (isClosed) throw new ClosingError()
         waiting.push({ module, input, resolve, reject })
         next()
       }),
     close: async () => {
-      for (const job of [...waiting.splice(0), ...busy.values()]) job.reject(new Error('The app is closing'))
+      isClosed = true
+      for (const job of [...waiting.splice(0), ...busy.values()]) job.reject(new ClosingError())
       await Promise.all([...idle, ...busy.keys()].map((worker) => worker.terminate()))
     },
   }
+}
+
+class ClosingError extends Error {
+  override name = 'ClosingError'
+  override message = 'The app is closing'
 }

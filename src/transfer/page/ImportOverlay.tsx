@@ -33,7 +33,10 @@ export function ImportOverlay() {
       <DropArea
         onDrop={(dropped) => {
           const files = droppedFiles(dropped)
-          void importSongs(async () => songFilesOfPage(await files), screen)
+          void importSongs(async () => {
+            const found = await files
+            return found && songFilesOfPage(found)
+          }, screen)
         }}
       />
       <ImportStatus />

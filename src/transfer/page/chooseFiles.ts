@@ -1,4 +1,4 @@
-import { pickerImportExtensions } from '../model/fileKind.ts'
+import { extensionOf, pickerImportExtensions } from '../model/fileKind.ts'
 import type { PageFile } from './songFiles.ts'
 
 /** Opens the browser's own file dialog; nothing is chosen when it is left. */
@@ -29,16 +29,20 @@ declare global {
   }
 }
 
-/** Call it while the drop is handled: afterwards the browser has forgotten what was dropped. */
-export async function droppedFiles(dropped: DataTransfer): Promise<PageFile[]> {
-  const found = await Promise.all(
-    Array.from(dropped.items, async (item) => {
-      // `webkitGetAsEntry` is older and knows the same, but takes three times as long to open a file.
-      const handle = await item.getAsFileSystemHandle()
-      return handle ? filesOf(handle, handle.name, handle.kind === 'directory') : []
-    }),
+/**
+ * Nothing when no song can be in what was dropped. Call it while the drop is handled: afterwards the browser has
+ * forgotten it.
+ */
+export async function droppedFiles(dropped: DataTransfer): Promise<PageFile[] | undefined> {
+  // `webkitGetAsEntry` is older and knows the same, but takes three times as long to open a file.
+  const handles = await Promise.all(Array.from(dropped.items, (item) => item.getAsFileSystemHandle()))
+  const taken = handles.filter(
+    (handle) =>
+      handle?.kind === 'directory' || (handle && pickerImportExtensions.includes(extensionOf(handle.name))),
   )
-  return found.flat()
+  if (!taken.length) return undefined
+  const found = taken.map((handle) => filesOf(handle!, handle!.name, handle!.kind === 'directory'))
+  return (await Promise.all(found)).flat()
 }
 
 async function filesOf(

@@ -20,14 +20,18 @@ export interface ImportProgress {
 }
 
 const filesOfBatch = 500
-const batchesAtOnce = 2
+const batchesAtOnce = 4
 
 export const importProgress = signal<ImportProgress | undefined>(undefined)
 
 /** From the choice of files to the result. Another import cannot begin meanwhile. */
 export const isImporting = signal(false)
 
-export async function importSongs(gather: () => Promise<SongFiles>, screen: ImportScreen): Promise<void> {
+/** `gather` answers nothing when there is nothing to speak of. */
+export async function importSongs(
+  gather: () => Promise<SongFiles | undefined>,
+  screen: ImportScreen,
+): Promise<void> {
   if (isImporting.peek()) return
   isImporting.value = true
   const cancelling = new AbortController()
@@ -39,7 +43,7 @@ export async function importSongs(gather: () => Promise<SongFiles>, screen: Impo
     importProgress.value = { done: 0, cancel }
     const files = await gather()
     importProgress.value = undefined
-    if (cancelling.signal.aborted) return
+    if (cancelling.signal.aborted || !files) return
     if (!files.paths.length && !files.outcomes.length) return reportNothingToImport(screen, files)
 
     const decision = await decide(files, screen)

@@ -1,10 +1,15 @@
-import type { Messages } from '../../l10n/model/messages.ts'
+import { core } from '../../bridge/page/core.ts'
+import { english, type Messages } from '../../l10n/model/messages.ts'
+import { noFilter } from '../../library/model/songFilter.ts'
+import { songList } from '../../library/page/songList.ts'
 import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
 import type { Dialogs } from '../../ui/page/dialogs.ts'
 import type { SnackBars } from '../../ui/page/snackBars.ts'
 import { selectSong } from '../../viewer/page/selectedSong.ts'
 import type { ImportResult } from '../core/writeImportedSongs.ts'
+import { fileNameOf } from '../model/fileKind.ts'
 import type { SkippedFilesSummary } from '../model/importCandidates.ts'
+import { type ImportOutcome, importProblemMessage } from '../model/importProblem.ts'
 import { ImportFailuresDialog } from './ImportFailuresDialog.tsx'
 import type { SongFiles } from './songFiles.ts'
 
@@ -22,15 +27,28 @@ export function reportImport(screen: ImportScreen, files: SongFiles, result: Imp
   const { t, dialogs, snackBars } = screen
   const outcomes = [...files.outcomes, ...result.outcomes]
   const imported = t('Imported {count} songs.', { count: result.imported })
-  if (result.lastSongId) selectSong(result.lastSongId)
+  if (result.lastSongId) {
+    // The new songs show without a word about filters: the result is what the musician shall read.
+    songList.changeFilter(noFilter)
+    selectSong(result.lastSongId)
+  }
 
   const failed = outcomes.length && t('{failed} files failed.', { failed: outcomes.length })
   snackBars.showAppSnackBar({
-    area: failed ? 'song_import_partial' : 'song_import',
+    ...{ area: failed ? 'song_import_partial' : 'song_import', replace: true },
     message: withSkippedSummary(t, failed ? `${imported} ${failed}` : imported, files.skipped),
     milliseconds: failed || files.skipped.count ? 4000 : 2000,
   })
-  if (failed) void dialogs.show<void>((close) => <ImportFailuresDialog outcomes={outcomes} onClose={close} />)
+  if (!failed) return
+  logOutcomes(outcomes)
+  void dialogs.show<void>((close) => <ImportFailuresDialog outcomes={outcomes} onClose={close} />)
+}
+
+function logOutcomes(outcomes: readonly ImportOutcome[]): void {
+  const lines = outcomes.map(
+    ({ path, problem }) => `${fileNameOf(path)} — ${importProblemMessage(english, problem)}`,
+  )
+  void core.app.logUserVisibleEvent('song_import_partial', lines.join('\n')).catch(() => {})
 }
 
 export function reportNothingToImport(screen: ImportScreen, { skipped, isFolder }: SongFiles): void {

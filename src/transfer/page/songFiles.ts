@@ -46,7 +46,7 @@ export async function songFilesOfPage(chosen: readonly PageFile[]): Promise<Song
   const left = chosen.filter((file) => file.inFolder && !isTaken(file))
   return {
     paths: files.map(({ path }) => path),
-    isFolder: chosen.some(({ inFolder }) => inFolder),
+    isFolder: chosen.every(({ inFolder }) => inFolder),
     skipped: summarizeSkippedFiles(left.map(({ path }) => path)),
     outcomes,
     send: (start, end) => sendFiles(files.slice(start, end)),

@@ -1,4 +1,4 @@
-import { defaultRangeExtractor, useVirtualizer, type VirtualItem } from '@tanstack/react-virtual'
+import { type Range, useVirtualizer, type VirtualItem } from '@tanstack/react-virtual'
 import {
   memo,
   type ReactNode,
@@ -12,7 +12,7 @@ import {
   useState,
 } from 'react'
 import { CollapsingHeader } from './CollapsingHeader.tsx'
-import { rowAround, useRowKeys } from './useRowKeys.tsx'
+import { type Rows, rowAround, useRowKeys } from './useRowKeys.tsx'
 import css from './VirtualList.module.css'
 
 export type VirtualListHandle = {
@@ -35,12 +35,19 @@ type Props<Item> = {
   children(item: Item, index: number): ReactNode
 }
 
+/** The rows in view and some more where the list moves to. Behind it, they would only cost time. */
+function rowsToDraw({ startIndex, endIndex, count }: Range, direction: Rows['scrollDirection']): number[] {
+  const first = Math.max(0, startIndex - (direction === 'forward' ? 0 : 4))
+  const last = Math.min(count - 1, endIndex + (direction === 'backward' ? 0 : 4))
+  return Array.from({ length: last - first + 1 }, (_, index) => first + index)
+}
+
 /** Where the lists of this window were left, by name. */
 const places = new Map<string, { readonly offset: number; readonly measured: VirtualItem<string>[] }>()
 
 /** Draws only the rows that can be seen, so that 10,000 songs scroll like ten. Fills the height of its parent. */
 export function VirtualList<Item extends { readonly id: string }>(props: Props<Item>) {
-  const { label, items, rowHeight = 3.25, remember = '', ref, header, children } = props
+  const { label, items, rowHeight = 3.675, remember = '', ref, header, children } = props
   const scroller = useRef<HTMLDivElement>(null)
   const [place] = useState(() => places.get(remember))
   const [rem] = useState(() => Number.parseFloat(getComputedStyle(document.documentElement).fontSize))
@@ -55,21 +62,20 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
     if (row) setHeldId(items[Number(row.dataset.index)]?.id ?? null)
   }
 
-  const virtualizer = useVirtualizer<HTMLDivElement, HTMLDivElement, string>({
+  const virtualizer: Rows = useVirtualizer<HTMLDivElement, HTMLDivElement, string>({
     count: items.length,
     getScrollElement: () => scroller.current,
     getItemKey: useCallback((index: number) => items[index]!.id, [items]),
     estimateSize: () => Math.round(rowHeight * rem),
     initialOffset: place?.offset ?? 0,
     initialMeasurementsCache: place?.measured ?? [],
-    overscan: 4,
     scrollMargin: headerHeight,
     scrollPaddingStart: headerHeight,
     // Holds on to the first row in view when others come and go above it. At the very top, new rows may show.
     anchorTo: (scroller.current?.scrollTop ?? 0) > 0 ? 'end' : 'start',
     rangeExtractor: useCallback(
-      (range: Parameters<typeof defaultRangeExtractor>[0]) => {
-        const rows = defaultRangeExtractor(range)
+      (range: Range) => {
+        const rows = rowsToDraw(range, virtualizer.scrollDirection)
         return held < 0 || rows.includes(held) ? rows : [...rows, held].sort((a, b) => a - b)
       },
       [held],

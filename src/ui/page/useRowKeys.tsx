@@ -2,7 +2,7 @@ import type { Virtualizer } from '@tanstack/react-virtual'
 import { type KeyboardEvent, type Ref, useRef } from 'react'
 import { focusStops } from './focusStops.ts'
 
-type Rows = Virtualizer<HTMLDivElement, HTMLDivElement, string>
+export type Rows = Virtualizer<HTMLDivElement, HTMLDivElement, string>
 
 export function rowAround(target: EventTarget | null): HTMLElement | null {
   return target instanceof Element ? target.closest<HTMLElement>('[data-index]') : null

@@ -14,7 +14,7 @@ import type { AppColorPalette, Brightness } from '../../ui/model/colorPalettes.t
 import type { ChordShape } from './chordShape.ts'
 
 /** What all diagrams of one song share. */
-export interface DiagramLook {
+interface DiagramLook {
   readonly style: SongDisplayStyle
   readonly theme: AppColorPalette
   readonly preferences: UiPreferences

@@ -11,7 +11,7 @@ export interface PerformedEntry {
   readonly memberTransposeSteps: number | null
 }
 
-export type TransposeSource = 'song' | 'setlistEntry' | 'bandOverlay'
+type TransposeSource = 'song' | 'setlistEntry' | 'bandOverlay'
 
 /** The stored transposition that holds for the open song, and whose it is. */
 export function shownTransposition(

@@ -35,6 +35,11 @@ test.each([
     ['tab tab bar:undefined', 'chorus chorus', 'comment bar:undefined', 'tab tab bar:chorus'],
   ],
   [
+    'gives remarks no bar, nor a tab after them',
+    '{cb: x}\n{sot}\n--\n{eot}',
+    ['commentBox bar:undefined', 'tab tab bar:undefined'],
+  ],
+  [
     'puts diagrams that follow each other side by side',
     '{chord: C frets 0 3 2 0 1 0}\n{chord: G}\nla',
     ['diagrams C G', 'verse'],

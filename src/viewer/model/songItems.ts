@@ -57,10 +57,7 @@ export function songItems(
   style: SongDisplayStyle,
   preferences: SongViewPreferences,
 ): SongItem[] {
-  const shown = document.sections
-    .filter(({ type }) => isShown(type, style))
-    .map(keepRenderableLines)
-    .flatMap(partContinuedLine)
+  const shown = shownSections(document, style).flatMap(partContinuedLine)
   const ordinals = sectionOrdinals(shown)
   const items: SongItem[] = []
   let contentBefore: ChordProSection | undefined
@@ -102,13 +99,16 @@ export function songItems(
       inset: sectionInset(section.type, style),
       label: style.showSectionLabels ? sectionLabel(section, ordinal, preferences) : undefined,
       bar:
-        barSection && !isCommentSection(section.type)
+        barSection && !isCommentSection(section.type) && !isCommentSection(barSection.type)
           ? { section: barSection.type, color: blockStyleForSection(barSection, style).barColor }
           : undefined,
       body: sectionBody(section, style, extras),
     }
   }
 }
+
+export const shownSections = (document: ChordProDocument, style: SongDisplayStyle): ChordProSection[] =>
+  document.sections.filter(({ type }) => isShown(type, style)).map(keepRenderableLines)
 
 function isShown(type: ChordProSectionType, { showComments, showTabs, showGrid }: SongDisplayStyle): boolean {
   if (type === 'tab') return showTabs

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { LineBox } from './pageStarts.ts'
-import { layOutPages, pageAtOffset, pageMask, samePlace } from './songPages.ts'
+import { layOutPages, pageAtOffset, pageAtPosition, pageMask, samePlace } from './songPages.ts'
 
 /** Lines one below the other: 20 is a line of that height, 'label' keeps with the next, 'break' begins a page. */
 function linesOf(...parts: readonly (number | 'label' | 'break')[]): LineBox[] {
@@ -40,6 +40,13 @@ test('the last page can stand at the top, and what belongs to others is covered'
   expect(pageMask(pages, 0)).toEqual({ topHeight: 0, bottomTop: 60 })
   expect(pageMask(pages, 1)).toEqual({ topHeight: 16, bottomTop: Infinity })
   expect([0, 43, 44, 90].map((offset) => pageAtOffset(pages, offset))).toEqual([0, 0, 1, 1])
+})
+
+test('a song that plays shows each page for the same time, and a page that was turned to stays', () => {
+  const pages = layOut(linesOf(60, 60, 60))
+  expect([0, 0.33, 0.34, 0.99, 1].map((position) => pageAtPosition(pages, position))).toEqual([0, 0, 1, 2, 2])
+  const seven = layOut(linesOf(60, 60, 60, 60, 60, 60, 60))
+  expect(seven.starts.map((_, page) => pageAtPosition(seven, page / 7))).toEqual([0, 1, 2, 3, 4, 5, 6])
 })
 
 test('a turned device shows the page that holds the same first line', () => {

@@ -54,6 +54,12 @@ export function pageAtOffset({ starts }: SongPages, offset: number): number {
   )
 }
 
+/** Each page has an equal part of the song's play time. */
+export function pageAtPosition({ starts }: SongPages, position: number): number {
+  // A page's own beginning, such as 3/7, must not fall to the page before it.
+  return Math.min(Math.floor(position * starts.length + 1e-6), starts.length - 1)
+}
+
 /** After a new layout, such as a turned device: the page that now holds the line that began the old page. */
 export function samePlace(before: SongPages, page: number, after: SongPages): number {
   const start = before.starts[Math.min(page, before.starts.length - 1)]!

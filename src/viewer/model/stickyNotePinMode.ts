@@ -1,4 +1,2 @@
 /** What sticky notes are pinned to. */
 export const stickyNotePinModes = ['screen', 'songSheet'] as const
-
-export type StickyNotePinMode = (typeof stickyNotePinModes)[number]

@@ -5,5 +5,3 @@ export const theaterAdvanceModes = [
   'manualPageTurn',
   'manualHalfPageTurn',
 ] as const
-
-export type TheaterAdvanceMode = (typeof theaterAdvanceModes)[number]

@@ -1,6 +1,6 @@
 import { defaultPlaybackSettings, type PlaybackSettings } from '../../song/model/playbackSettings.ts'
 
-export type PlaybackPhase = 'stopped' | 'leadIn' | 'playing' | 'paused'
+type PlaybackPhase = 'stopped' | 'leadIn' | 'playing' | 'paused'
 
 /** How far the open song has been played: an optional lead-in, then its play time from start to end. */
 export interface TransportState {

@@ -35,7 +35,11 @@ function drawCells({ cells, bars, lead, trail }: GridRow) {
       {lead && <span style={{ gridColumn: 'lead' }}>{lead}</span>}
       {inOrder(cells, drawCell)}
       {inOrder([...bars], drawBar)}
-      {trail && <span style={{ gridColumn: 'trail' }}>{trail}</span>}
+      {trail && (
+        <span className={css.trail} style={{ gridColumn: 'trail' }}>
+          {trail}
+        </span>
+      )}
     </>
   )
 }

@@ -26,6 +26,9 @@ export class SongFallback extends Component<Props, { failed: boolean }> {
 
   override render() {
     if (!this.state.failed) return this.props.children
-    return this.goodPicture ?? <pre className={css.text}>{this.props.text}</pre>
+    const { text } = this.props
+    // What fails now may be a change of size or key, and then the good picture fails too.
+    if (this.goodPicture) return <SongFallback text={text}>{this.goodPicture}</SongFallback>
+    return <pre className={css.text}>{text}</pre>
   }
 }

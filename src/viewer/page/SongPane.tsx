@@ -11,11 +11,13 @@ type Props = {
   isTheater: boolean
   /** In pixels; only on stage. */
   leftMargin: number
+  /** What floats over the song. */
+  controls: ReactNode
   children: ReactNode
 }
 
 /** The room in which a song scrolls, turns its pages and grows between two fingers. */
-export function SongPane({ isTheater, leftMargin, children }: Props) {
+export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
   const view = useRef<HTMLDivElement>(null)
   const content = useRef<HTMLDivElement>(null)
   const scroller = useRef<SongScroller>(undefined)
@@ -29,7 +31,13 @@ export function SongPane({ isTheater, leftMargin, children }: Props) {
   }, [])
 
   const pageMode = advanceMode === 'manualHalfPageTurn' ? 'half' : 'full'
-  const { endPadding, mask } = useSongPages(view, content, scroller, isPaged ? pageMode : undefined)
+  const { endPadding, mask } = useSongPages(
+    view,
+    content,
+    scroller,
+    isPaged ? pageMode : undefined,
+    advanceMode === 'autoPageTurn',
+  )
   useTransportScroll(view, content, scroller, !isPaged)
   const zoom = useSongZoom(view)
 
@@ -54,6 +62,7 @@ export function SongPane({ isTheater, leftMargin, children }: Props) {
       {mask && mask.bottomTop !== Infinity && (
         <div className={css.mask} data-page-edge="bottom" style={{ top: mask.bottomTop }} />
       )}
+      {controls}
       {zoom && <output className={css.badge}>{songViewZoomPercent(zoom)}%</output>}
     </div>
   )

@@ -19,11 +19,11 @@ type Props = {
 
 export function SongSection({ item, commentStyle, diagrams }: Props) {
   const { section, style, inset, label, bar, body } = item
-  const color = style.barColor ?? bar?.color ?? null
   const look: ChartCss = {
     ...blockStyleCss(style),
     '--inset': inset || undefined,
-    '--hue': color === null ? undefined : cssColor(color),
+    '--own-hue': colorOrNone(bar?.color),
+    '--own-label-color': colorOrNone(style.barColor),
   }
   return (
     <section className={css.section} data-section={section} data-hue={bar?.section} style={look}>
@@ -34,6 +34,8 @@ export function SongSection({ item, commentStyle, diagrams }: Props) {
     </section>
   )
 }
+
+const colorOrNone = (color: number | null | undefined) => (color == null ? undefined : cssColor(color))
 
 function drawTabPart(part: TabPart) {
   if (typeof part !== 'string') return <TabSystem measures={part} />
@@ -51,7 +53,11 @@ function drawLine(line: SectionLine, commentStyle: SongBlockStyle, diagrams: Son
   if (line.type === 'comment') {
     return (
       <div className={css.comment} data-line="" style={blockStyleCss(commentStyle)}>
-        <span className={line.isBoxed ? css.box : undefined} style={{ fontStyle: line.slant }}>
+        <span
+          className={line.isBoxed ? css.box : undefined}
+          data-colored={commentStyle.color === null ? undefined : ''}
+          style={{ fontStyle: line.slant }}
+        >
           {line.text}
         </span>
       </div>

@@ -1,5 +1,5 @@
 import Music from 'lucide-react/icons/music'
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -8,13 +8,17 @@ import { transposeChordProText } from '../../song/model/transposeChordProText.ts
 import { usePreference } from '../../state/page/preferences.ts'
 import { EmptyState } from '../../ui/page/EmptyState.tsx'
 import { ChordDiagramStrip } from './ChordDiagramStrip.tsx'
+import { FloatingControls } from './FloatingControls.tsx'
+import { fetchSongAhead } from './fetchSongAhead.ts'
 import { KeyControls } from './KeyControls.tsx'
+import { logChart } from './logChart.ts'
 import { openSong } from './openSong.ts'
 import { SongDocument } from './SongDocument.tsx'
 import { SongFallback } from './SongFallback.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
 import { openSongStyle } from './songStyle.ts'
+import { TheaterPagePill } from './TheaterPagePill.tsx'
 import { TheaterSwitch } from './TheaterSwitch.tsx'
 import { TransportControls } from './TransportControls.tsx'
 import { theaterMode } from './theaterMode.ts'
@@ -28,12 +32,19 @@ import { useSongViewPreferences } from './useSongViewPreferences.ts'
 const keyControls = <KeyControls />
 const transportControls = <TransportControls />
 const theaterSwitch = <TheaterSwitch />
+const floatingControls = (
+  <>
+    <FloatingControls />
+    <TheaterPagePill />
+  </>
+)
 
 /** The open song in the centre of the window; on stage it has the window to itself. */
 export function SongView() {
   const t = useMessages()
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
+  useEffect(fetchSongAhead, [])
   if (!song) return song === null && <EmptyState icon={Music} title={t('Select a song from the list')} />
 
   return (
@@ -73,13 +84,15 @@ function SongChart({ song, text, isTheater }: ChartProps) {
   const choices = useChordChoices(shownText, style, steps)
   const diagrams = useSongDiagrams(style, choices.assignments)
   const chooseFingering = useFingeringPicker()
+  const document = parseChordProCached(shownText, showHashComments)
+  useEffect(() => logChart(document, style), [document, style])
 
   return (
     <div className={css.stage} data-diagrams={style.chordChartPosition}>
       <ChordDiagramStrip choices={choices} style={style} />
-      <SongPane isTheater={isTheater} leftMargin={style.theaterLeftMargin}>
+      <SongPane isTheater={isTheater} leftMargin={style.theaterLeftMargin} controls={floatingControls}>
         <SongDocument
-          document={parseChordProCached(shownText, showHashComments)}
+          document={document}
           song={{ songKey: song.songKey, capo: style.capo, transposeSteps: steps }}
           style={style}
           preferences={preferences}

@@ -63,3 +63,10 @@ export function setSongDisplayScale(requested: number): void {
   const scale = Math.round(Math.min(Math.max(requested, 0.5), 4) * 10) / 10
   if (Math.abs(scale - openSongStyle.peek().scale) >= 1e-9) void changeSongStyle({ scale })
 }
+
+/** In pixels; the song stands this far from the edge on stage. */
+export function setTheaterLeftMargin(requested: number): void {
+  const theaterLeftMargin = Math.min(Math.max(requested, 0), 600)
+  if (Math.abs(theaterLeftMargin - openSongStyle.peek().theaterLeftMargin) >= 0.5)
+    void changeSongStyle({ theaterLeftMargin })
+}

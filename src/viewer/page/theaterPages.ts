@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals-core'
 
-export type TheaterPageCommand = 'next' | 'previous' | 'rewind'
+type TheaterPageCommand = 'next' | 'previous' | 'rewind'
 
 /** The latest wish of keys, pedals and remote controls. The count tells two equal wishes apart. */
 export const theaterPageRequest = signal<{ readonly count: number; readonly command?: TheaterPageCommand }>({

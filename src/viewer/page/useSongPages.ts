@@ -4,6 +4,7 @@ import {
   layOutPages,
   type PageMask,
   pageAtOffset,
+  pageAtPosition,
   pageMask,
   pageTop,
   type SongPages,
@@ -12,6 +13,7 @@ import {
 import { notePlaceInSong } from './placeInSong.ts'
 import type { SongScroller } from './songScroller.ts'
 import { theaterPagePosition, theaterPageRequest } from './theaterPages.ts'
+import { commandTransport, transport } from './transport.ts'
 
 interface Place {
   readonly pages: SongPages
@@ -26,6 +28,7 @@ export function useSongPages(
   content: RefObject<HTMLElement | null>,
   scroller: RefObject<SongScroller | undefined>,
   mode: 'full' | 'half' | undefined,
+  turnsByItself: boolean,
 ): { readonly endPadding: number; readonly mask: PageMask | undefined } {
   const [place, setPlace] = useState<Place>()
 
@@ -60,10 +63,24 @@ export function useSongPages(
     return theaterPageRequest.subscribe(({ count, command }) => {
       if (count === known || !command) return
       known = count
+      if (command === 'rewind') commandTransport({ type: 'stop' })
       const distance = { next: 1, previous: -1, rewind: -Infinity }[command]
       setPlace((before) => before && turned(before, before.page + distance))
     })
   }, [])
+
+  useEffect(() => {
+    if (!mode) return
+    let before = transport.peek()
+    return transport.subscribe((now) => {
+      const { position, phase, pendingSeek } = now
+      const hasStopped = phase === 'stopped' && before.phase !== 'stopped' && !now.reachedEnd
+      before = now
+      if (pendingSeek !== undefined) commandTransport({ type: 'seekDone' })
+      else if (!hasStopped && !(turnsByItself && phase === 'playing')) return
+      setPlace((place) => place && atPosition(place, pendingSeek ?? position))
+    })
+  }, [mode, turnsByItself])
 
   // The room after the song must be there before its last page can stand at the top.
   useLayoutEffect(() => {
@@ -86,6 +103,12 @@ export function useSongPages(
 function turned(place: Place, wanted: number): Place {
   const page = Math.min(Math.max(wanted, 0), place.pages.starts.length - 1)
   return { ...place, page, state: 'turning' }
+}
+
+/** Where a song that plays, or a slider, has arrived. */
+function atPosition(place: Place, position: number): Place {
+  const page = pageAtPosition(place.pages, position)
+  return page === place.page ? place : turned(place, page)
 }
 
 function inHand(place: Place, offset: number): Place {

@@ -10,7 +10,7 @@ interface ShownZoom extends SongZoom {
 /** How far a wheel turns for one step of size; trackpads send many small turns for a pinch. */
 const wheelStep = 50
 
-/** Two fingers, the wheel with Control, and Control with plus and minus change the size of the song. */
+/** Two fingers on the song, and the wheel with Control, change its size. */
 export function useSongZoom(view: RefObject<HTMLElement | null>): ShownZoom | undefined {
   const [zoom, setZoom] = useState<ShownZoom>()
 
@@ -24,7 +24,7 @@ export function useSongZoom(view: RefObject<HTMLElement | null>): ShownZoom | un
     }
 
     const pinch = (event: TouchEvent) => {
-      const [first, second] = event.touches
+      const [first, second] = [...event.touches].filter(({ target }) => element.contains(target as Node))
       if (!first || !second) {
         const scale = shown && scaleAfterZoom(shown)
         if (shown) show(undefined)
@@ -55,19 +55,11 @@ export function useSongZoom(view: RefObject<HTMLElement | null>): ShownZoom | un
       turned = 0
     }
 
-    const pressKey = (event: KeyboardEvent) => {
-      const step = { '+': 0.1, '=': 0.1, '-': -0.1 }[event.key]
-      if (step === undefined || !(event.ctrlKey || event.metaKey)) return
-      event.preventDefault()
-      setSongDisplayScale(openSongStyle.peek().scale + step)
-    }
-
     const listening = new AbortController()
     const options = { signal: listening.signal, passive: false }
     for (const touch of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const)
       element.addEventListener(touch, pinch, options)
     element.addEventListener('wheel', turnWheel, options)
-    element.addEventListener('keydown', pressKey, options)
     return () => listening.abort()
   }, [view])
   return zoom

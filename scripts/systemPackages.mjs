@@ -1,0 +1,65 @@
+import { spawnSync } from 'node:child_process'
+import { accessSync, constants, existsSync, readdirSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { inTurn } from './inTurn.mjs'
+
+const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+
+/** Chromium or Chrome, for the app's window and for the journeys. */
+export const findBrowser = () => process.env.CHROMIUM || browsers.map(onPath).find(Boolean)
+
+const systemPackages = [
+  { debian: 'chromium', isThere: () => Boolean(findBrowser()) },
+  { debian: 'libmpv2', isThere: () => librariesHold(/^libmpv\.so\.\d+$/) },
+]
+
+/** Answers the system packages that are still missing after an attempt to install them. */
+export function installSystemPackages() {
+  if (process.platform !== 'linux') return []
+  const missing = () => systemPackages.filter(({ isThere }) => !isThere()).map(({ debian }) => debian)
+  if (missing().length && process.getuid() === 0 && onPath('apt-get'))
+    inTurn(() => runSystemInstallation(missing()))
+  const left = missing()
+  if (left.length) {
+    const how = onPath('apt-get') ? `. Install with: sudo apt-get install ${left.join(' ')}` : ''
+    console.error(`Not installed here: ${left.join(', ')}${how}`)
+  }
+  return left
+}
+
+function runSystemInstallation(names) {
+  if (!names.length) return
+  console.error(`Installing ${names.join(', ')}…`)
+  const install = (...args) =>
+    spawnSync('apt-get', args, {
+      stdio: ['ignore', 2, 2],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    })
+  install('update', '-qq')
+  // One by one, because one that is not to be had would keep the others away.
+  for (const name of names) install('install', '-y', '-qq', '--no-install-recommends', name)
+}
+
+function onPath(name) {
+  return (process.env.PATH ?? '')
+    .split(delimiter)
+    .map((folder) => join(folder, name))
+    .find((path) => {
+      try {
+        accessSync(path, constants.X_OK)
+        return true
+      } catch {
+        return false
+      }
+    })
+}
+
+function librariesHold(name) {
+  const folders = [
+    '/usr/lib',
+    '/usr/lib64',
+    '/usr/local/lib',
+    `/usr/lib/${process.arch === 'arm64' ? 'aarch64' : 'x86_64'}-linux-gnu`,
+  ]
+  return folders.some((folder) => existsSync(folder) && readdirSync(folder).some((file) => name.test(file)))
+}

@@ -1,0 +1,29 @@
+import { Component, type ReactNode } from 'react'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { EmptyState } from '../../ui/page/EmptyState.tsx'
+
+/** A screen that cannot be drawn leaves the others standing, and can be tried again. The log hears of it by itself. */
+export class ScreenFallback extends Component<{ children: ReactNode }, { failed: boolean }> {
+  override state = { failed: false }
+
+  static getDerivedStateFromError() {
+    return { failed: true }
+  }
+
+  override render() {
+    if (!this.state.failed) return this.props.children
+    return <FailedScreen onTryAgain={() => this.setState({ failed: false })} />
+  }
+}
+
+function FailedScreen({ onTryAgain }: { onTryAgain(): void }) {
+  const t = useMessages()
+  return (
+    <EmptyState title={t('Something went wrong. Please try again.')}>
+      <Button look="primary" onClick={onTryAgain}>
+        {t('Try again', 'start-up')}
+      </Button>
+    </EmptyState>
+  )
+}

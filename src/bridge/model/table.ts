@@ -1,0 +1,40 @@
+/** Rows with the same fields, which are named once: in a long list the names would be half of what crosses. */
+export interface Table {
+  readonly names: readonly string[]
+  /** The values of all rows, one after the other. */
+  readonly cells: readonly unknown[]
+}
+
+const shortest = 100
+
+/** Answers nothing when the value is no long list of such rows. */
+export function toTable(value: unknown): Table | undefined {
+  if (!Array.isArray(value) || value.length < shortest || !isRecord(value[0])) return undefined
+  const names = Object.keys(value[0])
+  if (!names.length) return undefined
+  const cells: unknown[] = []
+  for (const row of value) {
+    if (!isRecord(row)) return undefined
+    let place = 0
+    for (const name in row) {
+      // JSON leaves out what is undefined; a cell cannot.
+      if (name !== names[place++] || row[name] === undefined) return undefined
+      cells.push(row[name])
+    }
+    if (place !== names.length) return undefined
+  }
+  return { names, cells }
+}
+
+export function fromTable({ names, cells }: Table): readonly unknown[] {
+  const rows: unknown[] = []
+  for (let start = 0; start < cells.length; start += names.length) {
+    const row: Record<string, unknown> = {}
+    for (let place = 0; place < names.length; place++) row[names[place]!] = cells[start + place]
+    rows.push(row)
+  }
+  return rows
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !('toJSON' in value)

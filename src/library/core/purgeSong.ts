@@ -1,0 +1,57 @@
+import type { Db } from '../../db/core/db.ts'
+import { forgetChangesOf } from '../../db/core/outbox.ts'
+import { recordChangeLogEntry } from '../../db/core/writeRowWithChangeLog.ts'
+import { errorLogFields } from '../../log/model/errorKind.ts'
+import { songAttachmentFolder } from '../../song/model/attachmentPath.ts'
+import type { LibraryNeeds } from './library.ts'
+
+interface Purged {
+  readonly owner: string | null
+  /** Where the cloud keeps the song's sheet: whoever hears of the purge removes it there. */
+  readonly bucket: unknown
+  readonly object: unknown
+}
+
+const selectTrashed = `
+  SELECT owner_id AS owner, remote ->> 'bucket' AS bucket, remote ->> 'object' AS object
+  FROM (SELECT *, CASE WHEN json_valid(attachment_json) THEN attachment_json -> 'remote' END AS remote FROM songs)
+  WHERE id = ? AND deleted_at IS NOT NULL`
+
+/** Deletes a song for good, here and on the other devices. Only what lies in the trash can go. */
+export async function purgeSong(needs: LibraryNeeds, id: string): Promise<void> {
+  const { db, files, log } = needs
+  const isPurged = db.transaction(() => {
+    const song = db.get<Purged>(selectTrashed, id)
+    if (!song) return false
+    deleteSongWithChildren(db, id)
+    const { owner, bucket, object } = song
+    const hasRemote =
+      typeof bucket === 'string' && typeof object === 'string' && bucket !== '' && object !== ''
+    recordChangeLogEntry(needs, {
+      ...{ table: 'songs', recordId: id, operation: 'hard_delete' },
+      payload: {
+        id,
+        ...(owner !== null && { owner_id: owner }),
+        ...(hasRemote && { attachment_bucket: bucket, attachment_object: object }),
+      },
+    })
+    return true
+  })
+  log.logBasic('song', 'purge_deleted', { ok: true })
+
+  const folder = songAttachmentFolder(id)
+  if (!isPurged || folder === null) return
+  await files.support
+    .remove(folder)
+    .catch((error) => log.logBasic('song', 'purge: attachment folder not removed', errorLogFields(error)))
+}
+
+function deleteSongWithChildren(db: Db, id: string): void {
+  for (const table of ['song_tags', 'setlist_songs', 'song_sticky_notes'] as const) {
+    const ids = db.all<{ id: string }>(`SELECT id FROM ${table} WHERE song_id = ?`, id).map((row) => row.id)
+    forgetChangesOf(db, table, ids)
+    db.write({ [table]: ids }, `DELETE FROM ${table} WHERE song_id = ?`, id)
+  }
+  forgetChangesOf(db, 'songs', [id])
+  db.write({ songs: [id] }, 'DELETE FROM songs WHERE id = ?', id)
+}

@@ -1,0 +1,15 @@
+import { core } from '../../bridge/page/core.ts'
+import { workflowStatuses, workflowStatusOf } from '../../song/model/workflowStatus.ts'
+import { StatusDot } from '../../ui/page/StatusDot.tsx'
+import type { SongListRow } from '../model/songListRow.ts'
+
+/** Each press moves a song on: none, red, yellow, green, and none again. */
+export function CycleWorkflowStatus({ song: { id, workflowStatus } }: { song: SongListRow }) {
+  const next = (workflowStatus + 1) % (workflowStatuses.length + 1)
+  return (
+    <StatusDot
+      status={workflowStatusOf(workflowStatus)}
+      onPress={() => void core.library.setWorkflowStatus(id, next)}
+    />
+  )
+}

@@ -1,0 +1,22 @@
+import ArchiveRestore from 'lucide-react/icons/archive-restore'
+import Trash2 from 'lucide-react/icons/trash-2'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import type { SongListRow } from '../model/songListRow.ts'
+import { useSongActions } from './useSongActions.ts'
+
+/** Brings a song of the trash back, or deletes it for good. */
+export function TrashedSongActions({ song }: { song: SongListRow }) {
+  const t = useMessages()
+  const { restore, purge } = useSongActions()
+  return (
+    <>
+      <IconButton
+        icon={ArchiveRestore}
+        label={t('Restore this song to your library')}
+        onClick={() => restore(song)}
+      />
+      <IconButton icon={Trash2} look="danger" label={t('Delete permanently')} onClick={() => purge(song)} />
+    </>
+  )
+}

@@ -1,0 +1,38 @@
+import ChevronLeft from 'lucide-react/icons/chevron-left'
+import ChevronRight from 'lucide-react/icons/chevron-right'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import css from './TheaterPagePill.module.css'
+import { theaterMode } from './theaterMode.ts'
+import { requestTheaterPage, theaterPagePosition } from './theaterPages.ts'
+
+/** Turns the pages of the song on stage with a finger, and says which one is shown. */
+export function TheaterPagePill() {
+  const t = useMessages()
+  const { page, pageCount } = useValue(theaterPagePosition)
+  const isScrolling = usePreference('theaterAdvanceMode') === 'autoscroll'
+  if (!useValue(theaterMode) || isScrolling || pageCount < 2) return null
+  // The first page is read from its top to its last line at once: nothing may cover it.
+  const shownAnew = page === 0 ? undefined : page % 2 === 0 ? 'even' : 'odd'
+  return (
+    <div className={css.pill} data-page={shownAnew}>
+      <IconButton
+        icon={ChevronLeft}
+        label={t('Previous page')}
+        disabled={page === 0}
+        onClick={() => requestTheaterPage('previous')}
+      />
+      <output className={css.number}>
+        {page + 1} / {pageCount}
+      </output>
+      <IconButton
+        icon={ChevronRight}
+        label={t('Next page')}
+        disabled={page === pageCount - 1}
+        onClick={() => requestTheaterPage('next')}
+      />
+    </div>
+  )
+}
