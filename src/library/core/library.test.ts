@@ -89,7 +89,11 @@ test('a change reaches the next answer, and rows that show the same stay the sam
 })
 
 test('songs move between library, archive and trash, each move with one entry for the server', () => {
-  const { db, find, moveSongs, outbox, createSong } = openLibrary({ a: {}, b: {}, c: { deletedAt: 1 } })
+  const { db, find, moveSongs, outbox, createSong, renameSong } = openLibrary({
+    a: {},
+    b: {},
+    c: { deletedAt: 1 },
+  })
   moveSongs(['a'], 'archive')
   moveSongs(['a', 'b', 'c'], 'delete')
   moveSongs(['a', 'b', 'c'], 'delete')
@@ -104,6 +108,11 @@ test('songs move between library, archive and trash, each move with one entry fo
   const id = createSong({ title: 'New', text: '[C]La' })
   expect(find()).toEqual([id])
   expect(outbox().at(-1)).toBe(`insert songs ${id}`)
+
+  renameSong(id, { title: ' ', artist: '' })
+  expect(outbox().at(-1)).toBe(`insert songs ${id}`)
+  renameSong(id, { title: ' ', artist: ' Ada ' })
+  expect(selectSongById(db, id)).toMatchObject({ title: 'New', artist: 'Ada' })
 })
 
 test('a song of the trash goes for good, with all that hangs on it; one of the library stays', async () => {

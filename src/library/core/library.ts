@@ -1,5 +1,5 @@
 import type { ReadonlySignal } from '@preact/signals-core'
-import { insertSongRow, updateSongRow } from '../../db/core/songRows.ts'
+import { insertSongRow, selectSongById, updateSongRow } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
@@ -38,6 +38,16 @@ export function createLibrary(needs: LibraryNeeds) {
     moveSongs: (ids: readonly string[], to: SongMove): void => moveSongs(needs, ids, to),
 
     purgeSong: (id: string): Promise<void> => purgeSong(needs, id),
+
+    /** An empty title leaves the old one. */
+    renameSong: (id: string, names: { readonly title: string; readonly artist: string }): void => {
+      const song = selectSongById(needs.db, id)
+      if (!song) return
+      const title = names.title.trim() || song.title
+      const artist = names.artist.trim()
+      const changes = { ...(title !== song.title && { title }), ...(artist !== song.artist && { artist }) }
+      if (Object.keys(changes).length) updateSongRow(needs, id, changes)
+    },
 
     /** 1 to 3; 0 for none. */
     setWorkflowStatus: (id: string, status: number): void => {

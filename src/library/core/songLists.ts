@@ -28,7 +28,7 @@ export function createSongLists({ db }: { db: Db }) {
   const readTexts = () => texts.value
   const searchTexts = createTextSearch()
   const orders = new Map<string, KnownPlaces>()
-  const shelves = new Map<string, KnownPlaces>()
+  const filtered = new Map<string, KnownPlaces>()
   let rows: readonly SongListRow[] = []
   let changes = 0
   const songListChanges = db.live(['songs', 'song_tags', 'setlist_songs'], () => ++changes)
@@ -44,8 +44,8 @@ export function createSongLists({ db }: { db: Db }) {
   /** Sorted and filtered once for all the keys that are pressed in a search. */
   const passingPlaces = ({ search: _, ...query }: SongQuery): readonly number[] => {
     const name = JSON.stringify(query)
-    if (!shelves.has(name)) shelves.clear()
-    return remember(shelves, name, [songListChanges.value], () =>
+    if (!filtered.has(name)) filtered.clear()
+    return remember(filtered, name, [songListChanges.value], () =>
       filterSongs(songs.value, sortedPlaces(query.sort), query, {
         songsOfTag: (tagId) => songsOfTag(db, tagId),
         setlistPlaces: query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId),

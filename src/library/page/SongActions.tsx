@@ -1,5 +1,6 @@
 import Archive from 'lucide-react/icons/archive'
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
+import Pencil from 'lucide-react/icons/pencil'
 import Trash2 from 'lucide-react/icons/trash-2'
 import { core } from '../../bridge/page/core.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -7,12 +8,12 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { StarRating } from '../../ui/page/StarRating.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
 import css from './SongActions.module.css'
-import { useSongActions } from './useSongActions.ts'
+import { useSongActions } from './useSongActions.tsx'
 
 /** Rates, archives and deletes the song of a row. */
 export function SongActions({ song }: { song: SongListRow }) {
   const t = useMessages()
-  const { remove, archive, unarchive } = useSongActions()
+  const { remove, rename, archive, unarchive } = useSongActions()
   const { id, rating } = song
   return (
     <div className={css.actions}>
@@ -21,6 +22,13 @@ export function SongActions({ song }: { song: SongListRow }) {
         onChange={(star) => void core.songs.setSongRating(id, star === rating ? 0 : star)}
       />
       <span className={css.moves}>
+        {song.isSheet && (
+          <IconButton
+            icon={Pencil}
+            label={t("Edit this song's title and artist")}
+            onClick={() => rename(song)}
+          />
+        )}
         {song.shelf === 'archive' ? (
           <IconButton icon={ArchiveRestore} label={t('Unarchive')} onClick={() => unarchive(song)} />
         ) : (

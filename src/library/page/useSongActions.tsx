@@ -7,9 +7,10 @@ import { selectedSongId, selectSong } from '../../viewer/page/selectedSong.ts'
 import { noFilter } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import { openAfterArchive } from './afterArchive.ts'
+import { type SongNames, SongNamesDialog } from './SongNamesDialog.tsx'
 import { songList } from './songList.ts'
 
-const { moveSongs, purgeSong } = core.library
+const { moveSongs, purgeSong, renameSong } = core.library
 
 /** What the buttons of a row do with its song. */
 export function useSongActions() {
@@ -56,6 +57,13 @@ export function useSongActions() {
     })
   }
 
+  const rename = async (song: SongListRow) => {
+    const names = await dialogs.show<SongNames | undefined>((answer) => (
+      <SongNamesDialog song={song} onAnswer={answer} />
+    ))
+    if (names) await renameSong(song.id, names)
+  }
+
   /** The archive shows, so that nobody wonders where the song went. */
   const archive = async ({ id }: SongListRow) => {
     if (selectedSongId.peek() === id) {
@@ -66,7 +74,14 @@ export function useSongActions() {
     songList.changeFilter({ ...noFilter, shelf: 'archive' })
   }
 
-  return { remove, restore, purge, archive, unarchive: ({ id }: SongListRow) => moveSongs([id], 'unarchive') }
+  return {
+    remove,
+    restore,
+    purge,
+    rename,
+    archive,
+    unarchive: ({ id }: SongListRow) => moveSongs([id], 'unarchive'),
+  }
 }
 
 /** The song after this one in the list, or the one before the last. */
