@@ -1,5 +1,5 @@
-import { parseChordPro } from '../src/song/model/parseChordPro.ts'
 import { onChordProParsed, parseChordProCached } from '../src/song/model/parseChordProCached.ts'
+import { parseChordProDocument } from '../src/song/model/parseChordProDocument.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 
 export async function songText() {
@@ -8,7 +8,7 @@ export async function songText() {
 
   // Both sides warm up, and take turns, so that neither profits from the other's heat.
   const times = Array.from({ length: 15 }, () => ({
-    parse: timeOf(() => texts.map((text) => parseChordPro(text))),
+    parse: timeOf(() => texts.map((text) => parseChordProDocument(text))),
     json: timeOf(() => documents.map((document) => JSON.parse(document))),
   }))
   const parse = Math.min(...times.map((time) => time.parse))
@@ -33,7 +33,7 @@ export async function songText() {
 }
 
 function plainDocument(text: string) {
-  const document = parseChordPro(text)
+  const document = parseChordProDocument(text)
   return { ...document, metadata: Object.fromEntries(document.metadata) }
 }
 

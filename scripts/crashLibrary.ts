@@ -106,9 +106,9 @@ function runAndKill(folder: string): Promise<string[][]> {
 }
 
 function findLosses(folder: string, reported: ReadonlyMap<string, number>): string[] {
-  const { db, close, takeRecoveryNotice } = open(folder)
+  const { db, close, readRecoveryNotice } = open(folder)
   const problems: string[] = []
-  if (takeRecoveryNotice()) problems.push('the library was damaged')
+  if (readRecoveryNotice()) problems.push('the library was damaged')
   const check = db.get<{ integrity_check: string }>('PRAGMA integrity_check')!.integrity_check
   if (check !== 'ok') problems.push(check)
 

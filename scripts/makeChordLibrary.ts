@@ -7,8 +7,8 @@ import { formatChordSymbol } from '../src/chords/model/chordSymbols.ts'
 import { defaultChordTuning } from '../src/chords/model/chordTunings.ts'
 import { fretOf } from '../src/chords/model/fingeringPitches.ts'
 import { libraryNoteName, toPitchClass } from '../src/chords/model/noteSpelling.ts'
-import { orderFingerings } from '../src/chords/model/orderFingerings.ts'
 import { searchChordShapes } from '../src/chords/model/searchChordShapes.ts'
+import { sortFingeringsForDisplay } from '../src/chords/model/sortFingeringsForDisplay.ts'
 import { chooseFingers } from './chooseFingers.ts'
 import { type Chord, countFaults, countMissingTones, type Frets, soundedTones } from './chordShapeFaults.ts'
 import { chordsByHand, movableShapes } from './chordsByHand.ts'
@@ -106,7 +106,7 @@ function orderShapes(shapes: readonly Frets[], { root, quality, tuning }: Chord)
     ...readLibraryFingering(writeFingering(frets)),
   }))
   const pitchClasses = chordPitchClasses(rootName, quality)
-  const ordered = orderFingerings(fingerings, { bass: rootName, pitchClasses, instrument, tuning })
+  const ordered = sortFingeringsForDisplay(fingerings, { bass: rootName, pitchClasses, instrument, tuning })
   return ordered.map(({ id }) => shapes[Number(id)]!)
 }
 

@@ -4,12 +4,12 @@ import Printer from 'lucide-react/icons/printer'
 import Share2 from 'lucide-react/icons/share-2'
 import Trash2 from 'lucide-react/icons/trash-2'
 import Wrench from 'lucide-react/icons/wrench'
-import { ActionBar } from '../../src/ui/page/ActionBar.tsx'
 import { ActionCard } from '../../src/ui/page/ActionCard.tsx'
+import { AdaptiveActionBar } from '../../src/ui/page/AdaptiveActionBar.tsx'
 import { Banner } from '../../src/ui/page/Banner.tsx'
 import { Button } from '../../src/ui/page/Button.tsx'
-import { CopyableText } from '../../src/ui/page/CopyableText.tsx'
-import { FittedText } from '../../src/ui/page/FittedText.tsx'
+import { CopyableTextBlock } from '../../src/ui/page/CopyableTextBlock.tsx'
+import { FittedLabelText } from '../../src/ui/page/FittedLabelText.tsx'
 import { Toolbar } from '../../src/ui/page/Toolbar.tsx'
 import css from './Actions.module.css'
 
@@ -25,13 +25,13 @@ export function Actions() {
     <>
       {['wide', 'middle', 'narrow'].map((width) => (
         <div key={width} className={css[width]}>
-          <ActionBar actions={actions} />
+          <AdaptiveActionBar actions={actions} />
         </div>
       ))}
       {['wide', 'middle', 'narrow'].map((width) => (
         <div key={width} className={css[width]}>
-          <FittedText wordings={['Automatic scrolling speed', 'Scrolling speed', 'Speed']} />
-          <FittedText lines={2} wordings={['Bildlaufgeschwindigkeitsregler']} />
+          <FittedLabelText wordings={['Automatic scrolling speed', 'Scrolling speed', 'Speed']} />
+          <FittedLabelText lines={2} wordings={['Bildlaufgeschwindigkeitsregler']} />
         </div>
       ))}
       <Toolbar start="Sunday service">
@@ -58,7 +58,7 @@ export function Actions() {
         buttonLabel="Delete"
         onPress={() => {}}
       />
-      <CopyableText text="7QK2-MM4P-9XZ1" copyLabel="Copy code" />
+      <CopyableTextBlock text="7QK2-MM4P-9XZ1" copyLabel="Copy code" />
     </>
   )
 }

@@ -3,7 +3,7 @@ import ListMusic from 'lucide-react/icons/list-music'
 import Plus from 'lucide-react/icons/plus'
 import { useState } from 'react'
 import { Button } from '../../src/ui/page/Button.tsx'
-import { EmptyState } from '../../src/ui/page/EmptyState.tsx'
+import { EmptyStatePanel } from '../../src/ui/page/EmptyStatePanel.tsx'
 import { IconButton } from '../../src/ui/page/IconButton.tsx'
 import { ListRow } from '../../src/ui/page/ListRow.tsx'
 import { SearchField } from '../../src/ui/page/SearchField.tsx'
@@ -36,13 +36,13 @@ export function Lists() {
         />
       ))}
       {found.length === 0 && (
-        <EmptyState
+        <EmptyStatePanel
           icon={ListMusic}
           title="No song has this in its name"
           message="Lyrics are searched too when you press Enter."
         >
           <Button icon={Plus}>New song</Button>
-        </EmptyState>
+        </EmptyStatePanel>
       )}
       <ListRow icon={ListMusic} title="A row that only shows" trailing="12 songs" />
       <ListRow icon={ListMusic} title="Not now" disabled onPress={() => {}} />

@@ -6,7 +6,7 @@ import { Banner } from '../../src/ui/page/Banner.tsx'
 import { Button } from '../../src/ui/page/Button.tsx'
 import { Chip } from '../../src/ui/page/Chip.tsx'
 import { CollapsibleSection } from '../../src/ui/page/CollapsibleSection.tsx'
-import { EmptyState } from '../../src/ui/page/EmptyState.tsx'
+import { EmptyStatePanel } from '../../src/ui/page/EmptyStatePanel.tsx'
 import { FieldPair } from '../../src/ui/page/FieldPair.tsx'
 import { ListRow } from '../../src/ui/page/ListRow.tsx'
 import { SegmentedChoice } from '../../src/ui/page/SegmentedChoice.tsx'
@@ -82,9 +82,9 @@ function Texts({ setting, sentence, choices, action, short }: typeof german) {
       <Banner tone="warning" icon={Languages} actions={<Button look="quiet">{short}</Button>}>
         {sentence}
       </Banner>
-      <EmptyState icon={Languages} title={setting} message={sentence}>
+      <EmptyStatePanel icon={Languages} title={setting} message={sentence}>
         <Button>{action}</Button>
-      </EmptyState>
+      </EmptyStatePanel>
     </>
   )
 }

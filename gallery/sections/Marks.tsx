@@ -2,7 +2,7 @@ import Tag from 'lucide-react/icons/tag'
 import { useState } from 'react'
 import type { WorkflowStatus } from '../../src/song/model/workflowStatus.ts'
 import { Chip } from '../../src/ui/page/Chip.tsx'
-import { SortPicker } from '../../src/ui/page/SortPicker.tsx'
+import { CompactSortPicker } from '../../src/ui/page/CompactSortPicker.tsx'
 import { StarRating } from '../../src/ui/page/StarRating.tsx'
 import { StatusDot } from '../../src/ui/page/StatusDot.tsx'
 import { WorkflowStatusPicker } from '../../src/ui/page/WorkflowStatusPicker.tsx'
@@ -47,7 +47,7 @@ export function Marks() {
           Archived
         </Chip>
       </Row>
-      <SortPicker
+      <CompactSortPicker
         options={orders}
         order={order}
         ascending={ascending}

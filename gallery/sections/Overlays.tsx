@@ -10,7 +10,6 @@ import { TheaterPlayPauseFlash } from '../../src/ui/page/TheaterPlayPauseFlash.t
 import { Row } from '../Row.tsx'
 
 export function Overlays() {
-  const [open, setOpen] = useState(false)
   const [size, setSize] = useState(1)
   const [margin, setMargin] = useState(20)
   const [color, setColor] = useState<number | null>(null)
@@ -18,8 +17,8 @@ export function Overlays() {
   return (
     <>
       <Row>
-        <TextSizeStepper value={size} onChange={setSize} open={open} onOpen={() => setOpen(true)} />
-        <IndentStepper value={margin} onChange={setMargin} open onOpen={() => {}} />
+        <TextSizeStepper value={size} onChange={setSize} />
+        <IndentStepper value={margin} onChange={setMargin} />
       </Row>
       <Row>
         <PercentBadge percent={Math.round(size * 100)} />

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { SplitPane } from '../../src/ui/page/SplitPane.tsx'
+import { ResizableSplitPane } from '../../src/ui/page/ResizableSplitPane.tsx'
 import css from './LongList.module.css'
 
 export function Panes() {
@@ -7,14 +7,14 @@ export function Panes() {
   const [down, setDown] = useState(0.5)
   return (
     <div className={css.frame}>
-      <SplitPane
+      <ResizableSplitPane
         label="Resize the text"
         share={across}
         onShareChange={setAcross}
         minimums={[96, 96]}
         first={<div className={css.pane}>The text of the song</div>}
         second={
-          <SplitPane
+          <ResizableSplitPane
             label="Resize the chords"
             stacked
             share={down}

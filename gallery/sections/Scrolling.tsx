@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Button } from '../../src/ui/page/Button.tsx'
-import { ClosingNotice } from '../../src/ui/page/ClosingNotice.tsx'
 import { ListRow } from '../../src/ui/page/ListRow.tsx'
+import { QuittingOverlay } from '../../src/ui/page/QuittingOverlay.tsx'
 import { SearchField } from '../../src/ui/page/SearchField.tsx'
 import { VirtualList } from '../../src/ui/page/VirtualList.tsx'
 import css from './Scrolling.module.css'
@@ -28,7 +28,7 @@ export function Scrolling() {
         </VirtualList>
       </div>
       <Button onClick={close}>Close the app</Button>
-      {closing && <ClosingNotice />}
+      {closing && <QuittingOverlay />}
     </>
   )
 }

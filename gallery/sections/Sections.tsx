@@ -2,7 +2,7 @@ import Guitar from 'lucide-react/icons/guitar'
 import Music from 'lucide-react/icons/music'
 import { useState } from 'react'
 import { CollapsibleSection } from '../../src/ui/page/CollapsibleSection.tsx'
-import { EmptyState } from '../../src/ui/page/EmptyState.tsx'
+import { EmptyStatePanel } from '../../src/ui/page/EmptyStatePanel.tsx'
 import { Panel } from '../../src/ui/page/Panel.tsx'
 import { Section } from '../../src/ui/page/Section.tsx'
 import { Tabs } from '../../src/ui/page/Tabs.tsx'
@@ -18,7 +18,11 @@ export function Sections() {
         tabs={[
           { value: 'chords', label: 'Chords', icon: Guitar, content: <Panel>A♭maj7 · D₇♯9 · G₁₃</Panel> },
           { value: 'notes', label: 'Notes', content: <Panel>Second verse quietly.</Panel> },
-          { value: 'media', label: 'Media', content: <EmptyState icon={Music} title="No recordings yet" /> },
+          {
+            value: 'media',
+            label: 'Media',
+            content: <EmptyStatePanel icon={Music} title="No recordings yet" />,
+          },
         ]}
       />
       <Section title="Instrument" icon={Guitar}>

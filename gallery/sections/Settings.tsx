@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { parseHexColor } from '../../src/ui/model/color.ts'
 import { darkColorPalettes } from '../../src/ui/model/colorPalettes.ts'
-import { ColorField } from '../../src/ui/page/ColorField.tsx'
 import { ColorPalettePicker } from '../../src/ui/page/ColorPalettePicker.tsx'
+import { ColorSwatchButton } from '../../src/ui/page/ColorSwatchButton.tsx'
 import { LockedArea } from '../../src/ui/page/LockedArea.tsx'
 import { Section } from '../../src/ui/page/Section.tsx'
 import { SegmentedChoice } from '../../src/ui/page/SegmentedChoice.tsx'
@@ -47,8 +47,8 @@ export function Settings() {
         </SettingRow>
         <SettingRow label="Root of a chord" help="In the light and in the dark theme.">
           <Row>
-            <ColorField label="Light" color={color} onChange={setColor} />
-            <ColorField label="Dark" color={color} onChange={setColor} highlighted />
+            <ColorSwatchButton label="Light" color={color} onChange={setColor} />
+            <ColorSwatchButton label="Dark" color={color} onChange={setColor} highlighted />
           </Row>
         </SettingRow>
       </Section>

@@ -4,7 +4,7 @@ import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../src/song/mo
 import { transposeChordProText } from '../../src/song/model/transposeChordProText.ts'
 import { defaultUiPreferences } from '../../src/state/model/uiPreferences.ts'
 import { Look } from '../../src/ui/page/Look.tsx'
-import { SongDocument } from '../../src/viewer/page/SongDocument.tsx'
+import { SongDocumentView } from '../../src/viewer/page/SongDocumentView.tsx'
 import css from './SongGallery.module.css'
 
 const songs = import.meta.glob<string>('../../tests/fixtures/songs/*.cho', {
@@ -36,7 +36,7 @@ export function SongGallery() {
           .filter(([path]) => path.includes(wanted))
           .map(([path, text]) => (
             <div key={path} className={css.song}>
-              <SongDocument
+              <SongDocumentView
                 document={parseChordProCached(transposeChordProText(text, steps))}
                 song={{ songKey: null, capo: null, transposeSteps: steps }}
                 style={style}

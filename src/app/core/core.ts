@@ -7,7 +7,7 @@ import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { createSongs } from '../../song/core/songs.ts'
-import { mirrorPreferences } from '../../state/core/mirrorPreferences.ts'
+import { mirrorEnrolledPreferences } from '../../state/core/mirrorEnrolledPreferences.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { createSortOrders } from '../../state/core/sortOrders.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -18,7 +18,7 @@ import { createPageRoad } from './pageRoad.ts'
 import type { StartProblem } from './startProblem.ts'
 
 interface Needs {
-  readonly version: string
+  readonly appVersion: string
   readonly platform: Platform
   readonly diagnostics: Diagnostics
   readonly transfers: Transfers
@@ -30,15 +30,15 @@ interface Needs {
  * The start of the app, and what happens when a step fails:
  * 1. diagnostics: preferences, log, how the last run ended. Each step makes do without what it could not get.
  * 2. the library, then the features. The window says what is wrong, and can try again.
- * 3. the launch tasks below, side by side. The log names the one that failed, and the next start tries again.
+ * 3. the post-start tasks below, side by side. The log names the one that failed, and the next start tries again.
  */
-export function createCore({ version, platform, diagnostics, transfers }: Needs) {
+export function createCore({ appVersion, platform, diagnostics, transfers }: Needs) {
   const { clock, files, random, sqlite, system, userFolders, workers } = platform
   const { log, store, errors, incidents, runBackgroundTask } = diagnostics
 
   const {
     db,
-    takeRecoveryNotice,
+    readRecoveryNotice,
     close: closeLibrary,
   } = openLibrary({
     sqlite,
@@ -59,7 +59,7 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
 
   // Nobody can sign in before there are accounts.
   const signedInUserId = signal<string | undefined>(undefined)
-  mirrorPreferences({ db, clock, random, log, preferences, signedInUserId })
+  mirrorEnrolledPreferences({ db, clock, random, log, preferences, signedInUserId })
   const chords = createChords({
     ...{ db, clock, random, log, preferences: store, signedInUserId },
     capoChartsUseWrittenShape: computed(() => uiPreferences.value.capoChartsUseWrittenShape),
@@ -74,16 +74,17 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
 
   const offered = {
     app: {
-      about: () => ({ title: buildAppTitle('Versaloom', version), version }),
+      about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
       /** What stands in for a core that could not start answers more here. */
       startProblem: (): StartProblem | null => null,
       startAgain: (): boolean => true,
-      takeRecoveryNotice,
+      readRecoveryNotice,
       reportError: errors.handlePageError,
       /** Whoever reads the log later must know what the musician was told. */
       logUserVisibleEvent: (area: string, message: string) =>
         log.logEventUngated('user_visible', `${area}: ${message}`),
       logEssential: log.logEssential,
+      logBasic: log.logBasic,
       logAdvanced: log.logAdvanced,
     },
     library,
@@ -98,7 +99,7 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
   }
 
   /** Work that may take long begins when the app can be used. */
-  const launchTasks = {
+  const postStartTasks = {
     'chord seed': chords.ensureChordSeed,
   }
 
@@ -106,11 +107,11 @@ export function createCore({ version, platform, diagnostics, transfers }: Needs)
     offered,
     appMessages,
 
-    startLaunchTasks: (): void => {
-      for (const [name, task] of Object.entries(launchTasks)) runBackgroundTask(task(), name)
+    runPostStartTasks: (): void => {
+      for (const [name, task] of Object.entries(postStartTasks)) runBackgroundTask(task(), name)
     },
 
-    connectPage: createPageRoad({ offered, version, random, diagnostics, asked: pages }),
+    connectPage: createPageRoad({ offered, appVersion, random, diagnostics, asked: pages }),
 
     close: (): void => {
       dropReading()

@@ -8,13 +8,13 @@ import { createUncaughtErrors } from '../../log/core/uncaughtErrors.ts'
 import { buildDiagnosticReportHeader } from '../../log/model/diagnosticHeader.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
-import { checkInstallMarker } from './restoredInstall.ts'
+import { checkInstallMarker } from './checkInstallMarker.ts'
 
 interface Needs {
   readonly platform: Platform
-  readonly version: string
+  readonly appVersion: string
   /** The version with the source revision, where that is known. */
-  readonly build: string
+  readonly appBuildLabel: string
   readonly print: (line: string) => void
 }
 
@@ -22,7 +22,7 @@ interface Needs {
  * The first steps of every start, so that whatever goes wrong after them is known. None of them can end the start:
  * damaged preferences are kept aside, and without a log file or its marks the app runs all the same.
  */
-export function openDiagnostics({ platform, version, build, print }: Needs) {
+export function openDiagnostics({ platform, appVersion, appBuildLabel, print }: Needs) {
   const { clock, files, random, system } = platform
   const folder = files.support
 
@@ -35,7 +35,7 @@ export function openDiagnostics({ platform, version, build, print }: Needs) {
     folder,
     id: sessionId(clock.now(), random.bytes(2)),
     header: buildDiagnosticReportHeader({
-      version,
+      version: appVersion,
       platform: system.platform,
       release: system.release,
       started: clock.now(),
@@ -45,8 +45,8 @@ export function openDiagnostics({ platform, version, build, print }: Needs) {
   })
   log.connectSessionLog(session.log)
   checkInstallMarker({ platform, store, session, log })
-  const incidents = createIncidents({ log, store, session, build })
-  const runEnding = followRunEnding({ folder, log, session, incidents, build })
+  const incidents = createIncidents({ log, store, session, appBuildLabel })
+  const runEnding = followRunEnding({ folder, log, session, incidents, appBuildLabel })
   const errors = createUncaughtErrors({ log, captureIncident: incidents.captureIncident })
   log.logEvent('lifecycle', 'App starting')
 

@@ -6,7 +6,7 @@ import type { Diagnostics } from './diagnostics.ts'
 
 interface Needs {
   readonly offered: object
-  readonly version: string
+  readonly appVersion: string
   readonly random: Random
   readonly diagnostics: Pick<Diagnostics, 'log' | 'runEnding'>
   /** Which pages can be asked, the one in front first. */
@@ -14,7 +14,7 @@ interface Needs {
 }
 
 /** Takes up the road to a page; the answer receives its messages and ends it. */
-export function createPageRoad({ offered, version, random, diagnostics, asked }: Needs) {
+export function createPageRoad({ offered, appVersion, random, diagnostics, asked }: Needs) {
   const { log, runEnding } = diagnostics
   // A page that comes back to the same run has missed nothing but changes.
   const run = random.uuid()
@@ -27,7 +27,7 @@ export function createPageRoad({ offered, version, random, diagnostics, asked }:
       reportFailure: (path, error) =>
         log.logEvent('ui', `call failed: ${path}`, error, errorLogFields(error)),
     })
-    send({ type: 'hello', run, version })
+    send({ type: 'hello', run, version: appVersion })
     runEnding.windowOpened()
     return {
       receive: link.receive,

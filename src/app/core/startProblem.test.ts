@@ -9,9 +9,9 @@ test('however many windows try again, the core starts once', async () => {
   const answers = [false, true]
   const { connectPage } = createStartProblem({
     error: new Error('No core'),
-    version: '1.0',
+    appVersion: '1.0',
     platform,
-    diagnostics: openDiagnostics({ platform, version: '1.0', build: '1.0', print: () => {} }),
+    diagnostics: openDiagnostics({ platform, appVersion: '1.0', appBuildLabel: '1.0', print: () => {} }),
     startAgain: async () => answers.shift() ?? expect.unreachable('a second core'),
   })
   const tryAgain = () =>

@@ -13,7 +13,7 @@ export interface StartProblem extends ErrorRecord {
 
 interface Needs {
   readonly error: unknown
-  readonly version: string
+  readonly appVersion: string
   readonly platform: Pick<Platform, 'files' | 'random'>
   readonly diagnostics: Diagnostics
   /** Answers whether the app runs now. */
@@ -21,7 +21,7 @@ interface Needs {
 }
 
 /** Stands where the core would be when it could not start, so that the window can say why. */
-export function createStartProblem({ error, version, platform, diagnostics, startAgain }: Needs) {
+export function createStartProblem({ error, appVersion, platform, diagnostics, startAgain }: Needs) {
   const { log, store, incidents } = diagnostics
   const isUnreachable = (error as Error).name === 'LibraryUnreachableError'
   if (isUnreachable) log.logEventUngated('db', 'library unreachable — startup notice', error)
@@ -53,7 +53,7 @@ export function createStartProblem({ error, version, platform, diagnostics, star
     preferences: createPreferences({ store, log }),
   }
   return {
-    connectPage: createPageRoad({ offered, version, random: platform.random, diagnostics }),
+    connectPage: createPageRoad({ offered, appVersion, random: platform.random, diagnostics }),
     close: () => {},
   }
 }

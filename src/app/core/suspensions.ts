@@ -1,26 +1,27 @@
 import type { Clock } from '../../platform/clock.ts'
 
-interface Span {
+interface StallRecord {
   readonly from: number
   readonly to: number
 }
 
 const heartbeat = 15_000
 const shortestStall = 60_000
-const mostSpans = 32
+const mostRecords = 32
 
 /**
  * Knows when this process did not run: the machine slept, or the system held it. Work with a deadline asks, so that
  * it is not given up for time that nobody had.
  */
 export function watchSuspensions(clock: Clock) {
-  let spans: readonly Span[] = []
+  let stallRecords: readonly StallRecord[] = []
   let lastBeat = clock.now()
 
   const beat = () => {
     const now = clock.now()
     const late = now - lastBeat - heartbeat
-    if (late >= shortestStall) spans = [...spans, { from: now - late, to: now }].slice(-mostSpans)
+    if (late >= shortestStall)
+      stallRecords = [...stallRecords, { from: now - late, to: now }].slice(-mostRecords)
     lastBeat = now
   }
 
@@ -28,7 +29,7 @@ export function watchSuspensions(clock: Clock) {
     /** How many of the milliseconds since then the process stood still. */
     suspendedTimeSince: (start: number): number => {
       beat()
-      return spans.reduce((sum, { from, to }) => sum + Math.max(0, to - Math.max(from, start)), 0)
+      return stallRecords.reduce((sum, { from, to }) => sum + Math.max(0, to - Math.max(from, start)), 0)
     },
     close: clock.every(heartbeat, beat),
   }

@@ -16,7 +16,7 @@ import { askRunningCore, readRunRecord, writeRunRecord } from './runFile.ts'
 import { startServer } from './server.ts'
 import { takeLibrary } from './takeLibrary.ts'
 
-const { version } = manifest
+const { version: appVersion } = manifest
 
 const options = await orExplain(() => readOptions(process.argv.slice(2), process.env))
 const { platform, lock } = await orExplain(
@@ -63,8 +63,8 @@ const server = await orExplain(() =>
 const revision = process.env.VERSALOOM_REVISION
 const diagnostics = openDiagnostics({
   platform,
-  version,
-  build: revision ? `${version} (${revision})` : version,
+  appVersion,
+  appBuildLabel: revision ? `${appVersion} (${revision})` : appVersion,
   print: (line) => console.error(line),
 })
 process.on('uncaughtException', diagnostics.errors.handleCoreError)
@@ -86,13 +86,13 @@ const startCore = async (): Promise<boolean> => {
   if (isRunning) return true
   try {
     const { createCore } = await import('../core/core.ts')
-    const started = createCore({ version, platform, diagnostics, transfers })
-    setTimeout(started.startLaunchTasks, 1000)
+    const started = createCore({ appVersion, platform, diagnostics, transfers })
+    setTimeout(started.runPostStartTasks, 1000)
     core = started
     isRunning = true
     return true
   } catch (error) {
-    core = createStartProblem({ error, version, platform, diagnostics, startAgain: startCore })
+    core = createStartProblem({ error, appVersion, platform, diagnostics, startAgain: startCore })
     return false
   }
 }

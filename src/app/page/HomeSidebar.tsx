@@ -9,7 +9,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import type { Area } from './areas.tsx'
 import css from './HomeSidebar.module.css'
-import { bringCentreToFront, showArea } from './place.ts'
+import { bringCentreToFront, selectHomeTab } from './place.ts'
 import { ScreenFallback } from './ScreenFallback.tsx'
 import { showSettings } from './showSettings.ts'
 
@@ -28,7 +28,7 @@ export function HomeSidebar({ areas, shown, onLeave }: Props) {
     <Tabs.Root
       className={css.sidebar}
       value={shown.tab}
-      onValueChange={(tab: TabType) => showArea(tab)}
+      onValueChange={(tab: TabType) => selectHomeTab(tab)}
       render={<nav />}
     >
       <div className={css.bar}>

@@ -6,8 +6,8 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 import type { Dialogs } from '../../ui/page/dialogs.ts'
 
 /** Tells once what became of a damaged library. */
-export async function showRecoveryNotice(dialogs: Dialogs): Promise<void> {
-  const notice = await core.app.takeRecoveryNotice()
+export async function showDatabaseRecoveryNotice(dialogs: Dialogs): Promise<void> {
+  const notice = await core.app.readRecoveryNotice()
   if (notice)
     await dialogs.showQueuedDialog((answer) => (
       <RecoveryDialog notice={notice} onClose={() => answer(true)} />

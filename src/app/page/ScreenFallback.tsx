@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { EmptyState } from '../../ui/page/EmptyState.tsx'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 
 /** A screen that cannot be drawn leaves the others standing, and can be tried again. The log hears of it by itself. */
 export class ScreenFallback extends Component<{ children: ReactNode }, { failed: boolean }> {
@@ -20,10 +20,10 @@ export class ScreenFallback extends Component<{ children: ReactNode }, { failed:
 function FailedScreen({ onTryAgain }: { onTryAgain(): void }) {
   const t = useMessages()
   return (
-    <EmptyState title={t('Something went wrong. Please try again.')}>
+    <EmptyStatePanel title={t('Something went wrong. Please try again.')}>
       <Button look="primary" onClick={onTryAgain}>
         {t('Try again', 'start-up')}
       </Button>
-    </EmptyState>
+    </EmptyStatePanel>
   )
 }

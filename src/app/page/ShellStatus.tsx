@@ -10,7 +10,7 @@ import css from './ShellStatus.module.css'
 export function ShellStatus() {
   const t = useMessages()
   const connected = useValue(connection.state)
-  const chordLibrary = useValue(core.chords.chordLibraryState)
+  const chordLibrary = useValue(core.chords.chordSeedState)
   const onStage = useValue(theaterMode) || undefined
 
   if (connected === 'refused')

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { core } from '../../bridge/page/core.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { EmptyState } from '../../ui/page/EmptyState.tsx'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import type { StartProblem } from '../core/startProblem.ts'
 import css from './StartProblemScreen.module.css'
 
@@ -21,7 +21,7 @@ export function StartProblemScreen({ problem }: { problem: StartProblem }) {
 
   return (
     <main className={css.screen}>
-      <EmptyState
+      <EmptyStatePanel
         icon={Unplug}
         title={
           isUnreachable ? t("Your library isn't reachable") : t('Something went wrong. Please try again.')
@@ -40,7 +40,7 @@ export function StartProblemScreen({ problem }: { problem: StartProblem }) {
           {t('Try again', 'start-up')}
         </Button>
         {attempt === 'failed' && isUnreachable && <p role="alert">{t('Still not reachable.')}</p>}
-      </EmptyState>
+      </EmptyStatePanel>
     </main>
   )
 }

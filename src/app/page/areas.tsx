@@ -7,7 +7,7 @@ import User from 'lucide-react/icons/user'
 import Users from 'lucide-react/icons/users'
 import type { ComponentType } from 'react'
 import type { Messages } from '../../l10n/model/messages.ts'
-import { SongListPanel } from '../../library/page/SongListPanel.tsx'
+import { LibraryPanel } from '../../library/page/LibraryPanel.tsx'
 import { anyStageControlEnabled } from '../../state/model/featureFlags.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
@@ -33,7 +33,7 @@ export function homeAreas(preferences: UiPreferences): readonly Area[] {
       tab: 'songs',
       icon: Music,
       label: (t) => t('Songs', 'library'),
-      SidebarPanel: SongListPanel,
+      SidebarPanel: LibraryPanel,
       Centre: SongView,
     },
     { tab: 'chords', icon: Piano, label: (t) => t('Chords') },

@@ -1,15 +1,16 @@
+import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
 import { uiPreferences } from '../../state/page/preferences.ts'
 import { startSongImport } from '../../transfer/page/startSongImport.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { openSong } from '../../viewer/page/openSong.ts'
-import { openSongStyle, setSongDisplayScale } from '../../viewer/page/songStyle.ts'
+import { applyTransportCommand, transportFollowsLeader } from '../../viewer/page/playbackTransport.ts'
+import { effectiveSongDisplayStyle, setSongDisplayScale } from '../../viewer/page/songStyle.ts'
 import { setTheaterMode, theaterMode, toggleTheaterMode } from '../../viewer/page/theaterMode.ts'
 import { requestTheaterPage } from '../../viewer/page/theaterPages.ts'
-import { applyTransportCommand, transportFollowsLeader } from '../../viewer/page/transport.ts'
 import { setSongTransposeSteps, transposeSongBy } from '../../viewer/page/transposition.ts'
 import type { Command } from '../model/keyMap.ts'
 import { dialogs } from './notices.ts'
-import { bringCentreToFront, focusSongSearch, toggleSidebar } from './place.ts'
+import { bringCentreToFront, focusLibrarySearch, toggleSidebar } from './place.ts'
 import { closeTopmost } from './popups.ts'
 import { showSettings } from './showSettings.ts'
 import { saveSongDrafts } from './songDrafts.ts'
@@ -21,6 +22,12 @@ const onStage = () => theaterMode.peek()
 const turnsPages = () => onStage() && uiPreferences.peek().theaterAdvanceMode !== 'autoscroll'
 const withSong = (run: () => void) => () => {
   if (openSong.peek()) run()
+}
+
+const selectedSongHasContent = (): boolean => {
+  const song = openSong.peek()
+  if (song?.songContentKind === 'sheet') return parseAttachmentDescriptor(song.attachmentJson) !== null
+  return Boolean(song?.chordproText?.trim())
 }
 
 // A sheet has no chords to move.
@@ -37,14 +44,15 @@ const rewind = () => {
   if (!transportFollowsLeader.peek()) requestTheaterPage('rewind')
 }
 
-const zoomSong = (change: number) => setSongDisplayScale(openSongStyle.peek().scale + change)
+const applySongDisplayScaleDelta = (change: number) =>
+  setSongDisplayScale(effectiveSongDisplayStyle.peek().scale + change)
 
 interface Needs {
-  readonly createSong: () => void
+  readonly newSongFromTemplate: () => void
 }
 
 /** Every key of the main window. A feature adds its commands here; where two have one key, the first that applies runs. */
-export const homeCommands = ({ createSong }: Needs): readonly Command[] => [
+export const homeCommands = ({ newSongFromTemplate }: Needs): readonly Command[] => [
   { name: 'theater_exit_esc', keys: plain('Escape'), when: onStage, run: () => setTheaterMode(false) },
   {
     name: 'theater_next_page',
@@ -75,17 +83,24 @@ export const homeCommands = ({ createSong }: Needs): readonly Command[] => [
     name: 'new_song',
     keys: ctrl('n'),
     run: () => {
-      createSong()
+      newSongFromTemplate()
       bringCentreToFront()
     },
   },
   { name: 'save', keys: ctrl('s'), run: () => void saveSongDrafts() },
-  { name: 'import_songs', keys: ctrl('o'), run: () => startSongImport('files') },
-  { name: 'find_song', keys: ctrl('f'), run: focusSongSearch },
+  { name: 'import_songs', keys: ctrl('o'), run: () => startSongImport('file') },
+  { name: 'find_song', keys: ctrl('f'), run: focusLibrarySearch },
   { name: 'stop', keys: ctrl('.'), notWhileTyping: true, run: stop },
   { name: 'prefs', keys: ctrl(','), run: () => void showSettings(dialogs) },
   { name: 'toggle_sidebar', keys: ctrl('l'), run: toggleSidebar },
-  { name: 'theater_toggle', keys: ctrl('t'), run: withSong(toggleTheaterMode) },
+  {
+    name: 'theater_toggle',
+    keys: ctrl('t'),
+    // An empty page is nothing to show on stage, but must not keep anybody there.
+    run: () => {
+      if (onStage() || selectedSongHasContent()) toggleTheaterMode()
+    },
+  },
   {
     name: 'transpose_up',
     keys: ctrl('ArrowUp'),
@@ -109,20 +124,20 @@ export const homeCommands = ({ createSong }: Needs): readonly Command[] => [
   {
     name: 'song_larger',
     keys: [...ctrl('+'), ...ctrl('=')],
-    run: () => zoomSong(0.1),
+    run: () => applySongDisplayScaleDelta(0.1),
   },
-  { name: 'song_smaller', keys: ctrl('-'), run: () => zoomSong(-0.1) },
+  { name: 'song_smaller', keys: ctrl('-'), run: () => applySongDisplayScaleDelta(-0.1) },
   {
     name: 'song_larger',
     keys: ctrl('ArrowRight'),
     notWhileTyping: true,
-    run: () => zoomSong(0.1),
+    run: () => applySongDisplayScaleDelta(0.1),
   },
   {
     name: 'song_smaller',
     keys: ctrl('ArrowLeft'),
     notWhileTyping: true,
-    run: () => zoomSong(-0.1),
+    run: () => applySongDisplayScaleDelta(-0.1),
   },
   { name: 'close', keys: ctrl('w'), overPopups: true, run: closeTopmost },
 ]

@@ -4,13 +4,13 @@ import { core } from '../../bridge/page/core.ts'
 import { keepScreenAwake } from '../../state/page/keepScreenAwake.ts'
 import { dialogs, reportPreferencesFault } from './notices.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
-import { showRecoveryNotice } from './RecoveryDialog.tsx'
-import { Root } from './Root.tsx'
+import { showDatabaseRecoveryNotice } from './RecoveryDialog.tsx'
+import { RootApp } from './RootApp.tsx'
 import { reloadAfterUpdate } from './reloadAfterUpdate.ts'
 import { reportPageErrors } from './reportPageErrors.ts'
-import { reportSlowFrames } from './reportSlowFrames.ts'
 import { loadSettings } from './showSettings.ts'
 import { guardSongDrafts } from './songDrafts.ts'
+import { startFrameTimingsWatch } from './startFrameTimingsWatch.ts'
 
 const start = prepareFirstScreen()
 void start.then(async (problem) => {
@@ -18,16 +18,16 @@ void start.then(async (problem) => {
   const { title, version } = await core.app.about()
   document.title = title
   reloadAfterUpdate(version)
-  await showRecoveryNotice(dialogs)
+  await showDatabaseRecoveryNotice(dialogs)
   requestIdleCallback(() => void loadSettings().catch(() => {}))
 })
 guardSongDrafts()
 keepScreenAwake()
-reportSlowFrames()
+startFrameTimingsWatch()
 reportPreferencesFault()
 
 createRoot(document.getElementById('app')!, reportPageErrors()).render(
   <StrictMode>
-    <Root start={start} />
+    <RootApp start={start} />
   </StrictMode>,
 )

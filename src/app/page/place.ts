@@ -18,14 +18,14 @@ export function toggleSidebar(): void {
   sidebarVisible.value = !sidebarVisible.peek()
 }
 
-export function showArea(tab: TabType): void {
+export function selectHomeTab(tab: TabType): void {
   activeMainTab.value = tab
   void changePreferences({ activeMainTab: tab })
   core.app.logAdvanced('ui', 'tab', { tab }).catch(() => {})
 }
 
-export function focusSongSearch(): void {
-  showArea('songs')
+export function focusLibrarySearch(): void {
+  selectHomeTab('songs')
   sidebarVisible.value = true
   // A sidebar that was away takes the focus only when it is back.
   requestAnimationFrame(() => {

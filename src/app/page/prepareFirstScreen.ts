@@ -16,7 +16,7 @@ export async function prepareFirstScreen(): Promise<StartProblem | null> {
   const problem = await askForProblem()
   if (!problem) {
     // The longest part of the screen: asked for now, it is there when the screen is.
-    void once(songList.found, (found) => found !== undefined)
+    void once(songList.filteredSongs, (found) => found !== undefined)
     await place
   }
   await texts

@@ -30,7 +30,7 @@ const version = () => library.db.get("SELECT value FROM app_meta WHERE key = 'ch
 test('a new library receives every built-in chord, the usual shape first', async () => {
   const seed = seedWith()
   await seed.ensureChordSeed()
-  expect(seed.chordLibraryState.value).toBe('ready')
+  expect(seed.chordSeedState.value).toBe('ready')
   expect([count('chords'), count('sync_change_logs')]).toEqual([12 * 61, 0])
   expect(library.db.get("SELECT * FROM chords WHERE id = 'Bb_min7'")).toMatchObject({
     ...{ root: 'Bb', quality: 'min7', name: 'Bbm7', notes: '["Bb","Db","F","Ab"]', sync_status: 'local' },
@@ -38,8 +38,10 @@ test('a new library receives every built-in chord, the usual shape first', async
 
   const guitar = { instrument: 'guitar', tuningId: 'guitar_standard' } as const
   const store = createFingeringStore(library.needs)
-  expect(store.fingeringsOfChord({ chordId: 'G_major', ...guitar })[0]?.positions).toEqual([3, 2, 0, 0, 0, 3])
-  expect(store.fingeringsOfChord({ chordId: 'Gb_5', ...guitar }).length).toBeGreaterThan(0)
+  expect(store.listFingeringsForChord({ chordId: 'G_major', ...guitar })[0]?.positions).toEqual([
+    3, 2, 0, 0, 0, 3,
+  ])
+  expect(store.listFingeringsForChord({ chordId: 'Gb_5', ...guitar }).length).toBeGreaterThan(0)
 })
 
 test('a library that is up to date is left alone; a newer seed adds only what is missing', async () => {
@@ -62,7 +64,7 @@ test('a library that is up to date is left alone; a newer seed adds only what is
 test('an unreadable seed is tried again at the next start', async () => {
   const seed = seedWith(() => Promise.reject(new Error('damaged')))
   await seed.ensureChordSeed()
-  expect([seed.chordLibraryState.value, version()]).toEqual(['ready', undefined])
+  expect([seed.chordSeedState.value, version()]).toEqual(['ready', undefined])
   expect(library.logged).toEqual(['chord: Chord seed failed'])
 
   await seedWith(small).ensureChordSeed()

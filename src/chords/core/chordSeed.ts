@@ -9,8 +9,8 @@ import type { Clock } from '../../platform/clock.ts'
 import { type ChordLibrary, readChordLibrary } from '../model/chordLibrary.ts'
 import { createChordRecord } from '../model/chordRecord.ts'
 import { formatChordSymbol } from '../model/chordSymbols.ts'
-import { insertMissingFingerings } from './insertMissingFingerings.ts'
-import { remapSeedFingerings } from './remapSeedFingerings.ts'
+import { insertSeedFingerings } from './insertSeedFingerings.ts'
+import { remapSeedFingeringsV3 } from './remapSeedFingeringsV3.ts'
 
 /** Raise it when the built-in library gains chords or fingerings: every library then takes them up. */
 const seedVersion = 5
@@ -21,7 +21,7 @@ const versionKey = 'chord_seed_version'
 /** Between two parts, the core answers pages. */
 const chordsInPart = 250
 
-type ChordLibraryState = 'checking' | 'seeding' | 'ready'
+type ChordSeedState = 'checking' | 'seeding' | 'ready'
 
 interface Needs extends SyncedWriteNeeds {
   readonly clock: Pick<Clock, 'now' | 'after'>
@@ -32,17 +32,17 @@ interface Needs extends SyncedWriteNeeds {
 /** Fills the chord library with the built-in chords. What is there already is never changed. */
 export function createChordSeed({ readLibrary = readBuiltInLibrary, ...needs }: Needs) {
   const { db, clock, log } = needs
-  const state = signal<ChordLibraryState>('checking')
+  const state = signal<ChordSeedState>('checking')
 
-  const seed = async (from: number) => {
+  const seedChordLibrary = async (from: number) => {
     const library = await readLibrary()
-    if (from < presentIdsSince) remapSeedFingerings(needs)
+    if (from < presentIdsSince) remapSeedFingeringsV3(needs)
     const chordIds = new Set(Object.values(library).flatMap(Object.keys))
-    insertChords(db, chordIds)
+    insertSeedChords(db, chordIds)
     let fingerings = 0
     for (const part of partsOf(library)) {
       const read = readChordLibrary(part)
-      insertMissingFingerings(needs, read)
+      insertSeedFingerings(needs, read)
       fingerings += read.length
       await new Promise<void>((resolve) => clock.after(0, resolve))
     }
@@ -58,15 +58,15 @@ export function createChordSeed({ readLibrary = readBuiltInLibrary, ...needs }: 
   }
 
   return {
-    chordLibraryState: state as ReadonlySignal<ChordLibraryState>,
+    chordSeedState: state as ReadonlySignal<ChordSeedState>,
 
     /** Never fails: without the built-in chords the app still works, and the next start tries again. */
     ensureChordSeed: async (): Promise<void> => {
       try {
-        const version = readSeedVersion(db)
+        const version = readChordSeedVersion(db)
         if (version < seedVersion) {
           state.value = 'seeding'
-          await seed(version)
+          await seedChordLibrary(version)
         } else log.logAdvanced('chord_seed', 'skip_up_to_date', { v: version })
       } catch (error) {
         log.logEvent('chord', 'Chord seed failed', error, undefined, (error as Error).stack)
@@ -89,7 +89,7 @@ function* partsOf(library: ChordLibrary): Generator<ChordLibrary> {
 }
 
 /** Libraries from before the version was kept count as 1, empty ones as 0. */
-function readSeedVersion(db: Db): number {
+function readChordSeedVersion(db: Db): number {
   const stored = readRow(db, appMeta, 'WHERE key = ?', versionKey)?.value ?? ''
   if (/^\d+$/.test(stored)) return Number(stored)
   const isSeeded = db.get(
@@ -99,7 +99,7 @@ function readSeedVersion(db: Db): number {
   return isSeeded ? 1 : 0
 }
 
-function insertChords(db: Db, ids: ReadonlySet<string>): void {
+function insertSeedChords(db: Db, ids: ReadonlySet<string>): void {
   db.transaction(() => {
     for (const id of ids) {
       const [root = '', ...quality] = id.split('_')

@@ -10,7 +10,7 @@ import { formatChordSymbol } from '../model/chordSymbols.ts'
 import { enharmonicSpellings, normalizeNoteSpelling } from '../model/noteSpelling.ts'
 
 /** The library's chord, under any name of its root. */
-function findChord(db: Db, root: string, quality: string): ChordRecord | undefined {
+function findChordByRootQuality(db: Db, root: string, quality: string): ChordRecord | undefined {
   const [spelling = root, other = spelling] = enharmonicSpellings(root)
   const row = readRow(
     db,
@@ -27,10 +27,13 @@ export function ensureChordRecord(
   root: string,
   quality: ChordQualityKey,
 ): ChordRecord {
-  return findChord(needs.db, root, quality) ?? addChord(needs, normalizeNoteSpelling(root), quality)
+  return (
+    findChordByRootQuality(needs.db, root, quality) ??
+    insertChordRow(needs, normalizeNoteSpelling(root), quality)
+  )
 }
 
-function addChord(needs: SyncedWriteNeeds, root: string, quality: string): ChordRecord {
+function insertChordRow(needs: SyncedWriteNeeds, root: string, quality: string): ChordRecord {
   const chord = createChordRecord(root, quality)
   const { id, tones } = chord
   const row = { id, root, quality, name: formatChordSymbol(root, quality), notes: JSON.stringify(tones) }

@@ -27,7 +27,7 @@ export function createChords(needs: Needs) {
       [table],
       () => db.get<{ count: number }>(`SELECT count(*) AS count FROM ${table} WHERE ${where}`)!.count,
     )
-  const { ensureChordSeed, chordLibraryState } = createChordSeed(needs)
+  const { ensureChordSeed, chordSeedState } = createChordSeed(needs)
   const { close, ...tunings } = createCustomTunings(needs)
   const fingerings = createFingeringStore(needs)
   const { fingeringCandidates, ...songFingerings } = createSongFingerings({
@@ -35,12 +35,12 @@ export function createChords(needs: Needs) {
     ...tunings,
     fingerings,
   })
-  const { insertFingeringsBatch: _, fingeringsOfChord: __, ...fingeringOperations } = fingerings
+  const { insertFingeringsBatch: _, listFingeringsForChord: __, ...fingeringOperations } = fingerings
 
   return {
     /** What pages may reach. */
     offered: {
-      chordLibraryState,
+      chordSeedState,
       ...tunings,
       ...fingeringOperations,
       ...songFingerings,

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals-core'
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import type { PreferenceValue } from '../../state/core/preferencesStore.ts'
-import { readUserSetting, userSettingRowId, writeUserSetting } from '../../state/core/userSettingRow.ts'
+import { readUserSetting, upsertUserSettingRow, userSettingRowId } from '../../state/core/userSettingRow.ts'
 import { createCustomTunings } from './customTunings.ts'
 import { openTestLibrary } from './testLibrary.ts'
 
@@ -36,11 +36,11 @@ function start(userId?: string) {
     noteUnreadableData: (place) => noted.push(place),
   })
   releases.push(tunings.close)
-  return { ...tunings, signedInUserId, names: () => tunings.customTunings.value.map(({ name }) => name) }
+  return { ...tunings, signedInUserId, names: () => tunings.customChordTunings.value.map(({ name }) => name) }
 }
 
 const synced = (userId: string) => readUserSetting(library.db, userId, key)
-const pull = (userId: string, text: string) => writeUserSetting(library.needs, userId, key, text)
+const pull = (userId: string, text: string) => upsertUserSettingRow(library.needs, userId, key, text)
 
 test('tunings are added, changed and removed, and are there at the next start', async () => {
   const tunings = start()
@@ -51,7 +51,7 @@ test('tunings are added, changed and removed, and are there at the next start', 
   await tunings.updateCustomTuning(id, 'Open D', dadgad)
   await tunings.removeCustomTuning('guitar_standard')
 
-  expect(start().customTunings.value).toEqual(tunings.customTunings.value)
+  expect(start().customChordTunings.value).toEqual(tunings.customChordTunings.value)
   await tunings.removeCustomTuning(id)
   expect(start().names()).toEqual(['Beach'])
   expect(library.outbox()).toEqual([])

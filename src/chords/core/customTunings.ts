@@ -3,14 +3,14 @@ import { sameValue } from '../../bridge/model/keepIdentity.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
-import { readUserSetting, writeUserSetting } from '../../state/core/userSettingRow.ts'
+import { readUserSetting, upsertUserSettingRow } from '../../state/core/userSettingRow.ts'
 import type { ChordInstrument, ChordTuning } from '../model/chordTunings.ts'
 import {
-  type CustomTunings,
   defaultCustomTuningName,
   encodeCustomTunings,
   noCustomTunings,
-  parseCustomTunings,
+  type ParsedCustomTunings,
+  parseCustomTuningsBlob,
 } from '../model/customTunings.ts'
 
 const key = 'chord_custom_tunings_v1'
@@ -30,23 +30,23 @@ interface Needs extends SyncedWriteNeeds {
  */
 export function createCustomTunings(needs: Needs) {
   const { db, log, preferences, random, signedInUserId, noteUnreadableData } = needs
-  const stored = signal(loadStored(needs))
-  const customTunings = computed(() => stored.value.tunings)
+  const stored = signal(loadStoredCustomTunings(needs))
+  const customChordTunings = computed(() => stored.value.tunings)
 
-  const save = (next: CustomTunings): Promise<void> => {
+  const saveCustomTuningsLocally = (next: ParsedCustomTunings): Promise<void> => {
     stored.value = next
     return preferences.set(key, encodeCustomTunings(next))
   }
 
-  const mirror = () => {
+  const mirrorCustomTunings = () => {
     const userId = signedInUserId.peek()
     if (!userId) return
     try {
       const synced = readUserSetting(db, userId, key)
-      if (synced !== undefined && !parseCustomTunings(synced)) {
+      if (synced !== undefined && !parseCustomTuningsBlob(synced)) {
         const message = 'edit kept on this device — the synced blob is from a newer build'
         log.logEventUngated(area, message, undefined, { tunings: stored.peek().tunings.length })
-      } else writeUserSetting(needs, userId, key, encodeCustomTunings(stored.peek()))
+      } else upsertUserSettingRow(needs, userId, key, encodeCustomTunings(stored.peek()))
     } catch (error) {
       log.logEvent(area, 'mirror_err', error)
     }
@@ -54,13 +54,13 @@ export function createCustomTunings(needs: Needs) {
 
   const replaceCustomTunings = async (tunings: readonly ChordTuning[]) => {
     if (sameValue(tunings, stored.peek().tunings)) return
-    await save({ ...stored.peek(), tunings })
-    mirror()
+    await saveCustomTuningsLocally({ ...stored.peek(), tunings })
+    mirrorCustomTunings()
   }
 
-  const applyPulled = (text: string) => {
+  const applyPulledCustomTunings = (text: string) => {
     if (text === encodeCustomTunings(stored.peek())) return
-    const pulled = parseCustomTunings(text)
+    const pulled = parseCustomTuningsBlob(text)
     if (!pulled || pulled.unreadableEntries.length > 0) noteUnreadableData(`user_settings.${key}`)
     if (!pulled) {
       const message = 'pulled blob unreadable by this build — local tunings kept, nothing written'
@@ -74,21 +74,21 @@ export function createCustomTunings(needs: Needs) {
         entries,
       })
     }
-    save(pulled).catch((error) => log.logEvent(area, 'save_err', error))
+    saveCustomTuningsLocally(pulled).catch((error) => log.logEvent(area, 'save_err', error))
   }
 
   const synced = db.live(['user_settings'], () => {
     const userId = signedInUserId.value
     return userId && readUserSetting(db, userId, key)
   })
-  if (synced.peek() === undefined && stored.peek().tunings.length > 0) mirror()
+  if (synced.peek() === undefined && stored.peek().tunings.length > 0) mirrorCustomTunings()
   const stopWatching = effect(() => {
     const text = synced.value
-    if (text !== undefined) untracked(() => applyPulled(text))
+    if (text !== undefined) untracked(() => applyPulledCustomTunings(text))
   })
 
   return {
-    customTunings,
+    customChordTunings,
 
     /** Answers the new tuning's id. Without a name it is called by its notes. */
     addCustomTuning: async (instrument: ChordInstrument, name: string, openNotes: readonly number[]) => {
@@ -100,7 +100,7 @@ export function createCustomTunings(needs: Needs) {
         openNotes,
         octaveOffset: 0,
       }
-      await replaceCustomTunings([...customTunings.peek(), tuning])
+      await replaceCustomTunings([...customChordTunings.peek(), tuning])
       return id
     },
 
@@ -108,21 +108,21 @@ export function createCustomTunings(needs: Needs) {
     updateCustomTuning: async (id: string, name: string, openNotes: readonly number[]): Promise<void> => {
       const change = (tuning: ChordTuning) => ({ ...tuning, name: name.trim() || tuning.name, openNotes })
       await replaceCustomTunings(
-        customTunings.peek().map((tuning) => (tuning.id === id ? change(tuning) : tuning)),
+        customChordTunings.peek().map((tuning) => (tuning.id === id ? change(tuning) : tuning)),
       )
     },
 
     removeCustomTuning: (id: string): Promise<void> =>
-      replaceCustomTunings(customTunings.peek().filter((tuning) => tuning.id !== id)),
+      replaceCustomTunings(customChordTunings.peek().filter((tuning) => tuning.id !== id)),
 
     close: stopWatching,
   }
 }
 
-function loadStored({ preferences, log }: Needs): CustomTunings {
+function loadStoredCustomTunings({ preferences, log }: Needs): ParsedCustomTunings {
   const text = preferences.get(key)
   if (typeof text !== 'string') return noCustomTunings
-  const stored = parseCustomTunings(text)
+  const stored = parseCustomTuningsBlob(text)
   if (stored) return stored
   const message = 'stored blob unreadable by this build — starting empty'
   log.logEventUngated(area, message, undefined, { chars: text.length })

@@ -40,7 +40,7 @@ function addBuiltIn(id: string, values: Record<string, string | number> = {}) {
   )
 }
 
-const listed = () => store.fingeringsOfChord(openC).map(({ id }) => id)
+const listed = () => store.listFingeringsForChord(openC).map(({ id }) => id)
 const row = (id: string) => library.db.get(`SELECT * FROM chord_fingerings WHERE id = ?`, id)
 
 test('a chord is added once, under the library name of its root, and found under both', () => {
@@ -83,7 +83,7 @@ test('a shape that was deleted comes back under its old id', () => {
   store.softDeleteFingering('mine')
   expect(listed()).toEqual([])
   expect(store.insertCustomFingering({ ...openC, id: 'new', fingers: [0, 4, 3, 0, 1, 0] })).toBe('mine')
-  expect(store.fingeringsOfChord(openC)).toEqual([{ ...openC, fingers: [0, 4, 3, 0, 1, 0] }])
+  expect(store.listFingeringsForChord(openC)).toEqual([{ ...openC, fingers: [0, 4, 3, 0, 1, 0] }])
   expect(library.outbox()).toEqual([
     'insert chord_fingerings mine',
     'delete chord_fingerings mine',
@@ -109,7 +109,7 @@ test('shapes from a file are found where every other shape is, and come only onc
   const shapes = [openC, { ...openC, baseFret: 9 }, openC]
   expect(store.insertFingeringsBatch(chord, defaultChordTuning('guitar'), shapes)).toBe(2)
   expect(store.insertFingeringsBatch(chord, defaultChordTuning('guitar'), shapes)).toBe(0)
-  expect(store.fingeringsOfChord(openC).map(({ baseFret }) => baseFret)).toEqual([2, 9])
+  expect(store.listFingeringsForChord(openC).map(({ baseFret }) => baseFret)).toEqual([2, 9])
   expect(library.outbox()).toEqual(['insert chords C#_major'])
 })
 
@@ -130,7 +130,7 @@ test('a shape can become what another one was before it was deleted', () => {
   store.insertCustomFingering({ ...openC, id: 'high', baseFret: 9 })
   store.softDeleteFingering('high')
   store.updateCustomFingering({ ...openC, baseFret: 9 })
-  expect(store.fingeringsOfChord(openC)).toEqual([{ ...openC, baseFret: 9 }])
+  expect(store.listFingeringsForChord(openC)).toEqual([{ ...openC, baseFret: 9 }])
   expect(store.insertCustomFingering({ ...openC, id: 'again' })).toBe('high')
 })
 

@@ -11,7 +11,7 @@ import type { Log } from '../../log/core/log.ts'
 import { type ChordFingering, chordFingeringFromRow, dedupeFingerings } from '../model/chordFingering.ts'
 import { type ChordRecord, chordIdAliases } from '../model/chordRecord.ts'
 import type { ChordTuning } from '../model/chordTunings.ts'
-import { insertMissingFingerings } from './insertMissingFingerings.ts'
+import { insertSeedFingerings } from './insertSeedFingerings.ts'
 
 type Needs = SyncedWriteNeeds & { readonly log: Pick<Log, 'logEvent'> }
 type ChordInTuning = Pick<ChordFingering, 'chordId' | 'instrument' | 'tuningId'>
@@ -30,7 +30,7 @@ export function createFingeringStore(needs: Needs) {
     return fingering
   }
 
-  const fingeringsOfChord = ({ chordId, instrument, tuningId }: ChordInTuning): ChordFingering[] => {
+  const listFingeringsForChord = ({ chordId, instrument, tuningId }: ChordInTuning): ChordFingering[] => {
     const rows = readRows(
       db,
       chordFingerings,
@@ -43,7 +43,7 @@ export function createFingeringStore(needs: Needs) {
   }
 
   return {
-    fingeringsOfChord,
+    listFingeringsForChord,
 
     fingeringById: (id: string): ChordFingering | undefined => {
       const row = readRow(db, chordFingerings, 'WHERE id = ? AND deleted_at IS NULL', id)
@@ -52,7 +52,7 @@ export function createFingeringStore(needs: Needs) {
 
     /** Another fingering of the chord that looks the same. */
     findDuplicateFingering: (fingering: ChordFingering, idToSkip?: string): ChordFingering | undefined =>
-      fingeringsOfChord(fingering).find(
+      listFingeringsForChord(fingering).find(
         ({ id, positions, baseFret }) =>
           id !== idToSkip &&
           baseFret === fingering.baseFret &&
@@ -64,7 +64,7 @@ export function createFingeringStore(needs: Needs) {
       db.transaction(() => {
         const row = { ...toRow(fingering), isUserCreated: true }
         const deleted = findDeletedTwin(db, row)
-        if (deleted) reviveFingering(needs, deleted, row)
+        if (deleted) reviveDeletedFingering(needs, deleted, row)
         else insertSyncedRow(needs, chordFingerings, row)
         return deleted?.id ?? row.id
       }),
@@ -80,8 +80,8 @@ export function createFingeringStore(needs: Needs) {
     ): number =>
       db.transaction(() => {
         const place = { chordId: chord.id, instrument: tuning.instrument, tuningId: tuning.id }
-        const first = fingeringsOfChord(place).length
-        return insertMissingFingerings(
+        const first = listFingeringsForChord(place).length
+        return insertSeedFingerings(
           needs,
           shapes.map((shape, index) => ({ ...shape, ...place, sortOrder: first + index })),
         )
@@ -137,7 +137,7 @@ function findDeletedTwin(
 }
 
 /** The whole row goes to the server: it never saw the shape when that was a built-in one. */
-function reviveFingering(
+function reviveDeletedFingering(
   needs: SyncedWriteNeeds,
   deleted: ChordFingeringsTableData,
   changes: Partial<ChordFingeringsTableData>,

@@ -11,14 +11,14 @@ let library: ReturnType<typeof openTestLibrary>
 let store: FingeringStore
 let songFingerings: ReturnType<typeof createSongFingerings>
 const capoChartsUseWrittenShape = signal(false)
-const customTunings = signal<ChordTuning[]>([])
+const customChordTunings = signal<ChordTuning[]>([])
 
 beforeEach(() => {
   library = openTestLibrary(createMemoryPlatform())
   store = createFingeringStore(library.needs)
   capoChartsUseWrittenShape.value = false
   songFingerings = createSongFingerings({
-    ...{ db: library.db, fingerings: store, customTunings, capoChartsUseWrittenShape },
+    ...{ db: library.db, fingerings: store, customChordTunings, capoChartsUseWrittenShape },
   })
 })
 afterEach(() => library.close())
@@ -33,7 +33,7 @@ const openG: ChordFingering = {
 
 test('what is stored, starred or preferred shows at once wherever the chord is shown', () => {
   const shown: string[][] = []
-  const chord = songFingerings.chordFingerings.of('A', { ...guitar, capo: 2 })
+  const chord = songFingerings.chordFingeringsFor.of('A', { ...guitar, capo: 2 })
   const stop = effect(() => void shown.push([chord.value[0]!.chordId, chord.value[0]!.id]))
 
   const third = chord.value[3]!
@@ -53,7 +53,7 @@ test("each place shows the shape chosen for it, the others the chord's first", (
   store.insertCustomFingering(openG)
   store.insertCustomFingering({ ...openG, id: 'high', positions: [1, 3, 3, 2, 1, 1], baseFret: 3 })
   const places = [0, 1, 2].map((occurrence) => ({ chord: 'G', occurrence }))
-  const labels = songFingerings.fingeringLabels.of(places, { 'occ:G:1': 'high' }, guitar)
+  const labels = songFingerings.fingeringChoiceLabels.of(places, { 'occ:G:1': 'high' }, guitar)
   const high = songFingerings.fingeringById.of('high')
   expect(labels.value).toEqual(['3,2,0,0,0,3;1;;', '1,3,3,2,1,1;3;;', '3,2,0,0,0,3;1;;'])
   expect(high.value?.baseFret).toBe(3)

@@ -17,8 +17,8 @@ export type SongInstrument = {
 
 interface Needs {
   readonly db: Db
-  readonly fingerings: Pick<FingeringStore, 'fingeringsOfChord' | 'fingeringById'>
-  readonly customTunings: ReadonlySignal<readonly ChordTuning[]>
+  readonly fingerings: Pick<FingeringStore, 'listFingeringsForChord' | 'fingeringById'>
+  readonly customChordTunings: ReadonlySignal<readonly ChordTuning[]>
   /** The player wants to see the chords as written and to forget the capo. */
   readonly capoChartsUseWrittenShape: ReadonlySignal<boolean>
 }
@@ -26,7 +26,12 @@ interface Needs {
 const tables = ['chord_fingerings', 'fingering_favorites']
 
 /** The shapes for the chords of a song, best first. */
-export function createSongFingerings({ db, fingerings, customTunings, capoChartsUseWrittenShape }: Needs) {
+export function createSongFingerings({
+  db,
+  fingerings,
+  customChordTunings,
+  capoChartsUseWrittenShape,
+}: Needs) {
   const fingeringCandidates = (
     symbol: string,
     { instrument, tuningId, capo }: SongInstrument,
@@ -35,24 +40,24 @@ export function createSongFingerings({ db, fingerings, customTunings, capoCharts
     chordFingeringsFor({
       symbol,
       instrument,
-      tuning: chordTuningById(tuningId, customTunings.value),
+      tuning: chordTuningById(tuningId, customChordTunings.value),
       capo: useWrittenShape ? 0 : capo,
       storedFingerings: (root, quality) =>
-        fingerings.fingeringsOfChord({ chordId: composeChordId(root, quality), instrument, tuningId }),
+        fingerings.listFingeringsForChord({ chordId: composeChordId(root, quality), instrument, tuningId }),
       favoriteIds: favoriteFingeringIds(db),
     })
 
   return {
     fingeringCandidates,
 
-    chordFingerings: new Family((symbol: string, song: SongInstrument) =>
+    chordFingeringsFor: new Family((symbol: string, song: SongInstrument) =>
       db.live(tables, () => fingeringCandidates(symbol, song)),
     ),
 
     fingeringById: new Family((id: string) => db.live(tables, () => fingerings.fingeringById(id))),
 
     /** One label for each place, in order: places with equal labels show the same diagram. */
-    fingeringLabels: new Family(
+    fingeringChoiceLabels: new Family(
       (places: readonly ChordPlace[], assignments: Readonly<Record<string, string>>, song: SongInstrument) =>
         db.live(tables, () =>
           fingeringChoiceLabels(

@@ -5,8 +5,8 @@ import type { ChordInstrument, ChordTuning } from './chordTunings.ts'
 import { lowestSoundingString, soundedPitchClasses } from './fingeringPitches.ts'
 import { generateFingerings } from './generateFingerings.ts'
 import { notePitchClass, transposeNoteDown } from './noteSpelling.ts'
-import { orderFingerings } from './orderFingerings.ts'
 import { chordVoicingNotes, pianoVoicingKinds } from './pianoVoicings.ts'
+import { sortFingeringsForDisplay } from './sortFingeringsForDisplay.ts'
 
 export type ChordFingeringsRequest = {
   readonly symbol: string
@@ -37,11 +37,11 @@ export function chordFingeringsFor(request: ChordFingeringsRequest): readonly Ch
   const pitchClasses = chordPitchClasses(shape.root, quality)
   const fingerings = stored.length > 0 ? stored : generateMarked(shape, pitchClasses, 12)
   const bassShape = transposeNoteDown(bass, request.capo)
-  const overBass = bass ? fingeringsOverBass(fingerings, shape, pitchClasses, bassShape) : []
+  const overBass = bass ? filterFingeringsByBass(fingerings, shape, pitchClasses, bassShape) : []
   // When nothing can play the slash bass, the plain chord is still of use.
   return overBass.length > 0
-    ? orderFingerings(overBass, { ...shape, pitchClasses, bass: bassShape })
-    : orderFingerings(fingerings, { ...shape, pitchClasses, bass: shape.root })
+    ? sortFingeringsForDisplay(overBass, { ...shape, pitchClasses, bass: bassShape })
+    : sortFingeringsForDisplay(fingerings, { ...shape, pitchClasses, bass: shape.root })
 }
 
 function generateMarked(shape: Shape, pitchClasses: readonly number[], limit: number): ChordFingering[] {
@@ -52,7 +52,7 @@ function generateMarked(shape: Shape, pitchClasses: readonly number[], limit: nu
 }
 
 /** Those whose lowest note is the slash bass; generated when the given ones have none. */
-function fingeringsOverBass(
+function filterFingeringsByBass(
   fingerings: readonly ChordFingering[],
   shape: Shape,
   pitchClasses: readonly number[],

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { type ChordTuning, chordTuningById, chordTuningsForInstrument } from './chordTunings.ts'
-import { openStringPitches } from './openStringPitches.ts'
+import { stringMidiPitches } from './stringMidiPitches.ts'
 
 const custom: ChordTuning = {
   id: 'custom_1',
@@ -37,5 +37,5 @@ test.each([
   ['ukulele_standard', [55, 48, 52, 57]],
   ['banjo_open_g', [67, 50, 55, 59, 62]],
 ])('the strings of %s lie at %j', (id, pitches) => {
-  expect(openStringPitches(chordTuningById(id))).toEqual(pitches)
+  expect(stringMidiPitches(chordTuningById(id))).toEqual(pitches)
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { encodeCustomTunings, parseCustomTunings } from './customTunings.ts'
+import { encodeCustomTunings, parseCustomTuningsBlob } from './customTunings.ts'
 
 const dadgad = '{"id":"custom_1","name":"Mine","instrument":"guitar","openNotes":[2,9,2,7,9,2]}'
 
@@ -13,7 +13,7 @@ test('what this build cannot read comes back as it was, behind the tunings', () 
     '{"2":1.0,"1":null}',
   ]
   const withColor = dadgad.replace('}', ',"color":1.0,"1":{"deep":[]}}')
-  const tunings = parseCustomTunings(`[${[...unreadable, withColor].join(', ')}]`)!
+  const tunings = parseCustomTuningsBlob(`[${[...unreadable, withColor].join(', ')}]`)!
   expect(tunings.tunings).toEqual([
     { id: 'custom_1', name: 'Mine', instrument: 'guitar', openNotes: [2, 9, 2, 7, 9, 2], octaveOffset: 0 },
   ])
@@ -21,11 +21,11 @@ test('what this build cannot read comes back as it was, behind the tunings', () 
 })
 
 test('a tuning without an instrument is one for the guitar', () => {
-  const tunings = parseCustomTunings(`[${dadgad.replace('"instrument":"guitar",', '')}]`)!
+  const tunings = parseCustomTuningsBlob(`[${dadgad.replace('"instrument":"guitar",', '')}]`)!
   expect(encodeCustomTunings(tunings)).toBe(`[${dadgad}]`)
 })
 
 test('no text and an empty list hold nothing; any other text is unreadable', () => {
-  for (const text of ['', '[]']) expect(parseCustomTunings(text)?.tunings).toEqual([])
-  for (const text of ['{', '{}', '1']) expect(parseCustomTunings(text)).toBeUndefined()
+  for (const text of ['', '[]']) expect(parseCustomTuningsBlob(text)?.tunings).toEqual([])
+  for (const text of ['{', '{}', '1']) expect(parseCustomTuningsBlob(text)).toBeUndefined()
 })

@@ -11,19 +11,23 @@ import { type ChordTuning, chordInstruments } from './chordTunings.ts'
 import { sharpNoteNames, toPitchClass } from './noteSpelling.ts'
 
 /** The user's own tunings, and what a newer build stored with them: it is written back as it came. */
-export type CustomTunings = {
+export type ParsedCustomTunings = {
   readonly tunings: readonly ChordTuning[]
   /** By tuning id, the fields that this build does not know. */
   readonly extraFields: ReadonlyMap<string, JsonObject>
   readonly unreadableEntries: JsonList
 }
 
-export const noCustomTunings: CustomTunings = { tunings: [], extraFields: new Map(), unreadableEntries: [] }
+export const noCustomTunings: ParsedCustomTunings = {
+  tunings: [],
+  extraFields: new Map(),
+  unreadableEntries: [],
+}
 
 const knownFields = ['id', 'name', 'instrument', 'openNotes']
 
 /** Undefined when the text as a whole means nothing to this build. */
-export function parseCustomTunings(text: string): CustomTunings | undefined {
+export function parseCustomTuningsBlob(text: string): ParsedCustomTunings | undefined {
   if (text === '') return noCustomTunings
   const entries = parseJson(text)
   if (!isJsonList(entries)) return undefined
@@ -57,7 +61,11 @@ function isWholeNumber(value: JsonValue): value is number {
 }
 
 /** Every device must write the same list as the same text: they compare it to notice a change. */
-export function encodeCustomTunings({ tunings, extraFields, unreadableEntries }: CustomTunings): string {
+export function encodeCustomTunings({
+  tunings,
+  extraFields,
+  unreadableEntries,
+}: ParsedCustomTunings): string {
   const entries = tunings.map(
     ({ id, name, instrument, openNotes }): JsonObject =>
       new Map<string, JsonValue>([

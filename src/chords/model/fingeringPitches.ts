@@ -1,6 +1,6 @@
 import type { ChordTuning } from './chordTunings.ts'
 import { toPitchClass } from './noteSpelling.ts'
-import { openStringPitches } from './openStringPitches.ts'
+import { stringMidiPitches } from './stringMidiPitches.ts'
 
 /** One position for each string: -1 muted, 0 open, n the n-th row of a diagram that begins at `baseFret`. */
 type FrettedShape = { readonly positions: readonly number[]; readonly baseFret: number }
@@ -25,7 +25,7 @@ export function lowestSoundingString(
   tuning: Strings,
 ): number | undefined {
   if (positions.length !== tuning.openNotes.length) return undefined
-  const openPitches = openStringPitches(tuning)
+  const openPitches = stringMidiPitches(tuning)
   const pitches = positions.map((position, string) =>
     position < 0 ? Number.POSITIVE_INFINITY : openPitches[string]! + fretOf(position, baseFret),
   )

@@ -49,7 +49,7 @@ export function* searchChordShapes({
       if (string === frets.length) return consider(sounded)
       if (!isNew && string > lastStringInReach) return
       for (const fret of choices[string]!) {
-        if (fret > 0 && !isWithinReach(frets, string, fret)) continue
+        if (fret > 0 && !isBarreFeasible(frets, string, fret)) continue
         frets[string] = fret
         const tone = fret < 0 ? 0 : 1 << ((openNotes[string]! + fret) % 12)
         place(string + 1, isNew || fret === last, sounded | tone)
@@ -86,7 +86,7 @@ function countTones(sounded: number): number {
 }
 
 /** One finger can press two strings only when nothing between them sounds from a lower fret. */
-function isWithinReach(frets: readonly number[], string: number, fret: number): boolean {
+function isBarreFeasible(frets: readonly number[], string: number, fret: number): boolean {
   let blocked = false
   for (let other = string - 1; other >= 0; other--) {
     const earlier = frets[other]!

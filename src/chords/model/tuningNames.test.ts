@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
-import { createMessages, english } from '../../l10n/model/messages.ts'
+import { createLocaleMessages, english } from '../../l10n/model/messages.ts'
 import { chordInstruments, chordTuningsForInstrument } from './chordTunings.ts'
 import { tunerInstrumentLabel } from './tunerInstrumentLabel.ts'
 import { tunerInstruments, tunerPresetTunings } from './tunerTunings.ts'
 import { localizeTuningNameText } from './tuningNames.ts'
 
 // Short marks in place of a language show which phrases were found.
-const marked = createMessages('de', {
+const marked = createLocaleMessages('de', {
   'Open {note}': '<offen {note}>',
   '{note} Standard': '<Normal {note}>',
   'Standard|tuning': '<Normal>',

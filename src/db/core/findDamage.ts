@@ -25,11 +25,13 @@ export function checkDatabase(
       connection.close()
     }
   } catch (error) {
-    return isDamage(error) ? `sqlite ${sqliteCodeOf(error)}: ${(error as Error).message}` : undefined
+    return isDatabaseCorruptionError(error)
+      ? `sqlite ${sqliteCodeOf(error)}: ${(error as Error).message}`
+      : undefined
   }
 }
 
 /** 11 and 26 are SQLite's words for it; 19 comes from copying rows that contradict their unique keys. */
-export const isDamage = (error: unknown): boolean =>
+export const isDatabaseCorruptionError = (error: unknown): boolean =>
   [11, 19, 26].includes((sqliteCodeOf(error) ?? 0) & 0xff) ||
   /malformed|not a database/i.test(error instanceof Error ? error.message : '')

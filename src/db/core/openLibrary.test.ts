@@ -39,8 +39,8 @@ function createMachine() {
 function open() {
   const library = openLibrary(machine)
   const titles = library.db.all<{ title: string }>('SELECT title FROM songs').map((song) => song.title)
-  const notice = library.takeRecoveryNotice()
-  expect(library.takeRecoveryNotice()).toBeUndefined()
+  const notice = library.readRecoveryNotice()
+  expect(library.readRecoveryNotice()).toBeUndefined()
   library.close()
   return { titles, notice }
 }

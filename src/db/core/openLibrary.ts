@@ -1,17 +1,17 @@
-import { applyPendingRestore } from './applyPendingRestore.ts'
+import { applyPendingRestoreSidecar } from './applyPendingRestoreSidecar.ts'
 import { createDb, type Db } from './db.ts'
 import { findDamage } from './findDamage.ts'
 import { libraryFile, settleSpare } from './libraryFile.ts'
+import { migrateLocalDatabase } from './migrateLocalDatabase.ts'
 import type { OpeningNeeds } from './openingNeeds.ts'
-import { recoverLibrary } from './recoverLibrary.ts'
-import { type DatabaseRecoveryNotice, takeRecoveryNotice } from './recoveryNotice.ts'
-import { upgradeSchema } from './upgradeSchema.ts'
-import { vacuumWhenWorthwhile } from './vacuumWhenWorthwhile.ts'
+import { recoverCorruptDatabase } from './recoverCorruptDatabase.ts'
+import { type DatabaseRecoveryNotice, readRecoveryNotice } from './recoveryNotice.ts'
+import { runStartupVacuum } from './runStartupVacuum.ts'
 
 interface OpenLibrary {
   readonly db: Db
   /** Answers, once, what became of a damaged library, at this start or an earlier one. */
-  takeRecoveryNotice(): DatabaseRecoveryNotice | undefined
+  readRecoveryNotice(): DatabaseRecoveryNotice | undefined
   /**
    * Writes a copy to a path where nothing stands; copying the file itself could catch it half written. When it fails,
    * part of the copy may be left there.
@@ -31,16 +31,16 @@ export function openLibrary(
 ): OpenLibrary {
   const { sqlite, files, log } = needs
   settleSpare(files.documents.now)
-  applyPendingRestore(needs)
+  applyPendingRestoreSidecar(needs)
   const damage = findLibraryDamage(needs)
-  if (damage) recoverLibrary(needs, damage)
+  if (damage) recoverCorruptDatabase(needs, damage)
 
   const connection = sqlite.open(files.documents.locate(libraryFile))
   try {
     // With "FULL" each commit reaches the disk before it counts as done: a power cut takes nothing that was saved.
     connection.exec('PRAGMA busy_timeout = 1000; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL')
-    upgradeSchema(connection, log)
-    vacuumWhenWorthwhile(connection, log)
+    migrateLocalDatabase(connection, log)
+    runStartupVacuum(connection, log)
   } catch (error) {
     connection.close()
     throw error
@@ -48,7 +48,7 @@ export function openLibrary(
   let isOpen = true
   return {
     db: createDb(connection, needs.reportListenerError),
-    takeRecoveryNotice: () => takeRecoveryNotice(needs),
+    readRecoveryNotice: () => readRecoveryNotice(needs),
     copyTo: connection.copyTo,
     close: () => {
       if (isOpen) connection.close()

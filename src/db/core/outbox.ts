@@ -9,13 +9,13 @@ import { readRows } from './readRows.ts'
 const changes = { sync_change_logs: 'any' } as const
 
 /** What the server has not accepted yet, in the order in which it happened. */
-export function unsentEntries(db: Db, ranges?: readonly EntryRange[]): SyncChangeLog[] {
-  const [condition, values] = unsentIn(ranges)
+export function unsyncedChangeLogs(db: Db, ranges?: readonly EntryRange[]): SyncChangeLog[] {
+  const [condition, values] = unsyncedInRanges(ranges)
   return readRows(db, syncChangeLogs, `WHERE ${condition} ORDER BY changed_at, id`, ...values)
 }
 
-export function countUnsentEntries(db: Db, ranges?: readonly EntryRange[]): number {
-  const [condition, values] = unsentIn(ranges)
+export function countUnsyncedInRanges(db: Db, ranges?: readonly EntryRange[]): number {
+  const [condition, values] = unsyncedInRanges(ranges)
   return db.get<{ count: number }>(
     `SELECT count(*) AS count FROM sync_change_logs WHERE ${condition}`,
     ...values,
@@ -23,15 +23,15 @@ export function countUnsentEntries(db: Db, ranges?: readonly EntryRange[]): numb
 }
 
 /** Gives changes up that were never sent. */
-export function deleteUnsentEntries(db: Db, ranges?: readonly EntryRange[]): number {
-  const [condition, values] = unsentIn(ranges)
+export function deleteUnsyncedInRanges(db: Db, ranges?: readonly EntryRange[]): number {
+  const [condition, values] = unsyncedInRanges(ranges)
   return db.write(changes, `DELETE FROM sync_change_logs WHERE ${condition}`, ...values)
 }
 
 export const markChangeLogEntrySynced = (db: Db, clock: { now(): number }, id: number): void =>
   void db.write(changes, 'UPDATE sync_change_logs SET synced_at = ? WHERE id = ?', unixSeconds(clock), id)
 
-export const deleteSentEntries = (db: Db): number =>
+export const purgeSyncedChangeLogs = (db: Db): number =>
   db.write(changes, 'DELETE FROM sync_change_logs WHERE synced_at IS NOT NULL')
 
 /** Gives an entry up that the server will never take, and keeps it where the user can see it and try again. */
@@ -59,7 +59,7 @@ export function forgetChangesOf(db: Db, table: SyncedTableName, ids: readonly st
 }
 
 /** Without ranges all unsent entries; an empty list of ranges holds none. */
-function unsentIn(ranges?: readonly EntryRange[]): [condition: string, values: SqlValue[]] {
+function unsyncedInRanges(ranges?: readonly EntryRange[]): [condition: string, values: SqlValue[]] {
   if (!ranges) return ['synced_at IS NULL', []]
   const inRanges = ranges.map(({ to }) => (to === undefined ? 'id >= ?' : 'id >= ? AND id < ?')).join(' OR ')
   return [

@@ -15,10 +15,10 @@ export function quarantine(now: FolderNow, clock: Pick<Clock, 'now'>, file: stri
     now.copy(file, target)
     now.remove(file)
   }
-  pruneQuarantine(now)
+  pruneQuarantinedCopies(now)
 }
 
-function pruneQuarantine(now: FolderNow): void {
+function pruneQuarantinedCopies(now: FolderNow): void {
   try {
     const kept = now.names().filter((name) => name.startsWith(quarantinePrefix))
     kept.sort((a, b) => now.modified(b) - now.modified(a))

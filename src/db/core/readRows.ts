@@ -1,9 +1,14 @@
 import type { SqlValue } from '../../platform/sqlite.ts'
-import type { RowOf, Table } from '../model/defineTable.ts'
+import type { RowOf, TableDescriptor } from '../model/defineTable.ts'
 import type { Db } from './db.ts'
 
 /** Whole rows of one table. `rest` is what follows the table's name: "WHERE …", "ORDER BY …". */
-export function readRows<T extends Table>(db: Db, table: T, rest = '', ...values: SqlValue[]): RowOf<T>[] {
+export function readRows<T extends TableDescriptor>(
+  db: Db,
+  table: T,
+  rest = '',
+  ...values: SqlValue[]
+): RowOf<T>[] {
   const rows = db.all<Record<string, unknown>>(
     `SELECT ${table.selection} FROM "${table.name}" ${rest}`,
     ...values,
@@ -13,7 +18,7 @@ export function readRows<T extends Table>(db: Db, table: T, rest = '', ...values
   return rows as RowOf<T>[]
 }
 
-export function readRow<T extends Table>(
+export function readRow<T extends TableDescriptor>(
   db: Db,
   table: T,
   rest: string,

@@ -1,10 +1,10 @@
 import type { SqliteConnection } from '../../platform/sqlite.ts'
 import { createTableSql } from '../model/createTableSql.ts'
-import type { Table } from '../model/defineTable.ts'
+import type { TableDescriptor } from '../model/defineTable.ts'
 import { tableColumnNames } from './tableColumnNames.ts'
 
 /** Gives a table exactly its declared form. What is no longer declared goes, with what it held. */
-export function rebuildTable(connection: SqliteConnection, table: Table): void {
+export function rebuildTable(connection: SqliteConnection, table: TableDescriptor): void {
   const { name } = table
   const copy = `tmp_for_copy_${name}`
   const present = tableColumnNames(connection, name)

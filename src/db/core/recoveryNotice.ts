@@ -13,7 +13,7 @@ type Needs = Pick<OpeningNeeds, 'files' | 'clock' | 'log'>
 
 const noticeFile = `${libraryFile}.recovery_notice.json`
 
-export function writeRecoveryNotice({ files, log }: Needs, notice: DatabaseRecoveryNotice): void {
+export function writeRecoveryMarker({ files, log }: Needs, notice: DatabaseRecoveryNotice): void {
   const stored = {
     outcome: notice.outcome,
     detected_at: new Date(notice.detectedAt).toISOString(),
@@ -27,7 +27,7 @@ export function writeRecoveryNotice({ files, log }: Needs, notice: DatabaseRecov
 }
 
 /** Answers the notice once: it waits on the disk, in case the app ends before anybody sees it. */
-export function takeRecoveryNotice({ files, clock, log }: Needs): DatabaseRecoveryNotice | undefined {
+export function readRecoveryNotice({ files, clock, log }: Needs): DatabaseRecoveryNotice | undefined {
   const { now } = files.documents
   try {
     const bytes = now.read(noticeFile)

@@ -5,18 +5,18 @@ import { setlists } from '../model/tables/setlists.ts'
 import { songs } from '../model/tables/songs.ts'
 import { syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import { createDb, type Db } from './db.ts'
+import { migrateLocalDatabase } from './migrateLocalDatabase.ts'
 import {
-  countUnsentEntries,
-  deleteUnsentEntries,
+  countUnsyncedInRanges,
+  deleteUnsyncedInRanges,
   forgetChangesOf,
   moveToDeadLetter,
-  unsentEntries,
+  unsyncedChangeLogs,
 } from './outbox.ts'
 import { updateOutboxOwnersLedger } from './outboxOwners.ts'
 import { readRow } from './readRows.ts'
 import { insertSongRow, selectSongById, selectSongByIdAnyState, updateSongRow } from './songRows.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from './syncedRows.ts'
-import { upgradeSchema } from './upgradeSchema.ts'
 import type { SyncedWriteNeeds } from './writeRowWithChangeLog.ts'
 
 const start = Date.UTC(2026, 0, 1) / 1000
@@ -25,7 +25,7 @@ let needs: SyncedWriteNeeds & { clock: ReturnType<typeof createHandClock> }
 
 beforeEach(() => {
   const connection = nodeSqlite.open(':memory:')
-  upgradeSchema(connection, { logEvent: () => {} })
+  migrateLocalDatabase(connection, { logEvent: () => {} })
   db = createDb(connection, (error) => expect.fail(String(error)))
   let drawn = 0
   needs = { db, clock: createHandClock(start * 1000 + 999), random: { uuid: () => `uuid-${++drawn}` } }
@@ -80,7 +80,7 @@ test('a new text of a song takes along the text that it replaces', () => {
   expect(updateSongRow(needs, 'other', { title: 'None' })).toBe(false)
   expect(updateSongRow(needs, 's', {}, { touch: false })).toBe(false)
   expect(updateSyncedRow(needs, songs, 's', {})).toBe(false)
-  expect(countUnsentEntries(db)).toBe(3)
+  expect(countUnsyncedInRanges(db)).toBe(3)
 })
 
 test('a deleted row stays and is recorded; a write that fails leaves neither row nor entry', () => {
@@ -111,7 +111,7 @@ test('a deleted row stays and is recorded; a write that fails leaves neither row
   }
   expect(() => updateSyncedRow({ ...needs, random }, setlists, 'l', { title: 'Sunday' })).toThrow('no entry')
   expect(readRow(db, setlists, 'WHERE id = ?', 'l')!.title).toBe('Saturday')
-  expect(countUnsentEntries(db)).toBe(3)
+  expect(countUnsyncedInRanges(db)).toBe(3)
 })
 
 test('a song in the trash is found only on request', () => {
@@ -131,9 +131,9 @@ test('entries can be counted and given up by the account that wrote them', () =>
     { from: 4, account: 'B' },
   ])
   write('4', '5')
-  expect(countUnsentEntries(db, [{ from: 0, to: 4 }])).toBe(3)
-  expect(countUnsentEntries(db, [{ from: 0, to: 2 }, { from: 5 }])).toBe(2)
-  expect(countUnsentEntries(db, [])).toBe(0)
+  expect(countUnsyncedInRanges(db, [{ from: 0, to: 4 }])).toBe(3)
+  expect(countUnsyncedInRanges(db, [{ from: 0, to: 2 }, { from: 5 }])).toBe(2)
+  expect(countUnsyncedInRanges(db, [])).toBe(0)
 
   moveToDeadLetter(db, 1, 'refused')
   expect(db.all('SELECT mutation_id, record_id, reason FROM sync_dead_letter')).toEqual([
@@ -141,8 +141,8 @@ test('entries can be counted and given up by the account that wrote them', () =>
   ])
   forgetChangesOf(db, 'songs', ['1', '2'])
   expect(db.all('SELECT id FROM sync_dead_letter')).toEqual([])
-  expect(deleteUnsentEntries(db, [{ from: 4 }])).toBe(2)
-  expect(unsentEntries(db).map(({ recordId }) => recordId)).toEqual(['3'])
-  deleteUnsentEntries(db)
+  expect(deleteUnsyncedInRanges(db, [{ from: 4 }])).toBe(2)
+  expect(unsyncedChangeLogs(db).map(({ recordId }) => recordId)).toEqual(['3'])
+  deleteUnsyncedInRanges(db)
   expect(updateOutboxOwnersLedger(db, 'A')).toEqual([{ from: 6, account: 'A' }])
 })

@@ -3,9 +3,9 @@ import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import type { NewRowOf } from '../model/defineTable.ts'
 import { syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import { createDb, type Db } from './db.ts'
-import { unsentEntries } from './outbox.ts'
+import { migrateLocalDatabase } from './migrateLocalDatabase.ts'
+import { unsyncedChangeLogs } from './outbox.ts'
 import { rebaseTextBaseMarkers, tidyOutbox } from './tidyOutbox.ts'
-import { upgradeSchema } from './upgradeSchema.ts'
 import { insertRow } from './writeRows.ts'
 
 type Entry = Partial<NewRowOf<typeof syncChangeLogs>>
@@ -14,7 +14,7 @@ let db: Db
 
 beforeEach(() => {
   const connection = nodeSqlite.open(':memory:')
-  upgradeSchema(connection, { logEvent: () => {} })
+  migrateLocalDatabase(connection, { logEvent: () => {} })
   db = createDb(connection, (error) => expect.fail(String(error)))
   return () => connection.close()
 })
@@ -35,11 +35,11 @@ const edit = (fields: string, more: Entry = {}): Entry => ({
 /** What is left to send: "entry operation fields". */
 function tidied(): string[] {
   tidyOutbox(db)
-  const left = unsentEntries(db).map(
+  const left = unsyncedChangeLogs(db).map(
     ({ id, operation, changedFields }) => `${id} ${operation} ${changedFields}`,
   )
   tidyOutbox(db)
-  expect(unsentEntries(db)).toHaveLength(left.length)
+  expect(unsyncedChangeLogs(db)).toHaveLength(left.length)
   return left
 }
 
@@ -119,14 +119,14 @@ test('what is merged keeps the worst failure and the text that the first edit st
     edit('chordpro_text', { payload: `{"__text_base":"${base}"}`, ...more })
   record(text('A', { attempts: 2, lastError: 'offline' }), text('B', { attempts: 1, lastError: 'busy' }))
   tidyOutbox(db)
-  expect(unsentEntries(db)).toMatchObject([
+  expect(unsyncedChangeLogs(db)).toMatchObject([
     { id: 2, payload: '{"__text_base":"A"}', attempts: 2, lastError: 'offline' },
   ])
 
   record(text('A', {}), edit('title'), text('A', { recordId: 'other' }))
   rebaseTextBaseMarkers(db, 's', 'C', 2)
   expect(
-    unsentEntries(db)
+    unsyncedChangeLogs(db)
       .map(({ id, payload }) => `${id} ${payload}`)
       .sort(),
   ).toEqual(['2 {"__text_base":"A"}', '3 {"__text_base":"C"}', '4 {}', '5 {"__text_base":"A"}'])

@@ -3,7 +3,7 @@ import { readTextBaseMarker, setTextBaseMarker } from '../../song/model/textBase
 import { syncedTables } from '../model/syncedTables.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import type { Db } from './db.ts'
-import { unsentEntries } from './outbox.ts'
+import { unsyncedChangeLogs } from './outbox.ts'
 import { readRows } from './readRows.ts'
 import { updateRow } from './writeRows.ts'
 
@@ -29,7 +29,7 @@ export function dropOutboxOfUnsyncedTables(db: Db): void {
 
 /** A record that came and went before the server heard of it was never there. */
 function dropInsertedThenDeletedEntries(db: Db): void {
-  for (const entries of recordsOf(unsentEntries(db))) {
+  for (const entries of recordsOf(unsyncedChangeLogs(db))) {
     const { targetTable, recordId } = entries[0]!
     if (!entries.some((entry) => entry.operation === 'insert') || !isDeleted(entries)) continue
     // The order and the print layout of a setlist are recorded under the setlist's id.
@@ -53,7 +53,7 @@ const isDeleted = (entries: readonly SyncChangeLog[]): boolean =>
   }, false)
 
 function coalesceOutbox(db: Db): void {
-  for (const entries of recordsOf(unsentEntries(db))) {
+  for (const entries of recordsOf(unsyncedChangeLogs(db))) {
     if (entries.length === 1 || !entries.every(canMerge)) continue
     const isWholeRow = entries.some((entry) => entry.operation === 'insert' || entry.changedFields === null)
     if (isWholeRow) keepNewest(db, entries)
@@ -67,11 +67,13 @@ function coalesceOutbox(db: Db): void {
   }
 }
 
+const canMerge = (entry: SyncChangeLog): boolean =>
+  !isOrderBarrierOperation(entry) &&
+  (entry.changedFields === null || Array.isArray(parse(entry.changedFields)))
+
 /** What came before a removal or a new order must arrive before it. */
-function canMerge({ operation, changedFields }: SyncChangeLog): boolean {
-  if (operation === 'delete' || operation === 'hard_delete' || operation === 'reorder') return false
-  return changedFields === null || Array.isArray(parse(changedFields))
-}
+const isOrderBarrierOperation = ({ operation }: SyncChangeLog): boolean =>
+  operation === 'delete' || operation === 'hard_delete' || operation === 'reorder'
 
 /** The whole row is sent as it is then, so one entry says it all. */
 function keepNewest(db: Db, entries: readonly SyncChangeLog[]): void {

@@ -23,10 +23,10 @@ export const upgradeSteps: readonly (readonly [version: number, upgrade: Upgrade
   [17, turnMillisecondsIntoSeconds],
   [20, (connection) => rebuildTable(connection, chordFingerings)],
   [21, renameSharpChords],
-  [23, giveEntriesTheirIdentity],
+  [23, backfillChangeLogColumns],
   [24, (connection) => connection.exec('UPDATE chords SET owner_id = NULL WHERE owner_id IS NOT NULL')],
   [34, (connection) => connection.exec('DELETE FROM sync_change_logs WHERE synced_at IS NOT NULL')],
-  [35, queueForgottenRows],
+  [35, markLocalRowsPending],
   [38, dateSongContents],
 ]
 
@@ -105,14 +105,14 @@ function renameSharpChords(connection: SqliteConnection): void {
     AND record_id NOT IN (SELECT id FROM chord_fingerings)`)
 }
 
-function giveEntriesTheirIdentity(connection: SqliteConnection): void {
+function backfillChangeLogColumns(connection: SqliteConnection): void {
   connection.exec(`
     UPDATE sync_change_logs SET mutation_id = 'legacy-' || id WHERE mutation_id IS NULL;
     UPDATE sync_change_logs SET attempts = 0 WHERE attempts IS NULL`)
 }
 
 /** These tables once kept their rows on the device; nothing would ever send those that nobody edits again. */
-function queueForgottenRows(connection: SqliteConnection, log: Pick<AppLog, 'logEvent'>): void {
+function markLocalRowsPending(connection: SqliteConnection, log: Pick<AppLog, 'logEvent'>): void {
   const tables =
     'dmx_fixtures dmx_scenes dmx_chases display_layouts print_layouts setlist_print_layouts song_sticky_notes setlist_sticky_notes'
   let rows = 0

@@ -26,7 +26,7 @@ export async function wipeLocalData(needs: Needs): Promise<void> {
     enter('closing_db')
     needs.closeLibrary()
     enter('deleting_files')
-    deleteLibrary(files.documents.now)
+    deleteDatabaseFiles(files.documents.now)
     enter('resetting_prefs')
     await sweepPreferences(needs, { keepSession: false })
     await wipeAssetCaches(needs, { includeLibraryContent: true })
@@ -53,7 +53,7 @@ async function endSession({ clock, log, signOut }: Needs): Promise<void> {
 }
 
 /** Takes along what stands beside the library: a waiting restore or a damaged copy would bring its songs back. */
-function deleteLibrary(now: FolderNow): void {
+function deleteDatabaseFiles(now: FolderNow): void {
   const remaining = () => now.names().filter((name) => name.startsWith(libraryFile))
   let failure: unknown
   for (const name of remaining()) {

@@ -1,23 +1,23 @@
 import type { SqlValue } from '../../platform/sqlite.ts'
-import type { ChangesOf, NewRowOf, Table, TableColumn } from '../model/defineTable.ts'
+import type { ChangesOf, ColumnDefinition, NewRowOf, TableDescriptor } from '../model/defineTable.ts'
 import type { Changes, Db } from './db.ts'
 
 type Values = Readonly<Record<string, unknown>>
 
 /** Values that are absent take their defaults. */
-export function insertRow<T extends Table>(db: Db, table: T, row: NewRowOf<T>): void {
+export function insertRow<T extends TableDescriptor>(db: Db, table: T, row: NewRowOf<T>): void {
   const { columns, insert } = wordsFor(table, row)
   db.write(touched(table, row[table.key.field]), insert, ...bind(columns, row))
 }
 
 /** Inserts the row, or writes the values that are present into the row that has its key. */
-export function upsertRow<T extends Table>(db: Db, table: T, row: NewRowOf<T>): void {
+export function upsertRow<T extends TableDescriptor>(db: Db, table: T, row: NewRowOf<T>): void {
   const { columns, upsert } = wordsFor(table, row)
   db.write(touched(table, row[table.key.field]), upsert, ...bind(columns, row))
 }
 
 /** Absent values stay as they are, `null` clears. Answers whether a row was written. */
-export function updateRow<T extends Table>(
+export function updateRow<T extends TableDescriptor>(
   db: Db,
   table: T,
   key: string | number,
@@ -29,16 +29,16 @@ export function updateRow<T extends Table>(
 
 /** The statements that write one set of columns. */
 interface Words {
-  readonly columns: readonly TableColumn[]
+  readonly columns: readonly ColumnDefinition[]
   readonly insert: string
   readonly upsert: string
   readonly update: string
 }
 
 // Writes repeat a few sets of columns, and making the text anew would cost as much as a tenth of the write.
-const knownWords = new WeakMap<Table, Map<number, Words>>()
+const knownWords = new WeakMap<TableDescriptor, Map<number, Words>>()
 
-function wordsFor(table: Table, values: Values): Words {
+function wordsFor(table: TableDescriptor, values: Values): Words {
   // One bit for each column: no table has more than 31.
   const present = table.columns.reduce(
     (bits, { field }, index) => (values[field] === undefined ? bits : bits | (1 << index)),
@@ -51,7 +51,7 @@ function wordsFor(table: Table, values: Values): Words {
   return words
 }
 
-function makeWords({ name, key, columns: all }: Table, values: Values): Words {
+function makeWords({ name, key, columns: all }: TableDescriptor, values: Values): Words {
   const columns = all.filter(({ field }) => values[field] !== undefined)
   const list = (word: (column: string) => string) =>
     columns.map((column) => word(`"${column.name}"`)).join(', ')
@@ -64,12 +64,12 @@ function makeWords({ name, key, columns: all }: Table, values: Values): Words {
   }
 }
 
-const bind = (columns: readonly TableColumn[], values: Values): SqlValue[] =>
+const bind = (columns: readonly ColumnDefinition[], values: Values): SqlValue[] =>
   columns.map(({ field }) => {
     const value = values[field]
     return typeof value === 'boolean' ? Number(value) : (value as SqlValue)
   })
 
-const touched = (table: Table, key: unknown): Changes => ({
+const touched = (table: TableDescriptor, key: unknown): Changes => ({
   [table.name]: typeof key === 'string' ? [key] : 'any',
 })

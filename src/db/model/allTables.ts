@@ -1,4 +1,4 @@
-import type { Table } from './defineTable.ts'
+import type { TableDescriptor } from './defineTable.ts'
 import { appMeta } from './tables/appMeta.ts'
 import { artists } from './tables/artists.ts'
 import { attachmentDownloadState } from './tables/attachmentDownloadState.ts'
@@ -30,7 +30,7 @@ import { tags } from './tables/tags.ts'
 import { userSettings } from './tables/userSettings.ts'
 
 /** In the order in which they are created. */
-export const allTables: readonly Table[] = [
+export const allTables: readonly TableDescriptor[] = [
   appMeta,
   songs,
   genres,

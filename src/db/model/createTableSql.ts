@@ -1,5 +1,5 @@
 import type { ColumnKind } from './columns.ts'
-import type { Table, TableColumn } from './defineTable.ts'
+import type { ColumnDefinition, TableDescriptor } from './defineTable.ts'
 
 const sqlTypes: Record<ColumnKind, string> = {
   text: 'TEXT',
@@ -9,7 +9,7 @@ const sqlTypes: Record<ColumnKind, string> = {
   time: 'INTEGER',
 }
 
-export function createTableSql(table: Table, name: string = table.name): string {
+export function createTableSql(table: TableDescriptor, name: string = table.name): string {
   const clauses = table.columns.map(columnSql)
   if (!table.key.constraint?.startsWith('PRIMARY KEY')) clauses.push(`PRIMARY KEY ("${table.key.name}")`)
   for (const key of table.uniqueKeys)
@@ -17,7 +17,7 @@ export function createTableSql(table: Table, name: string = table.name): string 
   return `CREATE TABLE IF NOT EXISTS "${name}" (${clauses.join(', ')});`
 }
 
-export function columnSql({ name, kind, nullable, defaultSql, constraint }: TableColumn): string {
+export function columnSql({ name, kind, nullable, defaultSql, constraint }: ColumnDefinition): string {
   const clause = [`"${name}"`, sqlTypes[kind], nullable ? 'NULL' : 'NOT NULL']
   if (defaultSql !== undefined) clause.push('DEFAULT', defaultSql)
   if (kind === 'boolean') clause.push(`CHECK ("${name}" IN (0, 1))`)

@@ -1,5 +1,5 @@
 import { integer, orNull, text, time, timeOfInsert, withDefault } from './columns.ts'
-import { defineTable, type Fields, type Table } from './defineTable.ts'
+import { defineTable, type Fields, type TableDescriptor } from './defineTable.ts'
 
 /**
  * Whose rows the table holds: "account" one account's alone, "band" also those of other members of the user's
@@ -21,7 +21,7 @@ const syncedColumns = {
 }
 
 export interface SyncedTable<Name extends string = string, Declared extends Fields = typeof syncedColumns>
-  extends Table<Name, Declared> {
+  extends TableDescriptor<Name, Declared> {
   readonly ownership: Ownership
 }
 

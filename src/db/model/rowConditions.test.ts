@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import { createDb, type Db } from '../core/db.ts'
-import { upgradeSchema } from '../core/upgradeSchema.ts'
+import { migrateLocalDatabase } from '../core/migrateLocalDatabase.ts'
 import { bandVisibilityCondition, orphanReferenceCondition, ownRowsCondition } from './rowConditions.ts'
 import { syncedTables } from './syncedTables.ts'
 
@@ -9,7 +9,7 @@ let db: Db
 
 beforeEach(() => {
   const connection = nodeSqlite.open(':memory:')
-  upgradeSchema(connection, { logEvent: () => {} })
+  migrateLocalDatabase(connection, { logEvent: () => {} })
   connection.exec(`
     INSERT INTO bands (id, name, owner_id) VALUES ('mine', '', 'me'), ('joined', '', 'you'), ('left', '', 'you'), ('yours', '', 'you');
     INSERT INTO band_account_memberships (id, band_id, user_id, role, status) VALUES

@@ -1,4 +1,4 @@
-import type { ChangesOf, Table } from './defineTable.ts'
+import type { ChangesOf, TableDescriptor } from './defineTable.ts'
 import { tryParseDateTime } from './tryParseDateTime.ts'
 
 export type ServerValue = string | number | boolean | null
@@ -6,7 +6,7 @@ export type ServerValue = string | number | boolean | null
 /** A row, or some of its columns, as the server and the outbox hold it: by column name, times as text in UTC. */
 export type ServerRow = Readonly<Record<string, ServerValue>>
 
-export function toServerRow<T extends Table>(
+export function toServerRow<T extends TableDescriptor>(
   table: T,
   row: { readonly [Field in keyof T['fields']]?: unknown },
 ): Record<string, ServerValue> {
@@ -20,7 +20,7 @@ export function toServerRow<T extends Table>(
 }
 
 /** Leaves out what the table does not know and times that cannot be read. */
-export function fromServerRow<T extends Table>(
+export function fromServerRow<T extends TableDescriptor>(
   table: T,
   data: Readonly<Record<string, unknown>>,
 ): ChangesOf<T> {

@@ -1,5 +1,5 @@
 import type { AppLocale } from './locales.ts'
-import { type Messages, messagesOf } from './messages.ts'
+import { loadLocaleMessages, type Messages } from './messages.ts'
 
 /**
  * Shows the texts of a locale as soon as they are loaded. When the musician changes the language twice in a row,
@@ -9,7 +9,7 @@ export function createLocaleSwitch(show: (messages: Messages) => void): (locale:
   let wanted: AppLocale
   return async (locale) => {
     wanted = locale
-    const messages = await messagesOf(locale)
+    const messages = await loadLocaleMessages(locale)
     if (wanted === locale) show(messages)
   }
 }

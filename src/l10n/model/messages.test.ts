@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { AppLocale } from './locales.ts'
-import { createMessages, english, messagesOf } from './messages.ts'
+import { createLocaleMessages, english, loadLocaleMessages } from './messages.ts'
 
 test('English needs no data: the text is its own wording', () => {
   expect(english('Dark theme')).toBe('Dark theme')
@@ -21,14 +21,14 @@ test.each<[AppLocale, Record<number, string>]>([
   ['pt_BR', { 0: '0 música', 2: '2 músicas' }],
   ['zh_Hans', { 2: '2 首歌曲' }],
 ])('plurals in %s', async (locale, expected) => {
-  const t = await messagesOf(locale)
+  const t = await loadLocaleMessages(locale)
   for (const [count, text] of Object.entries(expected)) {
     expect(t('{count} songs', 'layout', { count: Number(count) })).toBe(text)
   }
 })
 
 test('a form for exactly 0 or 1 wins in every language', async () => {
-  const japanese = await messagesOf('ja')
+  const japanese = await loadLocaleMessages('ja')
   expect(japanese('{count} duplicates deleted.', 'clean-up', { count: 0 })).toBe(
     '重複は削除されませんでした。',
   )
@@ -44,11 +44,11 @@ test('the last placeholder decides where no {count} stands, and a word can decid
 })
 
 test('a variant says what its parent says, and English fills the gaps by its own rules', async () => {
-  const brazilian = await messagesOf('pt_BR')
+  const brazilian = await loadLocaleMessages('pt_BR')
   expect(brazilian('{count} files', { count: 2 })).toBe('2 arquivos')
   expect(brazilian('{count} chords', { count: 2 })).toBe('2 acordes')
 
-  const russian = createMessages('ru', {})
+  const russian = createLocaleMessages('ru', {})
   expect(russian('{count} songs', 'layout', { count: 21 })).toBe('21 songs')
 })
 

@@ -22,18 +22,18 @@ interface Language {
 
 const englishLanguage: Language = { rules: new Intl.PluralRules('en'), wordings: countedTexts }
 
-export const english = createMessages('en', {})
+export const english = createLocaleMessages('en', {})
 
 /** Loads no more than the language that is asked for. A variant such as pt_BR holds only what differs from pt. */
-export async function messagesOf(locale: AppLocale): Promise<Messages> {
+export async function loadLocaleMessages(locale: AppLocale): Promise<Messages> {
   if (locale === 'en') return english
   const [language = locale] = locale.split('_')
   const names = language === locale ? [language] : [language, locale]
   const files = await Promise.all(names.map((name) => import(`./translations/${name}.ts`)))
-  return createMessages(locale, Object.assign({}, ...files.map((file) => file.default)))
+  return createLocaleMessages(locale, Object.assign({}, ...files.map((file) => file.default)))
 }
 
-export function createMessages(locale: AppLocale, translations: Translations): Messages {
+export function createLocaleMessages(locale: AppLocale, translations: Translations): Messages {
   const ownLanguage: Language = {
     rules: new Intl.PluralRules(languageTag(locale)),
     wordings: translations,

@@ -39,9 +39,9 @@ function freeTitle({ db, clock }: LibraryNeeds, t: Messages, title: string): str
   const time = new Intl.DateTimeFormat(t.locale.replace('_', '-'), {
     ...{ month: 'numeric', day: 'numeric', hour: 'numeric', minute: '2-digit' },
   }).format(clock.now())
-  const isTaken = (name: string) => db.get('SELECT 1 FROM songs WHERE title = ?', name) !== undefined
+  const isSongTitleTaken = (name: string) => db.get('SELECT 1 FROM songs WHERE title = ?', name) !== undefined
   let free = t('{title} ({time} conflict copy)', { title, time })
-  for (let number = 2; isTaken(free); number++)
+  for (let number = 2; isSongTitleTaken(free); number++)
     free = t('{title} ({time} · {number} conflict copy)', { title, time, number }).trim()
   return free
 }

@@ -20,7 +20,7 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
   const library = createLibrary({ ...test.needs, files: platform.files, appMessages: signal(english) })
   const find = (query: Partial<SongQuery> = {}) =>
     library
-      .findSongs({ ...noFilter, sort: { field: 'title', ascending: true }, ...query })
+      .filterAndSortSongs({ ...noFilter, sort: { field: 'title', ascending: true }, ...query })
       .map((place) => library.songRows.value[place]!.id)
   return { ...test, ...library, files: platform.files.support, find }
 }
@@ -71,7 +71,7 @@ test('filters narrow together; the trash knows neither tags nor setlists', () =>
   expect(find(inSetlist)).toEqual(['b', 'a'])
   expect(find({ ...inSetlist, search: 'a' })).toEqual(['a'])
   expect(find({ tags: { tag: 'include', __sheet__: 'exclude' } })).toEqual(['b'])
-  expect(find({ minRating: 3 })).toEqual(['a'])
+  expect(find({ minimumRating: 3 })).toEqual(['a'])
   expect(find({ ...inSetlist, shelf: 'trash', tags: { tag: 'include' } })).toEqual(['c'])
 })
 
@@ -89,7 +89,7 @@ test('a change reaches the next answer, and rows that show the same stay the sam
 })
 
 test('songs move between library, archive and trash, each move with one entry for the server', () => {
-  const { db, find, moveSongs, outbox, createSong, renameSong } = openLibrary({
+  const { db, find, moveSongs, outbox, createSongFromText, renameSong } = openLibrary({
     a: {},
     b: {},
     c: { deletedAt: 1 },
@@ -105,7 +105,7 @@ test('songs move between library, archive and trash, each move with one entry fo
   expect(JSON.parse(bulk!.payload)).toMatchObject({ ids: ['a', 'b'], count: 2 })
 
   expect(find()).toEqual([])
-  const id = createSong({ title: 'New', text: '[C]La' })
+  const id = createSongFromText({ title: 'New', text: '[C]La' })
   expect(find()).toEqual([id])
   expect(outbox().at(-1)).toBe(`insert songs ${id}`)
 

@@ -4,6 +4,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Files } from '../../platform/files.ts'
+import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
 import { keepConflictCopy } from './keepConflictCopy.ts'
 import { moveSongs, type SongMove } from './moveSongs.ts'
 import { purgeSong } from './purgeSong.ts'
@@ -26,7 +27,7 @@ export function createLibrary(needs: LibraryNeeds) {
     ...createSongLists(needs),
 
     /** Answers the id of the new song. */
-    createSong: ({ title, artist = '', text }: NewSong): string => {
+    createSongFromText: ({ title, artist = '', text }: NewSong): string => {
       const id = needs.random.uuid()
       insertSongRow(needs, { id, title, artist, chordproText: text })
       needs.log.logBasic('song', 'create', { ok: true })
@@ -46,7 +47,7 @@ export function createLibrary(needs: LibraryNeeds) {
       const title = names.title.trim() || song.title
       const artist = names.artist.trim()
       const changes = { ...(title !== song.title && { title }), ...(artist !== song.artist && { artist }) }
-      if (Object.keys(changes).length) updateSongRow(needs, id, changes)
+      if (Object.keys(changes).length) saveSongEdits(needs, song, changes)
     },
 
     /** 1 to 3; 0 for none. */

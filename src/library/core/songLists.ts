@@ -67,7 +67,7 @@ export function createSongLists({ db }: { db: Db }) {
     songListChanges,
 
     /** The places in `songRows` of the songs that a list shows, in its order. */
-    findSongs: (query: SongQuery): readonly number[] =>
+    filterAndSortSongs: (query: SongQuery): readonly number[] =>
       searchSongs(passingPlaces(query), songs.value, {
         typed: query.search,
         findInTexts: (words) => searchTexts(readTexts(), words),

@@ -34,10 +34,10 @@ export const hasSetlistOrder = ({ sort, setlistId, shelf }: Filter): boolean =>
   sort.field === 'setlistOrder' && setlistId !== null && shelf !== 'trash'
 
 function createTest(query: Filter, facts: FilterFacts): (song: ListedSong) => boolean {
-  const { shelf, minRating, workflowStatus } = query
+  const { shelf, minimumRating, workflowStatus } = query
   const isWanted = ({ row }: ListedSong) =>
     row.shelf === shelf &&
-    row.rating >= minRating &&
+    row.rating >= minimumRating &&
     (workflowStatus === 0 || row.workflowStatus === workflowStatus)
   if (shelf === 'trash') return isWanted
 

@@ -21,7 +21,11 @@ const sortArtistLine = /^[ \t]*\{[ \t]*sortartist[ \t]*:([^}]*)\}[ \t]*$/im
 
 export function listText(id: string, chordproText: string | null): ListedText {
   const text = chordproText ?? ''
+  return { id, text: text.toLowerCase(), sortArtist: sortArtistOfChordPro(text)?.toLowerCase() }
+}
+
+function sortArtistOfChordPro(text: string): string | undefined {
   // Most texts name nobody, and this tells so much sooner than the pattern does.
-  const sortArtist = text.includes('ort') ? sortArtistLine.exec(text)?.[1]?.trim().toLowerCase() : undefined
-  return { id, text: text.toLowerCase(), sortArtist: sortArtist || undefined }
+  if (!text.includes('ort')) return undefined
+  return sortArtistLine.exec(text)?.[1]?.trim() || undefined
 }

@@ -1,5 +1,5 @@
 import type { ListedSong } from './listedSong.ts'
-import { readSearch } from './searchScore.ts'
+import { readSearch } from './readSearch.ts'
 
 // A song that has the words only in its text stands below every good hit in a title.
 const textScore = 30
@@ -19,7 +19,7 @@ export function searchSongs(
   songs: readonly ListedSong[],
   { typed, findInTexts, keepOrder }: SongSearch,
 ): readonly number[] {
-  const { text, scoreOf } = readSearch(typed)
+  const { text, searchFieldScore } = readSearch(typed)
   if (text === '') return places
   const isInText = findInTexts(text)
   const scores = new Uint8Array(places.length)
@@ -27,7 +27,12 @@ export function searchSongs(
     const place = places[index]!
     const { title, artist, album } = songs[place]!
     const least = isInText(place) ? textScore : 0
-    scores[index] = Math.max(least, scoreOf(title, least), scoreOf(artist, least), scoreOf(album, least))
+    scores[index] = Math.max(
+      least,
+      searchFieldScore(title, least),
+      searchFieldScore(artist, least),
+      searchFieldScore(album, least),
+    )
   }
   if (keepOrder) return places.filter((_, index) => scores[index]! > 0)
   return bestFirst(places, scores)

@@ -5,14 +5,17 @@ import type { SongSortField } from './songSortField.ts'
 export const audioFilter = '__audio__'
 export const sheetFilter = '__sheet__'
 
-export type TagFilter = Readonly<Record<string, 'include' | 'exclude'>>
+/** Whether a list keeps only the songs of a tag, or hides them. */
+export type TagFilterMode = 'include' | 'exclude'
+
+export type TagFilter = Readonly<Record<string, TagFilterMode>>
 
 /** Which songs a list shows. */
 export interface SongFilter {
   readonly search: string
   readonly shelf: SongShelf
   /** 0 for any. */
-  readonly minRating: number
+  readonly minimumRating: number
   /** 0 for any. */
   readonly workflowStatus: number
   readonly tags: TagFilter
@@ -26,16 +29,16 @@ export interface SongQuery extends SongFilter {
 export const noFilter: SongFilter = {
   search: '',
   shelf: 'library',
-  minRating: 0,
+  minimumRating: 0,
   workflowStatus: 0,
   tags: {},
   setlistId: null,
 }
 
 /** Whether songs of the shelf may be missing from the list. */
-export const hidesSongs = ({ search, minRating, workflowStatus, tags, setlistId }: SongFilter): boolean =>
+export const hidesSongs = ({ search, minimumRating, workflowStatus, tags, setlistId }: SongFilter): boolean =>
   search.trim() !== '' ||
-  minRating > 0 ||
+  minimumRating > 0 ||
   workflowStatus > 0 ||
   Object.keys(tags).length > 0 ||
   setlistId !== null
@@ -47,7 +50,7 @@ export interface SongFilterChoices {
 }
 
 /** A press asks for the tag, the next one hides its songs, the third lets go of it. */
-export function cycleTag(tags: TagFilter, key: string): TagFilter {
+export function cycleTagFilterState(tags: TagFilter, key: string): TagFilter {
   if (tags[key] === 'exclude') return withoutTag(tags, key)
   return { ...tags, [key]: tags[key] === 'include' ? 'exclude' : 'include' }
 }

@@ -7,7 +7,7 @@ export interface SongSelection {
 
 export const emptySelection: SongSelection = { ids: new Set(), anchor: undefined }
 
-export function toggleSong({ ids }: SongSelection, id: string): SongSelection {
+export function toggleSongSelection({ ids }: SongSelection, id: string): SongSelection {
   const next = new Set(ids)
   if (!next.delete(id)) next.add(id)
   return { ids: next, anchor: id }
@@ -21,7 +21,7 @@ export function extendSelection(
 ): SongSelection {
   const from = listed.findIndex((song) => song.id === selection.anchor)
   const to = listed.findIndex((song) => song.id === id)
-  if (from < 0 || to < 0) return toggleSong(selection, id)
+  if (from < 0 || to < 0) return toggleSongSelection(selection, id)
   const range = listed.slice(Math.min(from, to), Math.max(from, to) + 1).map((song) => song.id)
   return { ids: new Set([...selection.ids, ...range]), anchor: range.at(-1) }
 }

@@ -8,18 +8,18 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
-import { useCreateSong } from './useCreateSong.ts'
+import { useNewSongFromTemplate } from './useNewSongFromTemplate.ts'
 
 export function AddSongMenu({ onChosen }: { onChosen: (() => void) | undefined }) {
   const t = useMessages()
-  const createSong = useCreateSong(onChosen)
+  const newSongFromTemplate = useNewSongFromTemplate(onChosen)
   return (
     <Menu trigger={<IconButton icon={Plus} label={t('Add songs')} />}>
-      <MenuItem icon={FilePlus} onSelect={createSong}>
+      <MenuItem icon={FilePlus} onSelect={newSongFromTemplate}>
         {t('New Song')}
       </MenuItem>
       <MenuGroup label={t('Import songs', 'general')}>
-        <MenuItem icon={FileDown} onSelect={() => startSongImport('files')}>
+        <MenuItem icon={FileDown} onSelect={() => startSongImport('file')}>
           {t('From file')}
         </MenuItem>
         <MenuItem icon={FolderDown} onSelect={() => startSongImport('folder')}>

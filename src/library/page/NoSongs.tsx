@@ -4,41 +4,41 @@ import Plus from 'lucide-react/icons/plus'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { startSongImport } from '../../transfer/page/startSongImport.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { EmptyState } from '../../ui/page/EmptyState.tsx'
-import type { ShownSongs } from './createSongList.ts'
-import { useCreateSong } from './useCreateSong.ts'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import type { FilteredSongs } from './createSongList.ts'
+import { useNewSongFromTemplate } from './useNewSongFromTemplate.ts'
 
-type Props = { found: ShownSongs; onChosen: (() => void) | undefined }
+type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
 
 /** Stands in place of the rows, and says why there are none. */
 export function NoSongs({ found, onChosen }: Props) {
   const t = useMessages()
   const { shelf } = found.query
-  const isLibraryEmpty = !found.all.some((song) => song.shelf === 'library')
-  if (shelf === 'trash') return <EmptyState title={t('No deleted songs')} />
-  if (shelf === 'archive') return <EmptyState title={t('No archived songs')} />
-  return isLibraryEmpty ? (
-    <EmptyLibrary onChosen={onChosen} />
+  const libraryIsEmpty = !found.all.some((song) => song.shelf === 'library')
+  if (shelf === 'trash') return <EmptyStatePanel title={t('No deleted songs')} />
+  if (shelf === 'archive') return <EmptyStatePanel title={t('No archived songs')} />
+  return libraryIsEmpty ? (
+    <EmptyLibraryWelcomeCard onChosen={onChosen} />
   ) : (
-    <EmptyState title={t('No matching songs.')} />
+    <EmptyStatePanel title={t('No matching songs.')} />
   )
 }
 
-function EmptyLibrary({ onChosen }: Pick<Props, 'onChosen'>) {
+function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
   const t = useMessages()
-  const createSong = useCreateSong(onChosen)
+  const newSongFromTemplate = useNewSongFromTemplate(onChosen)
   return (
-    <EmptyState
+    <EmptyStatePanel
       icon={Music}
       title={t('Your library is empty')}
       message={t('Add your first songs to get started.')}
     >
-      <Button look="primary" icon={FileDown} onClick={() => startSongImport('files')}>
+      <Button look="primary" icon={FileDown} onClick={() => startSongImport('file')}>
         {t('Import songs', 'general')}
       </Button>
-      <Button icon={Plus} onClick={createSong}>
+      <Button icon={Plus} onClick={newSongFromTemplate}>
         {t('New Song')}
       </Button>
-    </EmptyState>
+    </EmptyStatePanel>
   )
 }

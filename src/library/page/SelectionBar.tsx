@@ -10,21 +10,21 @@ import type { SongListRow } from '../model/songListRow.ts'
 import { allSelected, emptySelection, toggleAll } from '../model/songSelection.ts'
 import css from './SelectionBar.module.css'
 import { songList } from './songList.ts'
-import { songTicks, toggleMultiSelect } from './songTicks.ts'
+import { songSelection, toggleSongSelectionMode } from './songSelection.ts'
 import { useMoveSongs } from './useMoveSongs.ts'
 
 /** What can be done with the ticked songs. */
 export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
   const t = useMessages()
-  const ticks = useValue(songTicks) ?? emptySelection
+  const selection = useValue(songSelection) ?? emptySelection
   const { shelf } = useValue(songList.filter)
   const move = useMoveSongs()
-  const count = ticks.ids.size
-  const all = allSelected(ticks, listed)
-  const ids = () => [...ticks.ids]
+  const count = selection.ids.size
+  const all = allSelected(selection, listed)
+  const ids = () => [...selection.ids]
   return (
     <div className={css.bar}>
-      <IconButton icon={X} label={t('Exit multi-select')} onClick={toggleMultiSelect} />
+      <IconButton icon={X} label={t('Exit multi-select')} onClick={toggleSongSelectionMode} />
       <span className={css.count} role="status">
         {t('{count} selected', { count })}
       </span>
@@ -33,7 +33,7 @@ export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
         label={all ? t('Clear selection') : t('Select all')}
         selected={all}
         onClick={() => {
-          songTicks.value = toggleAll(ticks, listed)
+          songSelection.value = toggleAll(selection, listed)
         }}
       />
       {shelf === 'trash' && (

@@ -13,7 +13,7 @@ import { useSongActions } from './useSongActions.tsx'
 /** Rates, archives and deletes the song of a row. */
 export function SongActions({ song }: { song: SongListRow }) {
   const t = useMessages()
-  const { remove, rename, archive, unarchive } = useSongActions()
+  const { deleteSongFromList, renameSong, archiveSong, unarchiveSong } = useSongActions()
   const { id, rating } = song
   return (
     <div className={css.actions}>
@@ -26,15 +26,20 @@ export function SongActions({ song }: { song: SongListRow }) {
           <IconButton
             icon={Pencil}
             label={t("Edit this song's title and artist")}
-            onClick={() => rename(song)}
+            onClick={() => renameSong(song)}
           />
         )}
         {song.shelf === 'archive' ? (
-          <IconButton icon={ArchiveRestore} label={t('Unarchive')} onClick={() => unarchive(song)} />
+          <IconButton icon={ArchiveRestore} label={t('Unarchive')} onClick={() => unarchiveSong(song)} />
         ) : (
-          <IconButton icon={Archive} label={t('Archive')} onClick={() => archive(song)} />
+          <IconButton icon={Archive} label={t('Archive')} onClick={() => archiveSong(song)} />
         )}
-        <IconButton icon={Trash2} look="danger" label={t('Delete song')} onClick={() => remove(song)} />
+        <IconButton
+          icon={Trash2}
+          look="danger"
+          label={t('Delete song')}
+          onClick={() => deleteSongFromList(song)}
+        />
       </span>
     </div>
   )

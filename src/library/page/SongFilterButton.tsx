@@ -13,14 +13,14 @@ import { noFilter } from '../model/songFilter.ts'
 import type { SongShelf } from '../model/songListRow.ts'
 import css from './SongFilterButton.module.css'
 import { songList } from './songList.ts'
-import { untickSongs } from './songTicks.ts'
+import { clearMultiSelection } from './songSelection.ts'
 import { TagFilterChips } from './TagFilterChips.tsx'
 
 const { changeFilter } = songList
 
 export function SongFilterButton() {
   const t = useMessages()
-  const { shelf, minRating, workflowStatus } = useValue(songList.filter)
+  const { shelf, minimumRating, workflowStatus } = useValue(songList.filter)
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   const withTags = usePreference('tagsFeatureEnabled')
   return (
@@ -35,14 +35,14 @@ export function SongFilterButton() {
         value={shelf}
         onChange={(shelf) => {
           changeFilter({ shelf })
-          untickSongs()
+          clearMultiSelection()
         }}
       />
       <div className={css.line}>
         {t('Rating')}
         <StarRating
-          rating={minRating}
-          onChange={(rating) => changeFilter({ minRating: rating === minRating ? 0 : rating })}
+          rating={minimumRating}
+          onChange={(rating) => changeFilter({ minimumRating: rating === minimumRating ? 0 : rating })}
         />
       </div>
       {withStatus && (

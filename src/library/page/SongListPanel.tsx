@@ -1,31 +1,98 @@
+import { type KeyboardEvent, useCallback, useEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
-import { AddSongMenu } from './AddSongMenu.tsx'
-import { SelectionBar } from './SelectionBar.tsx'
-import { SongFilterButton } from './SongFilterButton.tsx'
-import { SongFilterChips } from './SongFilterChips.tsx'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
+import { selectSong } from '../../viewer/page/selectedSong.ts'
+import type { SongListRow as Row } from '../model/songListRow.ts'
+import { emptySelection, extendSelection, toggleAll, toggleSongSelection } from '../model/songSelection.ts'
+import type { FilteredSongs } from './createSongList.ts'
+import { NoSongs } from './NoSongs.tsx'
+import { leaveArchive } from './pendingReselectSongId.ts'
 import css from './SongListPanel.module.css'
-import { SongListToolbar } from './SongListToolbar.tsx'
-import { SongRows } from './SongRows.tsx'
-import { SongSearchField } from './SongSearchField.tsx'
+import { SongListRow } from './SongListRow.tsx'
 import { songList } from './songList.ts'
-import { songTicks } from './songTicks.ts'
+import { songSelection, toggleSongSelectionMode } from './songSelection.ts'
+import { useListPlace } from './useListPlace.ts'
 
-/** The songs of the library: search, filter, order, and the list itself. */
-export function SongListPanel({ onChosen }: { onChosen?: () => void }) {
-  const found = useValue(songList.found)
-  const selecting = useValue(songTicks) !== undefined
+type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
+
+export function SongListPanel({ found, onChosen }: Props) {
+  const t = useMessages()
+  const area = useRef<HTMLDivElement>(null)
+  const list = useRef<VirtualListHandle>(null)
+  const withShift = useRef(false)
+  const byKey = useRef(false)
+  useListPlace(found, list)
+  const { shelf } = found.query
+  useEffect(() => {
+    if (shelf !== 'archive') leaveArchive()
+  }, [shelf])
+
+  // The button that began it is gone, and Control+A must find the songs, not the words of the page.
+  const selecting = useValue(songSelection) !== undefined
+  useEffect(() => {
+    if (selecting) area.current?.focus({ preventScroll: true })
+  }, [selecting])
+
+  const press = useCallback(
+    (id: string) => {
+      const selection = songSelection.peek()
+      if (selection) {
+        const listed = songList.filteredSongs.peek()?.songs ?? []
+        songSelection.value = withShift.current
+          ? extendSelection(selection, id, listed)
+          : toggleSongSelection(selection, id)
+      } else {
+        selectSong(id)
+        onChosen?.()
+      }
+    },
+    [onChosen],
+  )
+  const draw = useCallback((song: Row) => <SongListRow song={song} onPress={press} />, [press])
+
+  const handleSongListKey = (event: KeyboardEvent) => {
+    const selection = songSelection.peek()
+    const withControl = event.ctrlKey || event.metaKey
+    if (selection && withControl && event.key === 'a') songSelection.value = toggleAll(selection, found.songs)
+    else if (selection && event.key === 'Escape') {
+      if (selection.ids.size > 0) songSelection.value = emptySelection
+      else toggleSongSelectionMode()
+    } else {
+      // Each song that is passed would open: a key that is held moves on once.
+      if (event.repeat && event.key !== 'Tab') event.preventDefault()
+      byKey.current = navigationKeys.has(event.key) && !withControl
+      return
+    }
+    event.preventDefault()
+  }
+
+  if (found.songs.length === 0) return <NoSongs found={found} onChosen={onChosen} />
   return (
-    <div className={css.panel}>
-      <div className={css.head}>
-        <div className={css.line}>
-          <SongSearchField />
-          <SongFilterButton />
-          <AddSongMenu onChosen={onChosen} />
-        </div>
-        {selecting ? <SelectionBar listed={found?.songs ?? []} /> : <SongListToolbar />}
-        <SongFilterChips />
-      </div>
-      <div className={css.list}>{found && <SongRows found={found} onChosen={onChosen} />}</div>
+    // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
+    <div
+      ref={area}
+      tabIndex={-1}
+      className={css.rows}
+      onClickCapture={(event) => {
+        withShift.current = event.shiftKey
+      }}
+      onPointerDownCapture={() => {
+        byKey.current = false
+      }}
+      onKeyDownCapture={handleSongListKey}
+      onFocus={({ target }) => {
+        // The list moves the focus from row to row; the song that is open goes with it.
+        const id = target.closest<HTMLElement>('[data-song]')?.dataset.song
+        if (byKey.current && id) selectSong(id)
+        byKey.current = false
+      }}
+    >
+      <VirtualList ref={list} label={t('Song list')} items={found.songs} remember="songs">
+        {draw}
+      </VirtualList>
     </div>
   )
 }
+
+const navigationKeys = new Set(['ArrowUp', 'ArrowDown', 'PageUp', 'PageDown', 'Home', 'End'])

@@ -11,10 +11,10 @@ import { StatusDot } from '../../ui/page/StatusDot.tsx'
 import { selectedSongId } from '../../viewer/page/selectedSong.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import { CycleWorkflowStatus } from './CycleWorkflowStatus.tsx'
-import { rowActionsShown } from './rowActions.ts'
 import { SongActions } from './SongActions.tsx'
 import css from './SongListRow.module.css'
-import { songTicks } from './songTicks.ts'
+import { songListEditMode } from './songListEditMode.ts'
+import { songSelection } from './songSelection.ts'
 import { TrashedSongActions } from './TrashedSongActions.tsx'
 
 type Props = {
@@ -24,11 +24,11 @@ type Props = {
 }
 
 export function SongListRow({ song, onPress }: Props) {
-  const ticks = useValue(songTicks)
+  const selection = useValue(songSelection)
   const isOpen = useValue(selectedSongId) === song.id
-  const isTicked = ticks?.ids.has(song.id)
+  const isTicked = selection?.ids.has(song.id)
   const isInTrash = song.shelf === 'trash'
-  const withActions = useValue(rowActionsShown) && !ticks && !isInTrash
+  const withActions = useValue(songListEditMode) && !selection && !isInTrash
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   // The actions show the rating and the status by themselves.
   const shown = withActions ? { ...song, rating: 0, workflowStatus: 0 } : song
@@ -37,12 +37,12 @@ export function SongListRow({ song, onPress }: Props) {
       <ListRow
         title={<Title song={shown} />}
         detail={<Detail song={shown} />}
-        leading={ticks && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
-        selected={ticks ? isTicked : isOpen}
+        leading={selection && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
+        selected={selection ? isTicked : isOpen}
         onPress={() => onPress(song.id)}
         trailing={
           isInTrash
-            ? !ticks && <TrashedSongActions song={song} />
+            ? !selection && <TrashedSongActions song={song} />
             : withActions && withStatus && <CycleWorkflowStatus song={song} />
         }
       />

@@ -4,30 +4,30 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/preferences.ts'
+import { CompactSortPicker } from '../../ui/page/CompactSortPicker.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { SortPicker } from '../../ui/page/SortPicker.tsx'
 import { Toolbar } from '../../ui/page/Toolbar.tsx'
 import type { SongSortField } from '../model/songSortField.ts'
-import { rowActionsShown } from './rowActions.ts'
 import { songList } from './songList.ts'
-import { toggleMultiSelect } from './songTicks.ts'
+import { songListEditMode } from './songListEditMode.ts'
+import { toggleSongSelectionMode } from './songSelection.ts'
 
 export function SongListToolbar() {
   const t = useMessages()
   const order = useValue(songList.order)
   const { setlistId } = useValue(songList.filter)
   const withStatus = usePreference('workflowStatusFeatureEnabled')
-  const actionsShown = useValue(rowActionsShown)
+  const editMode = useValue(songListEditMode)
   return (
     <Toolbar
       start={
         order && (
-          <SortPicker
+          <CompactSortPicker
             options={orders(t, withStatus, setlistId !== null)}
             order={order.field}
             ascending={order.ascending}
-            onOrderChange={songList.setSortField}
-            onDirectionChange={songList.flipSortDirection}
+            onOrderChange={songList.setSongSortField}
+            onDirectionChange={songList.toggleSongSortDirection}
           />
         )
       }
@@ -35,16 +35,16 @@ export function SongListToolbar() {
       <IconButton
         icon={Pencil}
         label={
-          actionsShown
+          editMode
             ? t('Hide row actions (stars, archive, delete)')
             : t('Show row actions (stars, archive, delete)')
         }
-        selected={actionsShown}
+        selected={editMode}
         onClick={() => {
-          rowActionsShown.value = !actionsShown
+          songListEditMode.value = !editMode
         }}
       />
-      <IconButton icon={ListChecks} label={t('Select multiple songs')} onClick={toggleMultiSelect} />
+      <IconButton icon={ListChecks} label={t('Select multiple songs')} onClick={toggleSongSelectionMode} />
     </Toolbar>
   )
 }

@@ -1,7 +1,7 @@
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
-import { cycleTag } from '../model/songFilter.ts'
+import { cycleTagFilterState } from '../model/songFilter.ts'
 import { songList } from './songList.ts'
 import css from './TagFilterChips.module.css'
 import { useTagChoices } from './useTagChoices.ts'
@@ -19,7 +19,7 @@ export function TagFilterChips() {
           icon={icon}
           selected={tags[key] !== undefined}
           mark={tags[key]}
-          onPress={() => songList.changeFilter({ tags: cycleTag(tags, key) })}
+          onPress={() => songList.changeFilter({ tags: cycleTagFilterState(tags, key) })}
         >
           {label}
         </Chip>

@@ -8,15 +8,20 @@ import { useSongActions } from './useSongActions.tsx'
 /** Brings a song of the trash back, or deletes it for good. */
 export function TrashedSongActions({ song }: { song: SongListRow }) {
   const t = useMessages()
-  const { restore, purge } = useSongActions()
+  const { restoreDeletedSong, purgeDeletedSong } = useSongActions()
   return (
     <>
       <IconButton
         icon={ArchiveRestore}
         label={t('Restore this song to your library')}
-        onClick={() => restore(song)}
+        onClick={() => restoreDeletedSong(song)}
       />
-      <IconButton icon={Trash2} look="danger" label={t('Delete permanently')} onClick={() => purge(song)} />
+      <IconButton
+        icon={Trash2}
+        look="danger"
+        label={t('Delete permanently')}
+        onClick={() => purgeDeletedSong(song)}
+      />
     </>
   )
 }

@@ -16,15 +16,15 @@ function openList() {
       storedOrder.value = { field, ascending: true }
     },
     flipSortDirection: async () => {},
-    findSongs: (query) => new Promise((answer) => asked.push({ query, answer })),
+    filterAndSortSongs: (query) => new Promise((answer) => asked.push({ query, answer })),
   })
-  const shown = () => list.found.peek()?.songs.map(({ id }) => id)
+  const shown = () => list.filteredSongs.peek()?.songs.map(({ id }) => id)
   return { ...list, asked, shown }
 }
 
 test('answers that overtake each other never bring back an older search', async () => {
-  const { found, changeFilter, asked, shown } = openList()
-  onTestFinished(found.subscribe(() => {}))
+  const { filteredSongs, changeFilter, asked, shown } = openList()
+  onTestFinished(filteredSongs.subscribe(() => {}))
   changeFilter({ search: 'a' })
   changeFilter({ search: 'ab' })
   expect(asked.map(({ query }) => query.search)).toEqual(['', 'a', 'ab'])
@@ -36,7 +36,7 @@ test('answers that overtake each other never bring back an older search', async 
 })
 
 test('a list of a setlist has its order until another is chosen, and that one stays', async () => {
-  const { order, changeFilter, setSortField } = openList()
+  const { order, changeFilter, setSongSortField } = openList()
   changeFilter({ setlistId: 'friday' })
   changeFilter({ setlistId: 'saturday' })
   expect(order.value).toEqual({ field: 'setlistOrder', ascending: true })
@@ -44,7 +44,7 @@ test('a list of a setlist has its order until another is chosen, and that one st
   expect(order.value).toEqual({ field: 'artist', ascending: false })
 
   changeFilter({ setlistId: 'friday' })
-  await setSortField('title')
+  await setSongSortField('title')
   changeFilter({ setlistId: null })
   expect(order.value).toEqual({ field: 'title', ascending: true })
 })

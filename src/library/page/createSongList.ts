@@ -14,10 +14,10 @@ interface Needs {
   readonly setSortField: (field: SongSortField) => Promise<void>
   readonly flipSortDirection: () => Promise<void>
   /** The places in `rows` of the songs to show. */
-  readonly findSongs: (query: SongQuery) => Promise<readonly number[]>
+  readonly filterAndSortSongs: (query: SongQuery) => Promise<readonly number[]>
 }
 
-export interface ShownSongs {
+export interface FilteredSongs {
   readonly query: SongQuery
   readonly songs: readonly SongListRow[]
   /** Those among which they were found. */
@@ -26,7 +26,7 @@ export interface ShownSongs {
 
 /** A list of songs in this window: what it looks for, in which order, and what was found. */
 export function createSongList(needs: Needs) {
-  const { rows, changes, storedOrder, findSongs } = needs
+  const { rows, changes, storedOrder, filterAndSortSongs } = needs
   const filter = signal(noFilter)
   // A list that shows a setlist has its order until the musician chooses another. It is never stored.
   const setlistOrder = signal<Order | undefined>(undefined)
@@ -43,7 +43,7 @@ export function createSongList(needs: Needs) {
     })
   }
 
-  const found = signal<ShownSongs | undefined>(undefined, {
+  const filteredSongs = signal<FilteredSongs | undefined>(undefined, {
     watched: () => {
       stopAsking = effect(() => {
         if (rows.value && changes.value !== undefined && query.value) void ask(query.value)
@@ -57,12 +57,12 @@ export function createSongList(needs: Needs) {
 
   const ask = async (query: SongQuery) => {
     const turn = ++asked
-    const places = await findSongs(query).catch(ignoreInterruption)
+    const places = await filterAndSortSongs(query).catch(ignoreInterruption)
     if (!places || turn < answered) return
     answered = turn
     // The answer speaks of the rows that came before it: the road to the core keeps the order.
     const all = rows.peek()!
-    found.value = { query, songs: places.map((place) => all[place]!), all }
+    filteredSongs.value = { query, songs: places.map((place) => all[place]!), all }
   }
 
   return {
@@ -70,9 +70,9 @@ export function createSongList(needs: Needs) {
     changeFilter,
     order,
     /** `undefined` until the first answer. It is kept up to date while somebody looks. */
-    found: found as ReadonlySignal<ShownSongs | undefined>,
+    filteredSongs: filteredSongs as ReadonlySignal<FilteredSongs | undefined>,
 
-    setSortField: async (field: SongSortField): Promise<void> => {
+    setSongSortField: async (field: SongSortField): Promise<void> => {
       if (field === 'setlistOrder') setlistOrder.value = { field, ascending: true }
       else {
         await needs.setSortField(field)
@@ -80,7 +80,7 @@ export function createSongList(needs: Needs) {
       }
     },
 
-    flipSortDirection: async (): Promise<void> => {
+    toggleSongSortDirection: async (): Promise<void> => {
       const own = setlistOrder.peek()
       if (own) setlistOrder.value = { ...own, ascending: !own.ascending }
       else await needs.flipSortDirection()

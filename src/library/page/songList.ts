@@ -4,7 +4,7 @@ import { activeMainTab } from '../../state/page/activeMainTab.ts'
 import { uiPreferences } from '../../state/page/preferences.ts'
 import { createSongList } from './createSongList.ts'
 
-const { songRows, songListChanges, findSongs } = core.library
+const { songRows, songListChanges, filterAndSortSongs } = core.library
 const { sortOrder, setSortField, flipSortDirection } = core.sortOrders.library
 
 /** The songs of the library as this window shows them. */
@@ -14,7 +14,7 @@ export const songList = createSongList({
   storedOrder: mirrorOf(sortOrder),
   setSortField,
   flipSortDirection,
-  findSongs,
+  filterAndSortSongs,
 })
 
 const withTags = computed(() => uiPreferences.value.tagsFeatureEnabled)

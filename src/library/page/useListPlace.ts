@@ -6,11 +6,11 @@ import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { selectedSongId } from '../../viewer/page/selectedSong.ts'
 import { nextListMove, type ShownList } from '../model/nextListMove.ts'
 import { hidesSongs, noFilter } from '../model/songFilter.ts'
-import type { ShownSongs } from './createSongList.ts'
+import type { FilteredSongs } from './createSongList.ts'
 import { songList } from './songList.ts'
 
 /** Keeps the open song in view when it changes or the list does, and leaves the list alone otherwise. */
-export function useListPlace(found: ShownSongs, list: RefObject<VirtualListHandle | null>): void {
+export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHandle | null>): void {
   const t = useMessages()
   const { showAppSnackBar } = useSnackBars()
   const openId = useValue(selectedSongId)

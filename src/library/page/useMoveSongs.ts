@@ -2,7 +2,7 @@ import { core } from '../../bridge/page/core.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import { selectedSongId, selectSong } from '../../viewer/page/selectedSong.ts'
-import { untickSongs } from './songTicks.ts'
+import { clearMultiSelection } from './songSelection.ts'
 
 const opposite = { archive: 'unarchive', unarchive: 'archive', delete: 'restore', restore: 'delete' } as const
 
@@ -17,7 +17,7 @@ export function useMoveSongs(): (ids: readonly string[], to: SongMove) => Promis
     // Or the list would follow it to where it goes, and say so in place of the "Undo".
     if (open && ids.includes(open)) selectSong(undefined)
     await core.library.moveSongs(ids, to)
-    untickSongs()
+    clearMultiSelection()
     const count = ids.length
     showAppSnackBar({
       area: 'song',

@@ -6,11 +6,11 @@ import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import { selectedSongId, selectSong } from '../../viewer/page/selectedSong.ts'
 import { noFilter } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
-import { openAfterArchive } from './afterArchive.ts'
+import { openAfterArchive } from './pendingReselectSongId.ts'
 import { type SongNames, SongNamesDialog } from './SongNamesDialog.tsx'
 import { songList } from './songList.ts'
 
-const { moveSongs, purgeSong, renameSong } = core.library
+const { moveSongs, purgeSong } = core.library
 
 /** What the buttons of a row do with its song. */
 export function useSongActions() {
@@ -24,8 +24,8 @@ export function useSongActions() {
       action: { label: t('Undo'), run: undo },
     })
 
-  const remove = async ({ id, title }: SongListRow) => {
-    if (selectedSongId.peek() === id) selectSong(neighbourOf(id))
+  const deleteSongFromList = async ({ id, title }: SongListRow) => {
+    if (selectedSongId.peek() === id) selectSong(neighbourSongId(id))
     await moveSongs([id], 'delete')
     tell(t('{title} deleted', { title }), async () => {
       await moveSongs([id], 'restore')
@@ -33,13 +33,13 @@ export function useSongActions() {
     })
   }
 
-  const restore = async (song: SongListRow) => {
+  const restoreDeletedSong = async (song: SongListRow) => {
     await moveSongs([song.id], 'restore')
     selectSong(song.id)
-    tell(t('“{title}” restored', { title: song.title }), () => void remove(song))
+    tell(t('“{title}” restored', { title: song.title }), () => void deleteSongFromList(song))
   }
 
-  const purge = async ({ id, title }: SongListRow) => {
+  const purgeDeletedSong = async ({ id, title }: SongListRow) => {
     const isSure = await showConfirmDialog(dialogs, {
       title: t('Delete permanently?'),
       message: t('“{title}” will be permanently removed from all your devices. This can’t be undone.', {
@@ -49,7 +49,7 @@ export function useSongActions() {
       destructive: true,
     })
     if (!isSure) return
-    if (selectedSongId.peek() === id) selectSong(neighbourOf(id))
+    if (selectedSongId.peek() === id) selectSong(neighbourSongId(id))
     await purgeSong(id)
     showAppSnackBar({
       ...{ area: 'song', milliseconds: 3000, replace: true },
@@ -57,17 +57,17 @@ export function useSongActions() {
     })
   }
 
-  const rename = async (song: SongListRow) => {
+  const renameSong = async (song: SongListRow) => {
     const names = await dialogs.show<SongNames | undefined>((answer) => (
       <SongNamesDialog song={song} onAnswer={answer} />
     ))
-    if (names) await renameSong(song.id, names)
+    if (names) await core.library.renameSong(song.id, names)
   }
 
   /** The archive shows, so that nobody wonders where the song went. */
-  const archive = async ({ id }: SongListRow) => {
+  const archiveSong = async ({ id }: SongListRow) => {
     if (selectedSongId.peek() === id) {
-      openAfterArchive(neighbourOf(id))
+      openAfterArchive(neighbourSongId(id))
       selectSong(undefined)
     }
     await moveSongs([id], 'archive')
@@ -75,18 +75,18 @@ export function useSongActions() {
   }
 
   return {
-    remove,
-    restore,
-    purge,
-    rename,
-    archive,
-    unarchive: ({ id }: SongListRow) => moveSongs([id], 'unarchive'),
+    deleteSongFromList,
+    restoreDeletedSong,
+    purgeDeletedSong,
+    renameSong,
+    archiveSong,
+    unarchiveSong: ({ id }: SongListRow) => moveSongs([id], 'unarchive'),
   }
 }
 
 /** The song after this one in the list, or the one before the last. */
-function neighbourOf(id: string): string | undefined {
-  const songs = songList.found.peek()?.songs ?? []
+function neighbourSongId(id: string): string | undefined {
+  const songs = songList.filteredSongs.peek()?.songs ?? []
   const index = songs.findIndex((song) => song.id === id)
   return index < 0 ? undefined : (songs[index + 1] ?? songs[index - 1])?.id
 }

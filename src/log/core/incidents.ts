@@ -19,52 +19,52 @@ interface Needs {
   readonly log: Pick<Log, 'logEvent' | 'logEventUngated' | 'logTail'>
   readonly store: PreferencesStore
   readonly session: Pick<SupportSession, 'mark' | 'unmark'>
-  readonly build: string
+  readonly appBuildLabel: string
 }
 
 const longestSummary = 200
 const longestScene = 30_000
 
 /** Errors that nobody caught, kept until the musician has been asked whether to report them. */
-export function createIncidents({ log, store, session, build }: Needs) {
-  let category: string | undefined
+export function createIncidents({ log, store, session, appBuildLabel }: Needs) {
+  let currentIncidentCategory: string | undefined
 
   const set = (values: Readonly<Record<string, PreferenceValue | undefined>>) =>
     void Promise.all(
       Object.entries(values).map(([key, value]) => store.set(`support_pending_${key}`, value)),
     ).catch((error) => log.logEvent('lifecycle', 'pending incident not stored', error))
 
-  const hasPending = () => store.get('support_pending_prompt') === true
+  const hasPendingIncidentPrompt = () => store.get('support_pending_prompt') === true
 
   /** The first one stays: what follows is often its consequence. */
-  const keepPending = (incident: PendingIncident): void => {
-    if (!hasPending()) set({ prompt: true, build: undefined, scene: undefined, ...incident })
+  const setPendingIncidentPrompt = (incident: PendingIncident): void => {
+    if (!hasPendingIncidentPrompt()) set({ prompt: true, build: undefined, scene: undefined, ...incident })
     else if (incident.serious) set({ serious: true })
   }
 
   const captureIncident: CaptureIncident = (area, message, error, stack, serious = false, kind = 'crash') => {
     log.logEventUngated(area, message, error, undefined, stack)
-    if (category === undefined || (kind === 'crash' && category !== 'crash')) {
-      category = kind
-      session.mark('incident', category)
+    if (currentIncidentCategory === undefined || (kind === 'crash' && currentIncidentCategory !== 'crash')) {
+      currentIncidentCategory = kind
+      session.mark('incident', currentIncidentCategory)
       session.unmark('clean')
     }
     const line = `${message}: ${error}`.replaceAll('\n', ' ')
     const summary = redactTextFieldValuesInLogLine(redactEmailsInLogLine(line))
-    keepPending({
-      ...{ category: kind, serious, build, scene: log.logTail(longestScene) },
+    setPendingIncidentPrompt({
+      ...{ category: kind, serious, build: appBuildLabel, scene: log.logTail(longestScene) },
       summary: summary.length > longestSummary ? `${summary.slice(0, longestSummary - 3)}…` : summary,
     })
   }
 
   return {
     captureIncident,
-    hasPending,
-    keepPending,
+    hasPendingIncidentPrompt,
+    setPendingIncidentPrompt,
     /** A run with an incident can't end well any more. */
-    hadIncident: () => category !== undefined,
+    hadIncident: () => currentIncidentCategory !== undefined,
 
-    clearPending: (): void =>
+    clearPendingIncidentPrompt: (): void =>
       set({
         ...{ prompt: false, summary: undefined, category: undefined },
         ...{ serious: undefined, build: undefined, scene: undefined },

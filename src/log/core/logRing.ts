@@ -1,4 +1,4 @@
-interface Entry {
+interface LogRingEntry {
   readonly area: string
   readonly line: string
 }
@@ -8,13 +8,13 @@ const mostCharacters = 80_000
 
 /** The last lines in memory. A noisy area pushes out its own history first, so that the others keep theirs. */
 export function createLogRing() {
-  const entries: Entry[] = []
-  const areaCounts = new Map<string, number>()
+  const entries: LogRingEntry[] = []
+  const logAreaCounts = new Map<string, number>()
   let characters = 0
 
   const busiestArea = (): [area: string, count: number] => {
     let best: [string, number] = ['', 0]
-    for (const entry of areaCounts) if (entry[1] > best[1]) best = entry
+    for (const entry of logAreaCounts) if (entry[1] > best[1]) best = entry
     return best
   }
 
@@ -23,15 +23,15 @@ export function createLogRing() {
     const place = count * 2 > entries.length ? entries.findIndex((entry) => entry.area === area) : 0
     const [dropped] = entries.splice(place, 1)
     characters -= dropped!.line.length + 1
-    const left = areaCounts.get(dropped!.area)! - 1
-    if (left) areaCounts.set(dropped!.area, left)
-    else areaCounts.delete(dropped!.area)
+    const left = logAreaCounts.get(dropped!.area)! - 1
+    if (left) logAreaCounts.set(dropped!.area, left)
+    else logAreaCounts.delete(dropped!.area)
   }
 
   return {
     append: (area: string, line: string): void => {
       entries.push({ area, line })
-      areaCounts.set(area, (areaCounts.get(area) ?? 0) + 1)
+      logAreaCounts.set(area, (logAreaCounts.get(area) ?? 0) + 1)
       characters += line.length + 1
       while (entries.length && (entries.length > mostLines || characters > mostCharacters)) dropOne()
     },
@@ -44,7 +44,7 @@ export function createLogRing() {
 
     clear: (): void => {
       entries.length = 0
-      areaCounts.clear()
+      logAreaCounts.clear()
       characters = 0
     },
   }

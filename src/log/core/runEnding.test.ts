@@ -4,7 +4,7 @@ import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
 import { createIncidents } from './incidents.ts'
 import { createLog } from './log.ts'
 import { followRunEnding } from './runEnding.ts'
-import { sessionFile, sessionIds } from './sessionFolder.ts'
+import { listSessionLogs, sessionFile } from './sessionFolder.ts'
 import { beginSupportSession, sessionId } from './supportSession.ts'
 
 const platform = createMemoryPlatform
@@ -17,8 +17,8 @@ function startRun({ clock, files, random }: ReturnType<typeof platform>) {
   const id = sessionId(clock.now(), random.bytes(2))
   const session = beginSupportSession({ folder, id, header: 'Header\n', print: expect.unreachable })
   log.connectSessionLog(session.log)
-  const incidents = createIncidents({ log, store, session, build: '1.0' })
-  const ending = followRunEnding({ folder, log, session, incidents, build: '1.0' })
+  const incidents = createIncidents({ log, store, session, appBuildLabel: '1.0' })
+  const ending = followRunEnding({ folder, log, session, incidents, appBuildLabel: '1.0' })
   const pending = () => [store.get('support_pending_summary'), store.get('support_pending_category')]
   return { ...ending, ...incidents, id, session, pending, stored: store.flush }
 }
@@ -102,7 +102,7 @@ test('the logs of the last runs stay, those of bad endings longest', () => {
     return run.id
   })
   const current = startRun(machine)
-  expect(sessionIds(machine.files.support.now)).toEqual([...bad, ...good.slice(2), current.id])
+  expect(listSessionLogs(machine.files.support.now)).toEqual([...bad, ...good.slice(2), current.id])
   expect(current.session.discardPriorSessions()).toBe(4)
 })
 

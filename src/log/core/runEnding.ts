@@ -8,8 +8,8 @@ interface Needs {
   readonly folder: AppFolder
   readonly log: Pick<Log, 'logEvent'>
   readonly session: SupportSession
-  readonly incidents: Pick<Incidents, 'hasPending' | 'keepPending' | 'hadIncident'>
-  readonly build: string
+  readonly incidents: Pick<Incidents, 'hasPendingIncidentPrompt' | 'setPendingIncidentPrompt' | 'hadIncident'>
+  readonly appBuildLabel: string
 }
 
 type RunEnding = 'well' | 'killed' | 'killedWhileClosing'
@@ -24,7 +24,7 @@ const uncleanSummary = '__UNCLEAN__'
  * Finds out how the run before ended, and leaves the marks by which the next one will know about this one. With no
  * window open a core may be killed at any time: nobody lost anything.
  */
-export function followRunEnding({ folder: { now }, log, session, incidents, build }: Needs) {
+export function followRunEnding({ folder: { now }, log, session, incidents, appBuildLabel }: Needs) {
   const attempt = (step: string, action: () => void) => {
     try {
       action()
@@ -33,21 +33,25 @@ export function followRunEnding({ folder: { now }, log, session, incidents, buil
     }
   }
 
+  const priorSessionQuitUnfinished = (): boolean => {
+    const previous = session.previousId()
+    return previous !== undefined && now.has(sessionFile(previous, 'quitting'))
+  }
+
   const readPreviousEnding = (): RunEnding => {
     if (!now.has(runningMarker)) return 'well'
-    const previous = session.previousId()
-    return previous && now.has(sessionFile(previous, 'quitting')) ? 'killedWhileClosing' : 'killed'
+    return priorSessionQuitUnfinished() ? 'killedWhileClosing' : 'killed'
   }
 
   const recordPreviousEnding = (ending: RunEnding) => {
     if (ending === 'well') return
-    if (incidents.hasPending()) {
+    if (incidents.hasPendingIncidentPrompt()) {
       log.logEvent('lifecycle', 'Session marker set but incident prompt already pending (keeping summary)')
       return
     }
     const marked = new TextDecoder().decode(now.read(runningMarker)).trim()
     const wasClosing = ending === 'killedWhileClosing'
-    incidents.keepPending({
+    incidents.setPendingIncidentPrompt({
       summary: uncleanSummary,
       category: wasClosing ? 'shutdown' : 'crash',
       serious: false,
@@ -59,12 +63,12 @@ export function followRunEnding({ folder: { now }, log, session, incidents, buil
     })
   }
 
-  const armMarkers = () => {
-    attempt('arm', () => now.write(runningMarker, build))
+  const armSessionMarker = () => {
+    attempt('arm', () => now.write(runningMarker, appBuildLabel))
     session.unmark('clean')
   }
 
-  const endWell = () => {
+  const endSupportSessionCleanly = () => {
     attempt('clear', () => now.remove(runningMarker))
     if (!incidents.hadIncident()) session.mark('clean')
   }
@@ -76,21 +80,21 @@ export function followRunEnding({ folder: { now }, log, session, incidents, buil
     previousEnding = readPreviousEnding()
     recordPreviousEnding(previousEnding)
   })
-  armMarkers()
+  armSessionMarker()
 
   return {
     previousEnding,
     windowOpened: () => {
-      if (++windows === 1) armMarkers()
+      if (++windows === 1) armSessionMarker()
     },
     /** Windows that close because the core does say nothing yet about how that ends. */
     windowClosed: () => {
-      if (--windows === 0 && !isClosing) endWell()
+      if (--windows === 0 && !isClosing) endSupportSessionCleanly()
     },
     startClosing: () => {
       isClosing = true
       session.mark('quitting', 'app')
     },
-    closed: endWell,
+    closed: endSupportSessionCleanly,
   }
 }

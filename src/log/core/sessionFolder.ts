@@ -1,29 +1,30 @@
 import type { FolderNow } from '../../platform/files.ts'
 
-const folder = 'support/sessions'
+const supportSessionsDirectory = 'support/sessions'
 
 /** What stands beside a run's log: how the run ended, and what of it support has already received. */
 const markers = ['clean', 'incident', 'quitting', 'reported', 'pending', 'sent'] as const
 type SessionMarker = (typeof markers)[number]
 
-export const sessionFile = (id: string, kind: 'log' | SessionMarker): string => `${folder}/${id}.${kind}`
+export const sessionFile = (id: string, kind: 'log' | SessionMarker): string =>
+  `${supportSessionsDirectory}/${id}.${kind}`
 
 /** The runs that left a log, oldest first: their names begin with the time. */
-export const sessionIds = (now: FolderNow): readonly string[] =>
+export const listSessionLogs = (now: FolderNow): readonly string[] =>
   now
-    .names(folder)
+    .names(supportSessionsDirectory)
     .filter((name) => name.endsWith('.log'))
     .map((name) => name.slice(0, -'.log'.length))
     .sort()
 
 /** How much of a log has gone out in a report: bytes from its start, and how many of them are the header. */
-interface ReportedPart {
+interface SupportIncidentRecord {
   readonly offset: number
   readonly header: number
   readonly report?: string
 }
 
-export function readReportedPart(now: FolderNow, id: string): ReportedPart | undefined {
+export function readReportedRecord(now: FolderNow, id: string): SupportIncidentRecord | undefined {
   try {
     const { offset, header, report } = JSON.parse(
       new TextDecoder().decode(now.read(sessionFile(id, 'reported'))),
@@ -39,16 +40,17 @@ export function readReportedPart(now: FolderNow, id: string): ReportedPart | und
   }
 }
 
-export const writeReportedPart = (now: FolderNow, id: string, part: ReportedPart): void =>
-  now.write(sessionFile(id, 'reported'), JSON.stringify(part))
+export const writeReportedRecord = (now: FolderNow, id: string, record: SupportIncidentRecord): void =>
+  now.write(sessionFile(id, 'reported'), JSON.stringify(record))
+
+const isFullyReported = (now: FolderNow, id: string): boolean =>
+  (readReportedRecord(now, id)?.offset ?? -1) >= now.size(sessionFile(id, 'log'))
 
 /** Keeps the newest runs. The logs that support could still need are the last to go. */
 export function pruneSessions(now: FolderNow, kept: number): void {
-  const ids = sessionIds(now)
+  const ids = listSessionLogs(now)
   const isDone = (id: string) =>
-    now.has(sessionFile(id, 'sent')) ||
-    now.has(sessionFile(id, 'clean')) ||
-    (readReportedPart(now, id)?.offset ?? -1) >= now.size(sessionFile(id, 'log'))
+    now.has(sessionFile(id, 'sent')) || now.has(sessionFile(id, 'clean')) || isFullyReported(now, id)
   const [done, needed] = [ids.filter(isDone), ids.filter((id) => !isDone(id))]
   for (const id of [...done, ...needed].slice(0, Math.max(0, ids.length - kept))) removeSession(now, id)
 }

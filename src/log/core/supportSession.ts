@@ -1,12 +1,12 @@
 import type { AppFolder } from '../../platform/files.ts'
 import type { SessionLog } from './appLog.ts'
 import {
+  listSessionLogs,
   pruneSessions,
-  readReportedPart,
+  readReportedRecord,
   removeSession,
   sessionFile,
-  sessionIds,
-  writeReportedPart,
+  writeReportedRecord,
 } from './sessionFolder.ts'
 
 interface Needs {
@@ -45,9 +45,9 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
     // One line may fill it all.
     const start = lineEnd < 0 || lineEnd === bytes.length - 1 ? from : lineEnd + 1
     now.write(file, bytes.subarray(start))
-    const reported = readReportedPart(now, id)
+    const reported = readReportedRecord(now, id)
     if (reported)
-      writeReportedPart(now, id, { ...reported, offset: Math.max(0, reported.offset - start), header: 0 })
+      writeReportedRecord(now, id, { ...reported, offset: Math.max(0, reported.offset - start), header: 0 })
   }
 
   attempt('begin', () => {
@@ -68,7 +68,7 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
     clearAll: async () => {
       isOpen = false
       attempt('clear', () => {
-        for (const session of sessionIds(now)) removeSession(now, session)
+        for (const session of listSessionLogs(now)) removeSession(now, session)
       })
     },
   }
@@ -83,10 +83,10 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
     unmark: (kind: 'clean'): void => attempt(`unmark ${kind}`, () => now.remove(sessionFile(id, kind))),
 
     /** The run before this one. */
-    previousId: (): string | undefined => sessionIds(now).findLast((session) => session < id),
+    previousId: (): string | undefined => listSessionLogs(now).findLast((session) => session < id),
 
     discardPriorSessions: (): number => {
-      const prior = sessionIds(now).filter((session) => session !== id)
+      const prior = listSessionLogs(now).filter((session) => session !== id)
       for (const session of prior) attempt('discard', () => removeSession(now, session))
       return prior.length
     },

@@ -47,10 +47,11 @@ const nothingMore = 'Something went wrong. Please try again.'
 export function describeErrorForUser(t: Messages, error: unknown, fallback = t(nothingMore)): string {
   const { name, code, message } = (error ?? {}) as { name?: string; code?: string; message?: string }
   if (name === 'AuthFailure') return authFailures[code ?? '']?.(t) ?? fallback
-  if (name === 'WrongEncryptionPasswordError')
+  if (name === 'EncryptionPasswordRejectedError')
     return t(
       'This password cannot unlock your encrypted cloud data. Nothing was changed — try the password that was in use when the songs were last synced.',
     )
+  if (name === 'CurrentPasswordIncorrectError') return authFailures.currentPasswordIncorrect!(t)
   const text = message ?? (typeof error === 'string' ? error : '')
   return text.trim() && text !== nothingMore && !looksLikeExceptionText(text) ? text : fallback
 }

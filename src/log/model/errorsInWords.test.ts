@@ -34,6 +34,7 @@ test.each([
 test.each([
   [error('AuthFailure', '', 'wrongCredentials'), 'Wrong email or password.'],
   [error('AuthFailure', '', 'unmapped'), 'No sign-in'],
+  [error('CurrentPasswordIncorrectError'), 'The current password is incorrect.'],
   [error('Error', 'The server closes at ten.'), 'The server closes at ten.'],
   [error('Error', 'AuthApiError: 500'), 'No sign-in'],
   [error('TypeError', "Cannot read properties of undefined (reading 'id')"), 'No sign-in'],

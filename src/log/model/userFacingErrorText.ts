@@ -48,7 +48,7 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
     t(
       'This device is set to receive only — it mirrors the server. Switch it to bidirectional to make this change.',
     ),
-  SetlistNotEditableError: () => (t) =>
+  SetlistNotEditableByMeError: () => (t) =>
     t("This band setlist is read-only for you. Only the band's owner or admin can change it."),
   InviteError: ({ code }) => inviteErrors[code],
   BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,

@@ -9,8 +9,8 @@ export type TransposeWriteTarget =
 /** What setlists and bands offer to a song that is played through them. */
 export interface TransposePlaces {
   /** The band whose member settings hold for the song. */
-  readonly bandForSongPrefs: (songId: string) => string | undefined
-  readonly writeTransposeSteps: (
+  readonly resolveBandForSongPrefs: (songId: string) => string | undefined
+  readonly writeTransposeStepsToTarget: (
     target: Exclude<TransposeWriteTarget, { kind: 'song' }>,
     songId: string,
     steps: number,
@@ -27,7 +27,7 @@ export function resolveTransposeWriteTarget(
   if (!places) return { kind: 'song' }
   if (setlistEntryId && isOwnEntryOf(db, setlistEntryId, songId))
     return { kind: 'setlistEntry', entryId: setlistEntryId }
-  const bandId = places.bandForSongPrefs(songId)
+  const bandId = places.resolveBandForSongPrefs(songId)
   return bandId === undefined ? { kind: 'song' } : { kind: 'bandPreference', bandId }
 }
 

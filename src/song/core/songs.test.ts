@@ -25,8 +25,8 @@ function openSong({ song, preferences, band }: Setting) {
     ...library.needs,
     uiPreferences: signal({ ...defaultUiPreferences, ...preferences }),
     places: {
-      bandForSongPrefs: () => band,
-      writeTransposeSteps: (...call) => void written.push(call),
+      resolveBandForSongPrefs: () => band,
+      writeTransposeStepsToTarget: (...call) => void written.push(call),
     },
   })
   return { ...library, ...operations, written, value: operations.song.of('song') }
@@ -109,4 +109,11 @@ test('a transposition is written to where the song is played from', () => {
   expect(play(undefined, null, 'entry')).toEqual([[{ kind: 'setlistEntry', entryId: 'entry' }, 'song', -11]])
   expect(play('band', 'band', 'entry')).toEqual([[{ kind: 'bandPreference', bandId: 'band' }, 'song', -11]])
   expect(play(undefined, null, 'entry of another song')).toBe('song')
+})
+
+test('another look of a song is sent, but does not make it a newer song', () => {
+  const song = openSong({})
+  song.writeSongDisplaySettingsRow('song', '{"scale":2}')
+  expect(song.value.peek()).toMatchObject({ displaySettings: '{"scale":2}', updatedAt: 1 })
+  expect(song.outbox()).toEqual(['update songs song'])
 })

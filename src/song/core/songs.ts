@@ -30,7 +30,7 @@ export function createSongs(needs: SongNeeds) {
       const transposeSteps = limitTransposition(requested)
       const target = resolveTransposeWriteTarget(db, id, setlistEntryId, places)
       if (target.kind === 'song') change(id, (song) => writeSongFacts(needs, song, { transposeSteps }))
-      else places?.writeTransposeSteps(target, id, transposeSteps)
+      else places?.writeTransposeStepsToTarget(target, id, transposeSteps)
     },
 
     setSongCapo: (id: string, capo: number): void =>
@@ -57,12 +57,12 @@ export function createSongs(needs: SongNeeds) {
     },
 
     /** A display style as JSON. */
-    saveSongDisplaySettings: (id: string, displaySettings: string): void => {
-      updateSongRow(needs, id, { displaySettings })
+    writeSongDisplaySettingsRow: (id: string, displaySettings: string): void => {
+      updateSongRow(needs, id, { displaySettings }, { touch: false })
     },
 
     /** Playback settings as JSON. */
-    savePlaybackSettings: (id: string, playbackSettings: string): void => {
+    savePlaybackSettingsOnly: (id: string, playbackSettings: string): void => {
       updateSongRow(needs, id, { playbackSettings }, { touch: false })
     },
   }

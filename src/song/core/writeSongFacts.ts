@@ -1,8 +1,7 @@
-import { updateSongRow } from '../../db/core/songRows.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { planSongFieldsFromChordPro } from '../model/planSongFieldsFromChordPro.ts'
-import { changesBandCopies } from '../model/songPropertyChange.ts'
 import { writeChordProMetaDirective } from '../model/writeChordProMetaDirective.ts'
+import { saveSongEdits } from './saveSongEdits.ts'
 import type { SongNeeds } from './songNeeds.ts'
 
 type SongFacts = Partial<Pick<Song, 'songKey' | 'capo' | 'transposeSteps'>>
@@ -36,7 +35,7 @@ export function writeSongFacts(
       ? {}
       : planSongFieldsFromChordPro({ ...song, ...style }, written, autoRemoveFieldDirectives).changes
   const changes = { ...style, ...textFields, ...facts }
-  updateSongRow(needs, song.id, changes, { touch: changesBandCopies(song, changes) })
+  saveSongEdits(needs, song, changes)
 }
 
 function directivesFor({ songKey, capo, transposeSteps }: SongFacts) {

@@ -1,8 +1,8 @@
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
+import { boundedMemo } from './boundedMemo.ts'
 import type { ChordProDocument } from './chordProDocument.ts'
 import { gridLineChordTokens } from './gridLine.ts'
-import { memoizeRecent } from './memoizeRecent.ts'
 import { parseChordProCached } from './parseChordProCached.ts'
 
 export interface ChordOccurrence extends ChordPlace {
@@ -11,7 +11,7 @@ export interface ChordOccurrence extends ChordPlace {
 }
 
 /** Every chord of a song in order; brackets that hold no chord are left out. */
-export const songChordOccurrences = memoizeRecent(8, (text) =>
+export const songChordOccurrences = boundedMemo(8, (text) =>
   chordOccurrencesInDocument(parseChordProCached(text)),
 )
 

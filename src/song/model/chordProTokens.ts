@@ -57,19 +57,19 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
   let at = 0
   while (at < text.length) {
     const character = text[at]
-    if (character === '\n') at = add('newline', at, at + 1)
+    if (character === '\n') at = emitToken('newline', at, at + 1)
     else if (character === '[') at = readChord(at)
     else if (character === '{') at = readDirective(at)
     else if (character === '\\' && isContinuation(text, at)) at = continuationEnd(text, at)
     else if (character === '#' && (at === 0 || text[at - 1] === '\n')) at = readHashComment(at)
     else at = readText(at)
   }
-  add('end of text', at, at)
+  emitToken('end of text', at, at)
   return { tokens, metadata, definitions }
 
   // Every reader returns the offset at which reading goes on.
 
-  function add(
+  function emitToken(
     type: ChordProTokenType,
     start: number,
     end: number,
@@ -89,7 +89,7 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
       if (character === '\\' && isContinuation(text, end)) break
       end++
     }
-    return add('text', start, end, text.slice(start, end))
+    return emitToken('text', start, end, text.slice(start, end))
   }
 
   /** A chord that is not closed on its line takes the rest of the line with it. */
@@ -98,7 +98,7 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
     while (end < text.length && text[end] !== ']' && text[end] !== '\n') end++
     if (text[end] !== ']') return end
     const chord = text.slice(start + 1, end).trim()
-    return chord === '' ? end + 1 : add('chord', start, end + 1, chord)
+    return chord === '' ? end + 1 : emitToken('chord', start, end + 1, chord)
   }
 
   /** A hidden comment goes with its line break, so that it neither splits a paragraph nor leaves a gap. */
@@ -106,14 +106,14 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
     const end = lineEnd(text, start)
     if (!showHashComments) return Math.min(end + 1, text.length)
     const comment = text.slice(start + 1, end).trim()
-    return comment === '' ? end : add('comment', start, end, comment, 'comment')
+    return comment === '' ? end : emitToken('comment', start, end, comment, 'comment')
   }
 
   function readDirective(start: number): number {
     const close = closingBrace(start)
     if (close < 0) {
       const end = lineEnd(text, start)
-      return add('text', start, end, text.slice(start, end))
+      return emitToken('text', start, end, text.slice(start, end))
     }
     const body = joinContinuedLines(text.slice(start + 1, close)).trim()
     if (body !== '') addDirective(body, start, close + 1)
@@ -138,25 +138,32 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
     const marker = sectionMarker(name)
     if (marker) {
       const { role, section } = marker
-      add(role, start, end, marker.name, section, role === 'end' ? null : sectionLabel(section, name, body))
+      emitToken(
+        role,
+        start,
+        end,
+        marker.name,
+        section,
+        role === 'end' ? null : sectionLabel(section, name, body),
+      )
     } else if (colon > 0) {
       addValue(canonicalMetaDirectiveName(name), body.slice(colon + 1).trim(), start, end)
     } else {
       const kind = breakDirectiveKind(body.toLowerCase())
-      if (kind) add('break', start, end, '', kind)
+      if (kind) emitToken('break', start, end, '', kind)
     }
   }
 
   function addValue(name: string, value: string, start: number, end: number) {
     const comment = commentDirectiveKind(name)
     if (comment) {
-      add('comment', start, end, value, comment)
+      emitToken('comment', start, end, value, comment)
     } else if (name === 'chord' && value !== '') {
-      add('diagram', start, end, value)
+      emitToken('diagram', start, end, value)
     } else {
       if (name === 'define') definitions.push(value)
       if (!metadata.has(name)) metadata.set(name, value)
-      add('metadata', start, end)
+      emitToken('metadata', start, end)
     }
   }
 }

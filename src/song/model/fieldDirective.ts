@@ -4,7 +4,7 @@ import { directiveValueSource, joinContinuedLines } from './lineContinuation.ts'
 export const fieldDirectiveNames = ['key', 'capo', 'tempo', 'time', 'playtime', 'transpose'] as const
 
 /** Spellings that mean the same directive. */
-const spellings = new Map([
+const fieldDirectiveAlias = new Map([
   ['key', 'key|k'],
   ['playtime', 'playtime|duration'],
   ['transpose', 'transpose|transpositionLevel'],
@@ -12,7 +12,7 @@ const spellings = new Map([
 
 /** Matches the directive with the rest of its line, when it is alone there. */
 export function fieldDirectivePattern(name: string, flags = ''): RegExp {
-  const names = spellings.get(name) ?? RegExp.escape(name)
+  const names = fieldDirectiveAlias.get(name) ?? RegExp.escape(name)
   return new RegExp(
     `^[ \\t]*\\{[ \\t]*(${names})[ \\t]*:(${directiveValueSource})\\}[ \\t]*\\r?\\n?`,
     `im${flags}`,

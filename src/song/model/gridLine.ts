@@ -24,13 +24,13 @@ const barTypes = new Map(
 )
 
 /** The longer symbols first, so that ":|:" is one bar. */
-const barPattern = /:\|:|\|:|:\||\|\||\|\.|\|/g
+const gridBarPattern = /:\|:|\|:|:\||\|\||\|\.|\|/g
 
 /** Undefined when the line has no bar: grids may hold lines of plain text. */
 export function chordProGridBarLine(line: string): GridLine | undefined {
-  const symbols = line.match(barPattern)
+  const symbols = line.match(gridBarPattern)
   if (!symbols) return undefined
-  const texts = line.split(barPattern).map((text) => text.trim())
+  const texts = line.split(gridBarPattern).map((text) => text.trim())
   return {
     cells: texts.slice(1, -1).map((text) => (text === '.' ? null : text)),
     bars: symbols.map((symbol) => barTypes.get(symbol)!),
@@ -49,7 +49,7 @@ export function gridLineChordTokens(line: string): string[] {
 export function rewriteGridTokens(line: string, rewrite: (token: string) => string): string {
   const grid = chordProGridBarLine(line)
   if (!grid) return line
-  let written = line.slice(0, line.search(barPattern)) + gridBarSymbols[grid.bars[0]!]
+  let written = line.slice(0, line.search(gridBarPattern)) + gridBarSymbols[grid.bars[0]!]
   grid.cells.forEach((cell, index) => {
     const measure = cell === null ? '.' : cell.split(/\s+/).map(rewrite).join(' ')
     written += ` ${measure} ${gridBarSymbols[grid.bars[index + 1]!]}`

@@ -11,9 +11,12 @@ export function looksLikeCiphertext(text: string): boolean {
   return base64Length(text.trim()) >= shortestCiphertext
 }
 
-/** Whether the text is what is left of an encrypted value that was cut off. */
+/**
+ * Whether the text is what is left of an encrypted value that was cut off. Such a text may run over several lines but
+ * has no spaces: without its spaces, many a band's name would pass for one and be lost.
+ */
 export function isNonOpaqueBase64(text: string): boolean {
-  const compact = text.replace(/\s/g, '')
+  const compact = text.trim().replace(/\r?\n/g, '')
   const bytes = base64Length(compact)
   return compact.length >= 20 && bytes > 0 && bytes < shortestCiphertext
 }

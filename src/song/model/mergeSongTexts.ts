@@ -31,11 +31,11 @@ export function mergeSongTexts(
   local: string,
   remote: string,
 ): { conflict: boolean; text: string } {
-  const bodyOf = (text: string) =>
+  const bodyForComparison = (text: string) =>
     removeFieldDirectives(stripStyleDirectivesText(text, stripRecognized)).trim()
-  const baseBody = bodyOf(base)
-  const localBody = bodyOf(local)
-  const remoteBody = bodyOf(remote)
+  const baseBody = bodyForComparison(base)
+  const localBody = bodyForComparison(local)
+  const remoteBody = bodyForComparison(remote)
   const remoteText = stripRecognized ? stripStyleDirectivesText(remote, true) : remote
 
   if (remoteBody !== baseBody && remoteBody !== localBody && localBody === baseBody) {

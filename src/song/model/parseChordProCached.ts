@@ -1,6 +1,6 @@
+import { boundedMemo } from './boundedMemo.ts'
 import type { ChordProDocument } from './chordProDocument.ts'
-import { memoizeRecent } from './memoizeRecent.ts'
-import { parseChordPro } from './parseChordPro.ts'
+import { parseChordProDocument } from './parseChordProDocument.ts'
 
 type ParseListener = (text: string, document: ChordProDocument) => void
 
@@ -12,8 +12,8 @@ export function onChordProParsed(listen: ParseListener | undefined) {
 }
 
 const parseRecent = (showHashComments: boolean) =>
-  memoizeRecent(128, (text) => {
-    const document = parseChordPro(text, showHashComments)
+  boundedMemo(128, (text) => {
+    const document = parseChordProDocument(text, showHashComments)
     listener?.(text, document)
     return document
   })

@@ -8,16 +8,17 @@ import {
 
 const cacheSize = 32
 /** The last used style stands last. */
-const cache = new Map<string, SongDisplayStyle>()
+const songDisplayStyleCache = new Map<string, SongDisplayStyle>()
 
 /** The style in a stored text. The same text gives the same object while it is in use. */
 export function parseSongDisplayStyle(text: string | null): SongDisplayStyle {
   if (!text) return defaultSongDisplayStyle
-  const style = cache.get(text) ?? readStyle(text)
+  const style = songDisplayStyleCache.get(text) ?? readStyle(text)
   if (!style) return defaultSongDisplayStyle
-  cache.delete(text)
-  cache.set(text, style)
-  if (cache.size > cacheSize) cache.delete(cache.keys().next().value!)
+  songDisplayStyleCache.delete(text)
+  songDisplayStyleCache.set(text, style)
+  if (songDisplayStyleCache.size > cacheSize)
+    songDisplayStyleCache.delete(songDisplayStyleCache.keys().next().value!)
   return style
 }
 

@@ -95,7 +95,7 @@ test('an artist that is a broken ciphertext is cleared when the text names none'
   for (const artist of [base64(27), base64(28), ` ${base64(60)}\n`]) {
     expect(plan('la', { artist }).changes).toMatchObject({ artist: '' })
   }
-  for (const artist of ['The Beatles', base64(12), 'Simon and Garfunkel and friends']) {
+  for (const artist of ['The Beatles', base64(12), 'Seven Long Winter Night']) {
     expect(plan('la', { artist }).changes).not.toHaveProperty('artist')
   }
 })

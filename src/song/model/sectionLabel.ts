@@ -2,18 +2,18 @@ import type { ChordProSectionType } from './chordProDocument.ts'
 
 /** The label in a section's directive: {soc: Refrain}, {soc Refrain} or {soc label="Refrain"}. */
 export function sectionLabel(section: ChordProSectionType, name: string, body: string): string | null {
-  const value = textAfterColon(body)
+  const value = directiveValueAfterColon(body)
   if (section === 'customBlock') return value || null
-  if (section === 'grid') return gridShape(body) ?? (value || null)
+  if (section === 'grid') return gridShapeAttribute(body) ?? (value || null)
   const label = /\blabel\s*=\s*"([^"]*)"/i.exec(body)?.[1] ?? value ?? body.slice(name.length)
   return label.trim() || null
 }
 
 /** What a grid says of itself is its shape, such as "4x4"; an empty one counts. */
-const gridShape = (body: string) =>
+const gridShapeAttribute = (body: string) =>
   (/shape\s*=\s*"([^"]*)"/i.exec(body) ?? /label\s*=\s*"([^"]*)"/i.exec(body))?.[1]
 
-function textAfterColon(body: string): string | undefined {
+function directiveValueAfterColon(body: string): string | undefined {
   const colon = body.indexOf(':')
   return colon < 0 ? undefined : body.slice(colon + 1).trim()
 }

@@ -1,3 +1,4 @@
+import type { SyncChangeLog } from '../../db/model/tables/syncChangeLogs.ts'
 import { encodeJson, isJsonObject } from '../../state/model/json.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
 
@@ -24,3 +25,15 @@ export function setTextBaseMarker(payload: string, baseText: string | null | und
   else marked.set(markerKey, baseText)
   return encodeJson(marked)
 }
+
+/** Whether a change in the outbox edits a song's text in a way that can be merged with what another device wrote. */
+export const isSongChordProTextUpdate = ({
+  targetTable,
+  operation,
+  changedFields,
+  payload,
+}: Pick<SyncChangeLog, 'targetTable' | 'operation' | 'changedFields' | 'payload'>): boolean =>
+  targetTable === 'songs' &&
+  operation === 'update' &&
+  Boolean(changedFields?.includes('"chordpro_text"')) &&
+  readTextBaseMarker(payload) !== undefined

@@ -20,7 +20,7 @@ export function transposeChordDirective(value: string, steps: number, context: S
 function shiftBaseFret(shape: string, baseFret: number, steps: number): string {
   const shifted = baseFret + steps
   const fret = shifted < 1 ? ((((shifted - 1) % 12) + 12) % 12) + 1 : shifted
-  const written = /(base[-_]fret\s+)\d+/i
-  if (!written.test(shape)) return ` base-fret ${fret}${shape}`
-  return shape.replace(written, (_, keyword: string) => keyword + fret)
+  const baseFretPattern = /(base[-_]fret\s+)\d+/i
+  if (!baseFretPattern.test(shape)) return ` base-fret ${fret}${shape}`
+  return shape.replace(baseFretPattern, (_, keyword: string) => keyword + fret)
 }

@@ -4,7 +4,7 @@ import {
   spellingContextForKey,
   transposeChordSymbol,
 } from '../../chords/model/transposeChord.ts'
-import { estimateKeyFromChords } from './estimateKey.ts'
+import { estimateKeyFromChords } from './estimateKeyFromChords.ts'
 import { gridLineChordTokens, rewriteGridTokens } from './gridLine.ts'
 import { directiveValueSource, joinContinuedLines } from './lineContinuation.ts'
 import { type SongPassage, songPassages } from './songPassages.ts'
@@ -16,20 +16,20 @@ export function transposeChordProText(text: string, steps: number): string {
   if (steps === 0) return text
   const passages = songPassages(text)
   const song = passages.filter(({ kind }) => kind !== 'comment')
-  const key = keyDirectiveValue(song.map((passage) => passage.text).join('')) ?? estimateKey(song)
+  const key = keyFromKeyDirective(song.map((passage) => passage.text).join('')) ?? keyFromChordsOfText(song)
   const context = spellingContextForKey(key, steps)
   return passages.map((passage) => transposePassage(passage, steps, context)).join('')
 }
 
 /** The song's key as its text gives it; a value that does not begin with the name of a note is none. */
-function keyDirectiveValue(text: string): string | undefined {
+function keyFromKeyDirective(text: string): string | undefined {
   return text
     .matchAll(directivePattern('key|k'))
     .map(([, , value]) => readValue(value!))
     .find((value) => /^[A-G]/i.test(value))
 }
 
-function estimateKey(song: readonly SongPassage[]): string | undefined {
+function keyFromChordsOfText(song: readonly SongPassage[]): string | undefined {
   const inline = song.flatMap(({ text }) => [...text.matchAll(/\[([^[\]\n]+)\]/g)].map(([, chord]) => chord!))
   const grids = song.filter(({ kind }) => kind === 'grid').flatMap(({ text }) => text.split('\n'))
   return estimateKeyFromChords([...inline, ...grids.flatMap(gridLineChordTokens)])
@@ -38,7 +38,7 @@ function estimateKey(song: readonly SongPassage[]): string | undefined {
 function transposePassage({ kind, text }: SongPassage, steps: number, context: SpellingContext): string {
   if (kind === 'comment') return text
   const transpose = (chord: string) => transposeWrittenChord(chord, steps, context)
-  const transposed = text.replace(markup, (written, name?: string, value = '', chord = '') => {
+  const transposed = text.replace(chordMarkupPattern, (written, name?: string, value = '', chord = '') => {
     const directive = name?.toLowerCase()
     if (!directive) return `[${transpose(chord)}]`
     // The shape that a {define} gives belongs to the chord that it names.
@@ -58,7 +58,7 @@ function transposePassage({ kind, text }: SongPassage, steps: number, context: S
 const directivePattern = (names: string, orElse = '') =>
   new RegExp(String.raw`\{\s*(${names})\s*:(${directiveValueSource})\}${orElse}`, 'gi')
 
-const markup = directivePattern('key|k|chord|define', String.raw`|\[([^[\]\n]*)\]`)
+const chordMarkupPattern = directivePattern('key|k|chord|define', String.raw`|\[([^[\]\n]*)\]`)
 
 const readValue = (value: string) => joinContinuedLines(value).trim()
 

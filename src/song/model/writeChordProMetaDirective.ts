@@ -29,10 +29,10 @@ export function writeChordProMetaDirective(
     const removed = text.replace(fieldDirectivePattern(name), '')
     if (!value) return removed
     const directive = `{${name}: ${value}}`
-    if (!existing) return insertDirective(text, directive, atEnd)
+    if (!existing) return insertMetaDirective(text, directive, atEnd)
     // Below another one it would no longer be the first.
     const movable = atEnd && !isBelowSongBody(text, existing.start) && !findFieldDirective(removed, name)
-    if (movable) return insertDirective(removed, directive, atEnd)
+    if (movable) return insertMetaDirective(removed, directive, atEnd)
     return text.slice(0, existing.start) + directive + text.slice(existing.end)
   }
 
@@ -41,9 +41,9 @@ export function writeChordProMetaDirective(
   )
   const removed = removeAll(text, name)
   if (!value) return removed
-  if (name !== 'playtime' || !existing) return insertDirective(removed, `{${name}: ${value}}`, atEnd)
+  if (name !== 'playtime' || !existing) return insertMetaDirective(removed, `{${name}: ${value}}`, atEnd)
   const spelling = spellings.size === 1 ? existing.spelling : name
-  return insertDirective(removed, `{${spelling}: ${formatPlaytimeLike(value, existing.value)}}`, atEnd)
+  return insertMetaDirective(removed, `{${spelling}: ${formatPlaytimeLike(value, existing.value)}}`, atEnd)
 }
 
 export function removeFieldDirectives(text: string): string {
@@ -56,7 +56,7 @@ function removeAll(text: string, name: string): string {
   return text.replace(new RegExp(`^(?:${source.slice(1)})+`, flags), '')
 }
 
-function insertDirective(text: string, directive: string, atEnd: boolean): string {
+function insertMetaDirective(text: string, directive: string, atEnd: boolean): string {
   if (!atEnd) return `${directive}\n${text}`
   const { directives, rest } = splitHeaderFieldDirectives(text)
   const song = rest === '' || rest.endsWith('\n') ? rest : `${rest}\n`

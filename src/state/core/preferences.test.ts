@@ -5,7 +5,7 @@ import { createMemoryFolder } from '../../platform/memory/files.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { uiPreferencesToJson } from '../model/backedUpPreferences.ts'
 import type { PreferenceChange, PreferenceName } from '../model/uiPreferences.ts'
-import { mirrorPreferences } from './mirrorPreferences.ts'
+import { mirrorEnrolledPreferences } from './mirrorEnrolledPreferences.ts'
 import { createPreferences } from './preferences.ts'
 import { openPreferencesStore, type PreferenceValue } from './preferencesStore.ts'
 import { userSettingRowId } from './userSettingRow.ts'
@@ -191,7 +191,7 @@ test('what a signed-in musician chooses becomes a synced row, and theirs from el
   const signedInUserId = signal<string | undefined>(undefined)
   const preferences = open()
   const { change, applyPulledSettings, value } = preferences
-  mirrorPreferences({ ...library.needs, preferences, signedInUserId })
+  mirrorEnrolledPreferences({ ...library.needs, preferences, signedInUserId })
   const rows = () => library.db.all('SELECT key, value, sync_status, version FROM user_settings ORDER BY key')
 
   await change({ loopSetlist: false })
@@ -229,7 +229,7 @@ test('a row deleted elsewhere comes back with its age, and a library that fails 
   const library = openTestLibrary(createMemoryPlatform())
   onTestFinished(library.close)
   const preferences = open()
-  mirrorPreferences({ ...library.needs, preferences, signedInUserId: signal('ann') })
+  mirrorEnrolledPreferences({ ...library.needs, preferences, signedInUserId: signal('ann') })
   const { change, value } = preferences
   await change({ loopSetlist: false })
   library.db.write(

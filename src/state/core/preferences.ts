@@ -2,8 +2,8 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { CoreEvent } from '../../bridge/core/event.ts'
 import type { Log } from '../../log/core/log.ts'
 import { backedUpPreferenceNames, uiPreferencesFromJson } from '../model/backedUpPreferences.ts'
-import { formerPreferenceKeys, readStoredPreferences } from '../model/readStoredPreferences.ts'
-import { changeOfPulledSettings, type PulledSetting } from '../model/syncedPreferences.ts'
+import { changeOfPulledSettings, type PulledSetting } from '../model/enrolledPreferences.ts'
+import { formerPreferenceKeys, loadUiPreferences } from '../model/loadUiPreferences.ts'
 import {
   acceptedChange,
   type PreferenceChange,
@@ -24,7 +24,7 @@ interface Needs {
  * tells when it is safe on the disk, or why it is not.
  */
 export function createPreferences({ store, log }: Needs) {
-  const { preferences, unreadable, carriedOver } = readStoredPreferences(store.get)
+  const { preferences, unreadable, carriedOver } = loadUiPreferences(store.get)
   const uiPreferences = signal<UiPreferences>(preferences)
   const preferencesChosen = new CoreEvent<readonly PreferenceName[]>()
 
@@ -72,7 +72,7 @@ export function createPreferences({ store, log }: Needs) {
 
     /** Back to what a new device shows. Hidden features, saved colours, own tunings and the like stay. */
     resetAllUiPreferences: async (): Promise<void> => {
-      const first = readStoredPreferences(() => undefined).preferences
+      const first = loadUiPreferences(() => undefined).preferences
       uiPreferences.value = {
         ...uiPreferences.peek(),
         ...valuesOf(backedUpPreferenceNames, (name) => first[name]),

@@ -42,7 +42,7 @@ export function createSortOrder<Field extends string>(needs: Needs<Field>) {
 
   const sortOrder = signal(settingOf(load()))
 
-  const keep = async (setting: SortSetting<Field>): Promise<void> => {
+  const saveSortOrder = async (setting: SortSetting<Field>): Promise<void> => {
     const { field, ascending } = setting
     sortOrder.value = setting
     if (field === neverStored) return
@@ -57,13 +57,13 @@ export function createSortOrder<Field extends string>(needs: Needs<Field>) {
     sortOrder: sortOrder as ReadonlySignal<SortSetting<Field>>,
 
     setSortField: async (field: Field): Promise<void> => {
-      if (field !== sortOrder.peek().field) await keep(settingOf(field))
+      if (field !== sortOrder.peek().field) await saveSortOrder(settingOf(field))
     },
 
     flipSortDirection: (): Promise<void> => {
       const { field, ascending } = sortOrder.peek()
       directions.set(field, !ascending)
-      return keep(settingOf(field))
+      return saveSortOrder(settingOf(field))
     },
 
     /** By title, as on a new device. */

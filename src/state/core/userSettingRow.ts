@@ -25,7 +25,12 @@ export function readUserSetting(db: Db, userId: string, key: string): string | u
   return row?.value ?? undefined
 }
 
-export function writeUserSetting(needs: SyncedWriteNeeds, userId: string, key: string, value: string): void {
+export function upsertUserSettingRow(
+  needs: SyncedWriteNeeds,
+  userId: string,
+  key: string,
+  value: string,
+): void {
   const id = userSettingRowId(userId, key)
   const now = unixSeconds(needs.clock)
   const row = { id, key, value, ownerId: userId, deletedAt: null }

@@ -15,7 +15,7 @@ export function createImportDefaults({
   log: Pick<Log, 'logBasic'>
 }) {
   return {
-    importDefaults: () => {
+    loadImportPreferences: () => {
       const stored = store.get(preferencesKey)
       return {
         preferences: decodeImportPreferences(typeof stored === 'string' ? stored : undefined),
@@ -24,7 +24,7 @@ export function createImportDefaults({
     },
 
     /** The import goes on with the chosen preferences even where they cannot be kept. */
-    saveImportDefaults: async (preferences: ImportPreferences): Promise<void> => {
+    saveImportPreferences: async (preferences: ImportPreferences): Promise<void> => {
       const saved = [
         store.set(preferencesKey, JSON.stringify(preferences)),
         store.set(skipPlanDialogKey, true),

@@ -107,10 +107,10 @@ test('a folder named by its path is read here; links are not followed, and a fil
 })
 
 test('saved defaults hold until they are reset', async () => {
-  const { importDefaults, saveImportDefaults, resetImportDefaults } = openImport()
+  const { loadImportPreferences, saveImportPreferences, resetImportDefaults } = openImport()
   const preferences = { ...defaultImportPreferences, plainText: 'skip' } as const
-  await saveImportDefaults(preferences)
-  expect(importDefaults()).toEqual({ preferences, skipPlanDialog: true })
+  await saveImportPreferences(preferences)
+  expect(loadImportPreferences()).toEqual({ preferences, skipPlanDialog: true })
   await resetImportDefaults()
-  expect(importDefaults()).toEqual({ preferences: defaultImportPreferences, skipPlanDialog: false })
+  expect(loadImportPreferences()).toEqual({ preferences: defaultImportPreferences, skipPlanDialog: false })
 })

@@ -12,7 +12,11 @@ export function findTagByName(db: Db, name: string): Tag | undefined {
 }
 
 /** For a song that has no tags yet; belongs into the transaction that writes the song. */
-export function tagNewSong(needs: SyncedWriteNeeds, songId: string, names: readonly string[]): void {
+export function attachImportedSongTags(
+  needs: SyncedWriteNeeds,
+  songId: string,
+  names: readonly string[],
+): void {
   for (const name of names) {
     const tagId = findTagByName(needs.db, name)?.id ?? insertTag(needs, name)
     insertSyncedRow(needs, songTags, { id: needs.random.uuid(), songId, tagId })

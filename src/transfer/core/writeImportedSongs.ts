@@ -2,7 +2,7 @@ import { insertSongRow } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
 import type { ReadFile } from './readSongFiles.ts'
-import { tagNewSong } from './tagRows.ts'
+import { attachImportedSongTags } from './tagRows.ts'
 
 export interface ImportResult {
   readonly imported: number
@@ -40,7 +40,7 @@ export function writeImportedSongs(needs: SyncedWriteNeeds, read: readonly ReadF
       known.add(key)
       lastSongId = random.uuid()
       insertSongRow(needs, { ...file.song, id: lastSongId })
-      tagNewSong(needs, lastSongId, file.tags)
+      attachImportedSongTags(needs, lastSongId, file.tags)
     }
     return { imported: read.length - outcomes.length, outcomes, lastSongId }
   })

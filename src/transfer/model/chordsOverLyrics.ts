@@ -19,7 +19,9 @@ const sectionKinds = new Map([
 
 /** Two lines of chords make a song sheet, unless chords stand in brackets already. */
 export function looksLikeChordsOverLyrics(text: string): boolean {
-  return !/\[[A-Ga-g]/.test(text) && text.split('\n').filter((line) => chordsAtStart(line) > 0).length >= 2
+  return (
+    !/\[[A-Ga-g]/.test(text) && text.split('\n').filter((line) => leadingChordCount(line) > 0).length >= 2
+  )
 }
 
 /** Puts the chords of each chord line into the lyrics below it, and makes headers like "Verse 2:" directives. */
@@ -29,9 +31,9 @@ export function convertChordsOverLyrics(text: string): string {
   for (let at = 0; at < lines.length; at++) {
     const line = lines[at]!
     const next = lines[at + 1]
-    const chords = chordsAtStart(line)
+    const chords = leadingChordCount(line)
     if (chords === 0) written.push(convertPlainLine(line))
-    else if (chords < lineTokens(line).length || !next?.trim() || chordsAtStart(next) > 0)
+    else if (chords < lineTokens(line).length || !next?.trim() || leadingChordCount(next) > 0)
       written.push(chordLineToInlineChords(line, chords))
     else {
       written.push(mergeChordLineIntoLyrics(line, next))
@@ -51,7 +53,7 @@ export function chordTokenText(word: string): string | undefined {
 }
 
 /** How many chords a chord line begins with, 0 for any other line. "G (2x)" is one; "A man" is a lyric. */
-function chordsAtStart(line: string): number {
+function leadingChordCount(line: string): number {
   const words = lineTokens(line).map((token) => token.text)
   const firstOther = words.findIndex((word) => !chordTokenText(word))
   if (firstOther < 0) return words.length

@@ -1,7 +1,7 @@
 import { type UnzipFileInfo, unzipSync } from 'fflate'
 import { canReadKind, fileKindOf } from './fileKind.ts'
 import { isImportLitter } from './importCandidates.ts'
-import type { SongFile } from './readSongFile.ts'
+import type { SongFile } from './readSongFileForImport.ts'
 
 /** Far more text than a life's songs. A small archive can hold terabytes of zeros. */
 const mostUnpackedBytes = 256 * 2 ** 20

@@ -8,8 +8,8 @@ import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import { VirtualList } from '../../ui/page/VirtualList.tsx'
+import { buildImportErrorLog } from '../model/buildImportErrorLog.ts'
 import { fileNameOf } from '../model/fileKind.ts'
-import { importErrorLog } from '../model/importErrorLog.ts'
 import { type ImportOutcome, importProblemMessage } from '../model/importProblem.ts'
 import css from './ImportFailuresDialog.module.css'
 import { saveFile } from './saveFile.ts'
@@ -28,10 +28,10 @@ export function ImportFailuresDialog({ outcomes, onClose }: Props) {
   const title = t('{count} files could not be imported', { count: outcomes.length })
   const closeButton = useRef<HTMLButtonElement>(null)
 
-  async function saveLog() {
+  async function saveImportErrorLog() {
     const localTime = new Date(Date.now() - new Date().getTimezoneOffset() * 60_000)
     const time = localTime.toISOString().replace('T', ' ').slice(0, -1)
-    const { name, text } = importErrorLog(outcomes, time)
+    const { name, text } = buildImportErrorLog(outcomes, time)
     const area = 'song_import'
     try {
       const isSaved = await saveFile(name, new Blob([text], { type: 'text/plain' }))
@@ -49,7 +49,7 @@ export function ImportFailuresDialog({ outcomes, onClose }: Props) {
       initialFocus={closeButton}
       actions={
         <>
-          <Button look="quiet" icon={Save} onClick={saveLog}>
+          <Button look="quiet" icon={Save} onClick={saveImportErrorLog}>
             {t('Save log…')}
           </Button>
           <Button ref={closeButton} look="quiet" onClick={onClose}>

@@ -7,7 +7,7 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
 import { fileErrorReason } from '../model/fileErrorReason.ts'
 import { chooseFiles } from './chooseFiles.ts'
-import { type SongFiles, songFilesOfFolder, songFilesOfPage } from './songFiles.ts'
+import { type SongFiles, scanImportFolder, songFilesOfPage } from './songFiles.ts'
 
 /** A folder chosen in the browser travels to the core; one that is named by its path is read there. */
 export function ImportFolderDialog({ onAnswer }: { onAnswer(files?: SongFiles): void }) {
@@ -23,7 +23,7 @@ export function ImportFolderDialog({ onAnswer }: { onAnswer(files?: SongFiles): 
   async function readNamedFolder() {
     setBusy(true)
     try {
-      onAnswer(await songFilesOfFolder(folder))
+      onAnswer(await scanImportFolder(folder))
     } catch (error) {
       setError(t('Could not read folder: {error}', { error: fileErrorReason(error) }))
     }

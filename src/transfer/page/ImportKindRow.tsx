@@ -5,7 +5,7 @@ import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import type { FileKind } from '../model/fileKind.ts'
 import { type ImportPreferences, importChoices } from '../model/importPreferences.ts'
 
-const kindLabels: Readonly<Record<FileKind, (t: Messages) => string>> = {
+const importKindLabels: Readonly<Record<FileKind, (t: Messages) => string>> = {
   chordPro: (t) => t('ChordPro'),
   plainText: (t) => t('Plain text'),
   wordOdt: (t) => t('Word / OpenDocument'),
@@ -31,7 +31,7 @@ type Props = {
 /** How many files there are of one kind, and what shall be done with them. */
 export function ImportKindRow({ kind, count, preferences, onChange }: Props) {
   const t = useMessages()
-  const label = kindLabels[kind](t)
+  const label = importKindLabels[kind](t)
   return (
     <SettingRow label={label} help={t('{count} files', { count })}>
       {kind === 'chordPro' || kind === 'plainText' ? (

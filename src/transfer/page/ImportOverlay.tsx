@@ -23,30 +23,30 @@ export function ImportOverlay() {
       wantedImport.subscribe((source) => {
         if (!source) return
         wantedImport.value = undefined
-        if (!isImporting.peek()) void (source === 'files' ? importFiles(screen) : importFolder(screen))
+        if (!isImporting.peek()) void (source === 'file' ? importPickedFiles(screen) : importFolder(screen))
       }),
     [screen],
   )
 
   return (
     <>
-      <DropArea
-        onDrop={(dropped) => {
-          const files = droppedFiles(dropped)
-          void importSongs(async () => {
-            const found = await files
-            return found && songFilesOfPage(found)
-          }, screen)
-        }}
-      />
+      <DropArea onDrop={(dropped) => void importDroppedFiles(dropped, screen)} />
       <ImportStatus />
     </>
   )
 }
 
-async function importFiles(screen: ImportScreen): Promise<void> {
-  const files = await chooseFiles('files')
+async function importPickedFiles(screen: ImportScreen): Promise<void> {
+  const files = await chooseFiles('file')
   if (files.length) await importSongs(() => songFilesOfPage(files), screen)
+}
+
+async function importDroppedFiles(dropped: DataTransfer, screen: ImportScreen): Promise<void> {
+  const files = droppedFiles(dropped)
+  await importSongs(async () => {
+    const found = await files
+    return found && songFilesOfPage(found)
+  }, screen)
 }
 
 async function importFolder(screen: ImportScreen): Promise<void> {

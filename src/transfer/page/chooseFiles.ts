@@ -1,8 +1,9 @@
 import { extensionOf, pickerImportExtensions } from '../model/fileKind.ts'
 import type { PageFile } from './songFiles.ts'
+import type { ImportSource } from './startSongImport.ts'
 
 /** Opens the browser's own file dialog; nothing is chosen when it is left. */
-export function chooseFiles(source: 'files' | 'folder'): Promise<PageFile[]> {
+export function chooseFiles(source: ImportSource): Promise<PageFile[]> {
   const input = document.createElement('input')
   input.type = 'file'
   input.multiple = true

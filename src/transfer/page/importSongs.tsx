@@ -46,10 +46,10 @@ export async function importSongs(
     if (cancelling.signal.aborted || !files) return
     if (!files.paths.length && !files.outcomes.length) return reportNothingToImport(screen, files)
 
-    const decision = await decide(files, screen)
+    const decision = await confirmImportPlan(files, screen)
     if (!decision) return
-    if (decision.saveAsDefaults) await core.songImport.saveImportDefaults(decision.preferences)
-    const result = await readSongs(files, decision.preferences, cancel, cancelling.signal)
+    if (decision.saveAsDefaults) await core.songImport.saveImportPreferences(decision.preferences)
+    const result = await runImportPlan(files, decision.preferences, cancel, cancelling.signal)
     importProgress.value = undefined
     if (result) reportImport(screen, files, result)
   } catch (error) {
@@ -61,8 +61,11 @@ export async function importSongs(
 }
 
 /** Nothing when the user decides against the import. */
-async function decide(files: SongFiles, { dialogs }: ImportScreen): Promise<ImportPlanDecision | undefined> {
-  const { preferences, skipPlanDialog } = await core.songImport.importDefaults()
+async function confirmImportPlan(
+  files: SongFiles,
+  { dialogs }: ImportScreen,
+): Promise<ImportPlanDecision | undefined> {
+  const { preferences, skipPlanDialog } = await core.songImport.loadImportPreferences()
   if (skipPlanDialog || !files.paths.length) return { preferences, saveAsDefaults: false }
   return dialogs.show<ImportPlanDecision | undefined>((answer) => (
     <ImportPlanDialog paths={files.paths} defaults={preferences} onAnswer={answer} />
@@ -70,7 +73,7 @@ async function decide(files: SongFiles, { dialogs }: ImportScreen): Promise<Impo
 }
 
 /** Nothing when it was cancelled. */
-async function readSongs(
+async function runImportPlan(
   { paths, send }: SongFiles,
   preferences: ImportPreferences,
   cancel: () => void,

@@ -54,7 +54,7 @@ export async function songFilesOfPage(chosen: readonly PageFile[]): Promise<Song
 }
 
 /** The core reads this folder by itself. */
-export async function songFilesOfFolder(folder: string): Promise<SongFiles> {
+export async function scanImportFolder(folder: string): Promise<SongFiles> {
   const all = await core.songImport.listFolder(folder)
   const paths = all.filter(isImportCandidate)
   return {

@@ -68,7 +68,7 @@ type ThemeMode = (typeof themeModes)[number]
 
 export type ThemeChoice = Readonly<{ themeMode: ThemeMode; lightThemeId: string; darkThemeId: string }>
 
-export function chosenPalette(choice: ThemeChoice, systemIsDark: boolean): AppColorPalette {
+export function activeColorPalette(choice: ThemeChoice, systemIsDark: boolean): AppColorPalette {
   const dark = choice.themeMode === 'dark' || (choice.themeMode === 'system' && systemIsDark)
   return dark ? darkPaletteById(choice.darkThemeId) : lightPaletteById(choice.lightThemeId)
 }

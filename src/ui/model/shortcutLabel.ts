@@ -24,6 +24,6 @@ export function shortcutLabel({ key, control, alt, shift, meta }: Shortcut): str
 }
 
 /** "Find (Ctrl+F)": what a tooltip says. */
-export function withShortcut(text: string, shortcut: Shortcut | undefined): string {
+export function appendShortcutHint(text: string, shortcut: Shortcut | undefined): string {
   return shortcut ? `${text} (${shortcutLabel(shortcut)})` : text
 }

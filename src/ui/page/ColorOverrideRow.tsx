@@ -1,8 +1,8 @@
 import RotateCcw from 'lucide-react/icons/rotate-ccw'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { Color } from '../model/color.ts'
-import { ColorField } from './ColorField.tsx'
 import css from './ColorOverrideRow.module.css'
+import { ColorSwatchButton } from './ColorSwatchButton.tsx'
 import { IconButton } from './IconButton.tsx'
 import { SettingRow } from './SettingRow.tsx'
 
@@ -21,7 +21,7 @@ export function ColorOverrideRow({ label, override, defaultColor, onChange }: Pr
   return (
     <SettingRow label={label}>
       <div className={css.color}>
-        <ColorField label={label} color={override ?? defaultColor} onChange={onChange} />
+        <ColorSwatchButton label={label} color={override ?? defaultColor} onChange={onChange} />
         <span className={css.reset}>
           {override !== null && (
             <IconButton icon={RotateCcw} label={t('Reset', 'general')} onClick={() => onChange(null)} />

@@ -1,5 +1,5 @@
 import type { AppColorPalette } from '../model/colorPalettes.ts'
-import { PalettePreview } from './PalettePreview.tsx'
+import { PalettePreviewDots } from './PalettePreviewDots.tsx'
 import { Select } from './Select.tsx'
 
 type Props = {
@@ -14,7 +14,7 @@ export function ColorPalettePicker({ label, palettes, selectedId, onChange }: Pr
   const options = palettes.map((palette) => ({
     value: palette.id,
     label: palette.label,
-    mark: <PalettePreview palette={palette} />,
+    mark: <PalettePreviewDots palette={palette} />,
   }))
   const value = palettes.some(({ id }) => id === selectedId) ? selectedId : palettes[0]!.id
   return <Select label={label} options={options} value={value} onChange={onChange} />

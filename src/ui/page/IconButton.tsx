@@ -1,7 +1,7 @@
 import { Button as BaseButton } from '@base-ui/react/button'
 import type { LucideIcon } from 'lucide-react'
 import type { ComponentProps } from 'react'
-import { type Shortcut, withShortcut } from '../model/shortcutLabel.ts'
+import { appendShortcutHint, type Shortcut } from '../model/shortcutLabel.ts'
 import css from './IconButton.module.css'
 import { Spinner } from './Spinner.tsx'
 import { Tooltip } from './Tooltip.tsx'
@@ -26,7 +26,7 @@ export function IconButton(props: Props) {
   const { icon: Icon, disabled, ...rest } = button
   const longPress = useLongPress(disabled || busy ? undefined : onLongPress)
   return (
-    <Tooltip text={withShortcut(label, shortcut)}>
+    <Tooltip text={appendShortcutHint(label, shortcut)}>
       <BaseButton
         {...rest}
         {...longPress}

@@ -1,33 +1,19 @@
-import IndentDecrease from 'lucide-react/icons/indent-decrease'
-import IndentIncrease from 'lucide-react/icons/indent-increase'
+import ListIndentDecrease from 'lucide-react/icons/list-indent-decrease'
+import ListIndentIncrease from 'lucide-react/icons/list-indent-increase'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { OverlayPill } from './OverlayPill.tsx'
 import { OverlayStepper } from './OverlayStepper.tsx'
 
-type Props = {
-  /** The left margin in pixels. */
-  value: number
-  onChange(value: number): void
-  open: boolean
-  onOpen(): void
-}
+const icons = { open: ListIndentIncrease, less: ListIndentDecrease, more: ListIndentIncrease }
 
-export function IndentStepper({ value, onChange, open, onOpen }: Props) {
+/** The left margin of a song in pixels. */
+export function IndentStepper({ value, onChange }: { value: number; onChange(value: number): void }) {
   const t = useMessages()
-  const label = t('Left margin: {margin} px — tap for the slider', { margin: Math.round(value) })
-  if (!open) return <OverlayPill icon={IndentIncrease} label={label} onPress={onOpen} />
   return (
     <OverlayStepper
-      label={label}
-      value={value}
-      minimum={0}
-      maximum={600}
-      step={10}
-      wording={(pixels) => `${Math.round(pixels)}px`}
-      decreaseIcon={IndentDecrease}
-      increaseIcon={IndentIncrease}
-      decreaseLabel="−10px"
-      increaseLabel="+10px"
+      icons={icons}
+      label={t('Left margin: {margin} px — tap for the slider', { margin: Math.round(value) })}
+      range={{ value, minimum: 0, maximum: 600, step: 10 }}
+      wording={(margin) => `${Math.round(margin)}px`}
       onChange={onChange}
     />
   )

@@ -1,7 +1,7 @@
 import { CSPProvider } from '@base-ui/react/csp-provider'
 import { type ReactNode, useLayoutEffect } from 'react'
 import './base.css'
-import { chosenPalette, type ThemeChoice } from '../model/colorPalettes.ts'
+import { activeColorPalette, type ThemeChoice } from '../model/colorPalettes.ts'
 import { applyTheme } from './applyTheme.ts'
 import { DragArea } from './drag/DragArea.tsx'
 import { TooltipHost } from './TooltipHost.tsx'
@@ -16,7 +16,7 @@ type Props = ThemeChoice & {
 /** Stands around the whole app: the chosen colours and size, and what the controls need. */
 export function Look({ uiScale, children, themeMode, lightThemeId, darkThemeId }: Props) {
   const systemIsDark = useMediaQuery('(prefers-color-scheme: dark)')
-  const palette = chosenPalette({ themeMode, lightThemeId, darkThemeId }, systemIsDark)
+  const palette = activeColorPalette({ themeMode, lightThemeId, darkThemeId }, systemIsDark)
 
   useLayoutEffect(() => applyTheme(palette), [palette])
   useLayoutEffect(() => {

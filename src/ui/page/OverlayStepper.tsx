@@ -1,59 +1,56 @@
 import type { LucideIcon } from 'lucide-react'
-import { clamp } from '../model/wholeNumber.ts'
+import { useEffect, useRef, useState } from 'react'
 import { IconButton } from './IconButton.tsx'
 import css from './OverlayStepper.module.css'
 import { Slider } from './Slider.tsx'
 
 type Props = {
-  /** What is changed, for those who hear the page. */
+  icons: Readonly<Record<'open' | 'less' | 'more', LucideIcon>>
   label: string
-  value: number
-  minimum: number
-  maximum: number
-  step: number
+  range: { readonly value: number; readonly minimum: number; readonly maximum: number; readonly step: number }
   wording(value: number): string
-  decreaseIcon: LucideIcon
-  increaseIcon: LucideIcon
-  decreaseLabel: string
-  increaseLabel: string
   /** Called while the thumb moves too: the song changes under the finger. */
   onChange(value: number): void
 }
 
-/** A slider with buttons at both ends that floats over the song. */
-export function OverlayStepper(props: Props) {
-  const { label, value, minimum, maximum, step, wording, onChange } = props
-  const set = (next: number) => {
-    const rounded = Math.round(next / step) * step
-    onChange(clamp(Number(rounded.toFixed(6)), minimum, maximum))
-  }
+/** A button over the song that opens into a slider with a smaller and a larger step at its ends. */
+export function OverlayStepper({ icons, label, range, wording, onChange }: Props) {
+  const [isOpen, setOpen] = useState(false)
+  const bar = useRef<HTMLDivElement>(null)
+  const { value, minimum, maximum, step } = range
+
+  useEffect(() => {
+    if (!isOpen) return
+    const close = ({ target }: PointerEvent) => {
+      if (!bar.current?.contains(target as Node)) setOpen(false)
+    }
+    addEventListener('pointerdown', close, { capture: true })
+    return () => removeEventListener('pointerdown', close, { capture: true })
+  }, [isOpen])
+
   return (
-    <div className={css.stepper}>
-      <IconButton
-        icon={props.decreaseIcon}
-        label={props.decreaseLabel}
-        onClick={() => set(value - step)}
-        disabled={value <= minimum}
-        focusableWhenDisabled
-      />
-      <Slider
-        label={label}
-        value={clamp(value, minimum, maximum)}
-        minimum={minimum}
-        maximum={maximum}
-        step={step}
-        wording={wording}
-        onDrag={set}
-        onChange={set}
-      />
-      <IconButton
-        icon={props.increaseIcon}
-        label={props.increaseLabel}
-        onClick={() => set(value + step)}
-        disabled={value >= maximum}
-        focusableWhenDisabled
-      />
-      <output className={css.value}>{wording(value)}</output>
+    <div ref={bar} className={css.stepper} data-open={isOpen || undefined}>
+      {isOpen && (
+        <>
+          <IconButton
+            icon={icons.less}
+            label={`−${wording(step)}`}
+            disabled={value <= minimum}
+            focusableWhenDisabled
+            onClick={() => onChange(Math.max(minimum, value - step))}
+          />
+          <Slider label={label} {...range} wording={wording} onDrag={onChange} onChange={onChange} />
+          <IconButton
+            icon={icons.more}
+            label={`+${wording(step)}`}
+            disabled={value >= maximum}
+            focusableWhenDisabled
+            onClick={() => onChange(Math.min(maximum, value + step))}
+          />
+          <output className={css.value}>{wording(value)}</output>
+        </>
+      )}
+      <IconButton icon={icons.open} label={label} selected={isOpen} onClick={() => setOpen(!isOpen)} />
     </div>
   )
 }

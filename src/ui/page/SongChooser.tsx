@@ -3,7 +3,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from './Button.tsx'
 import { Dialog } from './Dialog.tsx'
 import type { Dialogs } from './dialogs.ts'
-import { EmptyState } from './EmptyState.tsx'
+import { EmptyStatePanel } from './EmptyStatePanel.tsx'
 import { ListRow } from './ListRow.tsx'
 import { SearchField } from './SearchField.tsx'
 import css from './SongChooser.module.css'
@@ -41,7 +41,7 @@ function SongChooser<Chosen extends Song>(props: Choice<Chosen> & { onAnswer(son
       <SearchField label={t('Search songs …')} value={query} onChange={setQuery} />
       <div className={css.songs}>
         {found.length === 0 ? (
-          <EmptyState title={t('No matching songs.')} />
+          <EmptyStatePanel title={t('No matching songs.')} />
         ) : (
           // Another search begins at its first song.
           <VirtualList key={sought} label={title} items={found}>

@@ -1,34 +1,21 @@
 import AArrowDown from 'lucide-react/icons/a-arrow-down'
 import AArrowUp from 'lucide-react/icons/a-arrow-up'
+import ALargeSmall from 'lucide-react/icons/a-large-small'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { OverlayPill } from './OverlayPill.tsx'
 import { OverlayStepper } from './OverlayStepper.tsx'
 
-type Props = {
-  /** The text scale: 1 is the usual size. */
-  value: number
-  onChange(value: number): void
-  open: boolean
-  onOpen(): void
-}
+const icons = { open: ALargeSmall, less: AArrowDown, more: AArrowUp }
+const percentOf = (scale: number) => Math.round(scale * 100)
 
-export function TextSizeStepper({ value, onChange, open, onOpen }: Props) {
+/** The text scale of a song: 1 is the usual size. */
+export function TextSizeStepper({ value, onChange }: { value: number; onChange(value: number): void }) {
   const t = useMessages()
-  const percent = Math.round(value * 100)
-  const label = t('Text size: {percent}% — tap for the slider', { percent })
-  if (!open) return <OverlayPill icon={AArrowUp} label={label} onPress={onOpen} />
   return (
     <OverlayStepper
-      label={label}
-      value={value}
-      minimum={0.5}
-      maximum={4}
-      step={0.1}
-      wording={(scale) => `${Math.round(scale * 100)}%`}
-      decreaseIcon={AArrowDown}
-      increaseIcon={AArrowUp}
-      decreaseLabel="−"
-      increaseLabel="+"
+      icons={icons}
+      label={t('Text size: {percent}% — tap for the slider', { percent: percentOf(value) })}
+      range={{ value, minimum: 0.5, maximum: 4, step: 0.1 }}
+      wording={(scale) => `${percentOf(scale)}%`}
       onChange={onChange}
     />
   )

@@ -80,7 +80,7 @@ export function UnitSliderField({ label, value, onChange, onStep, ...range }: Pr
     onChange(next)
   }
 
-  const press = (direction: 1 | -1) => {
+  const stepValue = (direction: 1 | -1) => {
     touch()
     if (onStep) return onStep(direction)
     const next = current + direction * step
@@ -149,8 +149,8 @@ export function UnitSliderField({ label, value, onChange, onStep, ...range }: Pr
                   inputMode="decimal"
                 />
                 <Stepper
-                  onDecrease={current > minimum + 1e-9 ? () => press(-1) : undefined}
-                  onIncrease={current < maximum - 1e-9 ? () => press(1) : undefined}
+                  onDecrease={current > minimum + 1e-9 ? () => stepValue(-1) : undefined}
+                  onIncrease={current < maximum - 1e-9 ? () => stepValue(1) : undefined}
                 />
               </div>
               {round !== null && (

@@ -1,4 +1,4 @@
-import type { MeasureText } from '../model/fitText.ts'
+import type { MeasureText } from '../model/chooseFittedCandidate.ts'
 
 let canvas: CanvasRenderingContext2D | null = null
 

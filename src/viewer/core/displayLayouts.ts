@@ -18,7 +18,7 @@ export function createDisplayLayouts({ db }: { readonly db: Db }) {
     ),
 
     /** Null when the musician has saved none. */
-    defaultSettings: db.live(
+    defaultDisplayStyle: db.live(
       [table.name],
       () => readRow(db, table, 'WHERE id = ?', defaultLayoutId)?.settingsJson ?? null,
     ),

@@ -1,10 +1,10 @@
 import type { Song } from '../../db/model/tables/songs.ts'
+import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
-import { estimateKeyFromChords } from '../../song/model/estimateKey.ts'
-import { memoizeRecent } from '../../song/model/memoizeRecent.ts'
+import { estimateKeyFromChords } from '../../song/model/estimateKeyFromChords.ts'
 
 /** As many as a long list of songs shows: each text is read once. */
-const detect = memoizeRecent(4096, (text) => ({
+const detect = boundedMemo(4096, (text) => ({
   key: estimateKeyFromChords(songChordOccurrences(text).map(({ chord }) => chord)),
 }))
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import {
+  assignFingeringToAllOccurrences,
   chooseFingering,
-  chooseFingeringEverywhere,
   fingeringAssignmentsForSong,
 } from './fingeringAssignments.ts'
 
@@ -45,6 +45,6 @@ test('a choice is made for one place, for all that looked the same, or for the w
   })
 
   const { [`${guitar}occ:Am:1`]: _, ...others } = stored
-  const everywhere = chooseFingeringEverywhere(styleWith(stored), 0, 'Am', 'new')
+  const everywhere = assignFingeringToAllOccurrences(styleWith(stored), 0, 'Am', 'new')
   expect(choicesOf(everywhere)).toEqual({ ...others, [`${guitar}Am`]: 'new' })
 })

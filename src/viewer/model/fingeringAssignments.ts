@@ -12,7 +12,7 @@ import { copySongDisplayStyle, type SongDisplayStyle } from '../../song/model/so
 
 /** The choices that hold now, by occurrence or by chord. */
 export function fingeringAssignmentsForSong(style: SongDisplayStyle, steps: number): FingeringAssignments {
-  const scope = tuningScope(style)
+  const scope = fingeringScopePrefix(style)
   const ofTuning = new Map<string, string>()
   const ofAnyTuning = new Map<string, string>()
   for (const [key, id] of style.chordFingeringAssignments) {
@@ -50,7 +50,7 @@ export function chooseFingering(
   for (const key of own) if (assignments.get(key) === before) choose(key)
   if (followsChord) choose(place.chord)
 
-  const scope = tuningScope(style)
+  const scope = fingeringScopePrefix(style)
   const isOfNow = (key: string) =>
     key.startsWith(scope) && withinTransposition(key.slice(scope.length), steps) !== undefined
   const others = [...style.chordFingeringAssignments].filter(([key]) => !isOfNow(key) && !dropped.has(key))
@@ -59,14 +59,14 @@ export function chooseFingering(
 }
 
 /** The one shape for a chord everywhere in the song. */
-export function chooseFingeringEverywhere(
+export function assignFingeringToAllOccurrences(
   style: SongDisplayStyle,
   steps: number,
   chord: string,
   id: string,
 ): SongDisplayStyle {
   const ofChord = segmentIdPrefix(steps) + occurrenceKeyPrefix(chord)
-  const scope = tuningScope(style)
+  const scope = fingeringScopePrefix(style)
   const others = [...style.chordFingeringAssignments].filter(
     ([key]) => !key.startsWith(scope + ofChord) && !key.startsWith(ofChord),
   )
@@ -79,7 +79,7 @@ const withChoices = (style: SongDisplayStyle, choices: readonly (readonly [key: 
     chordFingeringAssignmentsScoped: true,
   })
 
-const tuningScope = ({ instrument, tuningId }: SongDisplayStyle) => `tu/${instrument}/${tuningId}/::`
+const fingeringScopePrefix = ({ instrument, tuningId }: SongDisplayStyle) => `tu/${instrument}/${tuningId}/::`
 
 /** The choice without its transposition; undefined when it belongs to another one. */
 function withinTransposition(key: string, steps: number): string | undefined {

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { parseChordPro } from '../../song/model/parseChordPro.ts'
+import { parseChordProDocument } from '../../song/model/parseChordProDocument.ts'
 import { type LyricCell, layOutLyricLine } from './lyricLine.ts'
 
 /** Cells as {chord:text}, words with a chord change inside as {…}{…}, separated from flowing text by "·". */
 function laidOut(text: string): string {
   const cell = ({ chord, text, blanks }: LyricCell) => `{${chord?.chord ?? ''}:${text}${blanks}}`
-  const { pieces } = layOutLyricLine(parseChordPro(text).sections[0]!.lines[0]!.segments)
+  const { pieces } = layOutLyricLine(parseChordProDocument(text).sections[0]!.lines[0]!.segments)
   return pieces.map((piece) => (typeof piece === 'string' ? piece : piece.map(cell).join(''))).join('·')
 }
 
@@ -33,7 +33,7 @@ test.each([
 
 test('only a line with words keeps room below chords that have none', () => {
   const hasLyrics = (text: string) =>
-    layOutLyricLine(parseChordPro(text).sections[0]!.lines[0]!.segments).hasLyrics
+    layOutLyricLine(parseChordProDocument(text).sections[0]!.lines[0]!.segments).hasLyrics
   expect(['[G] [C] [D]', '[G]| [C] |', 'oh [G]', '| / / |'].map(hasLyrics)).toEqual([
     false,
     true,

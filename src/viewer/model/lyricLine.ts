@@ -9,7 +9,7 @@ export interface LyricCell {
   /** Blanks written after a chord without lyric: musicians place chords with them. */
   readonly blanks: string
   /** Whether the word goes on in the next cell. */
-  readonly continues: boolean
+  readonly continuesIntoNext: boolean
 }
 
 interface LyricChord extends ChordPlace {
@@ -35,6 +35,9 @@ const chordWidthInLetters = 1.3
 
 const hasWords = (lyric: string) => /[^|/:\s]/.test(lyric)
 
+const hasLyricContent = ({ chord, lyric }: ChordProSegment) =>
+  hasWords(lyric) || (chord !== null && lyric.trim() !== '')
+
 export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine {
   const pieces: LyricPiece[] = []
   let isWordOpen = false
@@ -44,45 +47,43 @@ export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine
     const text = segment.lyric.trimEnd()
     const blanks = segment.lyric.slice(text.length)
     if (text === '') {
-      if (chord) place({ chord, text, blanks, continues: false })
+      if (chord) place({ chord, text, blanks, continuesIntoNext: false })
     } else if (chord || hasWords(text)) {
       placePhrase(chord, text, blanks === '' && goesOn(text, segments[index + 1]))
       flow(blanks)
     } else {
-      place({ chord: barSymbols(segment), text: '', blanks: '', continues: false })
+      place({ chord: barSymbols(segment), text: '', blanks: '', continuesIntoNext: false })
     }
   })
   return {
     pieces,
-    hasLyrics: segments.some(
-      ({ chord, lyric }) => hasWords(lyric) || (chord !== null && lyric.trim() !== ''),
-    ),
+    hasLyrics: segments.some(hasLyricContent),
   }
 
   /** Cuts a phrase into what stays below its chord, what flows after it, and the last word if that goes on. */
-  function placePhrase(chord: LyricChord | null, text: string, continues: boolean) {
+  function placePhrase(chord: LyricChord | null, text: string, continuesIntoNext: boolean) {
     const words = textWords(text)
-    const flowingEnd = continues ? words.length - 1 : words.length
+    const flowingEnd = continuesIntoNext ? words.length - 1 : words.length
     const isWhole = chord !== null && !isWordOpen && roughTextWidth(text) <= longestWholePhrase
     const chordWidth = chord ? chordWidthInLetters * chord.chord.length + 1 : 0
     let held = isWhole ? flowingEnd : 0
     while (held < words.length && roughTextWidth(words.slice(0, held).join('').trimEnd()) < chordWidth) held++
 
-    if (held > flowingEnd) return place({ chord, text, blanks: '', continues })
+    if (held > flowingEnd) return place({ chord, text, blanks: '', continuesIntoNext })
     if (held > 0) {
       const phrase = words.slice(0, held).join('')
       const head = phrase.trimEnd()
-      place({ chord, text: head, blanks: '', continues: false })
+      place({ chord, text: head, blanks: '', continuesIntoNext: false })
       flow(phrase.slice(head.length))
     }
     flow(words.slice(held, flowingEnd).join(''))
-    if (continues) place({ chord: null, text: words.at(-1)!, blanks: '', continues })
+    if (continuesIntoNext) place({ chord: null, text: words.at(-1)!, blanks: '', continuesIntoNext })
   }
 
   function place(cell: LyricCell) {
     const open = isWordOpen ? (pieces.pop() as readonly LyricCell[]) : []
     pieces.push([...open, cell])
-    isWordOpen = cell.continues
+    isWordOpen = cell.continuesIntoNext
   }
 
   function flow(text: string) {

@@ -3,9 +3,9 @@ export interface LineBox {
   readonly top: number
   readonly bottom: number
   /** The song's text asks for a new page here. */
-  readonly breaksPage: boolean
+  readonly breakBefore: boolean
   /** A label is worth nothing without the line below it. */
-  readonly keepsWithNext: boolean
+  readonly keepWithNext: boolean
 }
 
 /** Layouts differ by fractions of a pixel from one time to the next. */
@@ -19,7 +19,7 @@ export function pageStartsFor(lines: readonly LineBox[], height: number): number
   let index = 0
   while (index < lines.length) {
     const line = lines[index]!
-    const isForced = line.breaksPage && line.top > start
+    const isForced = line.breakBefore && line.top > start
     const isTooLow = line.bottom - start > height
     const { top } = isForced ? line : withLabels(lines, index, start)
     if ((isForced || isTooLow) && top > start) {
@@ -33,7 +33,7 @@ export function pageStartsFor(lines: readonly LineBox[], height: number): number
 /** The first of the labels that stand directly above a line, or the line itself. */
 function withLabels(lines: readonly LineBox[], index: number, after: number): LineBox {
   let first = index
-  while (first > 0 && lines[first - 1]!.keepsWithNext && lines[first - 1]!.top > after) first--
+  while (first > 0 && lines[first - 1]!.keepWithNext && lines[first - 1]!.top > after) first--
   return lines[first]!
 }
 
@@ -47,7 +47,7 @@ export function halfPageStartsFor(
   return starts.flatMap((start, page) => {
     const end = starts[page + 1]
     if (end === undefined) return start
-    if (lines.some(({ top, breaksPage }) => breaksPage && Math.abs(top - end) <= tolerance)) return start
+    if (lines.some(({ top, breakBefore }) => breakBefore && Math.abs(top - end) <= tolerance)) return start
     const middle = lines.findIndex(
       ({ top, bottom }) => top > start + tolerance && top < end - tolerance && bottom > start + height / 2,
     )
@@ -86,7 +86,7 @@ export function halfPageEndsFor(
     if (fullPage >= 0) return fullEnds[fullPage]!
     const rest = lines.filter(({ top }) => top >= start - tolerance)
     const stop = rest.findIndex(
-      ({ bottom, breaksPage }, index) => (breaksPage && index > 0) || bottom > start + height + tolerance,
+      ({ bottom, breakBefore }, index) => (breakBefore && index > 0) || bottom > start + height + tolerance,
     )
     return { end: lowest(stop < 0 ? rest : rest.slice(0, stop), start), limit: rest[stop]?.top ?? Infinity }
   })

@@ -1,4 +1,4 @@
-import type { TransportState } from './transport.ts'
+import type { PlayTimerState } from './transport.ts'
 
 /** "03:05"; an hour has more than 59 minutes here. */
 export function playClock(milliseconds: number): string {
@@ -7,7 +7,7 @@ export function playClock(milliseconds: number): string {
 }
 
 /** What there is to count: the seconds before the song, its clicks, or how long it has been playing. */
-export function transportReadout(state: TransportState): string {
+export function transportReadout(state: PlayTimerState): string {
   const { phase, position, settings, leadInMillisecondsLeft, countInBeats, countInBeatsPlayed } = state
   if (phase !== 'leadIn') return playClock(position * settings.playbackDuration)
   if (leadInMillisecondsLeft > 0) return `−${Math.ceil(leadInMillisecondsLeft / 1000)}s`

@@ -2,7 +2,7 @@ import { keyTransposeSteps } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 
 /** What a song is played from, when not from the library. */
-export interface PerformedEntry {
+export interface CurrentSetlistEntry {
   readonly id: string
   readonly songId: string
   readonly transposeSteps: number | null
@@ -11,12 +11,12 @@ export interface PerformedEntry {
   readonly memberTransposeSteps: number | null
 }
 
-type TransposeSource = 'song' | 'setlistEntry' | 'bandOverlay'
+export type TransposeSource = 'song' | 'setlistEntry' | 'bandOverlay'
 
 /** The stored transposition that holds for the open song, and whose it is. */
 export function shownTransposition(
   song: Pick<Song, 'id' | 'songKey' | 'transposeSteps'>,
-  entry: PerformedEntry | undefined,
+  entry: CurrentSetlistEntry | undefined,
 ): { readonly steps: number; readonly source: TransposeSource } {
   if (entry?.songId === song.id) {
     const { memberTransposeSteps, transposeSteps, keyOverride } = entry

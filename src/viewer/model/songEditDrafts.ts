@@ -7,10 +7,10 @@ export interface SongEditDraft {
 export type SongEditDrafts = ReadonlyMap<string, SongEditDraft>
 
 export const withDraftEdit = (drafts: SongEditDrafts, songId: string, edit: SongEditDraft): SongEditDrafts =>
-  withDraft(drafts, songId, { ...drafts.get(songId), ...edit })
+  storeSongEditDraft(drafts, songId, { ...drafts.get(songId), ...edit })
 
 /** After saving. What was edited again meanwhile still waits. */
-export function withoutSavedDraft(
+export function markSongEditDraftSaved(
   drafts: SongEditDrafts,
   songId: string,
   saved: SongEditDraft,
@@ -18,10 +18,10 @@ export function withoutSavedDraft(
   const waiting = Object.entries(drafts.get(songId) ?? {}).filter(
     ([field, value]) => value !== saved[field as keyof SongEditDraft],
   )
-  return withDraft(drafts, songId, Object.fromEntries(waiting))
+  return storeSongEditDraft(drafts, songId, Object.fromEntries(waiting))
 }
 
-function withDraft(drafts: SongEditDrafts, songId: string, draft: SongEditDraft): SongEditDrafts {
+function storeSongEditDraft(drafts: SongEditDrafts, songId: string, draft: SongEditDraft): SongEditDrafts {
   const next = new Map(drafts)
   if (Object.keys(draft).length > 0) next.set(songId, draft)
   else next.delete(songId)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { parseChordPro } from '../../song/model/parseChordPro.ts'
+import { parseChordProDocument } from '../../song/model/parseChordProDocument.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import type { StyleChanges } from './effectiveSongStyle.ts'
+import type { StyleChanges } from './shownSongStyle.ts'
 import { type SongItem, songItems } from './songItems.ts'
 
 const preferences = {
@@ -12,7 +12,7 @@ const preferences = {
 } as const
 
 const itemsOf = (text: string, style: StyleChanges = {}) =>
-  songItems(parseChordPro(text), copySongDisplayStyle(defaultSongDisplayStyle, style), preferences)
+  songItems(parseChordProDocument(text), copySongDisplayStyle(defaultSongDisplayStyle, style), preferences)
 
 function summary(item: SongItem): string {
   if (item.type === 'gap') return `gap ${item.lines}`

@@ -15,7 +15,7 @@ import { type SectionLabel, type SectionOrdinal, sectionLabel, sectionOrdinals }
 import type { SongViewPreferences } from './songViewPreferences.ts'
 
 /** What a song's chart consists of, from top to bottom. */
-export type SongItem = SectionItem | BreakItem | DiagramsItem | GapItem
+export type SongItem = SectionItem | BreakItem | ChordDiagramGroup | GapItem
 
 export interface SectionItem {
   readonly type: 'section'
@@ -38,7 +38,7 @@ interface BreakItem {
   readonly isPageBreak: boolean
 }
 
-interface DiagramsItem {
+interface ChordDiagramGroup {
   readonly type: 'diagrams'
   readonly definitions: readonly ChordDefinition[]
 }
@@ -67,10 +67,10 @@ export function songItems(
     if (isBreak(section.type)) {
       items.push({ type: 'break', isPageBreak: section.type === 'newPage' })
     } else if (section.type === 'chordDiagram') {
-      const { definitions, end } = diagramRun(shown, index)
+      const { definitions, end } = collectChordDefinitions(shown, index)
       if (definitions.length > 0) items.push({ type: 'diagrams', definitions })
       index = end - 1
-    } else if (isBlankSection(section)) {
+    } else if (isBlankOnlySection(section)) {
       items.push({ type: 'gap', lines: section.lines.length })
     } else {
       const { extras, end } = isLyricSection(section.type)
@@ -108,9 +108,12 @@ export function songItems(
 }
 
 export const shownSections = (document: ChordProDocument, style: SongDisplayStyle): ChordProSection[] =>
-  document.sections.filter(({ type }) => isShown(type, style)).map(keepRenderableLines)
+  document.sections.filter(({ type }) => isSectionVisible(type, style)).map(keepRenderableLines)
 
-function isShown(type: ChordProSectionType, { showComments, showTabs, showGrid }: SongDisplayStyle): boolean {
+function isSectionVisible(
+  type: ChordProSectionType,
+  { showComments, showTabs, showGrid }: SongDisplayStyle,
+): boolean {
   if (type === 'tab') return showTabs
   if (type === 'grid') return showGrid
   return showComments || !isCommentSection(type)
@@ -126,9 +129,9 @@ function partContinuedLine(section: ChordProSection): ChordProSection[] {
   ]
 }
 
-const isBlankSection = ({ lines }: ChordProSection) => lines.length > 0 && lines.every(isBlankLine)
+const isBlankOnlySection = ({ lines }: ChordProSection) => lines.length > 0 && lines.every(isBlankLine)
 
-function diagramRun(sections: readonly ChordProSection[], start: number) {
+function collectChordDefinitions(sections: readonly ChordProSection[], start: number) {
   let end = start
   while (sections[end]?.type === 'chordDiagram') end++
   const definitions = sections.slice(start, end).flatMap(({ chordDefinition }) => chordDefinition ?? [])
@@ -143,10 +146,10 @@ function inlineExtras(sections: readonly ChordProSection[], start: number) {
     const section = sections[end]
     if (!section?.continuesLine) break
     if (section.type === 'chordDiagram') {
-      const run = diagramRun(sections, end)
+      const run = collectChordDefinitions(sections, end)
       extras.push({ diagrams: run.definitions })
       end = run.end
-    } else if (extras.length > 0 && isLyricSection(section.type) && !isBlankSection(section)) {
+    } else if (extras.length > 0 && isLyricSection(section.type) && !isBlankOnlySection(section)) {
       extras.push({ line: section.lines[0]! })
       end++
     } else break

@@ -8,7 +8,7 @@ function linesOf(...parts: readonly (number | 'label' | 'break')[]): LineBox[] {
   return parts.map((part) => {
     const top = bottom
     bottom += part === 'label' ? 10 : part === 'break' ? 0 : part
-    return { top, bottom, breaksPage: part === 'break', keepsWithNext: part === 'label' }
+    return { top, bottom, breakBefore: part === 'break', keepWithNext: part === 'label' }
   })
 }
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { copyPlaybackSettingsWith, defaultPlaybackSettings } from '../../song/model/playbackSettings.ts'
-import { reduceTransport, stoppedTransport, type TransportCommand, type TransportState } from './transport.ts'
+import { type PlayTimerState, reduceTransport, stoppedTransport, type TransportCommand } from './transport.ts'
 
 /** A song of 100 seconds; the names stand for commands, numbers for seconds that pass. */
-function playThrough(steps: string, start: Partial<TransportState> = {}, leadTimeSeconds = 0) {
+function playThrough(steps: string, start: Partial<PlayTimerState> = {}, leadTimeSeconds = 0) {
   const settings = copyPlaybackSettingsWith(defaultPlaybackSettings, {
     playbackDuration: 100_000,
     leadTimeSeconds,
@@ -19,7 +19,7 @@ function playThrough(steps: string, start: Partial<TransportState> = {}, leadTim
 const clicks = { countInBeats: 4 }
 
 test.each<
-  [steps: string, expected: Partial<TransportState>, start?: Partial<TransportState>, leadIn?: number]
+  [steps: string, expected: Partial<PlayTimerState>, start?: Partial<PlayTimerState>, leadIn?: number]
 >([
   ['play 25 pause 10 play 25', { phase: 'playing', position: 0.5 }],
   ['playPause 25 playPause playPause', { phase: 'playing', position: 0.25 }],
@@ -57,7 +57,7 @@ test('a song that scrolls back stops at its start', () => {
 })
 
 test('a device that follows a leader does what the leader does', () => {
-  const follow = (state: Partial<TransportState>, phase: 'running' | 'paused' | 'ended') =>
+  const follow = (state: Partial<PlayTimerState>, phase: 'running' | 'paused' | 'ended') =>
     reduceTransport({ ...stoppedTransport, ...clicks, ...state }, { type: 'followPhase', phase }).phase
   expect(follow({ phase: 'leadIn' }, 'running')).toBe('leadIn')
   expect(follow({ phase: 'stopped' }, 'running')).toBe('playing')

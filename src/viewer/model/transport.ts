@@ -3,7 +3,7 @@ import { defaultPlaybackSettings, type PlaybackSettings } from '../../song/model
 type PlaybackPhase = 'stopped' | 'leadIn' | 'playing' | 'paused'
 
 /** How far the open song has been played: an optional lead-in, then its play time from start to end. */
-export interface TransportState {
+export interface PlayTimerState {
   readonly settings: PlaybackSettings
   readonly phase: PlaybackPhase
   /** 0 at the song's start, 1 at its end. */
@@ -40,7 +40,7 @@ export type TransportCommand =
   | { readonly type: 'followPhase'; readonly phase: 'running' | 'paused' | 'idle' | 'ended' }
   | { readonly type: 'followLeader'; readonly leadInMilliseconds: number; readonly position: number }
 
-export const stoppedTransport: TransportState = {
+export const stoppedTransport: PlayTimerState = {
   settings: defaultPlaybackSettings,
   phase: 'stopped',
   position: 0,
@@ -56,7 +56,7 @@ export const stoppedTransport: TransportState = {
 }
 
 /** The only way in which the transport changes. A command that means nothing now answers the same state. */
-export function reduceTransport(state: TransportState, command: TransportCommand): TransportState {
+export function reduceTransport(state: PlayTimerState, command: TransportCommand): PlayTimerState {
   const { phase } = state
   const isRunning = phase === 'playing' || phase === 'leadIn'
 
@@ -66,20 +66,18 @@ export function reduceTransport(state: TransportState, command: TransportCommand
     case 'change':
       return { ...state, settings: command.settings }
     case 'playPause':
-      return isRunning ? pause(state) : play(state)
+      return isRunning ? pauseTransport(state) : playTransport(state)
     case 'play':
-      return play(state, command.skipLeadIn)
+      return playTransport(state, command.skipLeadIn)
     case 'pause':
-      return pause(state)
+      return pauseTransport(state)
     case 'stop':
-      return stop(state, command.atEnd)
-    case 'seek': {
-      const position = fraction(command.position)
-      return { ...state, position, pendingSeek: position, reachedEnd: state.reachedEnd && position === 1 }
-    }
+      return resetPlayTimerState(state, command.atEnd)
+    case 'seek':
+      return seekTransportFraction(state, command.position)
     case 'scrub':
       return {
-        ...reduceTransport(state, { type: 'seek', position: command.position }),
+        ...seekTransportFraction(state, command.position),
         scrubbing: command.held,
         detachedFromLeader: command.held || state.detachedFromLeader,
       }
@@ -94,16 +92,16 @@ export function reduceTransport(state: TransportState, command: TransportCommand
     case 'passTime':
       return passTime(state, command.milliseconds)
     case 'followPhase':
-      if (command.phase === 'running') return isRunning ? state : play(state, true)
-      if (command.phase === 'paused') return pause(state)
-      return phase === 'stopped' ? state : stop(state)
+      if (command.phase === 'running') return isRunning ? state : playTransport(state, true)
+      if (command.phase === 'paused') return pauseTransport(state)
+      return phase === 'stopped' ? state : resetPlayTimerState(state)
     case 'followLeader':
-      return followLeader(state, command.leadInMilliseconds, fraction(command.position))
+      return applyLeaderPlayback(state, command.leadInMilliseconds, fraction(command.position))
   }
 }
 
 /** A pause while playing goes on at once; a stopped song and a pause in the lead-in bring the lead-in back. */
-function play(state: TransportState, skipLeadIn = false): TransportState {
+function playTransport(state: PlayTimerState, skipLeadIn = false): PlayTimerState {
   const { phase, settings, countInBeats, pausedInLeadIn } = state
   if (phase === 'playing') return state
   const from = phase === 'stopped' && state.reachedEnd ? { ...state, position: 0, pendingSeek: 0 } : state
@@ -118,7 +116,7 @@ function play(state: TransportState, skipLeadIn = false): TransportState {
   return startPlaying(from)
 }
 
-const startPlaying = (state: TransportState): TransportState => ({
+const startPlaying = (state: PlayTimerState): PlayTimerState => ({
   ...state,
   phase: 'playing',
   leadInMillisecondsLeft: 0,
@@ -127,13 +125,13 @@ const startPlaying = (state: TransportState): TransportState => ({
   pausedInLeadIn: false,
 })
 
-const pause = (state: TransportState): TransportState =>
+const pauseTransport = (state: PlayTimerState): PlayTimerState =>
   state.phase === 'playing' || state.phase === 'leadIn'
     ? { ...state, phase: 'paused', pausedInLeadIn: state.phase === 'leadIn' }
     : state
 
 /** Stopping once more a song that stopped at its end takes the audio back to the start too. */
-const stop = (state: TransportState, atEnd = false): TransportState => ({
+const resetPlayTimerState = (state: PlayTimerState, atEnd = false): PlayTimerState => ({
   ...state,
   phase: 'stopped',
   position: atEnd ? 1 : 0,
@@ -145,8 +143,13 @@ const stop = (state: TransportState, atEnd = false): TransportState => ({
   pausedInLeadIn: false,
 })
 
+function seekTransportFraction(state: PlayTimerState, requested: number): PlayTimerState {
+  const position = fraction(requested)
+  return { ...state, position, pendingSeek: position, reachedEnd: state.reachedEnd && position === 1 }
+}
+
 /** A counted lead-in waits for its clicks, and a slider under the hand for the hand. */
-function passTime(state: TransportState, milliseconds: number): TransportState {
+function passTime(state: PlayTimerState, milliseconds: number): PlayTimerState {
   const { phase, settings, position, scrubbing } = state
   if (phase === 'leadIn' && state.leadInMillisecondsLeft > 0) {
     const leadInMillisecondsLeft = state.leadInMillisecondsLeft - milliseconds
@@ -154,10 +157,10 @@ function passTime(state: TransportState, milliseconds: number): TransportState {
   }
   if (phase !== 'playing' || scrubbing || settings.playbackDuration < 1) return state
   const next = position + milliseconds / settings.playbackDuration
-  return next < 1 ? { ...state, position: next } : stop(state, !settings.autoScrollback)
+  return next < 1 ? { ...state, position: next } : resetPlayTimerState(state, !settings.autoScrollback)
 }
 
-function followLeader(state: TransportState, leadIn: number, position: number): TransportState {
+function applyLeaderPlayback(state: PlayTimerState, leadIn: number, position: number): PlayTimerState {
   // Smaller differences come from the way between the devices.
   const moved = Math.abs(position - state.position) >= 0.001
   const there = moved ? { ...state, position, pendingSeek: position } : state

@@ -76,7 +76,7 @@ export function ChordDiagramTile(props: Props) {
         {shape ? (
           <ShapePicture {...picture} shape={shape} />
         ) : (
-          <FoundPicture {...picture} fingeringId={fingeringId} />
+          <SongChordDiagram {...picture} fingeringId={fingeringId} />
         )}
       </span>
     </Frame>
@@ -85,12 +85,12 @@ export function ChordDiagramTile(props: Props) {
 
 type PictureProps = Pick<Props, 'chord' | 'style'> & { readonly label: string; readonly size: DiagramSize }
 
-function FoundPicture({ fingeringId, ...props }: PictureProps & Pick<Props, 'fingeringId'>) {
+function SongChordDiagram({ fingeringId, ...props }: PictureProps & Pick<Props, 'fingeringId'>) {
   const { chord, label, size, style } = props
   const instrument = chordInstrumentFromKey(style.instrument)
   const { tuningId, capo } = style
   const song = useMemo(() => ({ instrument, tuningId, capo }), [instrument, tuningId, capo])
-  const candidates = useValue(core.chords.chordFingerings, chord, song)
+  const candidates = useValue(core.chords.chordFingeringsFor, chord, song)
   const chosen = useValue(core.chords.fingeringById, fingeringId ?? '')
   if (!candidates) return <span className={css.waiting} style={size} />
 
@@ -106,7 +106,7 @@ function FoundPicture({ fingeringId, ...props }: PictureProps & Pick<Props, 'fin
 function ShapePicture({ shape, chord, size, style }: PictureProps & { readonly shape: ChordShape }) {
   const theme = usePalette()
   const preferences = useValue(uiPreferences)
-  const customTunings = useValue(core.chords.customTunings)
+  const customTunings = useValue(core.chords.customChordTunings)
   const { width, height } = size
   const steps = useMemo(
     () =>

@@ -25,13 +25,13 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import {
+  assignFingeringToAllOccurrences,
   chooseFingering,
-  chooseFingeringEverywhere,
   fingeringAssignmentsForSong,
 } from '../model/fingeringAssignments.ts'
 import { ChordDiagramTile } from './ChordDiagramTile.tsx'
 import css from './FingeringPicker.module.css'
-import { changeSongStyle, openSongStyle } from './songStyle.ts'
+import { changeSongStyle, effectiveSongDisplayStyle } from './songStyle.ts'
 import { effectiveTranspose } from './transposition.ts'
 
 type Props = {
@@ -46,11 +46,11 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
   const t = useMessages()
   const { chord } = place
   const notation = usePreference('chordNotation')
-  const style = useValue(openSongStyle)
+  const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
   const { tuningId, capo } = style
   const instrument = chordInstrumentFromKey(style.instrument)
-  const fingerings = useValue(core.chords.chordFingerings, chord, { instrument, tuningId, capo })
+  const fingerings = useValue(core.chords.chordFingeringsFor, chord, { instrument, tuningId, capo })
   const assignments = fingeringAssignmentsForSong(style, steps)
   const current = fingeringAssignmentFor(assignments, place)
   const isChosen = alike.length > 0 ? current !== undefined : assignments.has(fingeringOccurrenceKey(place))
@@ -88,7 +88,7 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
             <Button
               disabled={selected === undefined}
               onClick={() => {
-                save(chooseFingeringEverywhere(style, steps, chord, selected!))
+                save(assignFingeringToAllOccurrences(style, steps, chord, selected!))
                 onClose()
               }}
             >
@@ -137,7 +137,7 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
 
 function InstrumentName({ style }: { style: SongDisplayStyle }) {
   const t = useMessages()
-  const customTunings = useValue(core.chords.customTunings)
+  const customTunings = useValue(core.chords.customChordTunings)
   const instrument = chordInstrumentFromKey(style.instrument)
   const label = chordInstrumentLabel(t, instrument)
   if (instrument === 'piano' || style.tuningId === defaultChordTuning(instrument).id) return label

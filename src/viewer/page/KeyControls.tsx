@@ -6,7 +6,7 @@ import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/preferences.ts'
-import { type Shortcut, withShortcut } from '../../ui/model/shortcutLabel.ts'
+import { appendShortcutHint, type Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
@@ -77,7 +77,7 @@ type StepButtonProps = Pick<ComponentProps<typeof Button>, 'disabled' | 'onClick
 
 function StepButton({ label, shortcut, children, ...button }: StepButtonProps) {
   return (
-    <Tooltip text={withShortcut(label, shortcut)}>
+    <Tooltip text={appendShortcutHint(label, shortcut)}>
       <Button look="quiet" aria-label={label} focusableWhenDisabled {...button}>
         {children}
       </Button>

@@ -1,10 +1,11 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { usePreference } from '../../state/page/preferences.ts'
-import { songViewZoomPercent } from '../model/songZoom.ts'
+import { PercentBadge } from '../../ui/page/PercentBadge.tsx'
+import { songViewZoomPercent } from '../model/songViewZoom.ts'
 import css from './SongPane.module.css'
 import { createSongScroller, type SongScroller } from './songScroller.ts'
 import { useSongPages } from './useSongPages.ts'
-import { useSongZoom } from './useSongZoom.ts'
+import { useSongViewZoom } from './useSongViewZoom.ts'
 import { useTransportScroll } from './useTransportScroll.ts'
 
 type Props = {
@@ -39,7 +40,7 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
     advanceMode === 'autoPageTurn',
   )
   useTransportScroll(view, content, scroller, !isPaged)
-  const zoom = useSongZoom(view)
+  const zoom = useSongViewZoom(view)
 
   return (
     <div className={css.pane}>
@@ -63,7 +64,11 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
         <div className={css.mask} data-page-edge="bottom" style={{ top: mask.bottomTop }} />
       )}
       {controls}
-      {zoom && <output className={css.badge}>{songViewZoomPercent(zoom)}%</output>}
+      {zoom && (
+        <div className={css.badge}>
+          <PercentBadge percent={songViewZoomPercent(zoom)} />
+        </div>
+      )}
     </div>
   )
 }

@@ -6,18 +6,18 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
 import { usePreference } from '../../state/page/preferences.ts'
-import { EmptyState } from '../../ui/page/EmptyState.tsx'
-import { ChordDiagramStrip } from './ChordDiagramStrip.tsx'
-import { FloatingControls } from './FloatingControls.tsx'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
 import { KeyControls } from './KeyControls.tsx'
 import { logChart } from './logChart.ts'
 import { openSong } from './openSong.ts'
-import { SongDocument } from './SongDocument.tsx'
+import { SongDiagramStrip } from './SongDiagramStrip.tsx'
+import { SongDocumentView } from './SongDocumentView.tsx'
 import { SongFallback } from './SongFallback.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
-import { openSongStyle } from './songStyle.ts'
+import { effectiveSongDisplayStyle } from './songStyle.ts'
 import { TheaterPagePill } from './TheaterPagePill.tsx'
 import { TheaterSwitch } from './TheaterSwitch.tsx'
 import { TransportControls } from './TransportControls.tsx'
@@ -34,7 +34,7 @@ const transportControls = <TransportControls />
 const theaterSwitch = <TheaterSwitch />
 const floatingControls = (
   <>
-    <FloatingControls />
+    <FloatingControlsFade />
     <TheaterPagePill />
   </>
 )
@@ -45,7 +45,7 @@ export function SongView() {
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
   useEffect(fetchSongAhead, [])
-  if (!song) return song === null && <EmptyState icon={Music} title={t('Select a song from the list')} />
+  if (!song) return song === null && <EmptyStatePanel icon={Music} title={t('Select a song from the list')} />
 
   return (
     <div className={css.screen} data-theater={isTheater || undefined}>
@@ -57,10 +57,10 @@ export function SongView() {
       )}
       {song.chordproText?.trim() ? (
         <SongFallback key={song.id} text={song.chordproText}>
-          <SongChart song={song} text={song.chordproText} isTheater={isTheater} />
+          <SongBodyWithDiagrams song={song} text={song.chordproText} isTheater={isTheater} />
         </SongFallback>
       ) : (
-        <EmptyState
+        <EmptyStatePanel
           icon={Music}
           title={t('No ChordPro content yet.\nPress the edit button to add lyrics and chords.')}
         />
@@ -75,23 +75,23 @@ export function SongView() {
 
 type ChartProps = { song: Song; text: string; isTheater: boolean }
 
-function SongChart({ song, text, isTheater }: ChartProps) {
-  const style = useValue(openSongStyle)
+function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
+  const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
   const preferences = useSongViewPreferences()
   const showHashComments = usePreference('showHashComments')
   const shownText = useMemo(() => transposeChordProText(text, steps), [text, steps])
   const choices = useChordChoices(shownText, style, steps)
   const diagrams = useSongDiagrams(style, choices.assignments)
-  const chooseFingering = useFingeringPicker()
+  const chooseOccurrenceFingering = useFingeringPicker()
   const document = parseChordProCached(shownText, showHashComments)
   useEffect(() => logChart(document, style), [document, style])
 
   return (
     <div className={css.stage} data-diagrams={style.chordChartPosition}>
-      <ChordDiagramStrip choices={choices} style={style} />
+      <SongDiagramStrip choices={choices} style={style} />
       <SongPane isTheater={isTheater} leftMargin={style.theaterLeftMargin} controls={floatingControls}>
-        <SongDocument
+        <SongDocumentView
           document={document}
           song={{ songKey: song.songKey, capo: style.capo, transposeSteps: steps }}
           style={style}
@@ -99,7 +99,7 @@ function SongChart({ song, text, isTheater }: ChartProps) {
           diagrams={diagrams}
           voicingSubscripts={choices.subscripts}
           showBreakMarks={!isTheater}
-          onChordTap={chooseFingering && ((place) => chooseFingering(place))}
+          onChordTap={chooseOccurrenceFingering && ((place) => chooseOccurrenceFingering(place))}
         />
       </SongPane>
     </div>

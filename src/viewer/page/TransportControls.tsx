@@ -6,14 +6,19 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
 import { playClock, transportReadout } from '../model/playClock.ts'
+import {
+  applyTransportCommand,
+  commandTransport,
+  playbackTransport,
+  transportFollowsLeader,
+} from './playbackTransport.ts'
 import css from './TransportControls.module.css'
-import { applyTransportCommand, commandTransport, transport, transportFollowsLeader } from './transport.ts'
 import { useSettledValue } from './useSettledValue.ts'
 
 /** Plays and stops the open song, and shows how far it is. */
 export function TransportControls() {
   const t = useMessages()
-  const state = useSettledValue(transport)
+  const state = useSettledValue(playbackTransport)
   const followsLeader = useValue(transportFollowsLeader)
   const { phase, position, settings } = state
   const isRunning = phase === 'playing' || phase === 'leadIn'

@@ -8,7 +8,7 @@ export function selectSong(id: string | undefined): void {
 }
 
 /** The next or the previous one of a list, which does not wrap around. A song from elsewhere leads to the first. */
-export function selectAdjacentSong(songs: readonly { readonly id: string }[], step: 1 | -1): void {
+export function selectAdjacentLibrarySong(songs: readonly { readonly id: string }[], step: 1 | -1): void {
   const index = songs.findIndex(({ id }) => id === selectedSongId.peek())
   const song = songs[index < 0 ? 0 : index + step]
   if (song) selectSong(song.id)

@@ -3,10 +3,10 @@ import { core } from '../../bridge/page/core.ts'
 import { encodeSongStyleJson, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { uiPreferences } from '../../state/page/preferences.ts'
 import {
+  markSongEditDraftSaved,
   type SongEditDraft,
   type SongEditDrafts,
   withDraftEdit,
-  withoutSavedDraft,
 } from '../model/songEditDrafts.ts'
 
 const drafts = signal<SongEditDrafts>(new Map())
@@ -19,7 +19,7 @@ export const saveSongDisplayStyle = (songId: string, style: SongDisplayStyle): P
   edit(songId, { displaySettings: encodeSongStyleJson(style) })
 
 /** Playback settings as JSON, in the same way. */
-export const saveSongPlaybackSettings = (songId: string, playbackSettings: string): Promise<void> =>
+export const applySongPreference = (songId: string, playbackSettings: string): Promise<void> =>
   edit(songId, { playbackSettings })
 
 async function edit(songId: string, edit: SongEditDraft): Promise<void> {
@@ -32,7 +32,7 @@ export async function flushSongDraft(songId: string): Promise<void> {
   const draft = drafts.peek().get(songId)
   if (!draft) return
   const { displaySettings, playbackSettings } = draft
-  if (displaySettings !== undefined) await core.songs.saveSongDisplaySettings(songId, displaySettings)
-  if (playbackSettings !== undefined) await core.songs.savePlaybackSettings(songId, playbackSettings)
-  drafts.value = withoutSavedDraft(drafts.peek(), songId, draft)
+  if (displaySettings !== undefined) await core.songs.writeSongDisplaySettingsRow(songId, displaySettings)
+  if (playbackSettings !== undefined) await core.songs.savePlaybackSettingsOnly(songId, playbackSettings)
+  drafts.value = markSongEditDraftSaved(drafts.peek(), songId, draft)
 }

@@ -7,17 +7,17 @@ import {
 } from '../../song/model/songDisplayStyle.ts'
 import { uiPreferences } from '../../state/page/preferences.ts'
 import {
-  effectiveSongStyle,
   ownSongStyle,
   type StyleChanges,
   type StyleSources,
-} from '../model/effectiveSongStyle.ts'
+  shownSongStyle,
+} from '../model/shownSongStyle.ts'
 import { openSong } from './openSong.ts'
 import { saveSongDisplayStyle } from './songEditDrafts.ts'
 import { theaterMode } from './theaterMode.ts'
 
 const layouts = mirrorOf(core.displayLayouts.displayLayouts)
-const defaultSettings = mirrorOf(core.displayLayouts.defaultSettings)
+const defaultDisplayStyle = mirrorOf(core.displayLayouts.defaultDisplayStyle)
 
 /** On stage a layout may cover the song's own look: what changes there must show all the same. */
 const stageChanges = signal<{ readonly songId: string; readonly values: StyleChanges } | undefined>(undefined)
@@ -29,7 +29,7 @@ effect(() => {
 const sources = computed(
   (): StyleSources => ({
     song: openSong.value,
-    defaultSettings: defaultSettings.value ?? null,
+    defaultDisplayStyle: defaultDisplayStyle.value ?? null,
     layouts: layouts.value ?? [],
     preferences: uiPreferences.value,
     isTheater: theaterMode.value,
@@ -40,8 +40,8 @@ const sources = computed(
 let shown = { style: defaultSongDisplayStyle, json: '' }
 
 /** The look in which the open song is drawn. It is the same object until something looks different. */
-export const openSongStyle = computed(() => {
-  const style = effectiveSongStyle(sources.value)
+export const effectiveSongDisplayStyle = computed(() => {
+  const style = shownSongStyle(sources.value)
   const json = encodeSongStyleJson(style)
   if (json !== shown.json) shown = { style, json }
   return shown.style
@@ -61,12 +61,12 @@ export async function changeSongStyle(change: StyleChanges): Promise<void> {
 /** 1 is the size that the look's own font sizes give. */
 export function setSongDisplayScale(requested: number): void {
   const scale = Math.round(Math.min(Math.max(requested, 0.5), 4) * 10) / 10
-  if (Math.abs(scale - openSongStyle.peek().scale) >= 1e-9) void changeSongStyle({ scale })
+  if (Math.abs(scale - effectiveSongDisplayStyle.peek().scale) >= 1e-9) void changeSongStyle({ scale })
 }
 
 /** In pixels; the song stands this far from the edge on stage. */
 export function setTheaterLeftMargin(requested: number): void {
   const theaterLeftMargin = Math.min(Math.max(requested, 0), 600)
-  if (Math.abs(theaterLeftMargin - openSongStyle.peek().theaterLeftMargin) >= 0.5)
+  if (Math.abs(theaterLeftMargin - effectiveSongDisplayStyle.peek().theaterLeftMargin) >= 0.5)
     void changeSongStyle({ theaterLeftMargin })
 }

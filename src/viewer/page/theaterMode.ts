@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals-core'
+import { core } from '../../bridge/page/core.ts'
 import { activeMainTab } from '../../state/page/activeMainTab.ts'
 
 /** On stage: the song has the window to itself. Changed by `setTheaterMode`. */
@@ -13,6 +14,7 @@ export function setTheaterMode(on: boolean, { followsLeader = false } = {}): voi
   if (on && !followsLeader) activeMainTab.value = 'songs'
   if (!on) stickyNotesHiddenInTheater.value = false
   theaterMode.value = on
+  core.app.logBasic('ui', 'theater', { on }).catch(() => {})
 }
 
 export function toggleTheaterMode(): void {

@@ -1,22 +1,22 @@
 import { computed, signal } from '@preact/signals-core'
 import { core } from '../../bridge/page/core.ts'
 import { limitTransposition, shownTransposition } from '../model/shownTransposition.ts'
+import { currentSetlistEntry } from './currentSetlistEntry.ts'
 import { openSong } from './openSong.ts'
-import { performedEntry } from './performedEntry.ts'
 import { selectedSongId } from './selectedSong.ts'
 
 const stored = computed(() =>
   openSong.value
-    ? shownTransposition(openSong.value, performedEntry.value)
+    ? shownTransposition(openSong.value, currentSetlistEntry.value)
     : ({ steps: 0, source: 'song' } as const),
 )
 
 /** The latest wish, until the core has stored it: the chart moves at once. */
-const underWay = signal<{ readonly songId: string; readonly steps: number } | undefined>(undefined)
+const transposeOverride = signal<{ readonly songId: string; readonly steps: number } | undefined>(undefined)
 
 /** How many semitones above its text the open song is shown. */
 export const effectiveTranspose = computed(() => {
-  const wish = underWay.value
+  const wish = transposeOverride.value
   return wish && wish.songId === selectedSongId.value ? wish.steps : stored.value.steps
 })
 
@@ -27,11 +27,11 @@ export async function setSongTransposeSteps(requested: number): Promise<void> {
   const songId = selectedSongId.peek()
   if (songId === undefined) return
   const wish = { songId, steps: limitTransposition(requested) }
-  underWay.value = wish
+  transposeOverride.value = wish
   try {
-    await core.songs.setSongTransposeSteps(songId, wish.steps, performedEntry.peek()?.id)
+    await core.songs.setSongTransposeSteps(songId, wish.steps, currentSetlistEntry.peek()?.id)
   } finally {
-    if (underWay.peek() === wish) underWay.value = undefined
+    if (transposeOverride.peek() === wish) transposeOverride.value = undefined
   }
 }
 

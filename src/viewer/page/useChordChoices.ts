@@ -34,7 +34,7 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
   const assignments = useMemo(() => fingeringAssignmentsForSong(style, steps), [style, steps])
   // Without a choice all places of a chord look alike, and nobody need be asked.
   const chosen = useValue(
-    core.chords.fingeringLabels,
+    core.chords.fingeringChoiceLabels,
     assignments.size > 0 ? places : noPlaces,
     Object.fromEntries(assignments),
     { instrument, tuningId, capo },

@@ -1,5 +1,5 @@
 import { usePreference } from '../../state/page/preferences.ts'
-import { type AppColorPalette, chosenPalette } from '../../ui/model/colorPalettes.ts'
+import { type AppColorPalette, activeColorPalette } from '../../ui/model/colorPalettes.ts'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 
 /** The colours that the app shows now, for what is drawn and not styled. */
@@ -8,5 +8,5 @@ export function usePalette(): AppColorPalette {
   const lightThemeId = usePreference('lightThemeId')
   const darkThemeId = usePreference('darkThemeId')
   const systemIsDark = useMediaQuery('(prefers-color-scheme: dark)')
-  return chosenPalette({ themeMode, lightThemeId, darkThemeId }, systemIsDark)
+  return activeColorPalette({ themeMode, lightThemeId, darkThemeId }, systemIsDark)
 }

@@ -10,10 +10,10 @@ import {
   type SongPages,
   samePlace,
 } from '../model/songPages.ts'
-import { notePlaceInSong } from './placeInSong.ts'
+import { commandTransport, playbackTransport } from './playbackTransport.ts'
 import type { SongScroller } from './songScroller.ts'
+import { syncTransportToScroll } from './syncTransportToScroll.ts'
 import { theaterPagePosition, theaterPageRequest } from './theaterPages.ts'
-import { commandTransport, transport } from './transport.ts'
 
 interface Place {
   readonly pages: SongPages
@@ -71,8 +71,8 @@ export function useSongPages(
 
   useEffect(() => {
     if (!mode) return
-    let before = transport.peek()
-    return transport.subscribe((now) => {
+    let before = playbackTransport.peek()
+    return playbackTransport.subscribe((now) => {
       const { position, phase, pendingSeek } = now
       const hasStopped = phase === 'stopped' && before.phase !== 'stopped' && !now.reachedEnd
       before = now
@@ -90,7 +90,7 @@ export function useSongPages(
     const top = pageTop(pages.starts, page)
     if (state === 'still') scroller.current!.jump(top)
     if (state !== 'turning') return
-    notePlaceInSong(page / pages.starts.length)
+    syncTransportToScroll(page / pages.starts.length)
     scroller.current!.glide(top, () => setPlace((now) => (now === place ? { ...now, state: 'still' } : now)))
   }, [place, scroller])
 
@@ -125,8 +125,8 @@ function lineBoxes(chart: HTMLElement): LineBox[] {
     return {
       top: top - origin,
       bottom: bottom - origin,
-      breaksPage: kind === 'break',
-      keepsWithNext: kind === 'label',
+      breakBefore: kind === 'break',
+      keepWithNext: kind === 'label',
     }
   })
 }

@@ -1,8 +1,8 @@
 import { effect } from '@preact/signals-core'
 import { type RefObject, useEffect } from 'react'
-import { notePlaceInSong } from './placeInSong.ts'
+import { commandTransport, playbackTransport } from './playbackTransport.ts'
 import type { SongScroller } from './songScroller.ts'
-import { commandTransport, transport } from './transport.ts'
+import { syncTransportToScroll } from './syncTransportToScroll.ts'
 
 /** A song that scrolls freely moves with the transport, and the transport with the musician's hand. */
 export function useTransportScroll(
@@ -17,13 +17,13 @@ export function useTransportScroll(
     const song = scroller.current!
     const range = () => screen.scrollHeight - screen.clientHeight
     const follow = () => {
-      const { position, phase } = transport.peek()
+      const { position, phase } = playbackTransport.peek()
       if (phase !== 'stopped' && !song.isInHand()) song.jump(position * range())
     }
 
-    let before = transport.peek()
+    let before = playbackTransport.peek()
     const stopFollowing = effect(() => {
-      const now = transport.value
+      const now = playbackTransport.value
       const wasPlaying = before.phase !== 'stopped'
       before = now
       if (now.pendingSeek !== undefined) {
@@ -33,7 +33,7 @@ export function useTransportScroll(
       else if (now.phase === 'stopped' && wasPlaying && !now.reachedEnd) song.glide(0, () => {})
     })
     const stopListening = song.onHandScroll(() => {
-      if (range() > 0) notePlaceInSong(Math.min(Math.max(screen.scrollTop / range(), 0), 1))
+      if (range() > 0) syncTransportToScroll(Math.min(Math.max(screen.scrollTop / range(), 0), 1))
     })
     // Larger text makes the song longer: the line that is being sung stays in sight.
     const resizes = new ResizeObserver(follow)

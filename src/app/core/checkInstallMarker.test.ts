@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import { libraryFile } from '../../db/core/libraryFile.ts'
+import { createMemoryPlatform } from '../../platform/memory/platform.ts'
+import type { SqliteConnection } from '../../platform/sqlite.ts'
+import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
+import { checkInstallMarker } from './checkInstallMarker.ts'
+
+const columns = 'id TEXT, owner_id TEXT, sync_status TEXT'
+
+function openInstall(prepare: (connection: SqliteConnection) => void) {
+  const platform = createMemoryPlatform()
+  const connection = platform.sqlite.open(':memory:')
+  connection.exec(`
+    CREATE TABLE songs (${columns}, deleted_at TEXT);
+    CREATE TABLE tags (${columns});
+    CREATE TABLE sync_change_logs (id TEXT);
+    CREATE TABLE app_meta (key TEXT PRIMARY KEY, value TEXT);
+    INSERT INTO songs VALUES ('mine', 'me', 'pending', NULL), ('b', NULL, 'pending', NULL),
+      ('a', NULL, 'pending', NULL), ('gone', NULL, 'pending', 'today'), ('sent', NULL, 'synced', NULL);
+    INSERT INTO tags VALUES ('tag', NULL, 'pending');
+    INSERT INTO sync_change_logs VALUES ('1'), ('2');
+    INSERT INTO app_meta VALUES ('device_id', 'old'), ('chord_seed_version', '5'),
+      ('restored_library_rows', '{"songs":["c"],"genres":[]}');`)
+  prepare(connection)
+  platform.files.documents.now.write(libraryFile, 'a library')
+  const store = openPreferencesStore(platform.files.support, expect.unreachable)
+  store.set('support_pending_prompt', true)
+  const logged: unknown[] = []
+  const check = () =>
+    checkInstallMarker({
+      platform: { ...platform, sqlite: { open: () => ({ ...connection, close: () => {} }) } },
+      store,
+      session: { discardPriorSessions: () => 0 },
+      log: { logEventUngated: (...line) => void logged.push(line) },
+    })
+  const meta = () =>
+    Object.fromEntries(connection.all('SELECT * FROM app_meta').map(({ key, value }) => [key, value]))
+  return { store, check, connection, meta, logged, support: platform.files.support.now }
+}
+
+test('a library from another device loses its ties to it, once', () => {
+  const { store, check, connection, meta, support } = openInstall(() => {})
+  store.set('install_marker_v1', '1')
+  support.write('.session_running', '1.0')
+
+  expect(check()).toBe('restoredFromBackup')
+  expect(support.has('.session_running')).toBe(false)
+  expect(store.keys()).toEqual(['install_marker_v1'])
+  expect(connection.all('SELECT * FROM sync_change_logs')).toEqual([])
+  expect(connection.all("SELECT * FROM songs WHERE sync_status = 'pending'")).toEqual([])
+  expect(meta()).toEqual({
+    chord_seed_version: '5',
+    restored_library_rows: '{"songs":["a","b","c"],"tags":["tag"]}',
+  })
+  expect(check()).toBe('normal')
+})
+
+test('a first run changes nothing, and neither does a library that cannot be cleaned', () => {
+  const first = openInstall(() => {})
+  expect(first.check()).toBe('firstRunOfThisVersion')
+  expect(first.meta().device_id).toBe('old')
+  expect(first.check()).toBe('normal')
+
+  const broken = openInstall((connection) =>
+    connection.exec("CREATE TRIGGER no BEFORE DELETE ON app_meta BEGIN SELECT RAISE(ABORT, 'no'); END"),
+  )
+  broken.store.set('install_marker_v1', '1')
+  expect(broken.check()).toBe('normal')
+  expect(broken.logged).toMatchObject([['lifecycle', 'restored backup guard failed', { message: 'no' }]])
+})

@@ -1,0 +1,68 @@
+import { libraryFile } from '../../db/core/libraryFile.ts'
+import type { Log } from '../../log/core/log.ts'
+import { runningMarker } from '../../log/core/runEnding.ts'
+import type { SupportSession } from '../../log/core/supportSession.ts'
+import type { Platform } from '../../platform/platform.ts'
+import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
+import { resetRestoredDatabase } from './resetRestoredDatabase.ts'
+
+interface Needs {
+  readonly platform: Pick<Platform, 'clock' | 'files' | 'sqlite'>
+  readonly store: PreferencesStore
+  readonly session: Pick<SupportSession, 'discardPriorSessions'>
+  readonly log: Pick<Log, 'logEventUngated'>
+}
+
+type InstallOrigin = 'normal' | 'restoredFromBackup' | 'firstRunOfThisVersion'
+
+const markerFile = 'vlm_install_marker'
+const markerKey = 'install_marker_v1'
+
+const isDeviceBound = (key: string): boolean =>
+  /^(band_live_auto_join:|versa_loom_encryption_key_slot|dev_versa_loom_|support_pending_)/.test(key) ||
+  ['auth_last_supabase_url', 'auth_pending_local_sign_out_v1', 'support_session_running'].includes(key)
+
+/**
+ * Preferences and library can come from a backup of another device. Two devices with one identity would undo each
+ * other's changes, so whatever belonged to the old one goes before the library opens.
+ */
+export function checkInstallMarker({ platform, store, session, log }: Needs): InstallOrigin {
+  const { clock, files, sqlite } = platform
+  const { now } = files.support
+  try {
+    const isKnown = store.get(markerKey) !== undefined
+    const origin = now.has(markerFile) ? 'normal' : isKnown ? 'restoredFromBackup' : 'firstRunOfThisVersion'
+    if (origin === 'restoredFromBackup') {
+      const preferences = removeDeviceBoundPreferences()
+      const sessions = session.discardPriorSessions()
+      // How the app ended on the other device is no news here.
+      const wasRunning = now.has(runningMarker)
+      now.remove(runningMarker)
+      const hasLibrary = files.documents.now.has(libraryFile)
+      log.logEventUngated('lifecycle', 'restored backup cleaned', undefined, {
+        prefs_removed: preferences,
+        sessions_dropped: sessions,
+        sentinel_dropped: wasRunning,
+        ...(hasLibrary && resetRestoredDatabase(sqlite, files.documents.locate(libraryFile))),
+      })
+    }
+    if (origin !== 'normal') now.write(markerFile, new Date(clock.now()).toISOString())
+    if (!isKnown) set(markerKey, '1')
+    return origin
+  } catch (error) {
+    log.logEventUngated('lifecycle', 'restored backup guard failed', error)
+    return 'normal'
+  }
+
+  function removeDeviceBoundPreferences(): number {
+    const keys = store.keys().filter(isDeviceBound)
+    for (const key of keys) set(key, undefined)
+    return keys.length
+  }
+
+  function set(key: string, value: string | undefined) {
+    store
+      .set(key, value)
+      .catch((error) => log.logEventUngated('lifecycle', 'restored backup guard failed', error))
+  }
+}

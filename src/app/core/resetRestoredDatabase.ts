@@ -1,0 +1,106 @@
+import type { Sqlite, SqliteConnection } from '../../platform/sqlite.ts'
+
+/** What the old device had waiting for the server. */
+const syncTables = ['sync_change_logs', 'sync_dead_letter', 'attachment_download_state']
+
+/** Where rows can belong to nobody yet, and be offered to the account that signs in. */
+const libraryTables = [
+  ...['songs', 'setlists', 'setlist_songs', 'tags', 'song_tags', 'display_layouts', 'print_layouts'],
+  ...['setlist_print_layouts', 'dmx_fixtures', 'dmx_scenes', 'dmx_chases', 'chord_fingerings', 'genres'],
+  ...['song_sticky_notes', 'setlist_sticky_notes'],
+]
+
+const deviceBoundMeta = [
+  ...['device_id', 'device_roster_registered_id', 'device_roster_registered_user'],
+  ...['reconcile_foreign_prompt_account', 'restored_library_prompt_account', 'last_signed_in_email'],
+  ...['involuntary_signout_prompted', 'band_keys_provision_pending', 'receive_only_baseline_v2'],
+  ...['post_restore_outbox_reconcile_pending', 'post_restore_purge_skip', 'sync_direction'],
+  ...['sync_last_success_at', 'usage_install_id', 'usage_stats_v1', 'usage_stats_last_upload'],
+]
+
+const parkedKey = 'restored_library_rows'
+
+/** Row ids by table. */
+type ParkedRows = ReadonlyMap<string, ReadonlySet<string>>
+
+/** Makes a library from another device one of this device's own, or changes nothing. The library may be of any age. */
+export function resetRestoredDatabase(sqlite: Sqlite, path: string) {
+  const connection = sqlite.open(path)
+  try {
+    connection.exec('BEGIN')
+    const counts = reset(connection)
+    connection.exec('COMMIT')
+    return counts
+  } finally {
+    // Closing an open transaction rolls it back.
+    connection.close()
+  }
+}
+
+function reset(connection: SqliteConnection) {
+  const columns = new Map<string, ReadonlySet<string>>()
+  for (const { name } of connection.all(
+    "SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\'",
+  )) {
+    const info = connection.all('SELECT name FROM pragma_table_info(?)', [name!])
+    columns.set(String(name), new Set(info.map((column) => String(column.name))))
+  }
+  const has = (table: string, ...names: string[]) => names.every((name) => columns.get(table)?.has(name))
+
+  const [outbox = 0, deadLetters = 0] = syncTables.map((table) =>
+    columns.has(table) ? connection.run(`DELETE FROM "${table}"`) : 0,
+  )
+  const parked = new Map<string, ReadonlySet<string>>()
+  for (const table of libraryTables.filter((table) => has(table, 'id', 'owner_id', 'sync_status'))) {
+    const present = has(table, 'deleted_at') ? 'AND deleted_at IS NULL' : ''
+    const rows = connection.all(
+      `SELECT id FROM "${table}" WHERE sync_status = 'pending' AND owner_id IS NULL ${present}`,
+    )
+    if (rows.length > 0) parked.set(table, new Set(rows.map(({ id }) => String(id))))
+  }
+  let pendingToLocal = 0
+  for (const table of [...columns.keys()].filter((table) => has(table, 'sync_status')))
+    pendingToLocal += connection.run(
+      `UPDATE "${table.replaceAll('"', '""')}" SET sync_status = 'local' WHERE sync_status = 'pending'`,
+    )
+
+  let metaRemoved = 0
+  if (columns.has('app_meta')) {
+    const places = deviceBoundMeta.map(() => '?').join(', ')
+    metaRemoved = connection.run(`DELETE FROM app_meta WHERE key IN (${places})`, deviceBoundMeta)
+    if (parked.size > 0) addParkedRows(connection, parked)
+  }
+  return {
+    outbox_dropped: outbox,
+    dead_letters_dropped: deadLetters,
+    pending_to_local: pendingToLocal,
+    library_rows_parked: [...parked.values()].reduce((sum, ids) => sum + ids.size, 0),
+    meta_removed: metaRemoved,
+  }
+}
+
+function addParkedRows(connection: SqliteConnection, added: ParkedRows): void {
+  const stored = connection.get('SELECT value FROM app_meta WHERE key = ?', [parkedKey])?.value
+  const rows = new Map(decodeRestoredLibraryRows(stored))
+  for (const [table, ids] of added) rows.set(table, new Set([...(rows.get(table) ?? []), ...ids]))
+  const sorted = [...rows]
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([table, ids]) => [table, [...ids].sort()])
+  connection.run('INSERT OR REPLACE INTO app_meta (key, value) VALUES (?, ?)', [
+    parkedKey,
+    JSON.stringify(Object.fromEntries(sorted)),
+  ])
+}
+
+/** Reads what `app_meta` keeps; what is damaged counts as nothing. */
+function decodeRestoredLibraryRows(stored: unknown): ParkedRows {
+  try {
+    const lists = Object.entries(JSON.parse(String(stored)) as Record<string, unknown>).filter(
+      (entry): entry is [string, unknown[]] => Array.isArray(entry[1]) && entry[1].length > 0,
+    )
+    const isSound = lists.every(([, ids]) => ids.every((id) => typeof id === 'string'))
+    return new Map(isSound ? lists.map(([table, ids]) => [table, new Set(ids as string[])]) : [])
+  } catch {
+    return new Map()
+  }
+}

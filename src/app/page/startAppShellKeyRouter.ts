@@ -1,0 +1,49 @@
+import { core } from '../../bridge/page/core.ts'
+import { shortcutLabel } from '../../ui/model/shortcutLabel.ts'
+import { type Command, createKeyMap, type FocusKind } from '../model/keyMap.ts'
+import { isInPopup } from './popups.ts'
+
+const textFields =
+  'textarea, [contenteditable="true"], input:not([type="checkbox"], [type="radio"], [type="range"])'
+const controls = 'button, a, input, select, summary, [role="button"], [role="option"]'
+
+/** From now on the keys of this window run these commands; the answer ends it. */
+export function startAppShellKeyRouter(commands: readonly Command[]): () => void {
+  const listening = new AbortController()
+  const { signal } = listening
+  const commandFor = createKeyMap(commands)
+  let clicked: Element | null = null
+
+  // A button that was clicked keeps the focus, but the musician's next Space is not meant for it.
+  const onClick = ({ detail }: MouseEvent) => {
+    if (detail > 0) clicked = document.activeElement
+  }
+
+  const routeShellKeyEvent = (event: KeyboardEvent) => {
+    if (event.key === 'Tab') clicked = null
+    if (event.defaultPrevented || event.isComposing) return
+    const command = commandFor(event, focusKind(event.target as Element, clicked))
+    if (command === 'free') return
+    event.preventDefault()
+    if (command === 'nothing') return
+    logShortcutCommand(command.name, event)
+    command.run()
+  }
+
+  addEventListener('click', onClick, { signal })
+  addEventListener('keydown', routeShellKeyEvent, { signal })
+  return () => listening.abort()
+}
+
+function focusKind(target: Element, clicked: Element | null): FocusKind {
+  if (isInPopup(target)) return 'popup'
+  if (target.closest(textFields)) return 'text'
+  return target !== clicked && target.closest(controls) ? 'control' : 'none'
+}
+
+function logShortcutCommand(name: string, event: KeyboardEvent): void {
+  const { key, ctrlKey: control, altKey: alt, shiftKey: shift, metaKey: meta } = event
+  // A log takes no "+": it could be part of something typed.
+  const pressed = shortcutLabel({ key, control, alt, shift, meta }).replaceAll('+', '-')
+  core.app.logAdvanced('keyboard', name, { pressed }).catch(() => {})
+}

@@ -1,0 +1,46 @@
+import type { AppLog } from '../../log/core/appLog.ts'
+import type { SqliteConnection } from '../../platform/sqlite.ts'
+import { allTables } from '../model/allTables.ts'
+import { columnSql, createTableSql } from '../model/createTableSql.ts'
+import type { TableDescriptor } from '../model/defineTable.ts'
+import { rollBack } from './rollBack.ts'
+import { tableColumnNames } from './tableColumnNames.ts'
+import { upgradeSteps } from './upgradeSteps.ts'
+
+const schemaVersion = 38
+
+/** Creates the tables in a new file and brings an older one to the present schema: wholly, or not at all. */
+export function migrateLocalDatabase(connection: SqliteConnection, log: Pick<AppLog, 'logEvent'>): void {
+  const stored = Number(connection.get('PRAGMA user_version')!.user_version)
+  if (stored === schemaVersion) return
+
+  connection.exec('BEGIN IMMEDIATE')
+  try {
+    for (const table of allTables) {
+      connection.exec(createTableSql(table))
+      if (stored > 0) addMissingColumns(connection, table)
+    }
+    connection.exec(
+      'CREATE INDEX IF NOT EXISTS sync_change_logs_pending_idx ON sync_change_logs (synced_at) WHERE synced_at IS NULL',
+    )
+    if (stored > 0)
+      for (const [version, upgrade] of upgradeSteps) if (version > stored) upgrade(connection, log)
+    connection.exec(`PRAGMA user_version = ${schemaVersion}`)
+    connection.exec('COMMIT')
+  } catch (error) {
+    rollBack(connection)
+    throw error
+  }
+}
+
+function addMissingColumns(connection: SqliteConnection, table: TableDescriptor): void {
+  const present = tableColumnNames(connection, table.name)
+  for (const column of table.columns) {
+    if (present.has(column.name)) continue
+    // SQLite cannot add a column that must have a value and has no fixed default. The step that rebuilds the table
+    // gives it its declared form.
+    const addable = column.nullable || (column.defaultSql && !column.defaultSql.startsWith('('))
+    const declared = addable ? column : { ...column, nullable: true, defaultSql: undefined }
+    connection.exec(`ALTER TABLE "${table.name}" ADD COLUMN ${columnSql(declared)}`)
+  }
+}

@@ -1,0 +1,78 @@
+export interface Search {
+  /** Lower-cased, without quotation marks around it; empty when nothing is searched. */
+  readonly text: string
+  /** How well a lower-cased field fits, from 0 to 100. What cannot reach `least` may be 0: that is told sooner. */
+  readonly searchFieldScore: (field: string, least: number) => number
+}
+
+const leastSimilarity = 0.35
+const similarScore = 40
+const quotationMarks = '"“”„'
+
+/** Words in quotation marks must stand as they are; others may stand apart, or be spelled nearly so. */
+export function readSearch(typed: string): Search {
+  const lower = typed.trim().toLowerCase()
+  const isExact =
+    lower.length >= 2 && quotationMarks.includes(lower.at(0)!) && quotationMarks.includes(lower.at(-1)!)
+  const text = isExact ? lower.slice(1, -1) : lower
+  const words = text.split(' ').filter((word) => word !== '')
+  const similarityTo = bigramSimilarity(text)
+
+  const searchFieldScore = (field: string, least: number): number => {
+    if (field === '' || text === '') return 0
+    if (field.includes(text)) {
+      if (field.length === text.length) return 100
+      return field.startsWith(text) ? 85 : 65
+    }
+    if (isExact) return 0
+    if (words.length >= 2 && words.every((word) => field.includes(word))) return 50
+    const wanted = Math.max(leastSimilarity, least / similarScore)
+    const similarity = similarityTo(field, wanted)
+    return similarity >= wanted ? Math.round(similarity * similarScore) : 0
+  }
+  return { text, searchFieldScore }
+}
+
+/**
+ * The share of neighbouring letters that two texts have in common. It runs over every title for every key that is
+ * pressed, so the pairs of letters of the search stand in a small hash table of plain numbers.
+ */
+function bigramSimilarity(text: string): (field: string, wanted: number) => number {
+  const pairs = text.length - 1
+  const size = 2 ** Math.ceil(Math.log2(Math.max(16, pairs) * 4))
+  const keys = new Float64Array(size)
+  const counts = new Uint16Array(size)
+  const left = new Uint16Array(size)
+
+  const placeOf = (first: number, second: number) => {
+    const key = first * 65536 + second + 1
+    let place = (first * 31 + second) & (size - 1)
+    while (keys[place] !== 0 && keys[place] !== key) place = (place + 1) & (size - 1)
+    return place
+  }
+  for (let index = 1; index <= pairs; index++) {
+    const [first, second] = [text.charCodeAt(index - 1), text.charCodeAt(index)]
+    const place = placeOf(first, second)
+    keys[place] = first * 65536 + second + 1
+    counts[place]!++
+  }
+
+  return (field, wanted) => {
+    const fieldPairs = field.length - 1
+    const all = pairs + fieldPairs
+    if (pairs < 1 || 2 * Math.min(pairs, fieldPairs) < wanted * all) return 0
+    let matches = 0
+    let first = field.charCodeAt(0)
+    for (let index = 1; index <= fieldPairs; index++) {
+      const second = field.charCodeAt(index)
+      const place = placeOf(first, second)
+      first = second
+      if (counts[place] === 0) continue
+      if (matches === 0) left.set(counts)
+      if (left[place] === 0) continue
+      left[place]!--
+      matches++
+    }
+    return (2 * matches) / all
+  }
+}

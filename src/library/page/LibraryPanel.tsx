@@ -1,0 +1,31 @@
+import { useValue } from '../../bridge/page/useValue.ts'
+import { AddSongMenu } from './AddSongMenu.tsx'
+import css from './LibraryPanel.module.css'
+import { SelectionBar } from './SelectionBar.tsx'
+import { SongFilterButton } from './SongFilterButton.tsx'
+import { SongFilterChips } from './SongFilterChips.tsx'
+import { SongListPanel } from './SongListPanel.tsx'
+import { SongListToolbar } from './SongListToolbar.tsx'
+import { SongSearchField } from './SongSearchField.tsx'
+import { songList } from './songList.ts'
+import { songSelection } from './songSelection.ts'
+
+/** The songs of the library: search, filter, order, and the list itself. */
+export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
+  const found = useValue(songList.filteredSongs)
+  const selecting = useValue(songSelection) !== undefined
+  return (
+    <div className={css.panel}>
+      <div className={css.head}>
+        <div className={css.line}>
+          <SongSearchField />
+          <SongFilterButton />
+          <AddSongMenu onChosen={onChosen} />
+        </div>
+        {selecting ? <SelectionBar listed={found?.songs ?? []} /> : <SongListToolbar />}
+        <SongFilterChips />
+      </div>
+      <div className={css.list}>{found && <SongListPanel found={found} onChosen={onChosen} />}</div>
+    </div>
+  )
+}

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest'
+import { decodeImportPreferences, defaultImportPreferences } from './importPreferences.ts'
+import { readSongFileForImport } from './readSongFileForImport.ts'
+
+const options = { preferences: defaultImportPreferences, autoRemoveFieldDirectives: true }
+const read = (path: string, content: string | number[], preferences = options.preferences) =>
+  readSongFileForImport(
+    {
+      path,
+      bytes: typeof content === 'string' ? new TextEncoder().encode(content) : Uint8Array.from(content),
+    },
+    { ...options, preferences },
+  )
+
+test.each([
+  ['a/Windows.cho', '\uFEFF{title: Over the hills}\r\n{artist: Ada}\r\n[C]Over\r\n', 'Over the hills', 'Ada'],
+  ['a/Дорога.txt', '[Am]Там\n[G]за рекой', 'Дорога', ''],
+  ['歌.text', 'C  G\n静かな夜\nAm\n星', '歌', ''],
+])('%s becomes a song', (path, content, title, artist) => {
+  expect(read(path, content)).toMatchObject({ song: { title, artist } })
+})
+
+test.each([
+  ['empty.cho', ' \r\n', 'emptyFile'],
+  ['empty.txt', '', 'noText'],
+  ['latin.cho', [0x43, 0x61, 0x66, 0xe9], 'undecodable'],
+  ['latin.txt', [0x43, 0x61, 0x66, 0xe9], 'readOrParseFailed'],
+  ['latin chordpro.txt', [...new TextEncoder().encode('{title: A}\n'), 0xe9], 'unreadable'],
+  ['utf-16.cho', [0x41, 0, 0x42, 0], 'undecodable'],
+  ['score.pdf', '%PDF', 'kindNotReadYet'],
+])('%s gives no song, and says why', (path, content, kind) => {
+  expect(read(path, content)).toEqual({ path, problem: { kind } })
+})
+
+test('the preferences decide what is read, and how', () => {
+  const chordPro = '{tag: Live; live , Acoustic}\nC  G\nHello there\nAm  F\nBye'
+  const text = (path: string, stored: string) =>
+    read(path, 'C  G\nHello there\nAm  F\nBye', decodeImportPreferences(stored))
+  expect(read('a.txt', chordPro)).toMatchObject({
+    song: { chordproText: expect.stringContaining('\nC  G\n') },
+    tags: ['Live', 'Acoustic'],
+  })
+  expect(text('a.txt', '{}')).toMatchObject({ song: { chordproText: '[C]Hel[G]lo there\n[Am]Bye [F]' } })
+  expect(text('a.txt', '{"plainText":"skip"}')).toBeUndefined()
+  expect(text('notes', '{}')).toBeUndefined()
+})
+
+test('stored preferences that cannot be read fall back one by one', () => {
+  expect(decodeImportPreferences('{"pdf":"sheet","image":"frame"}')).toEqual({
+    ...defaultImportPreferences,
+    pdf: 'sheet',
+  })
+  for (const broken of ['', '{', '[]', 'null'])
+    expect(decodeImportPreferences(broken)).toEqual(defaultImportPreferences)
+})

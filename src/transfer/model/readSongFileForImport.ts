@@ -1,0 +1,61 @@
+import type { Song } from '../../db/model/tables/songs.ts'
+import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
+import { convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOverLyrics.ts'
+import { fileKindOf } from './fileKind.ts'
+import type { ImportPreferences } from './importPreferences.ts'
+import type { ImportOutcome, ImportProblem } from './importProblem.ts'
+import { parseTagDirectives } from './parseTagDirectives.ts'
+import { planFileImport } from './planFileImport.ts'
+
+export interface SongFile {
+  readonly path: string
+  readonly bytes: Uint8Array
+}
+
+export interface ReadingOptions {
+  readonly preferences: ImportPreferences
+  /** Whether directives leave the text when the song's row holds what they say. */
+  readonly autoRemoveFieldDirectives: boolean
+}
+
+export interface ImportedSong {
+  readonly path: string
+  readonly song: Partial<Song> & Pick<Song, 'title'>
+  readonly tags: readonly string[]
+}
+
+/** Makes a song of a file, or says why there is none. Gives nothing for a file that shall be skipped. */
+export function readSongFileForImport(
+  { path, bytes }: SongFile,
+  { preferences, autoRemoveFieldDirectives }: ReadingOptions,
+): ImportedSong | ImportOutcome | undefined {
+  const action = planFileImport(path, bytes, preferences)
+  if (action === 'skip') return undefined
+  const fail = (problem: ImportProblem) => ({ path, problem })
+  if (action === 'notYet') return fail({ kind: 'kindNotReadYet' })
+
+  const isChordProFile = fileKindOf(path) === 'chordPro'
+  const isChordPro = action === 'chordProImport'
+  const failure = { kind: isChordPro ? 'unreadable' : 'readOrParseFailed' } as const
+  const text = decodeText(bytes)
+  if (text === undefined) return fail(isChordProFile ? { kind: 'undecodable' } : failure)
+  if (!text.trim()) return fail({ kind: isChordPro ? 'emptyFile' : 'noText' })
+
+  try {
+    const chordPro = !isChordPro && looksLikeChordsOverLyrics(text) ? convertChordsOverLyrics(text) : text
+    const song = songDraftFromChordPro(chordPro, path, autoRemoveFieldDirectives)
+    return { path, song, tags: parseTagDirectives(song.chordproText ?? '') }
+  } catch (error) {
+    return fail(isChordProFile ? { kind: 'importFailed', error: String(error) } : failure)
+  }
+}
+
+/** Nothing for what is no text: UTF-16 and many binary files pass for UTF-8, but hold zeros. */
+function decodeText(bytes: Uint8Array): string | undefined {
+  try {
+    const text = new TextDecoder('utf-8', { fatal: true }).decode(bytes)
+    return text.includes('\0') ? undefined : text
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,102 @@
+import { type ChordNotation, chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
+import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+
+/** What is known of the song besides its text. */
+export interface SongFacts {
+  /** As stored with the song, before any transposition. */
+  readonly songKey: string | null
+  /** Null when no song of the library is shown, only a text. */
+  readonly capo: number | null
+  readonly transposeSteps: number
+}
+
+export interface SongMetadataHeader {
+  readonly lines: readonly HeaderLine[]
+  readonly facts: readonly HeaderFact[]
+  readonly credits: readonly HeaderLine[]
+}
+
+export interface HeaderLine {
+  readonly text: string
+  readonly style: SongBlockStyle
+  readonly role: 'title' | 'line' | 'note'
+}
+
+export type HeaderFact =
+  | { readonly type: 'key'; readonly key: string; readonly originalKey: string | undefined }
+  | { readonly type: 'capo'; readonly number: number }
+  | { readonly type: 'plain' | 'year' | 'duration'; readonly text: string }
+
+/** Undefined when the song's text says nothing of itself or when all of it is hidden. */
+export function songMetadataHeader(
+  metadata: ReadonlyMap<string, string>,
+  style: SongDisplayStyle,
+  song: SongFacts,
+  notation: ChordNotation,
+): SongMetadataHeader | undefined {
+  if (metadata.size === 0) return undefined
+  const { titleStyle, metadataStyle } = style
+  const value = (name: string) => metadata.get(name)?.trim() ?? ''
+  const line = (role: HeaderLine['role'], text: string, lineStyle = metadataStyle): HeaderLine[] =>
+    text === '' ? [] : [{ role, text, style: lineStyle }]
+  const credit = (name: string, text: string) => line('line', text && `${name}: ${text}`)
+
+  const lines = [
+    ...(style.showTitleBlock
+      ? [...line('title', value('title'), titleStyle), ...line('line', value('subtitle'))]
+      : []),
+    ...(style.showAuthorBlock
+      ? [
+          ...line('line', metadata.has('artist') ? value('artist') : value('author')),
+          ...line('note', value('album')),
+        ]
+      : []),
+  ]
+  const facts = style.showKeyBlock ? headerFacts(metadata, song, notation) : []
+  const credits = style.showKeyBlock
+    ? [
+        ...credit('Composer', value('composer')),
+        ...credit('Lyricist', value('lyricist')),
+        ...credit('Arranger', value('arranger')),
+        ...line('note', value('copyright').replace(/^(?=[^©])/, '© ')),
+      ]
+    : []
+  return lines.length + facts.length + credits.length > 0 ? { lines, facts, credits } : undefined
+}
+
+function headerFacts(
+  metadata: ReadonlyMap<string, string>,
+  { songKey, capo, transposeSteps }: SongFacts,
+  notation: ChordNotation,
+): HeaderFact[] {
+  const facts: HeaderFact[] = []
+  const original = songKey ?? ''
+  const key = metadata.get('key') || transposedKey(original, transposeSteps)
+  if (key !== '') {
+    const isMoved = transposeSteps !== 0 && original !== '' && original !== key
+    facts.push({
+      type: 'key',
+      key: chordNameInNamingSystem(key, notation),
+      originalKey: isMoved ? chordNameInNamingSystem(original, notation) : undefined,
+    })
+  }
+  const number = capo ?? wholeNumber(metadata.get('capo'))
+  if (number > 0) facts.push({ type: 'capo', number })
+
+  const text = (type: 'plain' | 'year' | 'duration', value = '') => {
+    if (value.trim() !== '') facts.push({ type, text: value.trim() })
+  }
+  text('plain', metadata.get('tempo') && `${metadata.get('tempo')} BPM`)
+  text('plain', metadata.get('time'))
+  text('year', metadata.get('year'))
+  text('duration', metadata.get('duration'))
+  return facts
+}
+
+function transposedKey(key: string, steps: number): string {
+  return steps === 0 ? key : transposeChordSymbol(key, steps, spellingContextForKey(key, steps))
+}
+
+const wholeNumber = (text = '') => (/^\s*[+-]?\d+\s*$/.test(text) ? Number(text) : 0)

@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { transposeChordName } from '../../chords/model/transposeChord.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { Dialog } from '../../ui/page/Dialog.tsx'
+import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
+import { songKeyOrDetected } from '../model/detectedSongKey.ts'
+
+type Props = {
+  song: Song
+  steps: number
+  onAnswer(answer?: { readonly foldCapo: boolean }): void
+}
+
+export function ApplyTransposeConfirmation({ song, steps, onAnswer }: Props) {
+  const t = useMessages()
+  const notation = usePreference('chordNotation')
+  const [foldCapo, setFoldCapo] = useState(false)
+  const capo = song.capo ?? 0
+  const key = songKeyOrDetected(song)
+  const target = key && transposeChordName(key, foldCapo ? steps + capo : steps, key)
+
+  return (
+    <Dialog
+      title={t('Apply the transposition?')}
+      actions={
+        <>
+          <Button look="quiet" onClick={() => onAnswer()}>
+            {t('Cancel')}
+          </Button>
+          <Button look="primary" onClick={() => onAnswer({ foldCapo })}>
+            {t('Apply')}
+          </Button>
+        </>
+      }
+    >
+      <p>
+        {t(
+          'Every chord in the song text is rewritten to {key}, and the transposition goes back to zero. The sharp/flat spelling the app chose becomes permanent — only Undo in the editor takes this back.',
+          { key: target ? chordNameInNamingSystem(target, notation) : '—' },
+        )}
+      </p>
+      {capo > 0 && (
+        <SwitchRow
+          label={t('Fold the capo in as well')}
+          help={t(
+            'Also converts the grip key into the sounding one and sets the capo (currently {number}) to 0.',
+            { number: capo },
+          )}
+          checked={foldCapo}
+          onChange={setFoldCapo}
+        />
+      )}
+    </Dialog>
+  )
+}

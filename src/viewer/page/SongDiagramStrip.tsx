@@ -1,0 +1,50 @@
+import { fingeringAssignmentFor, fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { chordLabel } from '../model/chordLabel.ts'
+import { ChordDiagramTile } from './ChordDiagramTile.tsx'
+import css from './SongDiagramStrip.module.css'
+import type { ChordChoices } from './useChordChoices.ts'
+import { useFingeringPicker } from './useFingeringPicker.tsx'
+
+type Props = {
+  readonly choices: ChordChoices
+  /** The effective style of the open song; it says on which side of the song the strip stands. */
+  readonly style: SongDisplayStyle
+}
+
+/** The chords of a song as diagrams, beside or above its text. */
+export function SongDiagramStrip({ choices, style }: Props) {
+  const notation = usePreference('chordNotation')
+  const chooseOccurrenceFingering = useFingeringPicker()
+  const position = style.chordChartPosition
+  if (position === 'off' || position === 'topOfEachLine' || choices.diagrams.length === 0) return null
+
+  const scale = style.chordDiagramScale * style.scale
+  const nameSize = Math.min(Math.max(10 * scale, 9), 14) * (style.chordDiagramFontScale + 1)
+  return (
+    <ul className={css.strip} data-position={position}>
+      {choices.diagrams.map((place) => (
+        <li key={fingeringOccurrenceKey(place)}>
+          <ChordDiagramTile
+            chord={place.chord}
+            label={chordLabel(place, notation, choices.subscripts)}
+            style={style}
+            scale={scale}
+            nameSize={nameSize}
+            fingeringId={fingeringAssignmentFor(choices.assignments, place)}
+            framed={style.chordDiagramShowFrame}
+            onPress={
+              chooseOccurrenceFingering &&
+              (() =>
+                chooseOccurrenceFingering(
+                  place,
+                  choices.places.filter(({ chord }) => chord === place.chord),
+                ))
+            }
+          />
+        </li>
+      ))}
+    </ul>
+  )
+}

@@ -1,0 +1,137 @@
+import { type MouseEvent, useMemo } from 'react'
+import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
+import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
+import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { cssColor } from '../../ui/model/color.ts'
+import { type SongItem, songItems } from '../model/songItems.ts'
+import { type SongFacts, songMetadataHeader } from '../model/songMetadataHeader.ts'
+import type { SongViewPreferences } from '../model/songViewPreferences.ts'
+import { BreakMarker } from './BreakMarker.tsx'
+import { ChartContext, type SongDiagrams } from './chartContext.ts'
+import { inOrder } from './inOrder.ts'
+import css from './SongDocumentView.module.css'
+import { SongMetadataHeader } from './SongMetadataHeader.tsx'
+import { SongSectionView } from './SongSectionView.tsx'
+import { type ChartCss, fontFamilyCss } from './textStyleForBlockStyle.ts'
+import { useFirstScreenFirst } from './useFirstScreenFirst.ts'
+
+type Props = {
+  /** Already transposed: nothing here moves a chord. */
+  document: ChordProDocument
+  song: SongFacts
+  /** The effective style of the open song. */
+  style: SongDisplayStyle
+  preferences: SongViewPreferences
+  diagrams: SongDiagrams
+  voicingSubscripts?: ReadonlyMap<string, number>
+  /** Break marks are for writing; on stage they take no room, but pages still end there. */
+  showBreakMarks?: boolean
+  /** Without it, chords do not answer a tap. */
+  onChordTap?: (place: ChordPlace, element: Element) => void
+}
+
+const noSubscripts: ReadonlyMap<string, number> = new Map()
+
+/** A song's chart: its header and all sections, from top to bottom. */
+export function SongDocumentView({
+  document,
+  song,
+  style,
+  preferences,
+  diagrams,
+  voicingSubscripts = noSubscripts,
+  showBreakMarks = true,
+  onChordTap,
+}: Props) {
+  const { songKey, capo, transposeSteps } = song
+  const { chordNotation } = preferences
+  const header = useMemo(
+    () => songMetadataHeader(document.metadata, style, { songKey, capo, transposeSteps }, chordNotation),
+    [document, style, songKey, capo, transposeSteps, chordNotation],
+  )
+  const items = useMemo(() => songItems(document, style, preferences), [document, style, preferences])
+  const shownItems = useFirstScreenFirst(items, style.scale)
+  const settings = useMemo(
+    () => ({ showChords: style.showChords, notation: chordNotation, voicingSubscripts, diagrams }),
+    [style.showChords, chordNotation, voicingSubscripts, diagrams],
+  )
+
+  const tapChord = (event: MouseEvent) => {
+    const element = (event.target as Element).closest('[data-segment]')
+    const place = element && chordPlace(document, Number(element.getAttribute('data-segment')))
+    if (place) onChordTap?.(place, element)
+  }
+
+  return (
+    <ChartContext value={settings}>
+      {/* biome-ignore lint/a11y: the chords of a song are listed, with a button each, beside the chart */}
+      <article
+        className={css.chart}
+        style={chartCss(style)}
+        data-spacing={preferences.sourceDrivenSpacing ? 'source' : 'automatic'}
+        data-lyrics={style.showLyrics ? undefined : 'hidden'}
+        data-tappable={onChordTap ? '' : undefined}
+        onClick={onChordTap && tapChord}
+      >
+        {header && <SongMetadataHeader header={header} factStyle={style.keyCapoStyle} />}
+        {inOrder(shownItems, (item) => drawItem(item, style, diagrams, showBreakMarks))}
+      </article>
+    </ChartContext>
+  )
+}
+
+function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagrams, showBreakMarks: boolean) {
+  switch (item.type) {
+    case 'section':
+      return <SongSectionView item={item} commentStyle={style.commentStyle} diagrams={diagrams} />
+    case 'gap':
+      return <div className={css.gap} style={{ '--lines': item.lines } as ChartCss} />
+    case 'diagrams':
+      return (
+        <div className={css.diagrams} data-line="">
+          {inOrder(item.definitions, diagrams.ofDefinition)}
+        </div>
+      )
+    case 'break':
+      return (
+        <div data-line={item.isPageBreak ? 'break' : ''}>
+          {showBreakMarks && <BreakMarker isPageBreak={item.isPageBreak} />}
+        </div>
+      )
+  }
+}
+
+function chordPlace({ sections }: ChordProDocument, segmentId: number): ChordPlace | undefined {
+  for (const { lines } of sections) {
+    for (const { segments } of lines) {
+      const segment = segments.find(({ id }) => id === segmentId)
+      if (segment?.chord && isKnownChordName(segment.chord)) {
+        return { chord: segment.chord, occurrence: segment.chordOccurrence ?? 0 }
+      }
+    }
+  }
+}
+
+/** Every length of the chart follows from these, so that zooming changes one number and draws nothing anew. */
+function chartCss(style: SongDisplayStyle): ChartCss {
+  const { chordSymbolStyle: chord, sectionLabelStyle: label, verseStyle, chordSpacing } = style
+  const chordFamily = chord.fontFamily ?? style.chordSymbolFontFamily
+  return {
+    '--scale': style.scale,
+    '--line-spacing': style.lineSpacing,
+    '--verse-size': verseStyle.fontSize,
+    '--verse-line-height': verseStyle.lineHeight,
+    '--chord-size': chord.fontSize * style.chordSymbolScale,
+    '--chord-slant': chord.italic ? 'italic' : 'normal',
+    '--chord-weight': chord.bold ? 700 : 600,
+    '--chord-family': chordFamily ? fontFamilyCss(chordFamily) : undefined,
+    '--chord-color': chord.color === null ? undefined : cssColor(chord.color),
+    '--chord-spacing': chordSpacing,
+    '--label-size': label.fontSize,
+    '--label-slant': label.italic ? 'italic' : 'normal',
+    '--label-weight': label.bold ? 700 : 400,
+    '--label-family': label.fontFamily ? fontFamilyCss(label.fontFamily) : undefined,
+    '--bar-width': style.showSectionBars ? '3px' : '0',
+  }
+}

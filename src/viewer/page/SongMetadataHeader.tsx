@@ -1,0 +1,52 @@
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
+import type { SongMetadataHeader as Header, HeaderFact, HeaderLine } from '../model/songMetadataHeader.ts'
+import { inOrder } from './inOrder.ts'
+import css from './SongMetadataHeader.module.css'
+import { textStyleForBlockStyle } from './textStyleForBlockStyle.ts'
+
+type Props = { header: Header; factStyle: SongBlockStyle }
+
+export function SongMetadataHeader({ header: { lines, facts, credits }, factStyle }: Props) {
+  const t = useMessages()
+  const wordingOf = (fact: HeaderFact) => {
+    switch (fact.type) {
+      case 'key': {
+        const { key, originalKey } = fact
+        return originalKey
+          ? t('Key: {key} (original: {originalKey})', { key, originalKey })
+          : t('Key: {key}', { key })
+      }
+      case 'capo':
+        return t('Capo: {capo}', { capo: fact.number })
+      case 'year':
+        return t('Year: {year}', { year: fact.text })
+      case 'duration':
+        return t('Duration: {duration}', { duration: fact.text })
+      case 'plain':
+        return fact.text
+    }
+  }
+  return (
+    <header className={css.header}>
+      {inOrder(lines, drawLine)}
+      {facts.length > 0 && (
+        <p className={css.facts} data-line="" style={textStyleForBlockStyle(factStyle)}>
+          {inOrder(facts, (fact) => (
+            <span>{wordingOf(fact)}</span>
+          ))}
+        </p>
+      )}
+      {inOrder(credits, drawLine)}
+    </header>
+  )
+}
+
+function drawLine({ role, text, style }: HeaderLine) {
+  const Tag = role === 'title' ? 'h2' : 'p'
+  return (
+    <Tag className={css[role]} data-line="" style={textStyleForBlockStyle(style)}>
+      {text}
+    </Tag>
+  )
+}
