@@ -1,7 +1,6 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { chromium } from 'playwright-core'
 import { build } from 'vite'
 import { joinSocket } from '../src/app/host/joinSocket.ts'
 import { startServer } from '../src/app/host/server.ts'
@@ -9,6 +8,7 @@ import { openPageLink } from '../src/bridge/core/pageLink.ts'
 import { createTransfers } from '../src/bridge/core/transfers.ts'
 import { createDb } from '../src/db/core/db.ts'
 import { openPlatform } from '../src/platform/node/platform.ts'
+import { launchBrowser } from '../tests/launchBrowser.ts'
 import type { Measures } from './bridgePage/main.ts'
 import { type Figure, median } from './figure.ts'
 
@@ -72,7 +72,7 @@ export async function bridge(): Promise<Figure[]> {
   const file = join(home, 'songs.json')
   writeFileSync(file, JSON.stringify(db.all('SELECT * FROM songs ORDER BY title')))
 
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  const browser = await launchBrowser()
   const window = await browser.newPage()
   await window.goto(server.enterAddress())
   await window.waitForFunction(() => 'measures' in globalThis)

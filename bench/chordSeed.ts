@@ -5,8 +5,7 @@ import { monitorEventLoopDelay } from 'node:perf_hooks'
 import { setTimeout as wait } from 'node:timers/promises'
 import { isMainThread, parentPort, Worker } from 'node:worker_threads'
 import { createChordSeed } from '../src/chords/core/chordSeed.ts'
-import { openLibrary } from '../src/db/core/openLibrary.ts'
-import { openPlatform } from '../src/platform/node/platform.ts'
+import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
 import { type Figure, median } from './figure.ts'
 
 const rounds = 7
@@ -44,28 +43,26 @@ function measureInThread(): Promise<Round> {
 
 async function seedNewLibrary(): Promise<Round> {
   const home = mkdtempSync(join(tmpdir(), 'chord-seed-'))
-  const platform = openPlatform(home)
-  const fail = (...what: unknown[]) => {
-    throw new Error(what.join(' '))
+  const library = openLibraryIn(home)
+  const fail = (_: string, message: string) => {
+    throw new Error(message)
   }
   const log = { logEvent: fail, logBasic: () => {}, logAdvanced: () => {} }
-  const { db, close } = openLibrary({ ...platform, log, captureIncident: fail, reportListenerError: fail })
   const delays = monitorEventLoopDelay({ resolution: 1 })
   delays.enable()
   await wait(20)
   delays.reset()
 
   const start = performance.now()
-  await createChordSeed({ ...platform, db, log }).ensureChordSeed()
+  await createChordSeed({ ...library, log }).ensureChordSeed()
   const total = performance.now() - start
 
   await wait(5)
   delays.disable()
-  const { fingerings } = db.get<{ fingerings: number }>(
+  const { fingerings } = library.db.get<{ fingerings: number }>(
     'SELECT count(*) AS fingerings FROM chord_fingerings',
   )!
-  close()
-  await platform.close()
+  library.close()
   rmSync(home, { recursive: true })
   return { total, longestBlock: delays.max / 1e6, fingerings }
 }

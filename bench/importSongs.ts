@@ -1,17 +1,15 @@
-import { type ChildProcess, spawn } from 'node:child_process'
-import { once } from 'node:events'
+import type { ChildProcess } from 'node:child_process'
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { createInterface } from 'node:readline'
-import { type CDPSession, chromium } from 'playwright-core'
+import type { CDPSession } from 'playwright-core'
 import { build } from 'vite'
-import { openLibrary } from '../src/db/core/openLibrary.ts'
 import { insertSongRow } from '../src/db/core/songRows.ts'
-import { openPlatform } from '../src/platform/node/platform.ts'
 import { songDraftFromChordPro } from '../src/song/model/songDraftFromChordPro.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
+import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
 import type { Figure } from './figure.ts'
+import { openApp } from './openApp.ts'
 
 const songCount = 10_000
 
@@ -28,13 +26,7 @@ export async function importSongs(): Promise<Figure[]> {
   mkdirSync(folder)
   for (const [number, text] of texts.entries()) writeFileSync(join(folder, `${number}.cho`), text)
 
-  const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open'], {
-    env: { ...process.env, VERSALOOM_HOME: home, VERSALOOM_PAGE: page, LANG: 'en_US.UTF-8' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  })
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
-  const window = await browser.newPage({ viewport: { width: 1200, height: 800 } })
-  await window.goto(await addressOf(core))
+  const { core, window, close } = await openApp({ home, page, viewport: { width: 1200, height: 800 } })
   await window.getByText('Your library is empty').waitFor()
   const devTools = await window.context().newCDPSession(window)
   const before = { core: coreMegabytes(core), page: await pageMegabytes(devTools) }
@@ -53,9 +45,7 @@ export async function importSongs(): Promise<Figure[]> {
   const pause = await longestPause
   const after = { core: coreMegabytes(core), page: await pageMegabytes(devTools) }
 
-  await browser.close()
-  core.kill('SIGTERM')
-  await once(core, 'exit')
+  await close()
   const writing = await secondsOf(async () => writeRowsAlone(join(home, 'alone'), texts))
   rmSync(home, { recursive: true, maxRetries: 3 })
 
@@ -104,17 +94,12 @@ async function measureLongestPause(): Promise<number> {
 }
 
 function writeRowsAlone(home: string, texts: readonly string[]): void {
-  const platform = openPlatform(home)
-  const fail = (...what: unknown[]) => {
-    throw new Error(what.join(' '))
-  }
-  const log = { logEvent: () => {} }
-  const { db, close } = openLibrary({ ...platform, log, captureIncident: fail, reportListenerError: fail })
-  db.transaction(() => {
+  const library = openLibraryIn(home)
+  library.db.transaction(() => {
     for (const text of texts)
-      insertSongRow({ ...platform, db }, { id: platform.random.uuid(), ...songDraftFromChordPro(text, '') })
+      insertSongRow(library, { id: library.random.uuid(), ...songDraftFromChordPro(text, '') })
   })
-  close()
+  library.close()
 }
 
 async function secondsOf(work: () => Promise<void>): Promise<number> {
@@ -130,9 +115,4 @@ async function pageMegabytes(devTools: CDPSession): Promise<number> {
   await devTools.send('HeapProfiler.collectGarbage')
   const { usedSize } = await devTools.send('Runtime.getHeapUsage')
   return Math.round(usedSize / 2 ** 20)
-}
-
-async function addressOf(core: ChildProcess): Promise<string> {
-  for await (const line of createInterface(core.stdout!)) if (line.startsWith('http')) return line
-  throw new Error('The core did not start')
 }

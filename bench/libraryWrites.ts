@@ -3,13 +3,12 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from 'node:sqlite'
-import { openLibrary } from '../src/db/core/openLibrary.ts'
 import { readRows } from '../src/db/core/readRows.ts'
 import { insertSongRow } from '../src/db/core/songRows.ts'
 import { songs } from '../src/db/model/tables/songs.ts'
-import { openPlatform } from '../src/platform/node/platform.ts'
 import { type MadeSong, makeSong } from '../tests/fixtures/makeSong.ts'
-import type { Figure } from './figure.ts'
+import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
+import { type Figure, timeOf } from './figure.ts'
 
 const songCount = 10_000
 const songsOfRound = 20
@@ -47,15 +46,9 @@ export async function libraryWrites(): Promise<Figure[]> {
 }
 
 function openLayer(home: string) {
-  const platform = openPlatform(home)
-  const fail = (...what: unknown[]) => {
-    throw new Error(what.join(' '))
-  }
-  const log = { logEvent: () => {} }
-  const library = openLibrary({ ...platform, log, captureIncident: fail, reportListenerError: fail })
-  const needs = { ...platform, db: library.db }
+  const library = openLibraryIn(home)
   return {
-    write: (song: MadeSong) => insertSongRow(needs, { id: randomUUID(), ...song }),
+    write: (song: MadeSong) => insertSongRow(library, { id: randomUUID(), ...song }),
     readAll: () => readRows(library.db, songs).length,
     close: library.close,
   }
@@ -79,8 +72,15 @@ function openByHand(home: string): ReturnType<typeof openLayer> {
       const id = randomUUID()
       const now = Math.floor(Date.now() / 1000)
       const payload = {
-        ...{ sync_status: 'pending', id, content_modified_at: new Date(now * 1000).toISOString() },
-        ...{ title, artist, song_key: songKey, tempo, capo, chordpro_text: chordproText },
+        sync_status: 'pending',
+        id,
+        content_modified_at: new Date(now * 1000).toISOString(),
+        title,
+        artist,
+        song_key: songKey,
+        tempo,
+        capo,
+        chordpro_text: chordproText,
       }
       database.exec('BEGIN IMMEDIATE')
       insertSong.run(now, now, id, now, title, artist, songKey, tempo, capo, chordproText)
@@ -113,9 +113,3 @@ function compare(name: string, rounds: readonly Times[], tell: (best: Times) => 
 }
 
 const perSecond = (milliseconds: number) => Math.round((songsOfRound / milliseconds) * 1000)
-
-function timeOf(work: () => void): number {
-  const start = performance.now()
-  work()
-  return performance.now() - start
-}

@@ -1,14 +1,12 @@
-import { type ChildProcess, spawn } from 'node:child_process'
-import { once } from 'node:events'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { createInterface } from 'node:readline'
-import { chromium, type Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { build } from 'vite'
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { type Figure, median } from './figure.ts'
+import { openApp } from './openApp.ts'
 
 const frame = 16.7
 
@@ -18,22 +16,14 @@ export async function songList(): Promise<Figure[]> {
   const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
   if (!process.env.VERSALOOM_PAGE)
     await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
-  await fillLibrary(home, tenThousandSongs())
+  fillLibrary(home, tenThousandSongs())
 
-  const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open'], {
-    env: { ...process.env, VERSALOOM_HOME: home, VERSALOOM_PAGE: page, LANG: 'en_US.UTF-8' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  })
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  const { window, close } = await openApp({ home, page, viewport: { width: 820, height: 1180 } })
   try {
-    const window = await browser.newPage({ viewport: { width: 820, height: 1180 } })
-    await window.goto(await addressOf(core))
     await window.getByRole('list', { name: 'Song list' }).waitFor()
     return figures(await measureKeystrokes(window), await measureScrolling(window))
   } finally {
-    await browser.close()
-    core.kill('SIGTERM')
-    await once(core, 'exit')
+    await close()
     rmSync(home, { recursive: true, maxRetries: 3 })
   }
 }
@@ -65,11 +55,6 @@ const tenThousandSongs = () =>
     const { songKey, ...song } = makeSong(number)
     return number % 7 === 0 ? song : { ...song, songKey }
   })
-
-async function addressOf(core: ChildProcess): Promise<string> {
-  for await (const line of createInterface(core.stdout!)) if (line.startsWith('http')) return line
-  throw new Error('The core did not start')
-}
 
 /** Types a few searches letter by letter. Each time runs until the new rows are laid out. */
 const measureKeystrokes = (window: Page) =>

@@ -1,6 +1,7 @@
 import { onChordProParsed, parseChordProCached } from '../src/song/model/parseChordProCached.ts'
 import { parseChordProDocument } from '../src/song/model/parseChordProDocument.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
+import { timeOf } from './figure.ts'
 
 export async function songText() {
   const texts = Array.from({ length: 2000 }, (_, number) => makeSong(number).chordproText)
@@ -35,12 +36,6 @@ export async function songText() {
 function plainDocument(text: string) {
   const document = parseChordProDocument(text)
   return { ...document, metadata: Object.fromEntries(document.metadata) }
-}
-
-function timeOf(work: () => void): number {
-  const start = performance.now()
-  work()
-  return performance.now() - start
 }
 
 function parsesOnReopening(texts: readonly string[]): number {

@@ -1,15 +1,12 @@
-import { type ChildProcess, spawn } from 'node:child_process'
-import { once } from 'node:events'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { createInterface } from 'node:readline'
 import react from '@vitejs/plugin-react'
-import { chromium } from 'playwright-core'
 import { build } from 'vite'
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { type Figure, median } from './figure.ts'
+import { openApp } from './openApp.ts'
 import type { Measures } from './songViewPage/main.tsx'
 
 declare const measures: Measures
@@ -23,20 +20,17 @@ export async function songView(): Promise<Figure[]> {
   const page = join(home, 'page')
   const root = join(import.meta.dirname, 'songViewPage')
   await build({
-    ...{ root, configFile: false, plugins: [react()], logLevel: 'error' },
+    root,
+    configFile: false,
+    plugins: [react()],
+    logLevel: 'error',
     build: { outDir: page, emptyOutDir: true },
   })
-  const ids = await fillLibrary(
+  const ids = fillLibrary(
     home,
     Array.from({ length: songCount + 20 }, (_, number) => makeSong(number)),
   )
-  const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open'], {
-    env: { ...process.env, VERSALOOM_HOME: home, VERSALOOM_PAGE: page },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  })
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
-  const window = await browser.newPage({ viewport: { width: 1200, height: 800 } })
-  await window.goto(await addressOf(core))
+  const { window, close } = await openApp({ home, page, viewport: { width: 1200, height: 800 } })
   await window.waitForFunction(() => 'measures' in globalThis)
 
   const opened: number[] = []
@@ -50,9 +44,7 @@ export async function songView(): Promise<Figure[]> {
     transposed.push(await window.evaluate(() => measures.transpose(2)))
   }
 
-  await browser.close()
-  core.kill()
-  await once(core, 'exit')
+  await close()
   rmSync(home, { recursive: true })
 
   const comparedTo = `one frame (${oneFrame.toFixed(1)} ms); an answer and an empty frame: ${median(nothing).toFixed(1)} ms`
@@ -67,9 +59,4 @@ export async function songView(): Promise<Figure[]> {
     { name: `${name}, worst of ${songCount}`, value: Math.max(...times), unit: 'ms', comparedTo },
   ]
   return [...figures('from a tap to the painted song', opened), ...figures('transposing it', transposed)]
-}
-
-async function addressOf(core: ChildProcess): Promise<string> {
-  for await (const line of createInterface(core.stdout!)) if (line.startsWith('http')) return line
-  throw new Error('The core did not start')
 }

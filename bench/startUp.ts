@@ -4,10 +4,11 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
-import { type Browser, chromium } from 'playwright-core'
+import type { Browser } from 'playwright-core'
 import { build } from 'vite'
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
+import { launchBrowser } from '../tests/launchBrowser.ts'
 import { type Figure, median } from './figure.ts'
 
 const emptyPage = `
@@ -23,11 +24,11 @@ export async function startUp(): Promise<Figure[]> {
   const page = join(home, 'page')
   const configFile = join(import.meta.dirname, '../vite.config.ts')
   await build({ configFile, logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
-  await fillLibrary(
+  fillLibrary(
     home,
     Array.from({ length: 10_000 }, (_, number) => makeSong(number)),
   )
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  const browser = await launchBrowser()
   // As "npm start" sets it.
   const compileCache = { NODE_COMPILE_CACHE: join(home, 'compiled') }
   const environment = { ...process.env, ...compileCache, VERSALOOM_HOME: home, VERSALOOM_PAGE: page }

@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react'
-import { darkColorPalettes, lightColorPalettes } from '../src/ui/model/colorPalettes.ts'
+import { darkColorPalettes, lightColorPalettes, paletteById } from '../src/ui/model/colorPalettes.ts'
 import { interfaceScales } from '../src/ui/model/interfaceScale.ts'
 import { Look } from '../src/ui/page/Look.tsx'
 import css from './Gallery.module.css'
@@ -17,7 +17,7 @@ export function Gallery() {
   const [themeId, setThemeId] = useState(address.get('theme') ?? 'vellarioDark')
   const [scale, setScale] = useState(Number(address.get('scale') ?? 1))
   const only = address.get('section')
-  const palette = palettes.find(({ id }) => id === themeId) ?? palettes[0]!
+  const palette = paletteById(palettes, themeId)
 
   return (
     <Look themeMode={palette.brightness} lightThemeId={themeId} darkThemeId={themeId} uiScale={scale}>

@@ -135,6 +135,17 @@ test('an entry is reported once, by Enter, by leaving the field or by Escape', a
   expect(await reported.innerText()).toBe('300000 180000 90000')
 })
 
+test('a colour that is being picked outlasts a change of the page around it', async () => {
+  const { page } = await open('Settings')
+  const swatch = page.locator('input[type=color]').first()
+  await swatch.evaluate((input: HTMLInputElement) => {
+    input.value = '#123456'
+  })
+  await page.getByRole('radio', { name: 'Auto' }).press('ArrowLeft')
+  await page.getByRole('radio', { name: 'Dark', checked: true }).waitFor()
+  expect(await swatch.inputValue()).toBe('#123456')
+})
+
 test('a long list keeps its place while songs come in above, and when it is left', async () => {
   const { page } = await open('LongList')
   const list = page.getByRole('list', { name: 'Songs' })

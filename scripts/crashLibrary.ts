@@ -5,9 +5,8 @@ import { spawn } from 'node:child_process'
 import { mkdtempSync, rmSync, writeSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { openLibrary } from '../src/db/core/openLibrary.ts'
 import { insertSongRow, updateSongRow } from '../src/db/core/songRows.ts'
-import { openPlatform } from '../src/platform/node/platform.ts'
+import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
 
 const songCount = 40
 /** Milliseconds from the moment in which the writer begins to open the library. */
@@ -18,22 +17,10 @@ const [first = '100', home = ''] = process.argv.slice(2)
 if (first === 'write') writeUntilKilled()
 else await killWriters(Number(first))
 
-function open(folder: string) {
-  const fail = (...what: unknown[]) => {
-    throw new Error(what.join(' '))
-  }
-  const platform = openPlatform(folder)
-  const log = { logEvent: () => {} }
-  return {
-    ...platform,
-    ...openLibrary({ ...platform, log, captureIncident: fail, reportListenerError: fail }),
-  }
-}
-
 /** Each song counts its writes in its title. A line on the output tells what is done. */
 function writeUntilKilled(): void {
   writeSync(1, 'opening\n')
-  const library = open(home)
+  const library = openLibraryIn(home)
   const { db } = library
   const titles = db.all<{ id: string; title: string }>('SELECT id, title FROM songs')
   const writes = new Map(titles.map(({ id, title }) => [id, Number(title)]))
@@ -106,7 +93,7 @@ function runAndKill(folder: string): Promise<string[][]> {
 }
 
 function findLosses(folder: string, reported: ReadonlyMap<string, number>): string[] {
-  const { db, close, readRecoveryNotice } = open(folder)
+  const { db, close, readRecoveryNotice } = openLibraryIn(folder)
   const problems: string[] = []
   if (readRecoveryNotice()) problems.push('the library was damaged')
   const check = db.get<{ integrity_check: string }>('PRAGMA integrity_check')!.integrity_check

@@ -1,11 +1,12 @@
-import { type ChildProcess, spawn } from 'node:child_process'
+import type { ChildProcess } from 'node:child_process'
 import { once } from 'node:events'
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { createInterface } from 'node:readline'
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { afterAll, onTestFailed, onTestFinished } from 'vitest'
+import { launchBrowser } from './launchBrowser.ts'
+import { spawnCore } from './spawnCore.ts'
 
 const sizes = {
   phone: { width: 360, height: 740, touch: true },
@@ -53,18 +54,10 @@ export class App {
 
   /** Starts the core, or finds the running one, and answers the address that it prints. */
   async startCore(...options: string[]): Promise<string> {
-    const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open', ...options], {
-      env: { ...process.env, VERSALOOM_HOME: this.home, LANG: 'en_US.UTF-8' },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    })
+    const { core, address } = spawnCore(this.home, options)
     this.#cores.add(core)
     core.on('exit', () => this.#cores.delete(core))
-    let complaints = ''
-    core.stderr.on('data', (text) => {
-      complaints += text
-    })
-    for await (const line of createInterface(core.stdout)) if (line.startsWith('http')) return line
-    throw new Error(`The core did not start:\n${complaints}`)
+    return address
   }
 
   async stop(signal: NodeJS.Signals): Promise<void> {
@@ -85,7 +78,7 @@ export class App {
   }
 
   async newContext({ size = 'desktop', dark = false }: PageOptions = {}): Promise<BrowserContext> {
-    browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+    browser ??= launchBrowser()
     const { width, height, touch } = sizes[size]
     return (await browser).newContext({
       viewport: { width, height },

@@ -96,15 +96,11 @@ export function Dialogs() {
           open={open}
           onDismiss={close}
           onSubmit={close}
+          leaveLabel="Cancel"
           actions={
-            <>
-              <Button look="quiet" onClick={close}>
-                Cancel
-              </Button>
-              <Button look="primary" type="submit">
-                Continue
-              </Button>
-            </>
+            <Button look="primary" type="submit">
+              Continue
+            </Button>
           }
         >
           <input aria-label="First field" placeholder="First field" />

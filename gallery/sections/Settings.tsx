@@ -21,7 +21,7 @@ export function Settings() {
   const [themeId, setThemeId] = useState('gruvboxDark')
   const [mode, setMode] = useState('system')
   const [instrument, setInstrument] = useState('ukulele')
-  const [color, setColor] = useState(parseHexColor('ff8800')!)
+  const [colors, setColors] = useState({ light: parseHexColor('ff8800')!, dark: parseHexColor('ffb300')! })
   return (
     <div>
       <Section title="Appearance">
@@ -47,8 +47,17 @@ export function Settings() {
         </SettingRow>
         <SettingRow label="Root of a chord" help="In the light and in the dark theme.">
           <Row>
-            <ColorSwatchButton label="Light" color={color} onChange={setColor} />
-            <ColorSwatchButton label="Dark" color={color} onChange={setColor} highlighted />
+            <ColorSwatchButton
+              label="Light"
+              color={colors.light}
+              onChange={(light) => setColors({ ...colors, light })}
+            />
+            <ColorSwatchButton
+              label="Dark"
+              color={colors.dark}
+              onChange={(dark) => setColors({ ...colors, dark })}
+              highlighted
+            />
           </Row>
         </SettingRow>
       </Section>

@@ -10,3 +10,18 @@ export interface Clock {
   after(delay: number, callback: () => void): Release
   every(interval: number, callback: () => void): Release
 }
+
+/** Begins the next interval before the callback runs, so that the callback can end it. */
+export const everyWith =
+  (after: Clock['after']): Clock['every'] =>
+  (interval, callback) => {
+    let release: Release = () => {}
+    const next = () => {
+      release = after(interval, () => {
+        next()
+        callback()
+      })
+    }
+    next()
+    return () => release()
+  }

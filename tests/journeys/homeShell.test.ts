@@ -8,7 +8,7 @@ import { fillLibrary } from '../fixtures/fillLibrary.ts'
 async function openWithSongs(options: PageOptions): Promise<{ app: App; page: Page }> {
   const app = await App.start()
   const titles = ['Amber Road', 'Blue Harbour']
-  await fillLibrary(
+  fillLibrary(
     app.home,
     titles.map((title) => ({ title, chordproText: `[G]${title} [C]again`, songKey: 'G' })),
   )
@@ -43,12 +43,13 @@ test('a tablet that is turned goes on showing its song, and the list is back whe
   await song(page, 'Blue Harbour').waitFor()
   await page.setViewportSize({ width: 960, height: 590 })
   await list(page).waitFor()
+  await page.getByRole('button', { name: 'Hide sidebar' }).tap()
+  await list(page).waitFor({ state: 'hidden' })
 })
 
 test('who saves by hand is asked before a window takes unsaved changes with it', async () => {
   const app = await App.start()
-  await fillLibrary(app.home, [{ title: 'Amber Road', chordproText: '[G]Amber' }])
-  await mkdir(join(app.home, 'support'), { recursive: true })
+  fillLibrary(app.home, [{ title: 'Amber Road', chordproText: '[G]Amber' }])
   await writeFile(join(app.home, 'support/preferences.json'), '{ "autosave_mode": "off" }')
   const page = await app.open()
   await list(page).getByText('Amber Road').click()

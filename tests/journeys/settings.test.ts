@@ -11,6 +11,8 @@ const look = (page: Page) =>
     const { lang } = document.documentElement
     return { lang, brightness: getComputedStyle(document.documentElement).colorScheme }
   })
+/** The background with which the next start begins. */
+const firstPaint = (page: Page) => page.evaluate(() => JSON.parse(localStorage.firstPaint).background)
 
 test('theme, language and hidden features show at once, in every window, and are there at the next start', async () => {
   const app = await App.start()
@@ -18,6 +20,8 @@ test('theme, language and hidden features show at once, in every window, and are
   const other = await app.open({ size: 'phone' })
   await page.keyboard.press('Control+,')
   await choose(page, 'Theme', 'Dark')
+  await choose(page, 'Dark theme', 'one-dark')
+  await expect.poll(() => firstPaint(page)).toBe('#282c34')
   await choose(page, 'Language', 'German')
   await page.getByRole('tab', { name: 'Features' }).click()
   const workflowStatus = (page: Page) => page.getByRole('switch', { name: 'Workflow status' })

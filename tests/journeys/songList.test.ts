@@ -13,7 +13,7 @@ const search = (page: Page) => page.getByRole('searchbox', { name: 'Search songs
 
 async function openWith(titles: readonly string[], size: 'phone' | 'desktop'): Promise<Page> {
   const app = await App.start()
-  await fillLibrary(
+  fillLibrary(
     app.home,
     titles.map((title) => ({ title, artist: `Band of ${title}`, chordproText: '' })),
   )
@@ -47,8 +47,24 @@ test('a search finds while one types, and the open song comes back into view whe
 
   await row(page, 'Song 217').press('ArrowDown')
   await row(page, 'Song 218').and(page.locator('[aria-current]')).waitFor()
+
+  const place = () => list(page).evaluate((rows) => rows.parentElement!.scrollTop)
+  const left = await place()
+  await page.keyboard.press('Tab')
+  expect(await place()).toBe(left)
+  await page.keyboard.press('Shift+Tab')
   await page.keyboard.press('End')
   await row(page, 'Song 299').and(page.locator('[aria-current]')).waitFor()
+})
+
+test('without a mouse, the arrow key leads from the search to what it found', async () => {
+  const page = await openWith(['Alpha', 'Bravo', 'Charlie'], 'desktop')
+  await page.keyboard.press('Control+f')
+  await page.keyboard.type('bravo')
+  await expect.poll(() => titles(page)).toEqual(['Bravo'])
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await row(page, 'Bravo').and(page.locator('[aria-current]')).waitFor()
 })
 
 test('ticked songs go to the trash together, and "Undo" brings them back', async () => {

@@ -1,4 +1,4 @@
-import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
@@ -9,8 +9,7 @@ import { fillLibrary } from '../fixtures/fillLibrary.ts'
 async function appWithSong(name: string, preferences = {}): Promise<App> {
   const app = await App.start()
   const chordproText = await readFile(`tests/fixtures/songs/${name}.cho`, 'utf8')
-  const [id] = await fillLibrary(app.home, [{ title: name, chordproText }])
-  await mkdir(join(app.home, 'support'), { recursive: true })
+  const [id] = fillLibrary(app.home, [{ title: name, chordproText }])
   await writeFile(
     join(app.home, 'support/preferences.json'),
     JSON.stringify({ last_song_id: id, ...preferences }),
@@ -86,6 +85,27 @@ test('on stage a page turns between two lines, and the next one begins with the 
   const first = await readableLines()
   await page.keyboard.press('PageDown')
   await expect.poll(async () => (await readableLines())[0]).toBe(first.at(-1)! + 1)
+})
+
+test('a pedal moves the song right after the tap that brought it on stage', async () => {
+  const app = await appWithSong('harbour-lights')
+  const page = await app.open({ size: 'phone' })
+  await page.getByText('Morning comes in').waitFor()
+  await page.getByRole('button', { name: 'Theater mode' }).tap()
+  await page.keyboard.press('PageDown')
+  await expect.poll(async () => (await page.locator('article').boundingBox())!.y).toBeLessThan(-100)
+})
+
+test('a song that another window deletes leaves a way off the stage', async () => {
+  const app = await appWithSong('harbour-lights')
+  const phone = await app.open({ size: 'phone' })
+  await phone.getByRole('button', { name: 'Theater mode' }).tap()
+  const desktop = await app.open()
+  await desktop.getByRole('button', { name: 'Show row actions' }).click()
+  await desktop.getByRole('button', { name: 'Delete song' }).click()
+  await phone.getByText('Select a song from the list').waitFor()
+  await phone.getByRole('button', { name: 'Exit theater mode' }).tap()
+  await phone.getByRole('button', { name: 'Show sidebar' }).waitFor()
 })
 
 test('keys and fingers change the size step by step, and turn the pages on stage', async () => {

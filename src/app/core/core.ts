@@ -57,18 +57,23 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     runBackgroundTask,
   })
 
+  /** What every feature needs that writes into the library. */
+  const writing = { db, clock, random, log }
+
   // Nobody can sign in before there are accounts.
   const signedInUserId = signal<string | undefined>(undefined)
-  mirrorEnrolledPreferences({ db, clock, random, log, preferences, signedInUserId })
+  mirrorEnrolledPreferences({ ...writing, preferences, signedInUserId })
   const chords = createChords({
-    ...{ db, clock, random, log, preferences: store, signedInUserId },
+    ...writing,
+    preferences: store,
+    signedInUserId,
     capoChartsUseWrittenShape: computed(() => uiPreferences.value.capoChartsUseWrittenShape),
     noteUnreadableData: (place) =>
       log.logEventUngated('data', 'written by a newer version', undefined, { place }),
   })
   const pages = createAsk()
 
-  const library = createLibrary({ db, clock, random, log, appMessages, files })
+  const library = createLibrary({ ...writing, appMessages, files })
   // The first screen asks for every song. While the window still loads its page, they are read already.
   const dropReading = clock.after(0, () => void library.songRows.peek())
 
@@ -92,29 +97,26 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     sortOrders: createSortOrders({ store }),
     chords: chords.offered,
     displayLayouts: createDisplayLayouts({ db }),
-    songImport: createSongImport({
-      ...{ db, clock, random, log, store, transfers, userFolders, workers, uiPreferences },
-    }),
-    songs: createSongs({ db, clock, random, log, uiPreferences: preferences.uiPreferences }),
+    songImport: createSongImport({ ...writing, store, transfers, userFolders, workers, uiPreferences }),
+    songs: createSongs({ ...writing, uiPreferences }),
   }
 
   /** Work that may take long begins when the app can be used. */
   const postStartTasks = {
     'chord seed': chords.ensureChordSeed,
   }
+  const runPostStartTasks = () => {
+    for (const [name, task] of Object.entries(postStartTasks)) runBackgroundTask(task(), name)
+  }
+  const dropPostStartTasks = clock.after(1000, runPostStartTasks)
 
   return {
     offered,
-    appMessages,
-
-    runPostStartTasks: (): void => {
-      for (const [name, task] of Object.entries(postStartTasks)) runBackgroundTask(task(), name)
-    },
-
-    connectPage: createPageRoad({ offered, appVersion, random, diagnostics, asked: pages }),
+    connectPage: createPageRoad({ offered, diagnostics, asked: pages }),
 
     close: (): void => {
       dropReading()
+      dropPostStartTasks()
       closeMessages()
       chords.close()
       closeLibrary()

@@ -66,8 +66,8 @@ export function openDiagnostics({ platform, appVersion, appBuildLabel, print }: 
     },
 
     close: async (): Promise<void> => {
-      await store.flush()
-      runEnding.closed()
+      // A full disk keeps the last preferences from being stored; the run has ended well all the same.
+      await store.flush().finally(runEnding.closed)
     },
   }
 }

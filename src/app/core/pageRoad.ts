@@ -1,23 +1,18 @@
 import type { Answerer } from '../../bridge/core/ask.ts'
 import { openPageLink, type PageLinkNeeds } from '../../bridge/core/pageLink.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
-import type { Random } from '../../platform/random.ts'
 import type { Diagnostics } from './diagnostics.ts'
 
 interface Needs {
   readonly offered: object
-  readonly appVersion: string
-  readonly random: Random
   readonly diagnostics: Pick<Diagnostics, 'log' | 'runEnding'>
   /** Which pages can be asked, the one in front first. */
   readonly asked?: { toFront(page: Answerer): void; leave(page: Answerer): void }
 }
 
 /** Takes up the road to a page; the answer receives its messages and ends it. */
-export function createPageRoad({ offered, appVersion, random, diagnostics, asked }: Needs) {
+export function createPageRoad({ offered, diagnostics, asked }: Needs) {
   const { log, runEnding } = diagnostics
-  // A page that comes back to the same run has missed nothing but changes.
-  const run = random.uuid()
 
   return (send: PageLinkNeeds['send']) => {
     const link = openPageLink({
@@ -27,7 +22,6 @@ export function createPageRoad({ offered, appVersion, random, diagnostics, asked
       reportFailure: (path, error) =>
         log.logEvent('ui', `call failed: ${path}`, error, errorLogFields(error)),
     })
-    send({ type: 'hello', run, version: appVersion })
     runEnding.windowOpened()
     return {
       receive: link.receive,

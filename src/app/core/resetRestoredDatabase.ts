@@ -5,17 +5,40 @@ const syncTables = ['sync_change_logs', 'sync_dead_letter', 'attachment_download
 
 /** Where rows can belong to nobody yet, and be offered to the account that signs in. */
 const libraryTables = [
-  ...['songs', 'setlists', 'setlist_songs', 'tags', 'song_tags', 'display_layouts', 'print_layouts'],
-  ...['setlist_print_layouts', 'dmx_fixtures', 'dmx_scenes', 'dmx_chases', 'chord_fingerings', 'genres'],
-  ...['song_sticky_notes', 'setlist_sticky_notes'],
+  'songs',
+  'setlists',
+  'setlist_songs',
+  'tags',
+  'song_tags',
+  'display_layouts',
+  'print_layouts',
+  'setlist_print_layouts',
+  'dmx_fixtures',
+  'dmx_scenes',
+  'dmx_chases',
+  'chord_fingerings',
+  'genres',
+  'song_sticky_notes',
+  'setlist_sticky_notes',
 ]
 
 const deviceBoundMeta = [
-  ...['device_id', 'device_roster_registered_id', 'device_roster_registered_user'],
-  ...['reconcile_foreign_prompt_account', 'restored_library_prompt_account', 'last_signed_in_email'],
-  ...['involuntary_signout_prompted', 'band_keys_provision_pending', 'receive_only_baseline_v2'],
-  ...['post_restore_outbox_reconcile_pending', 'post_restore_purge_skip', 'sync_direction'],
-  ...['sync_last_success_at', 'usage_install_id', 'usage_stats_v1', 'usage_stats_last_upload'],
+  'device_id',
+  'device_roster_registered_id',
+  'device_roster_registered_user',
+  'reconcile_foreign_prompt_account',
+  'restored_library_prompt_account',
+  'last_signed_in_email',
+  'involuntary_signout_prompted',
+  'band_keys_provision_pending',
+  'receive_only_baseline_v2',
+  'post_restore_outbox_reconcile_pending',
+  'post_restore_purge_skip',
+  'sync_direction',
+  'sync_last_success_at',
+  'usage_install_id',
+  'usage_stats_v1',
+  'usage_stats_last_upload',
 ]
 
 const parkedKey = 'restored_library_rows'

@@ -9,7 +9,6 @@ test('however many windows try again, the core starts once', async () => {
   const answers = [false, true]
   const { connectPage } = createStartProblem({
     error: new Error('No core'),
-    appVersion: '1.0',
     platform,
     diagnostics: openDiagnostics({ platform, appVersion: '1.0', appBuildLabel: '1.0', print: () => {} }),
     startAgain: async () => answers.shift() ?? expect.unreachable('a second core'),

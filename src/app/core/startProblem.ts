@@ -13,15 +13,14 @@ export interface StartProblem extends ErrorRecord {
 
 interface Needs {
   readonly error: unknown
-  readonly appVersion: string
-  readonly platform: Pick<Platform, 'files' | 'random'>
+  readonly platform: Pick<Platform, 'files'>
   readonly diagnostics: Diagnostics
   /** Answers whether the app runs now. */
   readonly startAgain: () => Promise<boolean>
 }
 
 /** Stands where the core would be when it could not start, so that the window can say why. */
-export function createStartProblem({ error, appVersion, platform, diagnostics, startAgain }: Needs) {
+export function createStartProblem({ error, platform, diagnostics, startAgain }: Needs) {
   const { log, store, incidents } = diagnostics
   const isUnreachable = (error as Error).name === 'LibraryUnreachableError'
   if (isUnreachable) log.logEventUngated('db', 'library unreachable — startup notice', error)
@@ -53,7 +52,7 @@ export function createStartProblem({ error, appVersion, platform, diagnostics, s
     preferences: createPreferences({ store, log }),
   }
   return {
-    connectPage: createPageRoad({ offered, appVersion, random: platform.random, diagnostics }),
+    connectPage: createPageRoad({ offered, diagnostics }),
     close: () => {},
   }
 }

@@ -67,6 +67,8 @@ const diagnostics = openDiagnostics({
   appBuildLabel: revision ? `${appVersion} (${revision})` : appVersion,
   print: (line) => console.error(line),
 })
+// Nobody may read the console any more, and that is no fault of the app.
+process.stderr.on('error', () => {})
 process.on('uncaughtException', diagnostics.errors.handleCoreError)
 process.on('unhandledRejection', diagnostics.errors.handleCoreError)
 
@@ -86,13 +88,11 @@ const startCore = async (): Promise<boolean> => {
   if (isRunning) return true
   try {
     const { createCore } = await import('../core/core.ts')
-    const started = createCore({ appVersion, platform, diagnostics, transfers })
-    setTimeout(started.runPostStartTasks, 1000)
-    core = started
+    core = createCore({ appVersion, platform, diagnostics, transfers })
     isRunning = true
     return true
   } catch (error) {
-    core = createStartProblem({ error, appVersion, platform, diagnostics, startAgain: startCore })
+    core = createStartProblem({ error, platform, diagnostics, startAgain: startCore })
     return false
   }
 }

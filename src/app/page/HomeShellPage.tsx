@@ -1,3 +1,4 @@
+import { computed } from '@preact/signals-core'
 import PanelLeftClose from 'lucide-react/icons/panel-left-close'
 import PanelLeftOpen from 'lucide-react/icons/panel-left-open'
 import { Activity, type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
@@ -5,7 +6,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useNewSongFromTemplate } from '../../library/page/useNewSongFromTemplate.ts'
 import { activeMainTab } from '../../state/page/activeMainTab.ts'
-import { changePreferences, uiPreferences, usePreference } from '../../state/page/preferences.ts'
+import { changePreferences, usePreference } from '../../state/page/preferences.ts'
 import { ImportOverlay } from '../../transfer/page/ImportOverlay.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
@@ -24,15 +25,17 @@ import { startAppShellKeyRouter } from './startAppShellKeyRouter.ts'
 const narrowest = 130
 const widest = 390
 
+const songIsSelected = computed(() => selectedSongId.value !== undefined)
+
 /** A sidebar with the lists, and beside it what was chosen there. On a phone each of them has the window to itself. */
 export function HomeShellPage() {
   const t = useMessages()
-  const areas = homeAreas(useValue(uiPreferences))
+  const areas = useValue(homeAreas)
   const tab = useValue(activeMainTab)
   const shownArea = areas.find((area) => area.tab === tab) ?? areas[0]!
   const onStage = useValue(theaterMode)
   const sidebarShown = useValue(sidebarVisible) && !onStage
-  const song = useValue(selectedSongId)
+  const hasSong = useValue(songIsSelected)
   const storedWidth = usePreference('sidebarWidth')
   const alone = useMediaQuery(oneAtATime(storedWidth))
   const [pulledWidth, setPulledWidth] = useState<number>()
@@ -53,7 +56,7 @@ export function HomeShellPage() {
       style={{ '--sidebar-width': `${width}px` } as CSSProperties}
     >
       <div className={css.sidebar} inert={!sidebarShown}>
-        <HomeSidebar areas={areas} shown={shownArea} onLeave={alone && song ? toggleSidebar : undefined} />
+        <HomeSidebar areas={areas} shown={shownArea} onLeave={alone && hasSong ? toggleSidebar : undefined} />
       </div>
       {sidebarShown && !alone && (
         <div className={css.edge}>
@@ -71,11 +74,6 @@ export function HomeShellPage() {
         </div>
       )}
       <main className={css.centre} data-stage={onStage || undefined} inert={alone && sidebarShown}>
-        {areas.map(({ tab, Centre }) => (
-          <Activity key={tab} mode={tab === shownArea.tab ? 'visible' : 'hidden'}>
-            <ScreenFallback>{Centre && <Centre />}</ScreenFallback>
-          </Activity>
-        ))}
         {!onStage && (
           <div className={css.toggle}>
             <IconButton
@@ -86,6 +84,11 @@ export function HomeShellPage() {
             />
           </div>
         )}
+        {areas.map(({ tab, Centre }) => (
+          <Activity key={tab} mode={tab === shownArea.tab ? 'visible' : 'hidden'}>
+            <ScreenFallback>{Centre && <Centre />}</ScreenFallback>
+          </Activity>
+        ))}
       </main>
       <ShellStatus />
       <ImportOverlay />

@@ -3,7 +3,6 @@ import ChevronRight from 'lucide-react/icons/chevron-right'
 import Settings from 'lucide-react/icons/settings'
 import { Activity } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import type { TabType } from '../../state/model/tabType.ts'
 import { useDialogs } from '../../ui/page/DialogHost.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
@@ -25,12 +24,7 @@ export function HomeSidebar({ areas, shown, onLeave }: Props) {
   const t = useMessages()
   const dialogs = useDialogs()
   return (
-    <Tabs.Root
-      className={css.sidebar}
-      value={shown.tab}
-      onValueChange={(tab: TabType) => selectHomeTab(tab)}
-      render={<nav />}
-    >
+    <Tabs.Root className={css.sidebar} value={shown.tab} onValueChange={selectHomeTab} render={<nav />}>
       <div className={css.bar}>
         <Tabs.List className={css.tabs}>
           {areas.map(({ tab, icon: Icon, label }) => (

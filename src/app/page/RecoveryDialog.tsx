@@ -1,5 +1,6 @@
 import { core } from '../../bridge/page/core.ts'
 import type { DatabaseRecoveryNotice } from '../../db/core/recoveryNotice.ts'
+import { languageTag } from '../../l10n/model/locales.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
@@ -17,7 +18,7 @@ export async function showDatabaseRecoveryNotice(dialogs: Dialogs): Promise<void
 function RecoveryDialog({ notice, onClose }: { notice: DatabaseRecoveryNotice; onClose: () => void }) {
   const t = useMessages()
   const { outcome, backupModified, detectedAt } = notice
-  const day = new Intl.DateTimeFormat(t.locale.replace('_', '-'), { dateStyle: 'long', timeStyle: 'short' })
+  const day = new Intl.DateTimeFormat(languageTag(t.locale), { dateStyle: 'long', timeStyle: 'short' })
   return (
     <Dialog
       title={outcome === 'restoredFromBackup' ? t('Library restored from backup') : t('Library was reset')}

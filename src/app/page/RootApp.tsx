@@ -1,6 +1,7 @@
 import { Suspense, use, useEffect } from 'react'
-import { useValue } from '../../bridge/page/useValue.ts'
-import { uiPreferences } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/preferences.ts'
+import { cssColor } from '../../ui/model/color.ts'
+import { activeColorPalette, type ThemeChoice } from '../../ui/model/colorPalettes.ts'
 import { DialogHost } from '../../ui/page/DialogHost.tsx'
 import { Look } from '../../ui/page/Look.tsx'
 import { SnackBarHost } from '../../ui/page/SnackBarHost.tsx'
@@ -24,8 +25,14 @@ export function RootApp({ start }: Props) {
 /** What stands around the screens. */
 function Screens({ start }: Props) {
   const problem = use(start)
-  const { themeMode, lightThemeId, darkThemeId, uiScale } = useValue(uiPreferences)
-  useEffect(() => rememberFirstPaint(themeMode), [themeMode])
+  const themeMode = usePreference('themeMode')
+  const lightThemeId = usePreference('lightThemeId')
+  const darkThemeId = usePreference('darkThemeId')
+  const uiScale = usePreference('uiScale')
+  useEffect(
+    () => rememberFirstPaint({ themeMode, lightThemeId, darkThemeId }),
+    [themeMode, lightThemeId, darkThemeId],
+  )
   return (
     <Look themeMode={themeMode} lightThemeId={lightThemeId} darkThemeId={darkThemeId} uiScale={uiScale}>
       <SnackBarHost snackBars={snackBars}>
@@ -40,12 +47,10 @@ function Screens({ start }: Props) {
 }
 
 /** For `firstPaint.js`. Whoever follows the system needs nothing: the browser knows its colours. */
-function rememberFirstPaint(themeMode: string): void {
+function rememberFirstPaint(theme: ThemeChoice): void {
   document.documentElement.style.background = ''
-  if (themeMode === 'system') localStorage.removeItem('firstPaint')
-  else {
-    const { colorScheme } = document.documentElement.style
-    const background = getComputedStyle(document.body).backgroundColor
-    localStorage.setItem('firstPaint', JSON.stringify({ colorScheme, background }))
-  }
+  if (theme.themeMode === 'system') return void localStorage.removeItem('firstPaint')
+  const { brightness, background } = activeColorPalette(theme, false)
+  const firstPaint = { colorScheme: brightness, background: cssColor(background) }
+  localStorage.setItem('firstPaint', JSON.stringify(firstPaint))
 }

@@ -1,3 +1,4 @@
+import { computed } from '@preact/signals-core'
 import type { LucideIcon } from 'lucide-react'
 import ListMusic from 'lucide-react/icons/list-music'
 import Music from 'lucide-react/icons/music'
@@ -10,7 +11,7 @@ import type { Messages } from '../../l10n/model/messages.ts'
 import { LibraryPanel } from '../../library/page/LibraryPanel.tsx'
 import { anyStageControlEnabled } from '../../state/model/featureFlags.ts'
 import type { TabType } from '../../state/model/tabType.ts'
-import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { uiPreferences } from '../../state/page/preferences.ts'
 import { SongView } from '../../viewer/page/SongView.tsx'
 
 export interface Area {
@@ -23,11 +24,15 @@ export interface Area {
   readonly Centre?: ComponentType
 }
 
+// Apart from the other preferences: one of them changes with every song that opens, and would draw all screens again.
+const hasBands = computed(() => uiPreferences.value.bandsFeatureEnabled)
+const hasStageControl = computed(() => anyStageControlEnabled(uiPreferences.value))
+
 /**
  * The main areas in the order of their tabs. One appears as soon as it has a panel or a centre: a feature that is
  * built writes its two components here.
  */
-export function homeAreas(preferences: UiPreferences): readonly Area[] {
+export const homeAreas = computed((): readonly Area[] => {
   const areas: readonly (Area | false)[] = [
     {
       tab: 'songs',
@@ -38,14 +43,14 @@ export function homeAreas(preferences: UiPreferences): readonly Area[] {
     },
     { tab: 'chords', icon: Piano, label: (t) => t('Chords') },
     { tab: 'setlists', icon: ListMusic, label: (t) => t('Setlists', 'general') },
-    preferences.bandsFeatureEnabled
+    hasBands.value
       ? { tab: 'bands', icon: Users, label: (t) => t('Bands', 'general') }
       : { tab: 'bands', icon: User, label: (t) => t('People') },
-    anyStageControlEnabled(preferences) && {
+    hasStageControl.value && {
       tab: 'devices',
       icon: SlidersHorizontal,
       label: (t) => t('Devices'),
     },
   ]
   return areas.filter((area) => area !== false).filter((area) => area.SidebarPanel || area.Centre)
-}
+})

@@ -12,11 +12,15 @@ export const snackBars = createSnackBars({
   log: (area, message) => void core.app.logUserVisibleEvent(area, message).catch(() => {}),
 })
 
+/** Says why something could not be stored, in the place of what was said before. */
+export function showFault(area: string, error: unknown): void {
+  const message = userFacingErrorText(shownMessages.peek(), error)
+  snackBars.showAppSnackBar({ area, message, tone: 'danger', replace: true })
+}
+
 /** A setting that shows but could not be stored would be gone tomorrow. */
 export function reportPreferencesFault(): void {
   preferencesFault.subscribe((error) => {
-    if (!error || error.name === 'InterruptedError') return
-    const message = userFacingErrorText(shownMessages.peek(), error)
-    snackBars.showAppSnackBar({ area: 'prefs', message, tone: 'danger', replace: true })
+    if (error && error.name !== 'InterruptedError') showFault('prefs', error)
   })
 }

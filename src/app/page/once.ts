@@ -6,6 +6,6 @@ export const once = <Value>(source: ReadonlySignal<Value>, holds: (value: Value)
     effect(function () {
       if (!holds(source.value)) return
       resolve(source.value)
-      queueMicrotask(() => this.dispose())
+      this.dispose()
     })
   })

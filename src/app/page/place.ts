@@ -35,6 +35,12 @@ export function focusLibrarySearch(): void {
   })
 }
 
+/** A browser scrolls what has the focus. */
+export function focusSong(): void {
+  const view = document.querySelector('main article')?.closest<HTMLElement>('[tabindex]')
+  view?.focus({ preventScroll: true })
+}
+
 /** Something was chosen in the sidebar: on a phone it makes room. */
 export function bringCentreToFront(): void {
   if (matchMedia(oneAtATime(uiPreferences.peek().sidebarWidth)).matches) sidebarVisible.value = false

@@ -1,22 +1,20 @@
 import { connection } from '../../bridge/page/core.ts'
 import { shownMessages } from '../../l10n/page/shownMessages.ts'
-import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
 import { uiPreferences } from '../../state/page/preferences.ts'
 import { flushSongDraft, songEditDrafts } from '../../viewer/page/songEditDrafts.ts'
-import { snackBars } from './notices.ts'
+import { showFault, snackBars } from './notices.ts'
 
 const saveAll = () => Promise.all([...songEditDrafts.peek().keys()].map(flushSongDraft))
 
 /** Saves what was changed in songs and waits, for a musician who saves by hand. */
 export async function saveSongDrafts(): Promise<void> {
   if (songEditDrafts.peek().size === 0) return
-  const t = shownMessages.peek()
   try {
     await saveAll()
-    snackBars.showAppSnackBar({ area: 'song', message: t('Saved'), milliseconds: 1000, replace: true })
+    const message = shownMessages.peek()('Saved')
+    snackBars.showAppSnackBar({ area: 'song', message, milliseconds: 1000, replace: true })
   } catch (error) {
-    const message = userFacingErrorText(t, error)
-    snackBars.showAppSnackBar({ area: 'song', message, tone: 'danger', replace: true })
+    showFault('song', error)
   }
 }
 

@@ -1,11 +1,14 @@
 import { core } from '../../bridge/page/core.ts'
 import { shortcutLabel } from '../../ui/model/shortcutLabel.ts'
 import { type Command, createKeyMap, type FocusKind } from '../model/keyMap.ts'
+import { focusSong } from './place.ts'
 import { isInPopup } from './popups.ts'
 
 const textFields =
   'textarea, [contenteditable="true"], input:not([type="checkbox"], [type="radio"], [type="range"])'
 const controls = 'button, a, input, select, summary, [role="button"], [role="option"]'
+
+const scrollKeys = new Set(['ArrowUp', 'ArrowDown', 'PageUp', 'PageDown', 'Home', 'End'])
 
 /** From now on the keys of this window run these commands; the answer ends it. */
 export function startAppShellKeyRouter(commands: readonly Command[]): () => void {
@@ -22,8 +25,13 @@ export function startAppShellKeyRouter(commands: readonly Command[]): () => void
   const routeShellKeyEvent = (event: KeyboardEvent) => {
     if (event.key === 'Tab') clicked = null
     if (event.defaultPrevented || event.isComposing) return
-    const command = commandFor(event, focusKind(event.target as Element, clicked))
-    if (command === 'free') return
+    const focus = focusKind(event.target as Element, clicked)
+    const command = commandFor(event, focus)
+    if (command === 'free') {
+      // Also a pedal sends these keys, and its musician has just touched a button.
+      if (focus === 'none' && scrollKeys.has(event.key)) focusSong()
+      return
+    }
     event.preventDefault()
     if (command === 'nothing') return
     logShortcutCommand(command.name, event)

@@ -16,7 +16,6 @@ export type PageMessage =
   | { readonly type: 'front' }
 
 export type CoreMessage =
-  | { readonly type: 'hello'; readonly run: string; readonly version: string }
   | { readonly type: 'result'; readonly id: number; readonly result?: unknown }
   | { readonly type: 'failure'; readonly id: number; readonly error: ErrorRecord }
   | { readonly type: 'value'; readonly id: number; readonly value?: unknown }

@@ -16,7 +16,11 @@ type Handler = (message: CoreMessage) => void
 const lingering = 3000
 
 // The core may or may not have done what it was asked.
-const interrupted = { name: 'InterruptedError', message: 'The connection broke off', code: 'interrupted' }
+export const interrupted = {
+  name: 'InterruptedError',
+  message: 'The connection broke off',
+  code: 'interrupted',
+}
 
 /**
  * The page's end of the road to the core. It comes back by itself: what is watched is asked for again, calls made
@@ -31,7 +35,6 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
   const waiting: PageMessage[] = []
   const underWay = new Set<number>()
   let socket: WebSocket | undefined
-  let run: string | undefined
   let lastId = 0
 
   const send = (message: PageMessage) => {
@@ -41,8 +44,7 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
   }
 
   const receive = (message: CoreMessage) => {
-    if (message.type === 'hello') run = message.run
-    else if (message.type === 'ask') void answer(message.id, message.kind, message.question)
+    if (message.type === 'ask') void answer(message.id, message.kind, message.question)
     else handlers.get(message.id)?.(message)
   }
 
@@ -115,9 +117,6 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
 
   return {
     state: state as ReadonlySignal<ConnectionState>,
-
-    /** Names the run of the core that answers: a new name means that it has started again. */
-    run: () => run,
 
     call: (path: Path, args: readonly unknown[]): Promise<unknown> =>
       new Promise((resolve, reject) => {

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import type { ChordLibrary } from '../model/chordLibrary.ts'
 import { createChordSeed } from './chordSeed.ts'
 import { createFingeringStore } from './fingeringStore.ts'
-import { openTestLibrary } from './testLibrary.ts'
 
 let library: ReturnType<typeof openTestLibrary>
 beforeEach(() => {

@@ -1,14 +1,11 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
-import { readRow } from '../../db/core/readRows.ts'
-import { upsertRow } from '../../db/core/writeRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
-import { appMeta } from '../../db/model/tables/appMeta.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { type ChordLibrary, readChordLibrary } from '../model/chordLibrary.ts'
-import { createChordRecord } from '../model/chordRecord.ts'
-import { formatChordSymbol } from '../model/chordSymbols.ts'
+import { chordRow, createChordRecord } from '../model/chordRecord.ts'
 import { insertSeedFingerings } from './insertSeedFingerings.ts'
 import { remapSeedFingeringsV3 } from './remapSeedFingeringsV3.ts'
 
@@ -16,7 +13,6 @@ import { remapSeedFingeringsV3 } from './remapSeedFingeringsV3.ts'
 const seedVersion = 5
 /** Below it, built-in fingerings have ids of an older kind. */
 const presentIdsSince = 3
-const versionKey = 'chord_seed_version'
 
 /** Between two parts, the core answers pages. */
 const chordsInPart = 250
@@ -53,7 +49,7 @@ export function createChordSeed({ readLibrary = readBuiltInLibrary, ...needs }: 
        AND id IN (SELECT fingering_id FROM fingering_favorites WHERE is_favorite = 1)`,
     )
     log.logBasic('chord_seed', 'inserted', { chords: chordIds.size, fingerings })
-    upsertRow(db, appMeta, { key: versionKey, value: String(seedVersion) })
+    writeAppMeta(db, 'chord_seed_version', String(seedVersion))
     log.logBasic('chord_seed', 'version_advanced', { from, to: seedVersion })
   }
 
@@ -90,7 +86,7 @@ function* partsOf(library: ChordLibrary): Generator<ChordLibrary> {
 
 /** Libraries from before the version was kept count as 1, empty ones as 0. */
 function readChordSeedVersion(db: Db): number {
-  const stored = readRow(db, appMeta, 'WHERE key = ?', versionKey)?.value ?? ''
+  const stored = readAppMeta(db, 'chord_seed_version') ?? ''
   if (/^\d+$/.test(stored)) return Number(stored)
   const isSeeded = db.get(
     `SELECT 1 WHERE EXISTS (SELECT 1 FROM chords WHERE deleted_at IS NULL)
@@ -100,15 +96,15 @@ function readChordSeedVersion(db: Db): number {
 }
 
 function insertSeedChords(db: Db, ids: ReadonlySet<string>): void {
-  db.transaction(() => {
-    for (const id of ids) {
-      const [root = '', ...quality] = id.split('_')
-      const chord = createChordRecord(root, quality.join('_'))
-      db.write(
-        { chords: 'any' },
-        'INSERT OR IGNORE INTO chords (id, root, quality, name, notes) VALUES (?, ?, ?, ?, ?)',
-        ...[id, root, chord.quality, formatChordSymbol(root, chord.quality), JSON.stringify(chord.tones)],
-      )
-    }
+  const rows = [...ids].map((id) => {
+    const [root = '', ...quality] = id.split('_')
+    return chordRow(createChordRecord(root, quality.join('_')))
   })
+  db.write(
+    { chords: 'any' },
+    `INSERT OR IGNORE INTO chords (id, root, quality, name, notes)
+     SELECT value ->> 'id', value ->> 'root', value ->> 'quality', value ->> 'name', value ->> 'notes'
+     FROM json_each(?)`,
+    JSON.stringify(rows),
+  )
 }

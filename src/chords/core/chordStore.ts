@@ -5,8 +5,7 @@ import { type SyncedWriteNeeds, writeRowWithChangeLog } from '../../db/core/writ
 import { toServerRow } from '../../db/model/serverRow.ts'
 import { chords } from '../../db/model/tables/chords.ts'
 import type { ChordQualityKey } from '../model/chordQualities.ts'
-import { type ChordRecord, createChordRecord } from '../model/chordRecord.ts'
-import { formatChordSymbol } from '../model/chordSymbols.ts'
+import { type ChordRecord, chordRow, createChordRecord } from '../model/chordRecord.ts'
 import { enharmonicSpellings, normalizeNoteSpelling } from '../model/noteSpelling.ts'
 
 /** The library's chord, under any name of its root. */
@@ -35,13 +34,12 @@ export function ensureChordRecord(
 
 function insertChordRow(needs: SyncedWriteNeeds, root: string, quality: string): ChordRecord {
   const chord = createChordRecord(root, quality)
-  const { id, tones } = chord
-  const row = { id, root, quality, name: formatChordSymbol(root, quality), notes: JSON.stringify(tones) }
+  const row = chordRow(chord)
   // A chord that was deleted comes back under its old id.
   const values = { ...row, deletedAt: null, syncStatus: 'pending' }
   const entry = {
     table: 'chords',
-    recordId: id,
+    recordId: chord.id,
     operation: 'insert',
     payload: toServerRow(chords, row),
   } as const

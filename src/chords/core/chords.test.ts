@@ -1,10 +1,10 @@
 import { signal } from '@preact/signals-core'
 import { expect, test } from 'vitest'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createLog } from '../../log/core/log.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
 import { createChords } from './chords.ts'
-import { openTestLibrary } from './testLibrary.ts'
 
 test('the counts of the library follow what is added, archived and deleted', () => {
   const platform = createMemoryPlatform()

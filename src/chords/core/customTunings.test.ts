@@ -1,10 +1,10 @@
 import { signal } from '@preact/signals-core'
 import { afterEach, beforeEach, expect, test } from 'vitest'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import type { PreferenceValue } from '../../state/core/preferencesStore.ts'
 import { readUserSetting, upsertUserSettingRow, userSettingRowId } from '../../state/core/userSettingRow.ts'
 import { createCustomTunings } from './customTunings.ts'
-import { openTestLibrary } from './testLibrary.ts'
 
 const key = 'chord_custom_tunings_v1'
 const dadgad = [2, 9, 2, 7, 9, 2]
@@ -70,6 +70,13 @@ test("another device's list takes the place of this one, another account's does 
 
   await tunings.addCustomTuning('guitar', 'Here', dadgad)
   expect(synced('ann')).toMatch(/There.*Here.*\{"id":"later"\}\]$/)
+})
+
+test('an edit waits for the server before it is on the disk, so that no pulled list takes its place', async () => {
+  const tunings = start('ann')
+  const added = tunings.addCustomTuning('guitar', 'Here', dadgad)
+  expect(synced('ann')).toContain('Here')
+  await added
 })
 
 test('a list made while signed out goes to the account at the next start, unless that has one', async () => {

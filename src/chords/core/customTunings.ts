@@ -54,8 +54,10 @@ export function createCustomTunings(needs: Needs) {
 
   const replaceCustomTunings = async (tunings: readonly ChordTuning[]) => {
     if (sameValue(tunings, stored.peek().tunings)) return
-    await saveCustomTuningsLocally({ ...stored.peek(), tunings })
+    const saved = saveCustomTuningsLocally({ ...stored.peek(), tunings })
+    // Without waiting for the disk: a list that is pulled meanwhile must find this edit in the outbox.
     mirrorCustomTunings()
+    await saved
   }
 
   const applyPulledCustomTunings = (text: string) => {

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import type { ChordFingering } from '../model/chordFingering.ts'
 import { defaultChordTuning } from '../model/chordTunings.ts'
 import { ensureChordRecord } from './chordStore.ts'
 import { createFingeringStore, type FingeringStore } from './fingeringStore.ts'
-import { openTestLibrary } from './testLibrary.ts'
 
 let library: ReturnType<typeof openTestLibrary>
 let store: FingeringStore

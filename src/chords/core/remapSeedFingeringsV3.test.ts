@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { composeSeedKey } from '../model/composeSeedKey.ts'
 import { remapSeedFingeringsV3 } from './remapSeedFingeringsV3.ts'
-import { openTestLibrary } from './testLibrary.ts'
 
 let library: ReturnType<typeof openTestLibrary>
 beforeEach(() => {

@@ -1,11 +1,11 @@
 import { effect, signal } from '@preact/signals-core'
 import { afterEach, beforeEach, expect, test } from 'vitest'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import type { ChordFingering } from '../model/chordFingering.ts'
 import type { ChordTuning } from '../model/chordTunings.ts'
 import { createFingeringStore, type FingeringStore } from './fingeringStore.ts'
 import { createSongFingerings } from './songFingerings.ts'
-import { openTestLibrary } from './testLibrary.ts'
 
 let library: ReturnType<typeof openTestLibrary>
 let store: FingeringStore

@@ -23,8 +23,6 @@ interface Needs {
   readonly capoChartsUseWrittenShape: ReadonlySignal<boolean>
 }
 
-const tables = ['chord_fingerings', 'fingering_favorites']
-
 /** The shapes for the chords of a song, best first. */
 export function createSongFingerings({
   db,
@@ -32,6 +30,9 @@ export function createSongFingerings({
   customChordTunings,
   capoChartsUseWrittenShape,
 }: Needs) {
+  const live = <Value>(query: () => Value) => db.live(['chord_fingerings'], query)
+  const favoriteIds = db.live(['fingering_favorites'], () => favoriteFingeringIds(db))
+
   const fingeringCandidates = (
     symbol: string,
     { instrument, tuningId, capo }: SongInstrument,
@@ -44,22 +45,22 @@ export function createSongFingerings({
       capo: useWrittenShape ? 0 : capo,
       storedFingerings: (root, quality) =>
         fingerings.listFingeringsForChord({ chordId: composeChordId(root, quality), instrument, tuningId }),
-      favoriteIds: favoriteFingeringIds(db),
+      favoriteIds: favoriteIds.value,
     })
 
   return {
     fingeringCandidates,
 
     chordFingeringsFor: new Family((symbol: string, song: SongInstrument) =>
-      db.live(tables, () => fingeringCandidates(symbol, song)),
+      live(() => fingeringCandidates(symbol, song)),
     ),
 
-    fingeringById: new Family((id: string) => db.live(tables, () => fingerings.fingeringById(id))),
+    fingeringById: new Family((id: string) => live(() => fingerings.fingeringById(id))),
 
     /** One label for each place, in order: places with equal labels show the same diagram. */
     fingeringChoiceLabels: new Family(
       (places: readonly ChordPlace[], assignments: Readonly<Record<string, string>>, song: SongInstrument) =>
-        db.live(tables, () =>
+        live(() =>
           fingeringChoiceLabels(
             places,
             new Map(Object.entries(assignments)),

@@ -1,3 +1,5 @@
+import { clamp } from '../../ui/model/clamp.ts'
+
 /** Sizes and places of a chord diagram in its rectangle. Everything grows with the rectangle's height. */
 export type ChordDiagramLayout = {
   readonly nutTop: number
@@ -74,8 +76,4 @@ export function layoutChordDiagram(
     noteNameFontSize: clamp(bottomHeight * 0.52, 5, 13),
     baseFretFontSize,
   }
-}
-
-function clamp(value: number, least: number, most: number): number {
-  return Math.min(most, Math.max(least, value))
 }

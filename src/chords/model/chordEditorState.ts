@@ -1,3 +1,4 @@
+import { clamp } from '../../ui/model/clamp.ts'
 import type { ChordFingering } from './chordFingering.ts'
 import type { ChordInstrument, ChordTuning } from './chordTunings.ts'
 
@@ -84,7 +85,7 @@ export function selectEditorFinger(state: ChordEditorState, finger: number | und
 
 /** Moves the whole shape along the neck, its barre too. */
 export function shiftEditorBaseFret(state: ChordEditorState, delta: number): ChordEditorState {
-  const baseFret = Math.min(highestBaseFret, Math.max(1, state.baseFret + delta))
+  const baseFret = clamp(state.baseFret + delta, 1, highestBaseFret)
   if (baseFret === state.baseFret) return state
   const barreFret = state.barreFret && state.barreFret + baseFret - state.baseFret
   return { ...state, baseFret, barreFret, edited: true }

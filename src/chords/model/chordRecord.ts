@@ -1,4 +1,5 @@
 import { chordIntervals } from './chordQualities.ts'
+import { formatChordSymbol } from './chordSymbols.ts'
 import { chordToneNames } from './chordTones.ts'
 import { enharmonicSpellings, notePitchClass, toPitchClass } from './noteSpelling.ts'
 
@@ -16,6 +17,11 @@ export function composeChordId(root: string, quality: string): string {
 
 export function createChordRecord(root: string, quality: string): ChordRecord {
   return { id: composeChordId(root, quality), root, quality, tones: chordToneNames(root, quality) }
+}
+
+/** What the chord library stores. */
+export function chordRow({ id, root, quality, tones }: ChordRecord) {
+  return { id, root, quality, name: formatChordSymbol(root, quality), notes: JSON.stringify(tones) }
 }
 
 /** In the order of the quality's intervals; empty for an unknown root. */

@@ -56,7 +56,9 @@ const qualitiesBySuffix: ReadonlyMap<string, ChordQualityKey> = new Map([
 
 /** Reads a written chord such as F#m7/C#, Bb(add9), CΔ or Gø7; undefined when the text is no chord. */
 export function normalizeChordName(text: string): ChordSymbolParts | undefined {
-  const plain = plainAccidentals(parenthesizedText(text) ?? text)
+  const plain = (parenthesizedText(text) ?? text)
+    .replaceAll('♭', 'b')
+    .replaceAll('♯', '#')
     // These slashes belong to the quality and must not be taken for a slash bass.
     .replaceAll('6/9', '69')
     .replace(/m\/[Mm]aj(7|9|11|13)/g, 'mM$1')
@@ -73,12 +75,8 @@ export function normalizeChordName(text: string): ChordSymbolParts | undefined {
   return usable ? { root, quality, bass } : { root, quality }
 }
 
-function plainAccidentals(text: string): string {
-  return text.replaceAll('♭', 'b').replaceAll('♯', '#')
-}
-
 function normalizeQualityText(suffix: string): string {
-  const text = plainAccidentals(suffix).replace(/[ ()]/g, '')
+  const text = suffix.replace(/[ ()]/g, '')
   if (text === 'Δ' || text === '∆') return 'maj7'
   return text
     .replace(/[Δ∆]/g, 'maj')

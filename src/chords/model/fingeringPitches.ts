@@ -1,15 +1,13 @@
-import type { ChordTuning } from './chordTunings.ts'
 import { toPitchClass } from './noteSpelling.ts'
-import { stringMidiPitches } from './stringMidiPitches.ts'
+import { stringMidiPitches, type TunedStrings } from './stringMidiPitches.ts'
 
 /** One position for each string: -1 muted, 0 open, n the n-th row of a diagram that begins at `baseFret`. */
 type FrettedShape = { readonly positions: readonly number[]; readonly baseFret: number }
-type Strings = Pick<ChordTuning, 'openNotes' | 'stringOctaveShifts'>
 
 /** The pitch class that each string sounds; -1 for a muted string and for one that the tuning lacks. */
 export function soundedPitchClasses(
   { positions, baseFret }: FrettedShape,
-  { openNotes }: Strings,
+  { openNotes }: TunedStrings,
   capo = 0,
 ): number[] {
   return positions.map((position, string) => {
@@ -22,7 +20,7 @@ export function soundedPitchClasses(
 /** Not always the first one: the first string of a banjo or ukulele may be its highest. */
 export function lowestSoundingString(
   { positions, baseFret }: FrettedShape,
-  tuning: Strings,
+  tuning: TunedStrings,
 ): number | undefined {
   if (positions.length !== tuning.openNotes.length) return undefined
   const openPitches = stringMidiPitches(tuning)

@@ -1,14 +1,14 @@
 import type { Color } from '../../ui/model/color.ts'
 import { type ChordDiagramColors, labelColorOn } from './chordDiagramColors.ts'
 import { type ChordDiagramLayout, type ChordDiagramSize, layoutChordDiagram } from './chordDiagramLayout.ts'
-import type { ChordTuning } from './chordTunings.ts'
 import { type ChordDiagramShape, type DiagramBarre, diagramBarre } from './diagramBarre.ts'
 import type { DrawingStep } from './drawing.ts'
 import { lowestSoundingString, soundedPitchClasses } from './fingeringPitches.ts'
 import { sharpNoteNames } from './noteSpelling.ts'
+import type { TunedStrings } from './stringMidiPitches.ts'
 
 export type ChordDiagramOptions = ChordDiagramSize & {
-  readonly tuning: Pick<ChordTuning, 'openNotes' | 'stringOctaveShifts'>
+  readonly tuning: TunedStrings
   readonly capo: number
   /** Given when root and bass are to stand out in colour. */
   readonly rootPitchClass?: number

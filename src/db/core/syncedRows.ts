@@ -5,7 +5,12 @@ import type { ChangesOf, NewRowOf } from '../model/defineTable.ts'
 import type { SyncedTableName } from '../model/syncedTables.ts'
 import { unixSeconds } from '../model/unixSeconds.ts'
 import { insertRow, updateRow } from './writeRows.ts'
-import { type ChangeLogEntry, recordChangeLogEntry, type SyncedWriteNeeds } from './writeRowWithChangeLog.ts'
+import {
+  type ChangeLogEntry,
+  recordChangeLogEntry,
+  type SyncedWriteNeeds,
+  writeRowWithChangeLog,
+} from './writeRowWithChangeLog.ts'
 
 type AnySyncedTable = SyncedTable<SyncedTableName>
 
@@ -17,15 +22,10 @@ export function insertSyncedRow<T extends AnySyncedTable>(
   row: NewRowOf<T> & { readonly id: string },
 ): void {
   const now = unixSeconds(needs.clock)
-  needs.db.transaction(() => {
-    insertRow(needs.db, table, { createdAt: now, updatedAt: now, ...row, syncStatus: 'pending' })
-    recordChangeLogEntry(needs, {
-      table: table.name,
-      recordId: row.id,
-      operation: 'insert',
-      payload: changePayload(table, row),
-    })
-  })
+  const payload = changePayload(table, row)
+  writeRowWithChangeLog(needs, { table: table.name, recordId: row.id, operation: 'insert', payload }, () =>
+    insertRow(needs.db, table, { createdAt: now, updatedAt: now, ...row, syncStatus: 'pending' }),
+  )
 }
 
 /** Answers whether it wrote anything: not without such a row, and not without changes. */

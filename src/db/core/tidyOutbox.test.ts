@@ -52,8 +52,8 @@ test.each<[string, Entry[], string[]]>([
   ['edits of one field go out once', [edit('title'), edit('title'), edit('title')], ['3 update ["title"]']],
   [
     'edits of different fields keep their times',
-    [edit('title'), edit('artist')],
-    ['1 update ["title"]', '2 update ["artist"]'],
+    [edit('title'), edit('title'), edit('artist')],
+    ['2 update ["title"]', '3 update ["artist"]'],
   ],
   [
     'edits of one moment become one',

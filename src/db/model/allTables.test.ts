@@ -63,6 +63,10 @@ test('a row of every table takes its defaults, reads back, and travels to the se
 
   for (const table of allTables) {
     const [needed, defaults] = expected[table.name]!
+    expect(
+      table.columns.length,
+      `${table.name}: writes tell its columns apart by the bits of a number`,
+    ).toBeLessThan(32)
     const given = Object.fromEntries(
       needed.split(' ').map((field) => [field, table.fields[field]!.kind === 'text' ? `${field}'s` : 3]),
     )

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
-import { openTestLibrary } from '../../chords/core/testLibrary.ts'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { selectSongById } from '../../db/core/songRows.ts'
 import { insertRow, updateRow } from '../../db/core/writeRows.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
@@ -47,7 +47,7 @@ test('a search ranks title, artist and album above the text, and quotation marks
 
 test('every order stands by code units, and the artist that a text names for sorting comes first', () => {
   const { find } = openLibrary({
-    a: { title: 'Über', artist: 'The Aces', chordproText: '{sortartist: Zebra }', contentModifiedAt: 5 },
+    a: { title: 'Über', artist: 'The Aces', chordproText: '{SORTARTIST: Zebra }', contentModifiedAt: 5 },
     b: { title: 'apple', artist: 'Moon', updatedAt: 9 },
     c: { title: 'Zoo', artist: 'moon', contentModifiedAt: 7 },
   })

@@ -17,15 +17,15 @@ export interface ListedText {
   readonly sortArtist: string | undefined
 }
 
-const sortArtistLine = /^[ \t]*\{[ \t]*sortartist[ \t]*:([^}]*)\}[ \t]*$/im
+const sortArtistLine = /^[ \t]*\{[ \t]*sortartist[ \t]*:([^}]*)\}[ \t]*$/m
 
 export function listText(id: string, chordproText: string | null): ListedText {
-  const text = chordproText ?? ''
-  return { id, text: text.toLowerCase(), sortArtist: sortArtistOfChordPro(text)?.toLowerCase() }
+  const text = (chordproText ?? '').toLowerCase()
+  return { id, text, sortArtist: sortArtistOfChordPro(text) }
 }
 
 function sortArtistOfChordPro(text: string): string | undefined {
   // Most texts name nobody, and this tells so much sooner than the pattern does.
-  if (!text.includes('ort')) return undefined
+  if (!text.includes('sortartist')) return undefined
   return sortArtistLine.exec(text)?.[1]?.trim() || undefined
 }

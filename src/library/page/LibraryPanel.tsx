@@ -1,4 +1,6 @@
+import { useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { focusStops } from '../../ui/page/focusStops.ts'
 import { AddSongMenu } from './AddSongMenu.tsx'
 import css from './LibraryPanel.module.css'
 import { SelectionBar } from './SelectionBar.tsx'
@@ -14,18 +16,21 @@ import { songSelection } from './songSelection.ts'
 export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
   const found = useValue(songList.filteredSongs)
   const selecting = useValue(songSelection) !== undefined
+  const list = useRef<HTMLDivElement>(null)
   return (
     <div className={css.panel}>
       <div className={css.head}>
         <div className={css.line}>
-          <SongSearchField />
+          <SongSearchField onArrowDown={() => focusStops(list.current!)[0]?.focus()} />
           <SongFilterButton />
           <AddSongMenu onChosen={onChosen} />
         </div>
         {selecting ? <SelectionBar listed={found?.songs ?? []} /> : <SongListToolbar />}
         <SongFilterChips />
       </div>
-      <div className={css.list}>{found && <SongListPanel found={found} onChosen={onChosen} />}</div>
+      <div ref={list} className={css.list}>
+        {found && <SongListPanel found={found} onChosen={onChosen} />}
+      </div>
     </div>
   )
 }

@@ -8,26 +8,29 @@ import { songList } from './songList.ts'
 import { clearMultiSelection } from './songSelection.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
+/** The key is not the label, because a tag may be called like another filter. */
+type Reason = readonly [key: string, label: string, gone: Partial<SongFilter>, mark?: TagFilterMode]
+
 /** Why songs are missing from the list: each reason goes with a press. */
 export function SongFilterChips() {
   const t = useMessages()
   const { shelf, minimumRating, workflowStatus, tags } = useValue(songList.filter)
   const choices = useTagChoices()
-  const reasons: (readonly [label: string, gone: Partial<SongFilter>, mark?: TagFilterMode])[] = []
-  if (shelf === 'archive') reasons.push([t('Archived songs', 'heading'), { shelf: 'library' }])
-  if (shelf === 'trash') reasons.push([t('Deleted songs'), { shelf: 'library' }])
+  const reasons: Reason[] = []
+  if (shelf === 'archive') reasons.push(['shelf', t('Archived songs', 'heading'), { shelf: 'library' }])
+  if (shelf === 'trash') reasons.push(['shelf', t('Deleted songs'), { shelf: 'library' }])
   if (minimumRating > 0)
-    reasons.push([t('At least {count} stars', { count: minimumRating }), { minimumRating: 0 }])
-  if (workflowStatus > 0) reasons.push([t('Workflow status', 'general'), { workflowStatus: 0 }])
+    reasons.push(['rating', t('At least {count} stars', { count: minimumRating }), { minimumRating: 0 }])
+  if (workflowStatus > 0) reasons.push(['status', t('Workflow status', 'general'), { workflowStatus: 0 }])
   for (const { key, label } of choices)
-    if (tags[key]) reasons.push([label, { tags: withoutTag(tags, key) }, tags[key]])
+    if (tags[key]) reasons.push([key, label, { tags: withoutTag(tags, key) }, tags[key]])
 
   if (reasons.length === 0) return null
   return (
     <div className={css.chips}>
-      {reasons.map(([label, gone, mark]) => (
+      {reasons.map(([key, label, gone, mark]) => (
         <Chip
-          key={label}
+          key={key}
           icon={X}
           selected
           mark={mark}

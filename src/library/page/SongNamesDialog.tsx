@@ -9,7 +9,7 @@ export type SongNames = Pick<SongListRow, 'title' | 'artist'>
 
 type Props = {
   song: SongNames
-  onAnswer(names?: SongNames): void
+  onAnswer(names: SongNames): void
 }
 
 /** For a sheet, which has no text that could name it. */
@@ -21,15 +21,11 @@ export function SongNamesDialog({ song, onAnswer }: Props) {
     <Dialog
       title={t("Edit this song's title and artist")}
       onSubmit={() => onAnswer({ title, artist })}
+      leaveLabel={t('Cancel')}
       actions={
-        <>
-          <Button look="quiet" onClick={() => onAnswer()}>
-            {t('Cancel')}
-          </Button>
-          <Button look="primary" type="submit">
-            {t('Save')}
-          </Button>
-        </>
+        <Button look="primary" type="submit">
+          {t('Save')}
+        </Button>
       }
     >
       <TextField label={t('Title', 'field')} value={title} onChange={setTitle} />

@@ -2,11 +2,15 @@ import { core } from '../../bridge/page/core.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import { selectedSongId, selectSong } from '../../viewer/page/selectedSong.ts'
+import type { SongMove } from '../core/moveSongs.ts'
 import { clearMultiSelection } from './songSelection.ts'
 
-const opposite = { archive: 'unarchive', unarchive: 'archive', delete: 'restore', restore: 'delete' } as const
-
-type SongMove = keyof typeof opposite
+const opposite: Readonly<Record<SongMove, SongMove>> = {
+  archive: 'unarchive',
+  unarchive: 'archive',
+  delete: 'restore',
+  restore: 'delete',
+}
 
 /** Moves the ticked songs, says so, and offers to take it back. */
 export function useMoveSongs(): (ids: readonly string[], to: SongMove) => Promise<void> {

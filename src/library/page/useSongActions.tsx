@@ -58,9 +58,7 @@ export function useSongActions() {
   }
 
   const renameSong = async (song: SongListRow) => {
-    const names = await dialogs.show<SongNames | undefined>((answer) => (
-      <SongNamesDialog song={song} onAnswer={answer} />
-    ))
+    const names = await dialogs.show<SongNames>((answer) => <SongNamesDialog song={song} onAnswer={answer} />)
     if (names) await core.library.renameSong(song.id, names)
   }
 

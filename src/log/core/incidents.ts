@@ -52,8 +52,11 @@ export function createIncidents({ log, store, session, appBuildLabel }: Needs) {
     const line = `${message}: ${error}`.replaceAll('\n', ' ')
     const summary = redactTextFieldValuesInLogLine(redactEmailsInLogLine(line))
     setPendingIncidentPrompt({
-      ...{ category: kind, serious, build: appBuildLabel, scene: log.logTail(longestScene) },
       summary: summary.length > longestSummary ? `${summary.slice(0, longestSummary - 3)}…` : summary,
+      category: kind,
+      serious,
+      build: appBuildLabel,
+      scene: log.logTail(longestScene),
     })
   }
 
@@ -66,8 +69,12 @@ export function createIncidents({ log, store, session, appBuildLabel }: Needs) {
 
     clearPendingIncidentPrompt: (): void =>
       set({
-        ...{ prompt: false, summary: undefined, category: undefined },
-        ...{ serious: undefined, build: undefined, scene: undefined },
+        prompt: false,
+        summary: undefined,
+        category: undefined,
+        serious: undefined,
+        build: undefined,
+        scene: undefined,
       }),
   }
 }

@@ -23,8 +23,7 @@ test('the level and the categories decide which lines are kept', () => {
   const kept = () => {
     const areas = ['sync', 'midi', 'auth', 'lifecycle'].filter((area) => {
       log.logEvent(area, 'tried')
-      const found = log.logTail(9999).includes(`[${area}] tried`)
-      return found
+      return log.logTail(9999).includes(`[${area}] tried`)
     })
     log.clearDiagnosticsLogs()
     return areas.join()

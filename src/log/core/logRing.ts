@@ -36,10 +36,10 @@ export function createLogRing() {
       while (entries.length && (entries.length > mostLines || characters > mostCharacters)) dropOne()
     },
 
-    tail: (mostCharacters: number): string => {
+    tail: (length: number): string => {
       if (!entries.length) return '(no in-memory log lines)'
       const text = entries.map((entry) => entry.line).join('\n')
-      return text.length > mostCharacters ? `…(truncated)\n${text.slice(-mostCharacters)}` : text
+      return text.length > length ? `…(truncated)\n${text.slice(-length)}` : text
     },
 
     clear: (): void => {

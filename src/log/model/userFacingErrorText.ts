@@ -34,13 +34,18 @@ const bandActions: Readonly<Record<string, Wording>> = {
   assignSetlistToBand: adminOnly,
 }
 
+const readOnlyPlace: Wording = (t) => t('No permission to write here — choose a different location.')
+const missingFolder: Wording = (t) => t('That folder no longer exists — choose a different location.')
+const fullDisk: Wording = (t) =>
+  t('Not enough free space on this drive — free some space or choose a different location.')
+
 const fileErrors: Readonly<Record<string, Wording>> = {
-  EPERM: (t) => t('No permission to write here — choose a different location.'),
-  EACCES: (t) => t('No permission to write here — choose a different location.'),
-  EROFS: (t) => t('No permission to write here — choose a different location.'),
-  ENOENT: (t) => t('That folder no longer exists — choose a different location.'),
-  ENOTDIR: (t) => t('That folder no longer exists — choose a different location.'),
-  ENOSPC: (t) => t('Not enough free space on this drive — free some space or choose a different location.'),
+  EPERM: readOnlyPlace,
+  EACCES: readOnlyPlace,
+  EROFS: readOnlyPlace,
+  ENOENT: missingFolder,
+  ENOTDIR: missingFolder,
+  ENOSPC: fullDisk,
 }
 
 const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined>> = {
@@ -67,9 +72,9 @@ export function userFacingErrorText(
 ): string {
   const facts = factsOf(error)
   if (Object.hasOwn(byName, facts.name)) return byName[facts.name]!(facts)?.(t) ?? fallback
-  if (/disk is full/i.test(facts.message)) return fileErrors.ENOSPC!(t)
+  if (/disk is full/i.test(facts.message)) return fullDisk(t)
   if (Object.hasOwn(fileErrors, facts.code)) return fileErrors[facts.code]!(t)
-  if (isNetworkLikeError(error)) return t('Could not reach the server. Check your internet connection.')
+  if (isNetworkLikeError(facts)) return t('Could not reach the server. Check your internet connection.')
   if (isSystemCode(facts.code)) return t('The file could not be written — try a different location.')
   if (/encryption is locked|no local e2ee key/i.test(facts.message))
     return t('Please enter your password to unlock encrypted cloud data.')
@@ -79,8 +84,7 @@ export function userFacingErrorText(
 /** "EBUSY", "ENAMETOOLONG": what the system says of files when it says nothing that a musician could mend. */
 const isSystemCode = (code: string) => /^E[A-Z]+$/.test(code)
 
-function isNetworkLikeError(error: unknown): boolean {
-  const { name, message, code } = factsOf(error)
+function isNetworkLikeError({ name, message, code }: ErrorFacts): boolean {
   return /connection (refused|failed|closed)|network is unreachable|timed out|timeout|fetch failed|failed to fetch|\b(ECONNREFUSED|ECONNRESET|ENOTFOUND|ENETUNREACH|EHOSTUNREACH|EAI_AGAIN|ETIMEDOUT)\b/i.test(
     `${name} ${message} ${code}`,
   )

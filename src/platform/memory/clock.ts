@@ -1,4 +1,4 @@
-import type { Clock } from '../clock.ts'
+import { type Clock, everyWith } from '../clock.ts'
 
 export interface HandClock extends Clock {
   /** Moves time on and runs, in order, what falls due on the way. */
@@ -19,17 +19,7 @@ export function createHandClock(start = Date.UTC(2026, 0, 1)): HandClock {
     now: () => now,
     steady: () => now - start,
     after,
-    every: (interval, callback) => {
-      let release = () => {}
-      const next = () => {
-        release = after(interval, () => {
-          next()
-          callback()
-        })
-      }
-      next()
-      return () => release()
-    },
+    every: everyWith(after),
     advance: (milliseconds) => {
       const end = now + milliseconds
       for (;;) {

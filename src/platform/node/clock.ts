@@ -1,4 +1,4 @@
-import type { Clock, Release } from '../clock.ts'
+import { type Clock, everyWith, type Release } from '../clock.ts'
 
 // A timer of JavaScript holds 31 bits: a longer one would fire at once.
 const longestTimer = 2_147_483_647
@@ -7,17 +7,7 @@ export const nodeClock: Clock = {
   now: () => Date.now(),
   steady: () => performance.now(),
   after,
-  every: (interval, callback) => {
-    let release: Release = () => {}
-    const next = () => {
-      release = after(interval, () => {
-        next()
-        callback()
-      })
-    }
-    next()
-    return () => release()
-  },
+  every: everyWith(after),
 }
 
 function after(delay: number, callback: () => void): Release {

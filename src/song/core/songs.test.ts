@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
-import { openTestLibrary } from '../../chords/core/testLibrary.ts'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { insertRow } from '../../db/core/writeRows.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'

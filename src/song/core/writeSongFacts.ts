@@ -1,4 +1,5 @@
 import type { Song } from '../../db/model/tables/songs.ts'
+import { findFieldDirective } from '../model/fieldDirective.ts'
 import { planSongFieldsFromChordPro } from '../model/planSongFieldsFromChordPro.ts'
 import { writeChordProMetaDirective } from '../model/writeChordProMetaDirective.ts'
 import { saveSongEdits } from './saveSongEdits.ts'
@@ -22,20 +23,20 @@ export function writeSongFacts(
   { text = song.chordproText ?? '', displaySettings }: Rewrite = {},
 ): void {
   const { autoRemoveFieldDirectives, keyPlacementTrailing } = needs.uiPreferences.peek()
-  const written = directivesFor(facts).reduce((written, [name, value]) => {
-    const isNamed = writeChordProMetaDirective(written, name, null) !== written
-    return isNamed || !autoRemoveFieldDirectives
-      ? writeChordProMetaDirective(written, name, value, { atEnd: keyPlacementTrailing })
-      : written
-  }, text)
+  const written = directivesFor(facts).reduce(
+    (written, [name, value]) =>
+      autoRemoveFieldDirectives && !findFieldDirective(written, name)
+        ? written
+        : writeChordProMetaDirective(written, name, value, { atEnd: keyPlacementTrailing }),
+    text,
+  )
 
   const style = displaySettings === undefined ? {} : { displaySettings }
   const textFields =
     written === (song.chordproText ?? '')
       ? {}
       : planSongFieldsFromChordPro({ ...song, ...style }, written, autoRemoveFieldDirectives).changes
-  const changes = { ...style, ...textFields, ...facts }
-  saveSongEdits(needs, song, changes)
+  saveSongEdits(needs, song, { ...style, ...textFields, ...facts })
 }
 
 function directivesFor({ songKey, capo, transposeSteps }: SongFacts) {

@@ -1,3 +1,5 @@
+import { parseWholeNumber } from './numberText.ts'
+
 /** The diagram of a chord, as a song's text defines it. */
 export type ChordDefinition = {
   readonly name: string
@@ -40,12 +42,12 @@ function readShape(words: readonly string[]) {
   while (at < words.length) {
     const keyword = words[at++]!.toLowerCase()
     if (keyword === 'base-fret' || keyword === 'base_fret') {
-      baseFret = integer(words[at++]) ?? baseFret
+      baseFret = parseWholeNumber(words[at++] ?? '') ?? baseFret
     } else if (keyword === 'frets' || keyword === 'fingers' || keyword === 'keys') {
       const start = at
       while (at < words.length && !isKeyword(words[at]!)) at++
       const missing = keyword === 'frets' ? -1 : 0
-      lists[keyword] = words.slice(start, at).map((word) => integer(word) ?? missing)
+      lists[keyword] = words.slice(start, at).map((word) => parseWholeNumber(word) ?? missing)
     } else if (keyword === 'display' && at < words.length && !isKeyword(words[at]!)) {
       display = words[at++]
     }
@@ -54,5 +56,3 @@ function readShape(words: readonly string[]) {
 }
 
 const isKeyword = (word: string) => keywords.has(word.toLowerCase())
-
-const integer = (word: string | undefined) => (word && /^[+-]?\d+$/.test(word) ? Number(word) : undefined)

@@ -1,3 +1,4 @@
+import { clamp } from '../../ui/model/clamp.ts'
 import { copyMediaLinkWith, type MediaLink } from './mediaLink.ts'
 
 /** How many milliseconds of the file are played at speed 1, or null while its end is unknown. */
@@ -17,7 +18,7 @@ export function effectiveMediaSeconds(link: MediaLink): number | null {
 /** Brings both markers into the file and drops an end that is not after the start. */
 export function normalizeMediaLinkMarkers(link: MediaLink): MediaLink {
   const insideFile = (marker: number | null) =>
-    marker === null ? null : Math.min(Math.max(marker, 0), link.sourceDuration ?? Infinity)
+    marker === null ? null : clamp(marker, 0, link.sourceDuration ?? Infinity)
 
   const startMarker = insideFile(link.startMarker)
   const end = insideFile(link.endMarker)

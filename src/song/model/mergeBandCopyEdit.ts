@@ -22,11 +22,9 @@ export function mergeBandCopyEdit(edit: BandCopyEdit): ServerRow {
   const merged =
     baseText === null || bandText === null ? text : mergeFieldDirectives(baseText, text, remoteText)
 
-  const { parsed, cleanedText, title, artist, album, tempo } = readSongFacts(
-    merged,
-    autoRemoveFieldDirectives,
-  )
-  const removed = headerFactsRemoved(parsed, tempo, autoRemoveFieldDirectives ? null : bandText)
+  const facts = readSongFacts(merged, autoRemoveFieldDirectives)
+  const { parsed, cleanedText, title, artist, album, tempo } = facts
+  const removed = headerFactsRemoved(facts, autoRemoveFieldDirectives ? null : bandText)
   return {
     chordpro_text: cleanedText,
     ...(title && { title }),

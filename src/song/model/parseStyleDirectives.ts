@@ -1,3 +1,4 @@
+import { limitTransposition } from '../../viewer/model/shownTransposition.ts'
 import { parseDurationText, parseWholeNumber } from './numberText.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle, type SongDisplayStyle } from './songDisplayStyle.ts'
 import { readFontDirective, readStyleDirective, type StyleChanges } from './styleDirectives.ts'
@@ -7,7 +8,7 @@ import { tidyChordProLines } from './tidyChordProLines.ts'
 export type HeaderDirectiveKind = 'key' | 'capo' | 'transpose' | 'playtime'
 
 interface StatedFields {
-  /** The last one stated, from -11 to 11. */
+  /** The last one stated, within the steps that a song can be shown in. */
   transposeSteps: number | null
   /** The last one stated. */
   durationSeconds: number | null
@@ -87,7 +88,7 @@ function readField(fields: StatedFields, name: string, value: string): HeaderDir
   if (name === 'transpose' || name === 'transpositionlevel') {
     const steps = parseWholeNumber(value)
     if (steps === null) return null
-    fields.transposeSteps = Math.min(Math.max(steps, -11), 11)
+    fields.transposeSteps = limitTransposition(steps)
     return 'transpose'
   }
   if (name === 'playtime' || name === 'duration') {

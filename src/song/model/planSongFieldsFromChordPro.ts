@@ -4,19 +4,15 @@ import { parseJson } from '../../state/model/parseJson.ts'
 import { isNonOpaqueBase64, looksLikeCiphertext } from './looksLikeCiphertext.ts'
 import { parseWholeNumber } from './numberText.ts'
 import { parseSongDisplayStyle } from './parseSongDisplayStyle.ts'
-import {
-  type HeaderDirectiveKind,
-  type ParsedSongText,
-  parseStyleDirectives,
-} from './parseStyleDirectives.ts'
+import type { HeaderDirectiveKind, ParsedSongText } from './parseStyleDirectives.ts'
 import {
   copyPlaybackSettingsWith,
   encodePlaybackSettingsJson,
   parsePlaybackSettings,
 } from './playbackSettings.ts'
-import { firstPresentDirectiveValue, readHeaderDirectives } from './readHeaderDirectives.ts'
-import { encodeSongStyleJson, type SongDisplayStyle } from './songDisplayStyle.ts'
-import { tidyChordProLines } from './tidyChordProLines.ts'
+import { firstPresentDirectiveValue } from './readHeaderDirectives.ts'
+import { readSongFacts, type SongFacts } from './readSongFacts.ts'
+import { encodeSongStyleJson } from './songDisplayStyle.ts'
 
 /** The columns of a song that follow from its text. */
 export type SongTextFields = Pick<
@@ -54,14 +50,11 @@ export function planSongFieldsFromChordPro(
   text: string,
   autoRemoveFieldDirectives: boolean,
 ): SongFieldPlan {
-  const baseStyle = parseSongDisplayStyle(song.displaySettings)
-  const parsed = parseStyleDirectives(text, autoRemoveFieldDirectives, baseStyle)
-  const cleanedText = tidyChordProLines(parsed.text)
-  const directives = readHeaderDirectives(cleanedText)
+  const style = parseSongDisplayStyle(song.displaySettings)
+  const facts = readSongFacts(text, autoRemoveFieldDirectives, style)
+  const { parsed, cleanedText, directives, title, album, tempo } = facts
   const artist = firstPresentDirectiveValue(directives, artistNames)
-  const album = firstPresentDirectiveValue(directives, ['album', 'al'])
-  const tempo = parseWholeNumber(directives.get('tempo') ?? '')
-  const removed = headerFactsRemoved(parsed, tempo, song.chordproText, baseStyle)
+  const removed = headerFactsRemoved(facts, song.chordproText)
   // A directive that became a field leaves the text for good: the field stays when it is gone.
   const cleared = <Value>(isRemoved: boolean, value: Value) =>
     isRemoved && !autoRemoveFieldDirectives ? value : undefined
@@ -69,7 +62,7 @@ export function planSongFieldsFromChordPro(
 
   const fullChanges = withoutUndefined<SongTextFields>({
     chordproText: textChanged ? cleanedText : undefined,
-    title: firstPresentDirectiveValue(directives, ['title', 't']),
+    title,
     artist: artist ?? (isUnreadable(song.artist) ? '' : undefined),
     album: album ?? (song.album ? null : undefined),
     songKey: parsed.key ?? (removed.key ? null : undefined),
@@ -141,20 +134,12 @@ function parseTimeSignature(value = ''): [numerator: number, denominator: number
 }
 
 /** Which facts the stored text states and the new one no longer does. */
-export function headerFactsRemoved(
-  parsed: ParsedSongText,
-  tempo: number | null,
-  storedText: string | null,
-  baseStyle?: SongDisplayStyle,
-) {
-  const stored = parseStyleDirectives(storedText ?? '', false, baseStyle)
-  const storedTempo = parseWholeNumber(
-    readHeaderDirectives(tidyChordProLines(stored.text)).get('tempo') ?? '',
-  )
+export function headerFactsRemoved({ parsed, tempo }: SongFacts, storedText: string | null) {
+  const stored = readSongFacts(storedText ?? '', false)
   return {
-    key: stored.key !== null && parsed.key === null,
-    capo: stored.capo !== null && parsed.capo === null,
-    tempo: storedTempo !== null && tempo === null,
-    transpose: stored.transposeSteps !== null && parsed.transposeSteps === null,
+    key: stored.parsed.key !== null && parsed.key === null,
+    capo: stored.parsed.capo !== null && parsed.capo === null,
+    tempo: stored.tempo !== null && tempo === null,
+    transpose: stored.parsed.transposeSteps !== null && parsed.transposeSteps === null,
   }
 }

@@ -1,28 +1,11 @@
 import { expect, test } from 'vitest'
-import { carryTextBase, planUpdateCoalescing } from './planUpdateCoalescing.ts'
+import { carryTextBase } from './planUpdateCoalescing.ts'
 
 const update = (changedAt: number, fields: string[], payload = '{}') => ({
   changedAt,
   changedFields: JSON.stringify(fields),
   origin: 'user',
   payload,
-})
-const groupsOf = (...entries: ReturnType<typeof update>[]) =>
-  planUpdateCoalescing(entries).map(({ absorbed, fields, carrier }) => [
-    absorbed.map((entry) => entries.indexOf(entry)),
-    fields,
-    entries.indexOf(carrier),
-  ])
-
-test('each column is sent by its newest change', () => {
-  expect(groupsOf(update(1, ['title']), update(2, ['title']), update(3, ['artist']))).toEqual([
-    [[0], ['title'], 1],
-    [[], ['artist'], 2],
-  ])
-})
-
-test('changes of one moment become one', () => {
-  expect(groupsOf(update(1, ['title']), update(1, ['artist']))).toEqual([[[0], ['artist', 'title'], 1]])
 })
 
 test('the carrier takes over the text that the first edit started from', () => {

@@ -1,3 +1,4 @@
+import { clamp } from '../../ui/model/clamp.ts'
 import { parseRealNumber } from './numberText.ts'
 import { copySongBlockStyleWith, type SongBlockStyle } from './songBlockStyle.ts'
 import type { copySongDisplayStyle, SongDisplayStyle } from './songDisplayStyle.ts'
@@ -26,7 +27,7 @@ export function readStyleDirective(name: string, value: string): StyleChanges | 
   }
   if (name === 'linespace') {
     const space = parseRealNumber(value)
-    return space === null ? {} : { lineSpacing: Math.min(Math.max(1 + 0.05 * space, 1), 3) }
+    return space === null ? {} : { lineSpacing: clamp(1 + 0.05 * space, 1, 3) }
   }
   if (name === 'color') return /^\w+(?:,[^,]*){3},/.test(value) ? {} : null
   if (name === 'chordchartsize') return value === '' ? null : {}

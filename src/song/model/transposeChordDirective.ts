@@ -1,3 +1,4 @@
+import { toPitchClass } from '../../chords/model/noteSpelling.ts'
 import type { SpellingContext } from '../../chords/model/transposeChord.ts'
 import { parseChordDefinition } from './chordDefinition.ts'
 import { transposeWrittenChord } from './transposeWrittenChord.ts'
@@ -19,7 +20,8 @@ export function transposeChordDirective(value: string, steps: number, context: S
 
 function shiftBaseFret(shape: string, baseFret: number, steps: number): string {
   const shifted = baseFret + steps
-  const fret = shifted < 1 ? ((((shifted - 1) % 12) + 12) % 12) + 1 : shifted
+  // Below the nut, the same notes are an octave higher.
+  const fret = shifted < 1 ? toPitchClass(shifted - 1) + 1 : shifted
   const baseFretPattern = /(base[-_]fret\s+)\d+/i
   if (!baseFretPattern.test(shape)) return ` base-fret ${fret}${shape}`
   return shape.replace(baseFretPattern, (_, keyword: string) => keyword + fret)

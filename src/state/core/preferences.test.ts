@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
-import { openTestLibrary } from '../../chords/core/testLibrary.ts'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createMemoryFolder } from '../../platform/memory/files.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { uiPreferencesToJson } from '../model/backedUpPreferences.ts'

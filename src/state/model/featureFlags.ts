@@ -27,7 +27,7 @@ export type FeatureFlags = PreferenceValues<typeof featureFlagTable>
 export type FeatureFlag = keyof FeatureFlags
 
 function flag(name: string, fallback: boolean, former?: (stored: StoredValues) => true | undefined) {
-  return truth(`features.${name}_enabled`, fallback, { sameWithin: 0, ...(former && { former }) })
+  return truth(`features.${name}_enabled`, fallback, { sameWithin: 0, former })
 }
 
 /** Whoever has mappings from before the feature could be hidden must find them working. */

@@ -1,3 +1,4 @@
+import { clamp } from '../../ui/model/clamp.ts'
 import {
   isJsonList,
   isJsonObject,
@@ -75,7 +76,7 @@ export function clampWithWarning(
   key: string,
   reader: LenientJsonReader,
 ): number {
-  const clamped = Math.min(Math.max(value, minimum), maximum)
+  const clamped = clamp(value, minimum, maximum)
   if (clamped !== value) keepUnreadJsonValue(reader, key)
   return clamped
 }

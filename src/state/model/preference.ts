@@ -1,3 +1,5 @@
+import { clamp } from '../../ui/model/clamp.ts'
+
 /** How one preference is kept. Whatever sets it, the musician, the disk, a backup or a peer, goes through `read`. */
 export interface Preference<Value> {
   readonly key: string
@@ -61,10 +63,9 @@ export const real = (
   define((value) => (Number.isFinite(value) ? normalise(value as number) : undefined))(key, fallback, rules)
 
 export const integer = (key: string, fallback: number, minimum = -Infinity, maximum = Infinity) =>
-  real(key, fallback, (value) => within(minimum, maximum)(Math.trunc(value)))
+  real(key, fallback, (value) => clamp(Math.trunc(value), minimum, maximum))
 
-export const within = (minimum: number, maximum: number) => (value: number) =>
-  Math.min(Math.max(value, minimum), maximum)
+export const within = (minimum: number, maximum: number) => (value: number) => clamp(value, minimum, maximum)
 
 const readOneOf =
   <const Member extends string>(members: readonly Member[]) =>

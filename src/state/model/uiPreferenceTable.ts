@@ -2,6 +2,7 @@ import { chordNotations } from '../../chords/model/chordNotation.ts'
 import { chordInstruments } from '../../chords/model/chordTunings.ts'
 import { autosaveModes } from '../../editor/model/autosaveMode.ts'
 import { chordProDirectiveStyles } from '../../song/model/chordProDirectiveStyle.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 import { themeModes } from '../../ui/model/colorPalettes.ts'
 import { stickyNotePinModes } from '../../viewer/model/stickyNotePinMode.ts'
 import { theaterAdvanceModes } from '../../viewer/model/theaterAdvanceMode.ts'
@@ -137,5 +138,5 @@ function formerUiScale(stored: StoredValues): number | undefined {
 }
 
 function toTenths(minimum: number, maximum: number) {
-  return (value: number) => Math.round(within(minimum, maximum)(value) * 10) / 10
+  return (value: number) => Math.round(clamp(value, minimum, maximum) * 10) / 10
 }

@@ -28,10 +28,12 @@ test('a choice shows at once in its proper form, and what another window chose m
   sent[0]!.answer.resolve()
   await first
   expect(uiPreferences.value).toMatchObject({ sidebarWidth: 300, themeMode: 'light' })
+
+  const shown = uiPreferences.value
   arrived.value = { ...arrived.value, sidebarWidth: 300 }
   sent[1]!.answer.resolve()
   await second
-  expect(uiPreferences.value).toBe(arrived.value)
+  expect(uiPreferences.value).toBe(shown)
 })
 
 test('a choice that could not be stored is told until one is', async () => {

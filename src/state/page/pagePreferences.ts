@@ -1,4 +1,5 @@
 import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
+import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import {
   acceptedChange,
   defaultUiPreferences,
@@ -17,9 +18,12 @@ export function createPagePreferences({ arrived, send }: Needs) {
   const underWay = signal<readonly PreferenceChange[]>([])
   const fault = signal<Error | undefined>(undefined)
 
-  const uiPreferences = computed(() =>
-    underWay.value.reduce(withChange, arrived.value ?? defaultUiPreferences),
-  )
+  // When the core confirms a choice, what shows stays the same: screens are drawn once for it.
+  let shown = defaultUiPreferences
+  const uiPreferences = computed(() => {
+    shown = keepIdentity(shown, underWay.value.reduce(withChange, arrived.value ?? defaultUiPreferences))
+    return shown
+  })
 
   return {
     uiPreferences,

@@ -1,4 +1,5 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import { core, mirrorOf } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { PreferenceName, UiPreferences } from '../model/uiPreferences.ts'
@@ -31,4 +32,22 @@ export function usePreference<Name extends PreferenceName>(name: Name): UiPrefer
     single.set(name, value)
   }
   return useValue(value) as UiPreferences[Name]
+}
+
+const groups = new WeakMap<readonly PreferenceName[], ReadonlySignal<Partial<UiPreferences>>>()
+
+/** Several preferences as one object, which stays the same until one of them changes. `names` is a constant. */
+export function usePreferences<Name extends PreferenceName>(
+  names: readonly Name[],
+): Pick<UiPreferences, Name> {
+  let group = groups.get(names)
+  if (!group) {
+    let last: Partial<UiPreferences> | undefined
+    group = computed(() => {
+      last = keepIdentity(last, Object.fromEntries(names.map((name) => [name, uiPreferences.value[name]])))
+      return last
+    })
+    groups.set(names, group)
+  }
+  return useValue(group) as Pick<UiPreferences, Name>
 }

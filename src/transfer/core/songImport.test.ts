@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
-import { openTestLibrary } from '../../chords/core/testLibrary.ts'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { insertRow } from '../../db/core/writeRows.ts'
 import { songs } from '../../db/model/tables/songs.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
@@ -47,10 +47,10 @@ test('songs come in with their tags, but none twice, and each leaves its entry f
   insertRow(db, songs, { id: 'trashed', title: 'Trashed', deletedAt: 1 })
 
   const result = await importTexts({
-    'a.cho': '{title: Song}\n{artist: Ada}\n{tag: Live, slow}\n',
+    'a.cho': '{title: Song}\n{artist: Ada}\n{tag: Live, Übung}\n',
     'b.cho': '{title: Song}\n{artist: Ada}\n',
     'c.cho': '{title: Archived}\n[C]',
-    'd.cho': '{title: Trashed}\n{tag: LIVE}\n',
+    'd.cho': '{title: Trashed}\n{tag: LIVE, Übung}\n',
     'e.cho': '',
   })
 
@@ -63,8 +63,8 @@ test('songs come in with their tags, but none twice, and each leaves its entry f
     ],
   })
   expect(db.get('SELECT title FROM songs WHERE id = ?', result.lastSongId!)).toEqual({ title: 'Trashed' })
-  expect([count('tags'), count('song_tags')]).toEqual([2, 3])
-  expect(outbox()).toHaveLength(2 + 2 + 3)
+  expect([count('tags'), count('song_tags')]).toEqual([2, 4])
+  expect(outbox()).toHaveLength(2 + 2 + 4)
 })
 
 test('a write that fails leaves nothing behind, and the next import succeeds', async () => {

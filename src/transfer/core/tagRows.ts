@@ -5,10 +5,13 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { songTags } from '../../db/model/tables/songTags.ts'
 import { type Tag, tags } from '../../db/model/tables/tags.ts'
 
-/** Letter case does not count, as far as SQLite folds it: in ASCII. */
+/**
+ * Letter case does not count, as far as SQLite folds it: in ASCII. It must fold both names, or none with a capital such
+ * as Ü would ever be found.
+ */
 export function findTagByName(db: Db, name: string): Tag | undefined {
-  const wanted = name.trim().toLowerCase()
-  return wanted ? readRow(db, tags, 'WHERE deleted_at IS NULL AND LOWER(name) = ?', wanted) : undefined
+  const wanted = name.trim()
+  return wanted ? readRow(db, tags, 'WHERE deleted_at IS NULL AND LOWER(name) = LOWER(?)', wanted) : undefined
 }
 
 /** For a song that has no tags yet; belongs into the transaction that writes the song. */

@@ -10,7 +10,7 @@ import { chooseFiles } from './chooseFiles.ts'
 import { type SongFiles, scanImportFolder, songFilesOfPage } from './songFiles.ts'
 
 /** A folder chosen in the browser travels to the core; one that is named by its path is read there. */
-export function ImportFolderDialog({ onAnswer }: { onAnswer(files?: SongFiles): void }) {
+export function ImportFolderDialog({ onAnswer }: { onAnswer(files: SongFiles): void }) {
   const t = useMessages()
   const [folder, setFolder] = useState('')
   const [error, setError] = useState('')
@@ -39,15 +39,11 @@ export function ImportFolderDialog({ onAnswer }: { onAnswer(files?: SongFiles): 
     <Dialog
       title={t('Import songs', 'general')}
       onSubmit={readNamedFolder}
+      leaveLabel={t('Cancel')}
       actions={
-        <>
-          <Button look="quiet" onClick={() => onAnswer()}>
-            {t('Cancel')}
-          </Button>
-          <Button look="primary" type="submit" busy={busy} disabled={!folder.trim()}>
-            {t('Import')}
-          </Button>
-        </>
+        <Button look="primary" type="submit" busy={busy} disabled={!folder.trim()}>
+          {t('Import')}
+        </Button>
       }
     >
       <p>{t('Choose a folder to import every song file it contains, including sub-folders.')}</p>

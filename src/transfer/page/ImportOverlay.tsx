@@ -50,8 +50,6 @@ async function importDroppedFiles(dropped: DataTransfer, screen: ImportScreen): 
 }
 
 async function importFolder(screen: ImportScreen): Promise<void> {
-  const files = await screen.dialogs.show<SongFiles | undefined>((answer) => (
-    <ImportFolderDialog onAnswer={answer} />
-  ))
+  const files = await screen.dialogs.show<SongFiles>((answer) => <ImportFolderDialog onAnswer={answer} />)
   if (files) await importSongs(async () => files, screen)
 }

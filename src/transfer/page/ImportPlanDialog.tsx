@@ -17,7 +17,7 @@ export interface ImportPlanDecision {
 type Props = {
   paths: readonly string[]
   defaults: ImportPreferences
-  onAnswer(decision?: ImportPlanDecision): void
+  onAnswer(decision: ImportPlanDecision): void
 }
 
 /** Says what an import will do with the files of each kind, before it does anything. */
@@ -35,15 +35,11 @@ export function ImportPlanDialog({ paths, defaults, onAnswer }: Props) {
       dismissible="escape"
       initialFocus={importButton}
       onSubmit={() => onAnswer({ preferences, saveAsDefaults })}
+      leaveLabel={t('Cancel')}
       actions={
-        <>
-          <Button look="quiet" onClick={() => onAnswer()}>
-            {t('Cancel')}
-          </Button>
-          <Button ref={importButton} look="primary" type="submit" disabled={!importsAny}>
-            {t('Import')}
-          </Button>
-        </>
+        <Button ref={importButton} look="primary" type="submit" disabled={!importsAny}>
+          {t('Import')}
+        </Button>
       }
     >
       {[...counts].map(([kind, count]) => (

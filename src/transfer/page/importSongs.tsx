@@ -9,6 +9,7 @@ import {
   reportImportFailure,
   reportNothingToImport,
 } from './reportImport.tsx'
+import { sendInBatches } from './sendInBatches.ts'
 import type { SongFiles } from './songFiles.ts'
 
 export interface ImportProgress {
@@ -18,9 +19,6 @@ export interface ImportProgress {
   /** Absent while the songs are written: that is done as a whole or not at all. */
   readonly cancel?: () => void
 }
-
-const filesOfBatch = 500
-const batchesAtOnce = 4
 
 export const importProgress = signal<ImportProgress | undefined>(undefined)
 
@@ -50,7 +48,6 @@ export async function importSongs(
     if (!decision) return
     if (decision.saveAsDefaults) await core.songImport.saveImportPreferences(decision.preferences)
     const result = await runImportPlan(files, decision.preferences, cancel, cancelling.signal)
-    importProgress.value = undefined
     if (result) reportImport(screen, files, result)
   } catch (error) {
     reportImportFailure(screen, error)
@@ -67,7 +64,7 @@ async function confirmImportPlan(
 ): Promise<ImportPlanDecision | undefined> {
   const { preferences, skipPlanDialog } = await core.songImport.loadImportPreferences()
   if (skipPlanDialog || !files.paths.length) return { preferences, saveAsDefaults: false }
-  return dialogs.show<ImportPlanDecision | undefined>((answer) => (
+  return dialogs.show<ImportPlanDecision>((answer) => (
     <ImportPlanDialog paths={files.paths} defaults={preferences} onAnswer={answer} />
   ))
 }
@@ -84,22 +81,16 @@ async function runImportPlan(
   // A window that closes must not leave its songs in the memory of the core.
   addEventListener('pagehide', end)
   try {
-    let next = 0
-    let done = 0
-    const readBatches = async () => {
-      while (next < paths.length && !cancelled.aborted) {
-        const start = next
-        next = Math.min(start + filesOfBatch, paths.length)
-        const end = next
-        await core.songImport.readFiles(id, start, await send(start, end))
-        done += end - start
-        if (!cancelled.aborted) importProgress.value = { done, total: paths.length, cancel }
-      }
+    const total = paths.length
+    const showProgress = (done: number) => {
+      importProgress.value = { done, total, cancel }
     }
-    importProgress.value = { done, total: paths.length, cancel }
-    await Promise.all(Array.from({ length: batchesAtOnce }, readBatches))
+    showProgress(0)
+    const readFiles = async (start: number, end: number) =>
+      core.songImport.readFiles(id, start, await send(start, end))
+    await sendInBatches(total, readFiles, showProgress, cancelled)
     if (cancelled.aborted) return undefined
-    importProgress.value = { done, total: paths.length }
+    importProgress.value = { done: total, total }
     return await core.songImport.finish(id)
   } finally {
     removeEventListener('pagehide', end)

@@ -18,6 +18,11 @@ export function cssColor(color: Color): string {
   return `#${rest.join('')}${alpha === 'ff' ? '' : alpha}`
 }
 
+/** Undefined where a style leaves the colour to what lies around. */
+export function optionalCssColor(color: Color | null | undefined): string | undefined {
+  return color == null ? undefined : cssColor(color)
+}
+
 /** The opaque colour that shows when `top` lies over the opaque colour `below`. */
 export function blendOver(top: Color, below: Color, opacity = (top >>> 24) / 255): Color {
   const channel = (shift: number) =>

@@ -54,13 +54,9 @@ export const darkColorPalettes: readonly AppColorPalette[] = [
   palette('dark', 'githubDark', 'deepsea-dark', '0D1117 E6EDF3 58A6FF 000000 161B22 FFFFFF 30363D 161A20 1C2026 383D43 4E5359 8B9197 5F656B'),
 ]
 
-/** An unknown id, or one of a dark palette, gives the first light palette. */
-function lightPaletteById(id: string): AppColorPalette {
-  return lightColorPalettes.find((palette) => palette.id === id) ?? lightColorPalettes[0]!
-}
-
-function darkPaletteById(id: string): AppColorPalette {
-  return darkColorPalettes.find((palette) => palette.id === id) ?? darkColorPalettes[0]!
+/** An id that is not among them, as one of the other brightness, gives the first palette. */
+export function paletteById(palettes: readonly AppColorPalette[], id: string): AppColorPalette {
+  return palettes.find((palette) => palette.id === id) ?? palettes[0]!
 }
 
 export const themeModes = ['system', 'light', 'dark'] as const
@@ -70,5 +66,7 @@ export type ThemeChoice = Readonly<{ themeMode: ThemeMode; lightThemeId: string;
 
 export function activeColorPalette(choice: ThemeChoice, systemIsDark: boolean): AppColorPalette {
   const dark = choice.themeMode === 'dark' || (choice.themeMode === 'system' && systemIsDark)
-  return dark ? darkPaletteById(choice.darkThemeId) : lightPaletteById(choice.lightThemeId)
+  return dark
+    ? paletteById(darkColorPalettes, choice.darkThemeId)
+    : paletteById(lightColorPalettes, choice.lightThemeId)
 }

@@ -1,5 +1,6 @@
+import { clamp } from './clamp.ts'
 import type { EntryRules } from './entry.ts'
-import { clamp, readWholeNumber } from './wholeNumber.ts'
+import { readWholeNumber } from './wholeNumber.ts'
 
 const longest = 3 * 60 * 60
 

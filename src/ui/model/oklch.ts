@@ -1,3 +1,4 @@
+import { clamp } from './clamp.ts'
 import type { Color } from './color.ts'
 import { linear } from './linear.ts'
 
@@ -20,9 +21,7 @@ export function colorOfOklch({ lightness, chroma, hue }: Oklch): Color {
   const channels = linearChannels(lightness, chroma * Math.cos(hue), chroma * Math.sin(hue))
   const shown = channels.every((value) => value > -0.0005 && value < 1.0005)
   if (!shown && chroma > 0.001) return colorOfOklch({ lightness, chroma: chroma * 0.95, hue })
-  const [r, g, b] = channels.map((value) =>
-    Math.round(255 * encoded(Math.min(1, Math.max(0, value)))),
-  ) as Triple
+  const [r, g, b] = channels.map((value) => Math.round(255 * encoded(clamp(value, 0, 1)))) as Triple
   return (0xff000000 | (r << 16) | (g << 8) | b) >>> 0
 }
 

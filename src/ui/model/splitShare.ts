@@ -1,4 +1,4 @@
-import { clamp } from './wholeNumber.ts'
+import { clamp } from './clamp.ts'
 
 /**
  * The size of the first of two panes that share some room. Each pane keeps its minimum, or two fifths of the room

@@ -1,5 +1,7 @@
+import { clamp } from './clamp.ts'
 import type { EntryRules } from './entry.ts'
-import { clamp, readWholeNumber } from './wholeNumber.ts'
+import { readNumber } from './readNumber.ts'
+import { readWholeNumber } from './wholeNumber.ts'
 
 const slowest = 30
 const fastest = 300
@@ -8,9 +10,9 @@ const fastest = 300
 export const songTempoEntry: EntryRules<number | null> = {
   write: (tempo) => (tempo === null ? '' : String(Math.round(tempo))),
   read: (text) => {
-    const number = text.trim()
-    if (number === '') return null
-    return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(number) ? clampTempo(Number(number)) : undefined
+    if (text.trim() === '') return null
+    const tempo = readNumber(text)
+    return tempo === undefined ? undefined : clampTempo(tempo)
   },
 }
 

@@ -1,5 +1,7 @@
+import { clamp } from './clamp.ts'
 import type { EntryRules } from './entry.ts'
-import { clamp, readWholeNumber } from './wholeNumber.ts'
+import { readNumber } from './readNumber.ts'
+import { readWholeNumber } from './wholeNumber.ts'
 
 /** Reads "1:23.4" and plain seconds such as "83.4" as milliseconds. */
 function parseTimeWithTenths(text: string): number | undefined {
@@ -14,8 +16,8 @@ function parseTimeWithTenths(text: string): number | undefined {
 }
 
 function parseSecondsNumber(text: string): number | undefined {
-  const number = text.trim()
-  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(number) ? Math.round(Number(number) * 1000) : undefined
+  const seconds = readNumber(text)
+  return seconds === undefined ? undefined : Math.round(seconds * 1000)
 }
 
 /** No time is an empty text. */

@@ -1,5 +1,6 @@
+import { clamp } from './clamp.ts'
 import type { EntryRules } from './entry.ts'
-import { clamp } from './wholeNumber.ts'
+import { readNumber } from './readNumber.ts'
 
 /** How a number is shown, typed and stepped. `percent` keeps fractions: 1.25 is shown as 125. */
 export type SliderValueKind = 'percent' | 'points' | 'pixels' | 'raw'
@@ -27,9 +28,8 @@ export function valueWithUnit(value: number, kind: SliderValueKind): string {
 }
 
 export function parseTypedValue(text: string, kind: SliderValueKind): number | undefined {
-  const number = text.trim().replaceAll('%', '').replaceAll(',', '.').trim()
-  if (!/^-?(\d+\.?\d*|\.\d+)$/.test(number)) return undefined
-  return kind === 'percent' ? Number(number) / 100 : Number(number)
+  const number = readNumber(text.replaceAll('%', '').replaceAll(',', '.'))
+  return number !== undefined && kind === 'percent' ? number / 100 : number
 }
 
 /** The distance of round values, `null` where none are offered. */

@@ -1,12 +1,9 @@
+import { clamp } from './clamp.ts'
 import type { EntryRules } from './entry.ts'
 
 export function readWholeNumber(text: string): number | undefined {
   const digits = text.trim()
   return /^[+-]?\d+$/.test(digits) ? Number(digits) + 0 : undefined
-}
-
-export function clamp(value: number, minimum: number, maximum: number): number {
-  return Math.min(Math.max(value, minimum), maximum)
 }
 
 type Range = {

@@ -23,7 +23,7 @@ export function showChooseOneDialog<Id extends string | number>(dialogs: Dialogs
   return dialogs.show<Id>((answer) => <ChooseOneDialog {...choice} onAnswer={answer} />)
 }
 
-type Props<Id extends string | number> = Choice<Id> & { onAnswer(id?: Id): void }
+type Props<Id extends string | number> = Choice<Id> & { onAnswer(id: Id): void }
 
 function ChooseOneDialog<Id extends string | number>(props: Props<Id>) {
   const { title, description, options, confirmLabel, onAnswer } = props
@@ -33,15 +33,11 @@ function ChooseOneDialog<Id extends string | number>(props: Props<Id>) {
     <Dialog
       title={title}
       onSubmit={() => onAnswer(selected)}
+      leaveLabel={t('Cancel')}
       actions={
-        <>
-          <Button look="quiet" onClick={() => onAnswer()}>
-            {t('Cancel')}
-          </Button>
-          <Button look="primary" type="submit">
-            {confirmLabel}
-          </Button>
-        </>
+        <Button look="primary" type="submit">
+          {confirmLabel}
+        </Button>
       }
     >
       {description && <p>{description}</p>}

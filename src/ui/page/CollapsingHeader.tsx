@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { clamp } from '../model/clamp.ts'
 import css from './CollapsingHeader.module.css'
 
 type Props = {
@@ -21,12 +22,12 @@ export function CollapsingHeader({ onResize, children }: Props) {
     let last = scroller.scrollTop
     let hidden = 0
     const hide = (height: number) => {
-      hidden = Math.max(0, Math.min(height, element.offsetHeight))
+      hidden = clamp(height, 0, element.offsetHeight)
       element.style.top = `${-hidden}px`
     }
     const follow = () => {
       // Some machines scroll past the ends and spring back.
-      const now = Math.max(0, Math.min(scroller.scrollTop, scroller.scrollHeight - scroller.clientHeight))
+      const now = clamp(scroller.scrollTop, 0, scroller.scrollHeight - scroller.clientHeight)
       hide(hidden + now - last)
       last = now
     }

@@ -1,4 +1,4 @@
-import type { AppColorPalette } from '../model/colorPalettes.ts'
+import { type AppColorPalette, paletteById } from '../model/colorPalettes.ts'
 import { PalettePreviewDots } from './PalettePreviewDots.tsx'
 import { Select } from './Select.tsx'
 
@@ -16,6 +16,6 @@ export function ColorPalettePicker({ label, palettes, selectedId, onChange }: Pr
     label: palette.label,
     mark: <PalettePreviewDots palette={palette} />,
   }))
-  const value = palettes.some(({ id }) => id === selectedId) ? selectedId : palettes[0]!.id
-  return <Select label={label} options={options} value={value} onChange={onChange} />
+  const { id } = paletteById(palettes, selectedId)
+  return <Select label={label} options={options} value={id} onChange={onChange} />
 }

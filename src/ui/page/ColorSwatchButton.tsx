@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { type Color, cssColor, parseHexColor } from '../model/color.ts'
 import css from './ColorSwatchButton.module.css'
 
@@ -17,14 +17,17 @@ export function ColorSwatchButton({ label, color, onChange, highlighted, disable
   const input = useRef<HTMLInputElement>(null)
   const shown = cssColor(color | 0xff000000)
 
-  // React's onChange hears every movement in the picker; the event of that name comes with the final choice.
+  const choose = useEffectEvent((picked: string) => onChange(parseHexColor(picked)!))
+
+  // React's onChange hears every movement in the picker; the event of that name comes with the final choice. Until
+  // then, drawing the page again must not put the old colour back.
   useLayoutEffect(() => {
     const element = input.current!
     element.value = shown
-    const choose = () => onChange(parseHexColor(element.value)!)
-    element.addEventListener('change', choose)
-    return () => element.removeEventListener('change', choose)
-  }, [shown, onChange])
+    const listening = new AbortController()
+    element.addEventListener('change', () => choose(element.value), { signal: listening.signal })
+    return () => listening.abort()
+  }, [shown])
 
   return (
     <input

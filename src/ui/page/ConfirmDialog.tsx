@@ -18,7 +18,7 @@ export async function showConfirmDialog(dialogs: Dialogs, question: Question): P
   return (await dialogs.show<boolean>((answer) => <ConfirmDialog {...question} onAnswer={answer} />)) ?? false
 }
 
-function ConfirmDialog(props: Question & { onAnswer(confirmed: boolean): void }) {
+function ConfirmDialog(props: Question & { onAnswer(confirmed: true): void }) {
   const { title, message, confirmLabel, cancelLabel, destructive, onAnswer } = props
   const t = useMessages()
   const confirm = useRef<HTMLButtonElement>(null)
@@ -26,15 +26,11 @@ function ConfirmDialog(props: Question & { onAnswer(confirmed: boolean): void })
     <Dialog
       title={title}
       initialFocus={confirm}
+      leaveLabel={cancelLabel ?? t('Cancel')}
       actions={
-        <>
-          <Button look="quiet" onClick={() => onAnswer(false)}>
-            {cancelLabel ?? t('Cancel')}
-          </Button>
-          <Button ref={confirm} look={destructive ? 'danger' : 'primary'} onClick={() => onAnswer(true)}>
-            {confirmLabel}
-          </Button>
-        </>
+        <Button ref={confirm} look={destructive ? 'danger' : 'primary'} onClick={() => onAnswer(true)}>
+          {confirmLabel}
+        </Button>
       }
     >
       {message}

@@ -1,6 +1,7 @@
 import { Dialog as BaseDialog } from '@base-ui/react/dialog'
 import { createContext, type ReactNode, type RefObject, use } from 'react'
 import type { KeyboardFit } from '../model/keyboardFit.ts'
+import { Button } from './Button.tsx'
 import css from './Dialog.module.css'
 import { ensureFocusedFieldVisible } from './ensureFocusedFieldVisible.ts'
 import { useWindowSpace } from './useWindowSpace.ts'
@@ -21,7 +22,9 @@ type Props = {
   open?: boolean
   /** Escape, a press beside the dialog, the back gesture. */
   onDismiss?(): void
-  /** The buttons, from the one that leaves to the one that acts. */
+  /** "Cancel" or "Close": the first button, which does the same as Escape. */
+  leaveLabel?: string
+  /** The other buttons; the last one is what the dialog is for. */
   actions?: ReactNode
   /** Makes the dialog a form: Enter in a field presses the button of type "submit". */
   onSubmit?(): void
@@ -36,7 +39,7 @@ type Props = {
 
 /** The frame of every dialog: it stays above the on-screen keyboard, and its text scrolls in a low window. */
 export function Dialog(props: Props) {
-  const { title, actions, onSubmit, size = 'text', dismissible = true, initialFocus, children } = props
+  const { title, leaveLabel, actions, onSubmit, size = 'text', dismissible = true, children } = props
   const shownBy = use(DialogSlotContext)
   // A dialog that its screen opens may stand inside one that `dialogs.show` has opened.
   const slot = props.open === undefined ? shownBy : null
@@ -73,12 +76,25 @@ export function Dialog(props: Props) {
           data-compact={fit.compact || undefined}
           data-size={size}
         >
-          <BaseDialog.Popup className={css.dialog} initialFocus={initialFocus} render={submit || undefined}>
+          <BaseDialog.Popup
+            className={css.dialog}
+            initialFocus={props.initialFocus}
+            render={submit || undefined}
+          >
             <BaseDialog.Title className={css.title}>{title}</BaseDialog.Title>
             <div ref={ensureFocusedFieldVisible} className={css.content}>
               {typeof children === 'function' ? children(fit) : children}
             </div>
-            {actions && <div className={css.actions}>{actions}</div>}
+            {(leaveLabel || actions) && (
+              <div className={css.actions}>
+                {leaveLabel && (
+                  <Button look="quiet" onClick={() => dismiss?.()}>
+                    {leaveLabel}
+                  </Button>
+                )}
+                {actions}
+              </div>
+            )}
           </BaseDialog.Popup>
         </BaseDialog.Viewport>
       </BaseDialog.Portal>

@@ -1,5 +1,5 @@
 import { type KeyboardEvent, type PointerEvent, useRef } from 'react'
-import { clamp } from '../model/wholeNumber.ts'
+import { clamp } from '../model/clamp.ts'
 import css from './ResizeHandle.module.css'
 
 type Props = {

@@ -1,6 +1,5 @@
 import { useDeferredValue, useMemo, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { Button } from './Button.tsx'
 import { Dialog } from './Dialog.tsx'
 import type { Dialogs } from './dialogs.ts'
 import { EmptyStatePanel } from './EmptyStatePanel.tsx'
@@ -18,7 +17,7 @@ export function showSongChooser<Chosen extends Song>(dialogs: Dialogs, choice: C
   return dialogs.show<Chosen>((answer) => <SongChooser {...choice} onAnswer={answer} />)
 }
 
-function SongChooser<Chosen extends Song>(props: Choice<Chosen> & { onAnswer(song?: Chosen): void }) {
+function SongChooser<Chosen extends Song>(props: Choice<Chosen> & { onAnswer(song: Chosen): void }) {
   const { title, songs, onAnswer } = props
   const t = useMessages()
   const [query, setQuery] = useState('')
@@ -29,15 +28,7 @@ function SongChooser<Chosen extends Song>(props: Choice<Chosen> & { onAnswer(son
     [songs, sought],
   )
   return (
-    <Dialog
-      title={title}
-      size="list"
-      actions={
-        <Button look="quiet" onClick={() => onAnswer()}>
-          {t('Close')}
-        </Button>
-      }
-    >
+    <Dialog title={title} size="list" leaveLabel={t('Close')}>
       <SearchField label={t('Search songs …')} value={query} onChange={setQuery} />
       <div className={css.songs}>
         {found.length === 0 ? (

@@ -1,6 +1,7 @@
 import Star from 'lucide-react/icons/star'
 import type { KeyboardEvent } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { clamp } from '../model/clamp.ts'
 import css from './StarRating.module.css'
 
 type Props = {
@@ -15,7 +16,7 @@ const steps: Readonly<Record<string, number>> = { ArrowRight: 1, ArrowUp: 1, Arr
 
 export function StarRating({ rating, onChange }: Props) {
   const t = useMessages()
-  const shown = Math.min(5, Math.max(0, rating))
+  const shown = clamp(rating, 0, 5)
   const words = t('{count} of 5 stars', { count: shown })
   const row = stars.map((star) => (
     <span key={star} className={css.star} data-filled={star <= shown || undefined} data-star={star}>

@@ -1,4 +1,3 @@
-import type { LucideIcon } from 'lucide-react'
 import Minus from 'lucide-react/icons/minus'
 import Plus from 'lucide-react/icons/plus'
 import { IconButton } from './IconButton.tsx'
@@ -11,27 +10,24 @@ type Props = {
   /** Absent at the end of the range. */
   onDecrease?: (() => void) | undefined
   onIncrease?: (() => void) | undefined
-  decreaseIcon?: LucideIcon
-  increaseIcon?: LucideIcon
   /** Plus above minus, for narrow places. */
   upright?: boolean
 }
 
 export function Stepper(props: Props) {
   const { decreaseLabel = '−', increaseLabel = '+', onDecrease, onIncrease, upright } = props
-  const { decreaseIcon = Minus, increaseIcon = Plus } = props
   return (
     <div className={css.stepper} data-upright={upright}>
       {/* They keep the focus at the end of the range, so that the keyboard does not lose its place. */}
       <IconButton
-        icon={decreaseIcon}
+        icon={Minus}
         label={decreaseLabel}
         onClick={onDecrease}
         disabled={!onDecrease}
         focusableWhenDisabled
       />
       <IconButton
-        icon={increaseIcon}
+        icon={Plus}
         label={increaseLabel}
         onClick={onIncrease}
         disabled={!onIncrease}

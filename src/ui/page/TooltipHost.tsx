@@ -1,6 +1,5 @@
 import { Tooltip } from '@base-ui/react/tooltip'
 import { useEffect, useState } from 'react'
-import popup from './popup.module.css'
 import css from './TooltipHost.module.css'
 import { watchTooltips } from './watchTooltips.ts'
 
@@ -23,7 +22,7 @@ export function TooltipHost() {
   return (
     <Tooltip.Root open={open}>
       <Tooltip.Portal>
-        <Tooltip.Positioner anchor={control} className={popup.place} sideOffset={6} collisionPadding={8}>
+        <Tooltip.Positioner anchor={control} className={css.place} sideOffset={6} collisionPadding={8}>
           <Tooltip.Popup className={css.text}>{text}</Tooltip.Popup>
         </Tooltip.Positioner>
       </Tooltip.Portal>

@@ -23,7 +23,7 @@ export async function showTypeToConfirmDialog(dialogs: Dialogs, question: Questi
   )
 }
 
-function TypeToConfirmDialog(props: Question & { onAnswer(confirmed: boolean): void }) {
+function TypeToConfirmDialog(props: Question & { onAnswer(confirmed: true): void }) {
   const { title, explanation, confirmName, fieldLabel, confirmLabel, onAnswer } = props
   const t = useMessages()
   const [typed, setTyped] = useState('')
@@ -32,15 +32,11 @@ function TypeToConfirmDialog(props: Question & { onAnswer(confirmed: boolean): v
     <Dialog
       title={title}
       onSubmit={() => matches && onAnswer(true)}
+      leaveLabel={t('Cancel')}
       actions={
-        <>
-          <Button look="quiet" onClick={() => onAnswer(false)}>
-            {t('Cancel')}
-          </Button>
-          <Button look="danger" type="submit" disabled={!matches}>
-            {confirmLabel}
-          </Button>
-        </>
+        <Button look="danger" type="submit" disabled={!matches}>
+          {confirmLabel}
+        </Button>
       }
     >
       <p>{explanation}</p>

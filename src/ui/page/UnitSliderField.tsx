@@ -1,6 +1,7 @@
 import { Popover } from '@base-ui/react/popover'
 import { type KeyboardEvent, useEffect, useReducer, useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { clamp } from '../model/clamp.ts'
 import {
   buttonStep,
   type SliderRange,
@@ -10,7 +11,6 @@ import {
   unitValueEntry,
   valueWithUnit,
 } from '../model/unitValue.ts'
-import { clamp } from '../model/wholeNumber.ts'
 import { CheckboxRow } from './CheckboxRow.tsx'
 import { EntryField } from './EntryField.tsx'
 import { focusStops } from './focusStops.ts'

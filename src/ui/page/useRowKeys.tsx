@@ -1,11 +1,13 @@
 import type { Virtualizer } from '@tanstack/react-virtual'
 import { type KeyboardEvent, type Ref, useRef } from 'react'
+import { clamp } from '../model/clamp.ts'
 import { focusStops } from './focusStops.ts'
 
 export type Rows = Virtualizer<HTMLDivElement, HTMLDivElement, string>
 
 export function rowAround(target: EventTarget | null): HTMLElement | null {
-  return target instanceof Element ? target.closest<HTMLElement>('[data-index]') : null
+  // A list may stand in a tab, and tabs have an index too.
+  return target instanceof Element ? target.closest<HTMLElement>('[role=listitem][data-index]') : null
 }
 
 /**
@@ -50,7 +52,7 @@ export function useRowKeys(rows: Rows, current: number) {
     }[event.key]
     if (next === undefined) return
     event.preventDefault()
-    focusRow(Math.min(Math.max(next, 0), last))
+    focusRow(clamp(next, 0, last))
   }
 
   // From outside they lead to the row that was left last, from inside they only mark where Tab goes on.

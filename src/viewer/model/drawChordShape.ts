@@ -13,11 +13,24 @@ import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import type { AppColorPalette, Brightness } from '../../ui/model/colorPalettes.ts'
 import type { ChordShape } from './chordShape.ts'
 
+export const diagramPreferences = [
+  'coloredChordDiagramsInSongPreviewAndPdf',
+  'showFingerNumbersInSongPreviewAndPdf',
+  'chordColorDotLight',
+  'chordColorRootLight',
+  'chordColorBassLight',
+  'chordColorDotDark',
+  'chordColorRootDark',
+  'chordColorBassDark',
+] as const
+
+type DiagramPreferences = Pick<UiPreferences, (typeof diagramPreferences)[number]>
+
 /** What all diagrams of one song share. */
 interface DiagramLook {
   readonly style: SongDisplayStyle
   readonly theme: AppColorPalette
-  readonly preferences: UiPreferences
+  readonly preferences: DiagramPreferences
   readonly customTunings: readonly ChordTuning[]
 }
 
@@ -83,7 +96,7 @@ export function diagramStyle(style: SongDisplayStyle, brightness: Brightness): C
       }
 }
 
-const pickedColors = (preferences: UiPreferences): Record<Brightness, PickedDiagramColors> => ({
+const pickedColors = (preferences: DiagramPreferences): Record<Brightness, PickedDiagramColors> => ({
   light: {
     dot: preferences.chordColorDotLight,
     root: preferences.chordColorRootLight,

@@ -41,3 +41,14 @@ test('only a line with words keeps room below chords that have none', () => {
     false,
   ])
 })
+
+test('the words say from which side a line is read, not its chords', () => {
+  const readsFromRight = (text: string) =>
+    layOutLyricLine(parseChordProDocument(text).sections[0]!.lines[0]!.segments).readsFromRight
+  expect(['[Dm]אני שר', '[C] (يا حبيبي)', '[C]Shalom שלום', '[C] [G]'].map(readsFromRight)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ])
+})

@@ -25,6 +25,8 @@ export interface LyricLine {
   readonly pieces: readonly LyricPiece[]
   /** Where words are sung, a chord without a word keeps to the height of the others. */
   readonly hasLyrics: boolean
+  /** The words decide, not the chords, which are always read from the left. */
+  readonly readsFromRight: boolean
 }
 
 /** Phrases up to this length move to the next line whole, so that a line breaks where the chord changes. */
@@ -32,6 +34,9 @@ const longestWholePhrase = 24
 
 /** Chords are bold and full of capitals. */
 const chordWidthInLetters = 1.3
+
+const beginsFromRight =
+  /^\P{L}*[\p{Script=Hebrew}\p{Script=Arabic}\p{Script=Syriac}\p{Script=Thaana}\p{Script=Nko}]/u
 
 const hasWords = (lyric: string) => /[^|/:\s]/.test(lyric)
 
@@ -58,6 +63,7 @@ export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine
   return {
     pieces,
     hasLyrics: segments.some(hasLyricContent),
+    readsFromRight: beginsFromRight.test(segments.map(({ lyric }) => lyric).join('')),
   }
 
   /** Cuts a phrase into what stays below its chord, what flows after it, and the last word if that goes on. */

@@ -61,6 +61,6 @@ export function sectionOrdinals(sections: readonly ChordProSection[]): (SectionO
   })
   return sections.map(({ type }, index) => {
     const number = numbers[index]
-    return number && { number, total: counts.get(type)! }
-  }) as (SectionOrdinal | undefined)[]
+    return number === undefined ? undefined : { number, total: counts.get(type)! }
+  })
 }

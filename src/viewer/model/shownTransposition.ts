@@ -1,5 +1,6 @@
 import { keyTransposeSteps } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 
 /** What a song is played from, when not from the library. */
 export interface CurrentSetlistEntry {
@@ -32,4 +33,4 @@ export function shownTransposition(
 export const highestTransposition = 11
 
 export const limitTransposition = (steps: number): number =>
-  Math.min(Math.max(Math.trunc(steps), -highestTransposition), highestTransposition)
+  clamp(Math.trunc(steps), -highestTransposition, highestTransposition)

@@ -2,6 +2,7 @@ import { type ChordNotation, chordNameInNamingSystem } from '../../chords/model/
 import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
 
 /** What is known of the song besides its text. */
 export interface SongFacts {
@@ -82,7 +83,7 @@ function headerFacts(
       originalKey: isMoved ? chordNameInNamingSystem(original, notation) : undefined,
     })
   }
-  const number = capo ?? wholeNumber(metadata.get('capo'))
+  const number = capo ?? readWholeNumber(metadata.get('capo') ?? '') ?? 0
   if (number > 0) facts.push({ type: 'capo', number })
 
   const text = (type: 'plain' | 'year' | 'duration', value = '') => {
@@ -98,5 +99,3 @@ function headerFacts(
 function transposedKey(key: string, steps: number): string {
   return steps === 0 ? key : transposeChordSymbol(key, steps, spellingContextForKey(key, steps))
 }
-
-const wholeNumber = (text = '') => (/^\s*[+-]?\d+\s*$/.test(text) ? Number(text) : 0)

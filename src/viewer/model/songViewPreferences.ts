@@ -1,7 +1,11 @@
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 
 /** What a musician has set for all songs on the screen. */
-export type SongViewPreferences = Pick<
-  UiPreferences,
-  'sourceDrivenSpacing' | 'showVerseLabel' | 'numberSectionLabels' | 'chordNotation'
->
+export const songViewPreferences = [
+  'sourceDrivenSpacing',
+  'showVerseLabel',
+  'numberSectionLabels',
+  'chordNotation',
+] as const
+
+export type SongViewPreferences = Pick<UiPreferences, (typeof songViewPreferences)[number]>

@@ -1,3 +1,5 @@
+import { clamp } from '../../ui/model/clamp.ts'
+
 /** Two fingers on the song: a preview while they move, and a new size when they leave. */
 export interface SongViewZoom {
   readonly startScale: number
@@ -13,8 +15,7 @@ export const spreadFingers = <Zoom extends SongViewZoom>(zoom: Zoom, spread: num
 const smallest = 0.5
 const largest = 4
 
-const zoomedScale = ({ startScale, factor }: SongViewZoom) =>
-  Math.min(Math.max(startScale * factor, smallest), largest)
+const zoomedScale = ({ startScale, factor }: SongViewZoom) => clamp(startScale * factor, smallest, largest)
 
 export const songViewZoomPercent = (zoom: SongViewZoom): number => Math.round(zoomedScale(zoom) * 100)
 

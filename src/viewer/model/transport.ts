@@ -1,4 +1,5 @@
 import { defaultPlaybackSettings, type PlaybackSettings } from '../../song/model/playbackSettings.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 
 type PlaybackPhase = 'stopped' | 'leadIn' | 'playing' | 'paused'
 
@@ -55,10 +56,12 @@ export const stoppedTransport: PlayTimerState = {
   pausedInLeadIn: false,
 }
 
+export const isTransportRunning = (phase: PlaybackPhase): boolean => phase === 'playing' || phase === 'leadIn'
+
 /** The only way in which the transport changes. A command that means nothing now answers the same state. */
 export function reduceTransport(state: PlayTimerState, command: TransportCommand): PlayTimerState {
   const { phase } = state
-  const isRunning = phase === 'playing' || phase === 'leadIn'
+  const isRunning = isTransportRunning(phase)
 
   switch (command.type) {
     case 'open':
@@ -126,7 +129,7 @@ const startPlaying = (state: PlayTimerState): PlayTimerState => ({
 })
 
 const pauseTransport = (state: PlayTimerState): PlayTimerState =>
-  state.phase === 'playing' || state.phase === 'leadIn'
+  isTransportRunning(state.phase)
     ? { ...state, phase: 'paused', pausedInLeadIn: state.phase === 'leadIn' }
     : state
 
@@ -173,12 +176,12 @@ function applyLeaderPlayback(state: PlayTimerState, leadIn: number, position: nu
   }
 }
 
-const fraction = (value: number) => Math.min(Math.max(value, 0), 1)
+const fraction = (value: number) => clamp(value, 0, 1)
 
 /** What the musician, or what stands for his hands, may ask of the open song. */
 export type LocalTransportCommand = 'playPause' | 'play' | 'pause' | 'stop'
 
 export function isStartingCommand(command: LocalTransportCommand, phase: PlaybackPhase): boolean {
   if (command === 'play') return phase !== 'playing'
-  return command === 'playPause' && (phase === 'stopped' || phase === 'paused')
+  return command === 'playPause' && !isTransportRunning(phase)
 }

@@ -12,7 +12,7 @@ import { songKeyOrDetected } from '../model/detectedSongKey.ts'
 type Props = {
   song: Song
   steps: number
-  onAnswer(answer?: { readonly foldCapo: boolean }): void
+  onAnswer(answer: { readonly foldCapo: boolean }): void
 }
 
 export function ApplyTransposeConfirmation({ song, steps, onAnswer }: Props) {
@@ -26,15 +26,11 @@ export function ApplyTransposeConfirmation({ song, steps, onAnswer }: Props) {
   return (
     <Dialog
       title={t('Apply the transposition?')}
+      leaveLabel={t('Cancel')}
       actions={
-        <>
-          <Button look="quiet" onClick={() => onAnswer()}>
-            {t('Cancel')}
-          </Button>
-          <Button look="primary" onClick={() => onAnswer({ foldCapo })}>
-            {t('Apply')}
-          </Button>
-        </>
+        <Button look="primary" onClick={() => onAnswer({ foldCapo })}>
+          {t('Apply')}
+        </Button>
       }
     >
       <p>

@@ -5,12 +5,19 @@ import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
 import { pickFingering } from '../../chords/model/fingeringChoices.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { uiPreferences } from '../../state/page/preferences.ts'
-import { type Color, cssColor } from '../../ui/model/color.ts'
+import { usePreference, usePreferences } from '../../state/page/preferences.ts'
+import { optionalCssColor } from '../../ui/model/color.ts'
 import type { ChordShape } from '../model/chordShape.ts'
-import { type DiagramSize, diagramSize, diagramStyle, drawChordShape } from '../model/drawChordShape.ts'
+import {
+  type DiagramSize,
+  diagramPreferences,
+  diagramSize,
+  diagramStyle,
+  drawChordShape,
+} from '../model/drawChordShape.ts'
 import css from './ChordDiagramTile.module.css'
 import { Drawing } from './Drawing.tsx'
+import { fontFamilyCss } from './textStyleForBlockStyle.ts'
 import { usePalette } from './usePalette.ts'
 
 type Props = {
@@ -37,7 +44,8 @@ type Props = {
 /** A chord with the picture of how it is played. */
 export function ChordDiagramTile(props: Props) {
   const { chord, style, scale, shape, fingeringId, framed, selected, onPress } = props
-  const { chordNotation, chordDiagramNameBelow } = useValue(uiPreferences)
+  const chordNotation = usePreference('chordNotation')
+  const chordDiagramNameBelow = usePreference('chordDiagramNameBelow')
   const { brightness } = usePalette()
   const label = props.label ?? chordNameInNamingSystem(chord, chordNotation)
   const size = diagramSize(shape?.instrument ?? style.instrument, scale)
@@ -49,11 +57,11 @@ export function ChordDiagramTile(props: Props) {
     <span
       className={css.name}
       style={{
-        fontFamily: fontFamily ?? undefined,
+        fontFamily: fontFamilyCss(fontFamily),
         fontSize: nameSize,
         fontWeight: bold ? 700 : 400,
         fontStyle: italic ? 'italic' : undefined,
-        color: colorOrNone(color ?? style.chordSymbolStyle.color),
+        color: optionalCssColor(color ?? style.chordSymbolStyle.color),
       }}
     >
       {label}
@@ -69,7 +77,7 @@ export function ChordDiagramTile(props: Props) {
       aria-pressed={selected}
       data-framed={framed || undefined}
       data-name-below={chordDiagramNameBelow || undefined}
-      style={{ backgroundColor: colorOrNone(background) }}
+      style={{ backgroundColor: optionalCssColor(background) }}
     >
       <span className={css.content} style={{ width: size.width }}>
         {name}
@@ -105,7 +113,7 @@ function SongChordDiagram({ fingeringId, ...props }: PictureProps & Pick<Props, 
 
 function ShapePicture({ shape, chord, size, style }: PictureProps & { readonly shape: ChordShape }) {
   const theme = usePalette()
-  const preferences = useValue(uiPreferences)
+  const preferences = usePreferences(diagramPreferences)
   const customTunings = useValue(core.chords.customChordTunings)
   const { width, height } = size
   const steps = useMemo(
@@ -125,5 +133,3 @@ function ShapePicture({ shape, chord, size, style }: PictureProps & { readonly s
   )
   return <Drawing steps={steps} width={width} height={height} />
 }
-
-const colorOrNone = (color: Color | null | undefined) => (color == null ? undefined : cssColor(color))

@@ -2,12 +2,13 @@ import { computed } from '@preact/signals-core'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { IndentStepper } from '../../ui/page/IndentStepper.tsx'
 import { TextSizeStepper } from '../../ui/page/TextSizeStepper.tsx'
+import { isTransportRunning } from '../model/transport.ts'
 import css from './FloatingControlsFade.module.css'
 import { playbackTransport } from './playbackTransport.ts'
 import { effectiveSongDisplayStyle, setSongDisplayScale, setTheaterLeftMargin } from './songStyle.ts'
 import { theaterMode } from './theaterMode.ts'
 
-const isRunning = computed(() => ['playing', 'leadIn'].includes(playbackTransport.value.phase))
+const isRunning = computed(() => isTransportRunning(playbackTransport.value.phase))
 
 /** Size and margin of the open song, for hands without a keyboard. They leave a song that plays alone. */
 export function FloatingControlsFade() {

@@ -7,7 +7,7 @@ import css from './SectionLabel.module.css'
 export function SectionLabel({ label }: { label: Label }) {
   const t = useMessages()
   return (
-    <h3 className={css.label} data-line="label">
+    <h3 className={css.label} data-line="label" dir="auto">
       {'text' in label ? label.text : [sectionName(label.type, t), label.number].join(' ').trimEnd()}
     </h3>
   )

@@ -1,6 +1,7 @@
 import { fingeringAssignmentFor, fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreference } from '../../state/page/preferences.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 import { chordLabel } from '../model/chordLabel.ts'
 import { ChordDiagramTile } from './ChordDiagramTile.tsx'
 import css from './SongDiagramStrip.module.css'
@@ -21,7 +22,7 @@ export function SongDiagramStrip({ choices, style }: Props) {
   if (position === 'off' || position === 'topOfEachLine' || choices.diagrams.length === 0) return null
 
   const scale = style.chordDiagramScale * style.scale
-  const nameSize = Math.min(Math.max(10 * scale, 9), 14) * (style.chordDiagramFontScale + 1)
+  const nameSize = clamp(10 * scale, 9, 14) * (style.chordDiagramFontScale + 1)
   return (
     <ul className={css.strip} data-position={position}>
       {choices.diagrams.map((place) => (

@@ -3,7 +3,7 @@ import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { cssColor } from '../../ui/model/color.ts'
+import { optionalCssColor } from '../../ui/model/color.ts'
 import { type SongItem, songItems } from '../model/songItems.ts'
 import { type SongFacts, songMetadataHeader } from '../model/songMetadataHeader.ts'
 import type { SongViewPreferences } from '../model/songViewPreferences.ts'
@@ -116,7 +116,6 @@ function chordPlace({ sections }: ChordProDocument, segmentId: number): ChordPla
 /** Every length of the chart follows from these, so that zooming changes one number and draws nothing anew. */
 function chartCss(style: SongDisplayStyle): ChartCss {
   const { chordSymbolStyle: chord, sectionLabelStyle: label, verseStyle, chordSpacing } = style
-  const chordFamily = chord.fontFamily ?? style.chordSymbolFontFamily
   return {
     '--scale': style.scale,
     '--line-spacing': style.lineSpacing,
@@ -125,13 +124,13 @@ function chartCss(style: SongDisplayStyle): ChartCss {
     '--chord-size': chord.fontSize * style.chordSymbolScale,
     '--chord-slant': chord.italic ? 'italic' : 'normal',
     '--chord-weight': chord.bold ? 700 : 600,
-    '--chord-family': chordFamily ? fontFamilyCss(chordFamily) : undefined,
-    '--chord-color': chord.color === null ? undefined : cssColor(chord.color),
+    '--chord-family': fontFamilyCss(chord.fontFamily ?? style.chordSymbolFontFamily),
+    '--chord-color': optionalCssColor(chord.color),
     '--chord-spacing': chordSpacing,
     '--label-size': label.fontSize,
     '--label-slant': label.italic ? 'italic' : 'normal',
     '--label-weight': label.bold ? 700 : 400,
-    '--label-family': label.fontFamily ? fontFamilyCss(label.fontFamily) : undefined,
+    '--label-family': fontFamilyCss(label.fontFamily),
     '--bar-width': style.showSectionBars ? '3px' : '0',
   }
 }

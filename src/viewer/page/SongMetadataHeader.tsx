@@ -45,7 +45,7 @@ export function SongMetadataHeader({ header: { lines, facts, credits }, factStyl
 function drawLine({ role, text, style }: HeaderLine) {
   const Tag = role === 'title' ? 'h2' : 'p'
   return (
-    <Tag className={css[role]} data-line="" style={textStyleForBlockStyle(style)}>
+    <Tag className={css[role]} data-line="" dir="auto" style={textStyleForBlockStyle(style)}>
       {text}
     </Tag>
   )

@@ -1,5 +1,5 @@
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
-import { cssColor } from '../../ui/model/color.ts'
+import { optionalCssColor } from '../../ui/model/color.ts'
 import type { LineExtra, SectionLine, TabPart } from '../model/sectionBody.ts'
 import type { SectionItem } from '../model/songItems.ts'
 import { ChordGrid } from './ChordGrid.tsx'
@@ -22,8 +22,8 @@ export function SongSectionView({ item, commentStyle, diagrams }: Props) {
   const look: ChartCss = {
     ...textStyleForBlockStyle(style),
     '--inset': inset || undefined,
-    '--own-hue': colorOrNone(bar?.color),
-    '--own-label-color': colorOrNone(style.barColor),
+    '--own-hue': optionalCssColor(bar?.color),
+    '--own-label-color': optionalCssColor(style.barColor),
   }
   return (
     <section className={css.section} data-section={section} data-hue={bar?.section} style={look}>
@@ -34,8 +34,6 @@ export function SongSectionView({ item, commentStyle, diagrams }: Props) {
     </section>
   )
 }
-
-const colorOrNone = (color: number | null | undefined) => (color == null ? undefined : cssColor(color))
 
 function drawTabPart(part: TabPart) {
   if (typeof part !== 'string') return <TabSystem measures={part} />
@@ -52,7 +50,7 @@ function drawLine(line: SectionLine, commentStyle: SongBlockStyle, diagrams: Son
   if (line.type === 'blank') return <div className={css.blank} />
   if (line.type === 'comment') {
     return (
-      <div className={css.comment} data-line="" style={textStyleForBlockStyle(commentStyle)}>
+      <div className={css.comment} data-line="" dir="auto" style={textStyleForBlockStyle(commentStyle)}>
         <span
           className={line.isBoxed ? css.box : undefined}
           data-colored={commentStyle.color === null ? undefined : ''}
@@ -65,7 +63,12 @@ function drawLine(line: SectionLine, commentStyle: SongBlockStyle, diagrams: Son
   }
   const { line: lyrics, style, extras } = line
   return (
-    <div className={css.line} data-line="" style={style && textStyleForBlockStyle(style)}>
+    <div
+      className={css.line}
+      data-line=""
+      dir={lyrics.readsFromRight ? 'rtl' : undefined}
+      style={style && textStyleForBlockStyle(style)}
+    >
       <LyricLineRow line={lyrics} />
       {inOrder(extras, (extra) => drawExtra(extra, diagrams))}
     </div>

@@ -5,8 +5,9 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference, usePreferences } from '../../state/page/preferences.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { songViewPreferences } from '../model/songViewPreferences.ts'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
 import { KeyControls } from './KeyControls.tsx'
@@ -26,7 +27,6 @@ import { effectiveTranspose } from './transposition.ts'
 import { useChordChoices } from './useChordChoices.ts'
 import { useFingeringPicker } from './useFingeringPicker.tsx'
 import { useSongDiagrams } from './useSongDiagrams.tsx'
-import { useSongViewPreferences } from './useSongViewPreferences.ts'
 
 // Made once, so that they are not drawn again with every song.
 const keyControls = <KeyControls />
@@ -45,13 +45,24 @@ export function SongView() {
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
   useEffect(fetchSongAhead, [])
-  if (!song) return song === null && <EmptyStatePanel icon={Music} title={t('Select a song from the list')} />
+  if (song === undefined) return undefined
+  if (song === null) {
+    return (
+      <div className={css.screen} data-theater={isTheater || undefined}>
+        <EmptyStatePanel icon={Music} title={t('Select a song from the list')} />
+        {/* Another window can delete the song that is on stage. */}
+        {isTheater && <footer className={css.footer}>{theaterSwitch}</footer>}
+      </div>
+    )
+  }
 
   return (
     <div className={css.screen} data-theater={isTheater || undefined}>
       {!isTheater && (
         <header className={css.header}>
-          <h1 className={css.title}>{song.title}</h1>
+          <h1 className={css.title} dir="auto">
+            {song.title}
+          </h1>
           {keyControls}
         </header>
       )}
@@ -78,7 +89,7 @@ type ChartProps = { song: Song; text: string; isTheater: boolean }
 function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
   const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
-  const preferences = useSongViewPreferences()
+  const preferences = usePreferences(songViewPreferences)
   const showHashComments = usePreference('showHashComments')
   const shownText = useMemo(() => transposeChordProText(text, steps), [text, steps])
   const choices = useChordChoices(shownText, style, steps)

@@ -6,6 +6,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
 import { playClock, transportReadout } from '../model/playClock.ts'
+import { isTransportRunning } from '../model/transport.ts'
 import {
   applyTransportCommand,
   commandTransport,
@@ -21,7 +22,6 @@ export function TransportControls() {
   const state = useSettledValue(playbackTransport)
   const followsLeader = useValue(transportFollowsLeader)
   const { phase, position, settings } = state
-  const isRunning = phase === 'playing' || phase === 'leadIn'
   const scrub = (held: boolean) => (position: number) => commandTransport({ type: 'scrub', position, held })
 
   return (
@@ -29,7 +29,7 @@ export function TransportControls() {
       {!followsLeader && (
         <>
           <IconButton
-            icon={isRunning ? Pause : Play}
+            icon={isTransportRunning(phase) ? Pause : Play}
             label={t('Play / Pause')}
             shortcut={{ key: ' ' }}
             onClick={() => applyTransportCommand('playPause')}

@@ -1,3 +1,5 @@
+import { clamp } from '../../ui/model/clamp.ts'
+
 const glideTime = 350
 const easeOut = (part: number) => 1 - (1 - part) ** 2
 
@@ -53,7 +55,7 @@ export function createSongScroller(element: HTMLElement): SongScroller {
       const startTime = performance.now()
       const step = (now: number) => {
         if (glide !== glideCount) return
-        const part = Math.min(Math.max((now - startTime) / glideTime, 0), 1)
+        const part = clamp((now - startTime) / glideTime, 0, 1)
         move(start + (offset - start) * easeOut(part))
         if (part < 1) requestAnimationFrame(step)
         else arrived()

@@ -6,6 +6,7 @@ import {
   encodeSongStyleJson,
 } from '../../song/model/songDisplayStyle.ts'
 import { uiPreferences } from '../../state/page/preferences.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 import {
   ownSongStyle,
   type StyleChanges,
@@ -60,13 +61,13 @@ export async function changeSongStyle(change: StyleChanges): Promise<void> {
 
 /** 1 is the size that the look's own font sizes give. */
 export function setSongDisplayScale(requested: number): void {
-  const scale = Math.round(Math.min(Math.max(requested, 0.5), 4) * 10) / 10
+  const scale = Math.round(clamp(requested, 0.5, 4) * 10) / 10
   if (Math.abs(scale - effectiveSongDisplayStyle.peek().scale) >= 1e-9) void changeSongStyle({ scale })
 }
 
 /** In pixels; the song stands this far from the edge on stage. */
 export function setTheaterLeftMargin(requested: number): void {
-  const theaterLeftMargin = Math.min(Math.max(requested, 0), 600)
+  const theaterLeftMargin = clamp(requested, 0, 600)
   if (Math.abs(theaterLeftMargin - effectiveSongDisplayStyle.peek().theaterLeftMargin) >= 0.5)
     void changeSongStyle({ theaterLeftMargin })
 }

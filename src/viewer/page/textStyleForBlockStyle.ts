@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
-import { cssColor } from '../../ui/model/color.ts'
+import { optionalCssColor } from '../../ui/model/color.ts'
 
 /** Custom properties that the style sheets of a song's chart read. */
 export type ChartCss = CSSProperties & Readonly<Record<`--${string}`, string | number | undefined>>
@@ -17,12 +17,13 @@ export function textStyleForBlockStyle({
   return {
     '--size': fontSize,
     '--line-height': lineHeight,
-    fontFamily: fontFamily ? fontFamilyCss(fontFamily) : undefined,
+    fontFamily: fontFamilyCss(fontFamily),
     fontWeight: bold ? 700 : 400,
     fontStyle: italic ? 'italic' : 'normal',
-    color: color === null ? undefined : cssColor(color),
+    color: optionalCssColor(color),
   }
 }
 
-/** Signs that the chosen font lacks come from the font of all songs. */
-export const fontFamilyCss = (family: string) => `${JSON.stringify(family)}, var(--font-song)`
+/** Signs that the chosen font lacks come from the font of all songs, or of the app where no song is around. */
+export const fontFamilyCss = (family: string | null) =>
+  family ? `${JSON.stringify(family)}, var(--font-song, var(--font-text))` : undefined

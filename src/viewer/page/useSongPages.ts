@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useState } from 'react'
+import { clamp } from '../../ui/model/clamp.ts'
 import type { LineBox } from '../model/pageStarts.ts'
 import {
   layOutPages,
@@ -101,7 +102,7 @@ export function useSongPages(
 }
 
 function turned(place: Place, wanted: number): Place {
-  const page = Math.min(Math.max(wanted, 0), place.pages.starts.length - 1)
+  const page = clamp(wanted, 0, place.pages.starts.length - 1)
   return { ...place, page, state: 'turning' }
 }
 

@@ -1,5 +1,6 @@
 import { effect } from '@preact/signals-core'
 import { type RefObject, useEffect } from 'react'
+import { clamp } from '../../ui/model/clamp.ts'
 import { commandTransport, playbackTransport } from './playbackTransport.ts'
 import type { SongScroller } from './songScroller.ts'
 import { syncTransportToScroll } from './syncTransportToScroll.ts'
@@ -33,7 +34,7 @@ export function useTransportScroll(
       else if (now.phase === 'stopped' && wasPlaying && !now.reachedEnd) song.glide(0, () => {})
     })
     const stopListening = song.onHandScroll(() => {
-      if (range() > 0) syncTransportToScroll(Math.min(Math.max(screen.scrollTop / range(), 0), 1))
+      if (range() > 0) syncTransportToScroll(clamp(screen.scrollTop / range(), 0, 1))
     })
     // Larger text makes the song longer: the line that is being sung stays in sight.
     const resizes = new ResizeObserver(follow)

@@ -1,0 +1,27 @@
+import { once } from 'node:events'
+import { launchBrowser } from '../tests/launchBrowser.ts'
+import { spawnCore } from '../tests/spawnCore.ts'
+
+interface Needs {
+  readonly home: string
+  /** The folder of the built page. */
+  readonly page: string
+  readonly viewport: { readonly width: number; readonly height: number }
+}
+
+/** The app as a user has it: a core with the data of `home`, and one window in a real browser. */
+export async function openApp({ home, page, viewport }: Needs) {
+  const { core, address } = spawnCore(home, [], { VERSALOOM_PAGE: page })
+  const browser = await launchBrowser()
+  const window = await browser.newPage({ viewport })
+  await window.goto(await address)
+  return {
+    core,
+    window,
+    close: async (): Promise<void> => {
+      await browser.close()
+      core.kill('SIGTERM')
+      await once(core, 'exit')
+    },
+  }
+}

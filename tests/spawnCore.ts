@@ -1,0 +1,23 @@
+import { spawn } from 'node:child_process'
+import { createInterface } from 'node:readline'
+
+/** Starts the core of a folder, or finds the running one, and reads the address that it prints. */
+export function spawnCore(
+  home: string,
+  options: readonly string[] = [],
+  environment: Readonly<Record<string, string>> = {},
+) {
+  const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open', ...options], {
+    env: { ...process.env, VERSALOOM_HOME: home, LANG: 'en_US.UTF-8', ...environment },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  })
+  let complaints = ''
+  core.stderr.on('data', (text) => {
+    complaints += text
+  })
+  const readAddress = async (): Promise<string> => {
+    for await (const line of createInterface(core.stdout)) if (line.startsWith('http')) return line
+    throw new Error(`The core did not start:\n${complaints}`)
+  }
+  return { core, address: readAddress() }
+}
