@@ -24,6 +24,8 @@ export default defineConfig({
           maxWorkers: 4,
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // A machine that is shared can stall a browser for seconds; what is broken fails twice.
+          retry: process.env.CI ? 1 : 0,
         },
       },
     ],

@@ -17,7 +17,8 @@ for (const name of names) {
     const isMissed = limit !== undefined && value > limit
     if (isMissed) missed++
     const rounded = value >= 100 ? value.toFixed(0) : value.toPrecision(3)
-    const aim = limit === undefined ? '' : ` (at most ${Number(limit.toPrecision(3))}${isMissed ? ': MISSED' : ''})`
+    const aim =
+      limit === undefined ? '' : ` (at most ${Number(limit.toPrecision(3))}${isMissed ? ': MISSED' : ''})`
     console.log(`  ${name}: ${rounded} ${unit}, compared to ${comparedTo}${aim}`)
   }
 }

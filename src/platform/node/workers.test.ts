@@ -4,10 +4,15 @@ import { join, relative } from 'node:path'
 import { expect, onTestFinished, test } from 'vitest'
 import { createNodeWorkers } from './workers.ts'
 
+// The trap goes off right after the answer, before the thread can take another job.
 const job = `
+const trap = (steps) => queueMicrotask(() => {
+  if (steps === 0) throw new Error('Trap')
+  trap(steps - 1)
+})
 export function run(input) {
   if (input === 'end') process.exit(0)
-  if (input === 'leave a trap') setImmediate(() => { throw new Error('Trap') })
+  if (input === 'leave a trap') trap(20)
   if (input === 'fail') throw Object.assign(new Error('No such song'), { name: 'SongError', code: 'missing' })
   return input
 }`
