@@ -32,14 +32,17 @@ export function createNodeWorkers(): Workers & { close(): Promise<void> } {
       else job?.reject(Object.assign(answer.error, answer.facts))
       next()
     })
-    worker.on('error', (error) => busy.get(worker)?.reject(error))
-    // Also a thread that has nothing to do can end, through something that a job left behind.
-    worker.on('exit', () => {
-      busy.get(worker)?.reject(new Error('The thread ended before its job'))
+    // A thread can end while it works and, through something that a job left behind, while it waits.
+    const retire = (reason: unknown) => {
+      const job = busy.get(worker)
       busy.delete(worker)
       if (idle.includes(worker)) idle.splice(idle.indexOf(worker), 1)
+      worker.removeAllListeners('message')
+      job?.reject(reason)
       next()
-    })
+    }
+    worker.on('error', retire)
+    worker.on('exit', () => retire(new Error('The thread ended before its job')))
     return worker
   }
 
