@@ -1,8 +1,9 @@
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { type Browser, chromium } from 'playwright-core'
+import type { Browser } from 'playwright-core'
 import { build, preview } from 'vite'
+import { launchBrowser } from '../tests/launchBrowser.ts'
 
 export type ServedGallery = {
   readonly browser: Browser
@@ -21,7 +22,7 @@ export async function serveGallery(): Promise<ServedGallery> {
   } as const
   await build(gallery)
   const server = await preview({ ...gallery, preview: { port: 0, strictPort: false } })
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  const browser = await launchBrowser()
   return {
     browser,
     addressOf: (section) => `${server.resolvedUrls!.local[0]}?section=${section}`,

@@ -50,7 +50,9 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
   })
   const preferences = createPreferences({ store, log })
   const { uiPreferences } = preferences
-  effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel }))
+  const releaseLogLevel = effect(() =>
+    log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel }),
+  )
   const { appMessages, close: closeMessages } = createAppMessages({
     localeCode: computed(() => uiPreferences.value.localeCode ?? undefined),
     systemLocales: system.locales,
@@ -117,6 +119,7 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     close: (): void => {
       dropReading()
       dropPostStartTasks()
+      releaseLogLevel()
       closeMessages()
       chords.close()
       closeLibrary()

@@ -1,5 +1,6 @@
 import { insertSongRow, selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
+import { languageTag } from '../../l10n/model/locales.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
 import type { LibraryNeeds } from './library.ts'
@@ -36,7 +37,7 @@ export function keepConflictCopy(
 }
 
 function freeTitle({ db, clock }: LibraryNeeds, t: Messages, title: string): string {
-  const time = new Intl.DateTimeFormat(t.locale.replace('_', '-'), {
+  const time = new Intl.DateTimeFormat(languageTag(t.locale), {
     ...{ month: 'numeric', day: 'numeric', hour: 'numeric', minute: '2-digit' },
   }).format(clock.now())
   const isSongTitleTaken = (name: string) => db.get('SELECT 1 FROM songs WHERE title = ?', name) !== undefined

@@ -4,7 +4,6 @@ import ToggleRight from 'lucide-react/icons/toggle-right'
 import { type ComponentType, useState } from 'react'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import type { Dialogs } from '../../ui/page/dialogs.ts'
 import { Tabs } from '../../ui/page/Tabs.tsx'
@@ -28,10 +27,10 @@ type PageName = keyof typeof pages
 
 /** Answers when the settings are closed again. */
 export function showSettings(dialogs: Dialogs, page: PageName = 'general'): Promise<void> {
-  return dialogs.show<void>((close) => <SettingsDialog firstPage={page} onClose={close} />)
+  return dialogs.show<void>(() => <SettingsDialog firstPage={page} />)
 }
 
-function SettingsDialog({ firstPage, onClose }: { firstPage: PageName; onClose(): void }) {
+function SettingsDialog({ firstPage }: { firstPage: PageName }) {
   const t = useMessages()
   const [shown, setShown] = useState(firstPage)
   const tabs = Object.entries(pages).map(([name, { icon, label, Page }]) => ({
@@ -45,15 +44,7 @@ function SettingsDialog({ firstPage, onClose }: { firstPage: PageName; onClose()
     ),
   }))
   return (
-    <Dialog
-      title={t('Preferences')}
-      size="wide"
-      actions={
-        <Button look="quiet" onClick={() => onClose()}>
-          {t('Close')}
-        </Button>
-      }
-    >
+    <Dialog title={t('Preferences')} size="wide" leaveLabel={t('Close')}>
       <div className={css.pages}>
         <Tabs label={t('Preferences')} tabs={tabs} value={shown} onChange={(page) => setShown(page)} />
       </div>
