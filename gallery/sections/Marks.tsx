@@ -1,11 +1,11 @@
 import Tag from 'lucide-react/icons/tag'
 import { useState } from 'react'
 import type { WorkflowStatus } from '../../src/song/model/workflowStatus.ts'
+import { StatusDot } from '../../src/song/page/StatusDot.tsx'
+import { WorkflowStatusPicker } from '../../src/song/page/WorkflowStatusPicker.tsx'
 import { Chip } from '../../src/ui/page/Chip.tsx'
 import { CompactSortPicker } from '../../src/ui/page/CompactSortPicker.tsx'
 import { StarRating } from '../../src/ui/page/StarRating.tsx'
-import { StatusDot } from '../../src/ui/page/StatusDot.tsx'
-import { WorkflowStatusPicker } from '../../src/ui/page/WorkflowStatusPicker.tsx'
 import { Row } from '../Row.tsx'
 
 const orders = [

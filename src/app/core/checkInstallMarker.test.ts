@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { libraryFile } from '../../db/core/libraryFile.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
+import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import type { SqliteConnection } from '../../platform/sqlite.ts'
-import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
 import { checkInstallMarker } from './checkInstallMarker.ts'
 
 const columns = 'id TEXT, owner_id TEXT, sync_status TEXT'

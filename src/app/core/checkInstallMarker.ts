@@ -3,7 +3,7 @@ import type { Log } from '../../log/core/log.ts'
 import { runningMarker } from '../../log/core/runEnding.ts'
 import type { SupportSession } from '../../log/core/supportSession.ts'
 import type { Platform } from '../../platform/platform.ts'
-import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
+import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { resetRestoredDatabase } from './resetRestoredDatabase.ts'
 
 interface Needs {

@@ -5,11 +5,12 @@ import { createChords } from '../../chords/core/chords.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
+import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import type { Platform } from '../../platform/platform.ts'
+import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSongs } from '../../song/core/songs.ts'
-import { mirrorEnrolledPreferences } from '../../state/core/mirrorEnrolledPreferences.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
-import { createSortOrders } from '../../state/core/sortOrders.ts'
+import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
 import { createDisplayLayouts } from '../../viewer/core/displayLayouts.ts'
 import { buildAppTitle } from '../model/appTitle.ts'
@@ -96,7 +97,7 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     },
     library,
     preferences,
-    sortOrders: createSortOrders({ store }),
+    sortOrders: { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) },
     chords: chords.offered,
     displayLayouts: createDisplayLayouts({ db }),
     songImport: createSongImport({ ...writing, store, transfers, userFolders, workers, uiPreferences }),

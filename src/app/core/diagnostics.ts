@@ -7,7 +7,7 @@ import { beginSupportSession, sessionId } from '../../log/core/supportSession.ts
 import { createUncaughtErrors } from '../../log/core/uncaughtErrors.ts'
 import { buildDiagnosticReportHeader } from '../../log/model/diagnosticHeader.ts'
 import type { Platform } from '../../platform/platform.ts'
-import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
+import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { checkInstallMarker } from './checkInstallMarker.ts'
 
 interface Needs {

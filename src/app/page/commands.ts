@@ -1,6 +1,6 @@
+import { startSongImport } from '../../library/page/startSongImport.ts'
 import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
 import { uiPreferences } from '../../state/page/preferences.ts'
-import { startSongImport } from '../../transfer/page/startSongImport.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { openSong } from '../../viewer/page/openSong.ts'
 import { applyTransportCommand, transportFollowsLeader } from '../../viewer/page/playbackTransport.ts'

@@ -1,7 +1,7 @@
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { core } from '../../bridge/page/core.ts'
-import { keepScreenAwake } from '../../state/page/keepScreenAwake.ts'
+import { keepScreenAwake } from '../../viewer/page/keepScreenAwake.ts'
 import { dialogs, reportPreferencesFault } from './notices.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
 import { showDatabaseRecoveryNotice } from './RecoveryDialog.tsx'

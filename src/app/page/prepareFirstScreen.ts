@@ -1,8 +1,8 @@
 import { core } from '../../bridge/page/core.ts'
-import { followLanguage } from '../../l10n/page/followLanguage.ts'
 import { songList } from '../../library/page/songList.ts'
 import { loadFonts } from '../../ui/page/loadFonts.ts'
 import type { StartProblem } from '../core/startProblem.ts'
+import { followLanguage } from './followLanguage.ts'
 import { once } from './once.ts'
 import { restorePlace } from './place.ts'
 

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createLog } from '../../log/core/log.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
-import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
+import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { createChords } from './chords.ts'
 
 test('the counts of the library follow what is added, archived and deleted', () => {

@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals-core'
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
+import { readUserSetting, upsertUserSettingRow, userSettingRowId } from '../../db/core/userSettingRow.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
-import type { PreferenceValue } from '../../state/core/preferencesStore.ts'
-import { readUserSetting, upsertUserSettingRow, userSettingRowId } from '../../state/core/userSettingRow.ts'
+import type { PreferenceValue } from '../../platform/preferencesStore.ts'
 import { createCustomTunings } from './customTunings.ts'
 
 const key = 'chord_custom_tunings_v1'

@@ -1,9 +1,9 @@
 import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import { sameValue } from '../../bridge/model/keepIdentity.ts'
+import { readUserSetting, upsertUserSettingRow } from '../../db/core/userSettingRow.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
-import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
-import { readUserSetting, upsertUserSettingRow } from '../../state/core/userSettingRow.ts'
+import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import type { ChordInstrument, ChordTuning } from '../model/chordTunings.ts'
 import {
   defaultCustomTuningName,

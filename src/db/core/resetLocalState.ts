@@ -1,7 +1,7 @@
 import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import type { Files } from '../../platform/files.ts'
-import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
+import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 
 export interface ResetNeeds {
   readonly files: Files

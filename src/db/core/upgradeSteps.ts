@@ -1,4 +1,3 @@
-import { chordToneNames } from '../../chords/model/chordTones.ts'
 import type { AppLog } from '../../log/core/appLog.ts'
 import type { SqliteConnection } from '../../platform/sqlite.ts'
 import { allTables } from '../model/allTables.ts'
@@ -6,6 +5,7 @@ import { artists } from '../model/tables/artists.ts'
 import { bandMembers } from '../model/tables/bandMembers.ts'
 import { chordFingerings } from '../model/tables/chordFingerings.ts'
 import { songs } from '../model/tables/songs.ts'
+import { flatChordNotes } from './flatChordNotes.ts'
 import { rebuildTable } from './rebuildTable.ts'
 import { tableColumnNames } from './tableColumnNames.ts'
 
@@ -88,7 +88,7 @@ function renameSharpChords(connection: SqliteConnection): void {
         to + String(id).slice(2),
         to,
         String(name).replace(from, to),
-        JSON.stringify(chordToneNames(to, String(quality))),
+        JSON.stringify(flatChordNotes(to, String(quality))),
         id!,
       ])
     connection.run(

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { createMemoryPlatform, type MemoryPlatform } from '../../platform/memory/platform.ts'
-import type { PreferenceValue } from '../../state/core/preferencesStore.ts'
+import type { PreferenceValue } from '../../platform/preferencesStore.ts'
 import { sweepPreferences } from './resetLocalState.ts'
 import { wipeLocalData } from './wipeLocalData.ts'
 

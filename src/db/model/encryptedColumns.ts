@@ -1,4 +1,4 @@
-import { looksLikeCiphertext } from '../../song/model/looksLikeCiphertext.ts'
+import { looksLikeCiphertext } from './looksLikeCiphertext.ts'
 import { syncedTables } from './syncedTables.ts'
 
 /** For each table that has any, the columns that leave this device only encrypted. */

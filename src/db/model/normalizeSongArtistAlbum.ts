@@ -1,4 +1,4 @@
-import { isNonOpaqueBase64 } from '../../song/model/looksLikeCiphertext.ts'
+import { isNonOpaqueBase64 } from './looksLikeCiphertext.ts'
 
 /** A row for the server, without what is left of a song's artist or album that could not be decrypted. */
 export function normalizeSongArtistAlbum<Row extends Readonly<Record<string, unknown>>>(

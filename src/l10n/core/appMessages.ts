@@ -1,5 +1,4 @@
 import { computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
-import type { RunBackgroundTask } from '../../log/core/backgroundTask.ts'
 import { createLocaleSwitch } from '../model/createLocaleSwitch.ts'
 import { english, type Messages } from '../model/messages.ts'
 import { pickAppLocale } from '../model/pickAppLocale.ts'
@@ -8,7 +7,7 @@ interface Needs {
   /** The language that the musician chose; undefined follows the system. */
   readonly localeCode: ReadonlySignal<string | undefined>
   readonly systemLocales: readonly string[]
-  readonly runBackgroundTask: RunBackgroundTask
+  readonly runBackgroundTask: (task: Promise<unknown>, name: string) => void
 }
 
 /** The app's locale, and its texts for what the core words itself: notices, errors, names of copies. */

@@ -3,11 +3,11 @@ import FilePlus from 'lucide-react/icons/file-plus'
 import FolderDown from 'lucide-react/icons/folder-down'
 import Plus from 'lucide-react/icons/plus'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { startSongImport } from '../../transfer/page/startSongImport.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
+import { startSongImport } from './startSongImport.ts'
 import { useNewSongFromTemplate } from './useNewSongFromTemplate.ts'
 
 export function AddSongMenu({ onChosen }: { onChosen: (() => void) | undefined }) {

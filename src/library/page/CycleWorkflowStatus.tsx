@@ -1,6 +1,6 @@
 import { core } from '../../bridge/page/core.ts'
 import { workflowStatuses, workflowStatusOf } from '../../song/model/workflowStatus.ts'
-import { StatusDot } from '../../ui/page/StatusDot.tsx'
+import { StatusDot } from '../../song/page/StatusDot.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
 
 /** Each press moves a song on: none, red, yellow, green, and none again. */

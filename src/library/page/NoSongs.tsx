@@ -2,10 +2,10 @@ import FileDown from 'lucide-react/icons/file-down'
 import Music from 'lucide-react/icons/music'
 import Plus from 'lucide-react/icons/plus'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { startSongImport } from '../../transfer/page/startSongImport.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import type { FilteredSongs } from './createSongList.ts'
+import { startSongImport } from './startSongImport.ts'
 import { useNewSongFromTemplate } from './useNewSongFromTemplate.ts'
 
 type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }

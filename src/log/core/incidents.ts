@@ -1,4 +1,4 @@
-import type { PreferencesStore, PreferenceValue } from '../../state/core/preferencesStore.ts'
+import type { PreferencesStore, PreferenceValue } from '../../platform/preferencesStore.ts'
 import { redactEmailsInLogLine, redactTextFieldValuesInLogLine } from '../model/logLine.ts'
 import type { Log } from './log.ts'
 import type { SupportSession } from './supportSession.ts'

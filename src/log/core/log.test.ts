@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { createHandClock } from '../../platform/memory/clock.ts'
 import { createMemoryFolder } from '../../platform/memory/files.ts'
-import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
+import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { createLog } from './log.ts'
 import { createLogRing } from './logRing.ts'
 import { loadDebugLogSettings, setLogCategoryEnabled } from './logSettings.ts'

@@ -1,4 +1,4 @@
-import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
+import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { type LogCategory, logCategories } from '../model/logCategories.ts'
 import type { Log } from './log.ts'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
-import { openPreferencesStore } from '../../state/core/preferencesStore.ts'
+import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { createIncidents } from './incidents.ts'
 import { createLog } from './log.ts'
 import { followRunEnding } from './runEnding.ts'

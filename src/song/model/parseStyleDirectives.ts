@@ -1,5 +1,5 @@
-import { limitTransposition } from '../../viewer/model/shownTransposition.ts'
 import { parseDurationText, parseWholeNumber } from './numberText.ts'
+import { limitTransposition } from './shownTransposition.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle, type SongDisplayStyle } from './songDisplayStyle.ts'
 import { readFontDirective, readStyleDirective, type StyleChanges } from './styleDirectives.ts'
 import { tidyChordProLines } from './tidyChordProLines.ts'

@@ -1,7 +1,7 @@
+import { isNonOpaqueBase64, looksLikeCiphertext } from '../../db/model/looksLikeCiphertext.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { deepJsonEquals } from '../../state/model/json.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
-import { isNonOpaqueBase64, looksLikeCiphertext } from './looksLikeCiphertext.ts'
 import { parseWholeNumber } from './numberText.ts'
 import { parseSongDisplayStyle } from './parseSongDisplayStyle.ts'
 import type { HeaderDirectiveKind, ParsedSongText } from './parseStyleDirectives.ts'

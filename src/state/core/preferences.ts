@@ -1,6 +1,7 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { CoreEvent } from '../../bridge/core/event.ts'
 import type { Log } from '../../log/core/log.ts'
+import type { PreferencesStore, PreferenceValue } from '../../platform/preferencesStore.ts'
 import { backedUpPreferenceNames, uiPreferencesFromJson } from '../model/backedUpPreferences.ts'
 import { changeOfPulledSettings, type PulledSetting } from '../model/enrolledPreferences.ts'
 import { formerPreferenceKeys, loadUiPreferences } from '../model/loadUiPreferences.ts'
@@ -12,7 +13,6 @@ import {
   type UiPreferences,
   valuesOf,
 } from '../model/uiPreferences.ts'
-import type { PreferencesStore, PreferenceValue } from './preferencesStore.ts'
 
 interface Needs {
   readonly store: PreferencesStore

@@ -1,5 +1,5 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
-import type { PreferencesStore } from './preferencesStore.ts'
+import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 
 export interface SortSetting<Field> {
   readonly field: Field

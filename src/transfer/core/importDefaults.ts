@@ -1,6 +1,6 @@
 import type { Log } from '../../log/core/log.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
-import type { PreferencesStore } from '../../state/core/preferencesStore.ts'
+import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { decodeImportPreferences, type ImportPreferences } from '../model/importPreferences.ts'
 
 const preferencesKey = 'song_import_preferences_v1'

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { wantedImport } from '../../library/page/startSongImport.ts'
 import { useDialogs } from '../../ui/page/DialogHost.tsx'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import { chooseFiles, droppedFiles } from './chooseFiles.ts'
@@ -9,7 +10,6 @@ import { ImportStatus } from './ImportStatus.tsx'
 import { importSongs, isImporting } from './importSongs.tsx'
 import type { ImportScreen } from './reportImport.tsx'
 import { type SongFiles, songFilesOfPage } from './songFiles.ts'
-import { wantedImport } from './startSongImport.ts'
 
 /** Takes up every wish to import songs, also that of files dropped on the window, and shows how it goes. */
 export function ImportOverlay() {

@@ -1,6 +1,6 @@
+import type { ImportSource } from '../../library/page/startSongImport.ts'
 import { extensionOf, pickerImportExtensions } from '../model/fileKind.ts'
 import type { PageFile } from './songFiles.ts'
-import type { ImportSource } from './startSongImport.ts'
 
 /** Opens the browser's own file dialog; nothing is chosen when it is left. */
 export function chooseFiles(source: ImportSource): Promise<PageFile[]> {

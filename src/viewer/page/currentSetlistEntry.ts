@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals-core'
-import type { CurrentSetlistEntry } from '../model/shownTransposition.ts'
+import type { CurrentSetlistEntry } from '../../song/model/shownTransposition.ts'
 import { selectSong } from './selectedSong.ts'
 
 /** The place in a setlist that is being played. Whoever plays a setlist keeps it up to date. */

@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals-core'
 import { core } from '../../bridge/page/core.ts'
-import { limitTransposition, shownTransposition } from '../model/shownTransposition.ts'
+import { limitTransposition, shownTransposition } from '../../song/model/shownTransposition.ts'
 import { currentSetlistEntry } from './currentSetlistEntry.ts'
 import { openSong } from './openSong.ts'
 import { selectedSongId } from './selectedSong.ts'

@@ -1,6 +1,6 @@
 import { effect, signal } from '@preact/signals-core'
-import { theaterMode } from '../../viewer/page/theaterMode.ts'
-import { uiPreferences } from './preferences.ts'
+import { uiPreferences } from '../../state/page/preferences.ts'
+import { theaterMode } from './theaterMode.ts'
 
 /** From now on the screen stays on while a song is on stage in this window, if the musician wants that. */
 export function keepScreenAwake(): void {

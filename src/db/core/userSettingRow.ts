@@ -1,12 +1,12 @@
 import { sha1 } from '@noble/hashes/legacy.js'
 import { bytesToHex, concatBytes, hexToBytes } from '@noble/hashes/utils.js'
-import type { Db } from '../../db/core/db.ts'
-import { readRow } from '../../db/core/readRows.ts'
-import { upsertRow } from '../../db/core/writeRows.ts'
-import { type SyncedWriteNeeds, writeRowWithChangeLog } from '../../db/core/writeRowWithChangeLog.ts'
-import { toServerRow } from '../../db/model/serverRow.ts'
-import { userSettings } from '../../db/model/tables/userSettings.ts'
-import { unixSeconds } from '../../db/model/unixSeconds.ts'
+import { toServerRow } from '../model/serverRow.ts'
+import { userSettings } from '../model/tables/userSettings.ts'
+import { unixSeconds } from '../model/unixSeconds.ts'
+import type { Db } from './db.ts'
+import { readRow } from './readRows.ts'
+import { upsertRow } from './writeRows.ts'
+import { type SyncedWriteNeeds, writeRowWithChangeLog } from './writeRowWithChangeLog.ts'
 
 /** With another one, each device would make rows of its own for what is one setting. */
 const namespace = hexToBytes('c8ec382e876242fa972271a1a17b23b7')

@@ -1,5 +1,5 @@
-import type { ChordOccurrence } from '../../song/model/chordOccurrences.ts'
-import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
+import type { ChordOccurrence } from './chordOccurrences.ts'
+import { parseChordProCached } from './parseChordProCached.ts'
 
 /**
  * The chords whose diagrams a printed song may need, in order. A {chord} line that draws its own shape needs none; one

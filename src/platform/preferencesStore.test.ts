@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createMemoryFolder } from '../../platform/memory/files.ts'
+import { createMemoryFolder } from './memory/files.ts'
 import { openPreferencesStore } from './preferencesStore.ts'
 
 test('values hold at once, reach the disk in order, and are there at the next start', async () => {

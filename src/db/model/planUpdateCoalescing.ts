@@ -1,4 +1,4 @@
-import type { SyncChangeLog } from '../../db/model/tables/syncChangeLogs.ts'
+import type { SyncChangeLog } from './tables/syncChangeLogs.ts'
 import { readTextBaseMarker, setTextBaseMarker } from './textBaseMarker.ts'
 
 /** An unsent change of some columns of one record. */

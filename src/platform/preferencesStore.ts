@@ -1,4 +1,4 @@
-import type { AppFolder } from '../../platform/files.ts'
+import type { AppFolder } from './files.ts'
 
 export type PreferenceValue = boolean | number | string | readonly string[]
 

@@ -1,10 +1,10 @@
 import type { ReadonlySignal } from '@preact/signals-core'
+import { upsertUserSettingRow } from '../../db/core/userSettingRow.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
-import { enrolledPreferences } from '../model/enrolledPreferences.ts'
-import type { createPreferences } from './preferences.ts'
-import { upsertUserSettingRow } from './userSettingRow.ts'
+import type { createPreferences } from '../../state/core/preferences.ts'
+import { enrolledPreferences } from '../../state/model/enrolledPreferences.ts'
 
 interface Needs extends SyncedWriteNeeds {
   readonly log: Pick<Log, 'logBasic'>

@@ -1,6 +1,6 @@
-import type { SyncChangeLog } from '../../db/model/tables/syncChangeLogs.ts'
 import { encodeJson, isJsonObject } from '../../state/model/json.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
+import type { SyncChangeLog } from './tables/syncChangeLogs.ts'
 
 /**
  * The key in the payload of a change under which the text stands that the edit started from: the push needs it to

@@ -1,7 +1,7 @@
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import type { WorkflowStatus } from '../../song/model/workflowStatus.ts'
+import { Tooltip } from '../../ui/page/Tooltip.tsx'
+import type { WorkflowStatus } from '../model/workflowStatus.ts'
 import css from './StatusDot.module.css'
-import { Tooltip } from './Tooltip.tsx'
 
 type Props = {
   /** How ready a song is; null while nobody has said. */

@@ -1,5 +1,5 @@
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { type WorkflowStatus, workflowStatuses } from '../../song/model/workflowStatus.ts'
+import { type WorkflowStatus, workflowStatuses } from '../model/workflowStatus.ts'
 import { StatusDot } from './StatusDot.tsx'
 import css from './WorkflowStatusPicker.module.css'
 

@@ -1,8 +1,8 @@
 import { computed, effect } from '@preact/signals-core'
+import { languageTag } from '../../l10n/model/locales.ts'
+import { pickAppLocale } from '../../l10n/model/pickAppLocale.ts'
+import { showLocale, shownMessages } from '../../l10n/page/shownMessages.ts'
 import { preferencesArrived, uiPreferences } from '../../state/page/preferences.ts'
-import { languageTag } from '../model/locales.ts'
-import { pickAppLocale } from '../model/pickAppLocale.ts'
-import { showLocale, shownMessages } from './shownMessages.ts'
 
 const chosenLocale = computed(() =>
   pickAppLocale(uiPreferences.value.localeCode ?? undefined, navigator.languages),

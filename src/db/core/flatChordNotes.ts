@@ -1,0 +1,75 @@
+/**
+ * The notes of each kind of chord on Ab, Bb and Eb as version 21 of the library spelled them. An upgrade must give the
+ * same rows for ever, so this stays as it is, whatever chords become since.
+ */
+// biome-ignore format: a table reads best as a table
+const notes: Readonly<Record<string, string>> = {
+  major: 'Ab C Eb, Bb D F, Eb G Bb',
+  minor: 'Ab Cb Eb, Bb Db F, Eb Gb Bb',
+  '5': 'Ab Eb, Bb F, Eb Bb',
+  '6': 'Ab C Eb F, Bb D F G, Eb G Bb C',
+  min6: 'Ab Cb Eb F, Bb Db F G, Eb Gb Bb C',
+  '69': 'Ab C Eb F Bb, Bb D F G C, Eb G Bb C F',
+  min69: 'Ab Cb Eb F Bb, Bb Db F G C, Eb Gb Bb C F',
+  '7': 'Ab C Eb Gb, Bb D F Ab, Eb G Bb Db',
+  maj7: 'Ab C Eb G, Bb D F A, Eb G Bb D',
+  min7: 'Ab Cb Eb Gb, Bb Db F Ab, Eb Gb Bb Db',
+  minMaj7: 'Ab Cb Eb G, Bb Db F A, Eb Gb Bb D',
+  aug: 'Ab C E, Bb D F#, Eb G B',
+  aug7: 'Ab C E Gb, Bb D F# Ab, Eb G B Db',
+  dim: 'Ab Cb D, Bb Db Fb, Eb Gb A',
+  dim7: 'Ab Cb D F, Bb Db Fb G, Eb Gb A C',
+  halfDim7: 'Ab Cb D Gb, Bb Db Fb Ab, Eb Gb A Db',
+  'min7#5': 'Ab Cb E Gb, Bb Db F# Ab, Eb Gb B Db',
+  sus2: 'Ab Bb Eb, Bb C F, Eb F Bb',
+  sus4: 'Ab Db Eb, Bb Eb F, Eb Ab Bb',
+  '7sus4': 'Ab Db Eb Gb, Bb Eb F Ab, Eb Ab Bb Db',
+  '7sus2': 'Ab Bb Eb Gb, Bb C F Ab, Eb F Bb Db',
+  '9sus4': 'Ab Db Eb Gb Bb, Bb Eb F Ab C, Eb Ab Bb Db F',
+  '13sus4': 'Ab Db Eb Gb Bb F, Bb Eb F Ab C G, Eb Ab Bb Db F C',
+  add9: 'Ab C Eb Bb, Bb D F C, Eb G Bb F',
+  madd9: 'Ab Cb Eb Bb, Bb Db F C, Eb Gb Bb F',
+  '7b5': 'Ab C D Gb, Bb D Fb Ab, Eb G A Db',
+  '7b9': 'Ab C Eb Gb A, Bb D F Ab Cb, Eb G Bb Db Fb',
+  '7#9': 'Ab C Eb Gb B, Bb D F Ab C#, Eb G Bb Db F#',
+  '7#11': 'Ab C Eb Gb D, Bb D F Ab E, Eb G Bb Db A',
+  '7b13': 'Ab C Eb Gb Fb, Bb D F Ab Gb, Eb G Bb Db Cb',
+  '7b5b9': 'Ab C D Gb A, Bb D Fb Ab Cb, Eb G A Db Fb',
+  '7b5#9': 'Ab C D Gb B, Bb D Fb Ab C#, Eb G A Db F#',
+  '7b9#11': 'Ab C Eb Gb A D, Bb D F Ab Cb E, Eb G Bb Db Fb A',
+  '7#9#11': 'Ab C Eb Gb B D, Bb D F Ab C# E, Eb G Bb Db F# A',
+  '7b9b13': 'Ab C Eb Gb A Fb, Bb D F Ab Cb Gb, Eb G Bb Db Fb Cb',
+  '7#9b13': 'Ab C Eb Gb B Fb, Bb D F Ab C# Gb, Eb G Bb Db F# Cb',
+  '9': 'Ab C Eb Gb Bb, Bb D F Ab C, Eb G Bb Db F',
+  '9b5': 'Ab C D Gb Bb, Bb D Fb Ab C, Eb G A Db F',
+  '9#5': 'Ab C E Gb Bb, Bb D F# Ab C, Eb G B Db F',
+  maj9: 'Ab C Eb G Bb, Bb D F A C, Eb G Bb D F',
+  min9: 'Ab Cb Eb Gb Bb, Bb Db F Ab C, Eb Gb Bb Db F',
+  'maj7#11': 'Ab C Eb G D, Bb D F A E, Eb G Bb D A',
+  maj7b5: 'Ab C D G, Bb D Fb A, Eb G A D',
+  'maj7#5': 'Ab C E G, Bb D F# A, Eb G B D',
+  '9#11': 'Ab C Eb Gb Bb D, Bb D F Ab C E, Eb G Bb Db F A',
+  add11: 'Ab C Eb Db, Bb D F Eb, Eb G Bb Ab',
+  'add#11': 'Ab C Eb D, Bb D F E, Eb G Bb A',
+  '11': 'Ab C Eb Gb Bb Db, Bb D F Ab C Eb, Eb G Bb Db F Ab',
+  min11: 'Ab Cb Eb Gb Bb Db, Bb Db F Ab C Eb, Eb Gb Bb Db F Ab',
+  min11b5: 'Ab Cb D Gb Bb Db, Bb Db Fb Ab C Eb, Eb Gb A Db F Ab',
+  maj11: 'Ab C Eb G Bb Db, Bb D F A C Eb, Eb G Bb D F Ab',
+  maj13: 'Ab C Eb G Bb Db F, Bb D F A C Eb G, Eb G Bb D F Ab C',
+  minMaj9: 'Ab Cb Eb G Bb, Bb Db F A C, Eb Gb Bb D F',
+  minMaj11: 'Ab Cb Eb G Bb Db, Bb Db F A C Eb, Eb Gb Bb D F Ab',
+  minMaj13: 'Ab Cb Eb G Bb Db F, Bb Db F A C Eb G, Eb Gb Bb D F Ab C',
+  '13': 'Ab C Eb Gb Bb Db F, Bb D F Ab C Eb G, Eb G Bb Db F Ab C',
+  '13b9': 'Ab C Eb Gb A Db F, Bb D F Ab Cb Eb G, Eb G Bb Db Fb Ab C',
+  '13#9': 'Ab C Eb Gb B Db F, Bb D F Ab C# Eb G, Eb G Bb Db F# Ab C',
+  '13#11': 'Ab C Eb Gb Bb D F, Bb D F Ab C E G, Eb G Bb Db F A C',
+  min13: 'Ab Cb Eb Gb Bb Db F, Bb Db F Ab C Eb G, Eb Gb Bb Db F Ab C',
+  min13b5: 'Ab Cb D Gb Bb Db F, Bb Db Fb Ab C Eb G, Eb Gb A Db F Ab C',
+}
+
+const roots = ['Ab', 'Bb', 'Eb'] as const
+
+export function flatChordNotes(root: (typeof roots)[number], quality: string): readonly string[] {
+  const spelled = (notes[quality] ?? notes.major!).split(', ')
+  return spelled[roots.indexOf(root)]!.split(' ')
+}
