@@ -8,6 +8,7 @@ import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
+import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSongs } from '../../song/core/songs.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
@@ -76,6 +77,13 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
   })
   const pages = createAsk()
 
+  const setlists = createSetlists({
+    ...writing,
+    signedInUserId,
+    // No device follows a server before there is one.
+    receivesOnly: signal(false),
+  })
+
   const library = createLibrary({ ...writing, appMessages, files })
   // The first screen asks for every song. While the window still loads its page, they are read already.
   const dropReading = clock.after(0, () => void library.songRows.peek())
@@ -101,7 +109,16 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     chords: chords.offered,
     displayLayouts: createDisplayLayouts({ db }),
     songImport: createSongImport({ ...writing, store, transfers, userFolders, workers, uiPreferences }),
-    songs: createSongs({ ...writing, uiPreferences }),
+    setlists: setlists.offered,
+    songs: createSongs({
+      ...writing,
+      uiPreferences,
+      places: {
+        // No song is shared with a band before there are bands.
+        resolveBandForSongPrefs: () => undefined,
+        writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,
+      },
+    }),
   }
 
   /** Work that may take long begins when the app can be used. */

@@ -22,19 +22,19 @@ export function resolveTransposeWriteTarget(
   db: Db,
   songId: string,
   setlistEntryId: string | undefined,
-  places: TransposePlaces | undefined,
+  places: TransposePlaces,
 ): TransposeWriteTarget {
-  if (!places) return { kind: 'song' }
-  if (setlistEntryId && isOwnEntryOf(db, setlistEntryId, songId))
-    return { kind: 'setlistEntry', entryId: setlistEntryId }
-  const bandId = places.resolveBandForSongPrefs(songId)
+  const entry = setlistEntryId ? entryOf(db, setlistEntryId, songId) : undefined
+  if (entry && entry.bandId === null) return { kind: 'setlistEntry', entryId: entry.id }
+  const bandId = entry?.bandId ?? places.resolveBandForSongPrefs(songId)
   return bandId === undefined ? { kind: 'song' } : { kind: 'bandPreference', bandId }
 }
 
-const isOwnEntryOf = (db: Db, entryId: string, songId: string): boolean =>
+const entryOf = (db: Db, id: string, songId: string): { id: string; bandId: string | null } | undefined =>
   db.get(
-    `SELECT 1 FROM setlist_songs AS entry LEFT JOIN setlists ON setlists.id = entry.setlist_id
-     WHERE entry.id = ? AND entry.song_id = ? AND setlists.band_id IS NULL`,
-    entryId,
+    `SELECT entry.id, setlists.band_id AS bandId
+     FROM setlist_songs AS entry LEFT JOIN setlists ON setlists.id = entry.setlist_id
+     WHERE entry.id = ? AND entry.song_id = ?`,
+    id,
     songId,
-  ) !== undefined
+  )

@@ -7,6 +7,5 @@ import type { TransposePlaces } from './resolveTransposeWriteTarget.ts'
 export interface SongNeeds extends SyncedWriteNeeds {
   readonly log: Pick<Log, 'logBasic'>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
-  /** Absent as long as there are neither setlists nor bands: every value then belongs to the song. */
-  readonly places?: TransposePlaces
+  readonly places: TransposePlaces
 }

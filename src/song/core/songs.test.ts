@@ -107,7 +107,9 @@ test('a transposition is written to where the song is played from', () => {
   }
   expect(play(undefined, null)).toBe('song')
   expect(play(undefined, null, 'entry')).toEqual([[{ kind: 'setlistEntry', entryId: 'entry' }, 'song', -11]])
-  expect(play('band', 'band', 'entry')).toEqual([[{ kind: 'bandPreference', bandId: 'band' }, 'song', -11]])
+  expect(play('another', 'band', 'entry')).toEqual([
+    [{ kind: 'bandPreference', bandId: 'band' }, 'song', -11],
+  ])
   expect(play(undefined, null, 'entry of another song')).toBe('song')
 })
 

@@ -30,7 +30,7 @@ export function createSongs(needs: SongNeeds) {
       const transposeSteps = limitTransposition(requested)
       const target = resolveTransposeWriteTarget(db, id, setlistEntryId, places)
       if (target.kind === 'song') change(id, (song) => writeSongFacts(needs, song, { transposeSteps }))
-      else places?.writeTransposeStepsToTarget(target, id, transposeSteps)
+      else places.writeTransposeStepsToTarget(target, id, transposeSteps)
     },
 
     setSongCapo: (id: string, capo: number): void =>

@@ -1,0 +1,37 @@
+import type { SetlistEntry } from '../model/setlistEntry.ts'
+import type { SetlistNeeds } from './setlists.ts'
+
+interface StoredEntry extends SetlistEntry {
+  readonly memberKeyOverride: string | null
+}
+
+/** The entries with their songs. A member's own key and transposition stand above those of the band's setlist. */
+export function resolveSetlist(
+  { db, signedInUserId }: SetlistNeeds,
+  setlistId: string,
+): readonly SetlistEntry[] {
+  return db
+    .all<StoredEntry>(selectEntries, setlistId, signedInUserId.value ?? null)
+    .map(({ memberKeyOverride, ...entry }) =>
+      memberKeyOverride ? { ...entry, keyOverride: memberKeyOverride } : entry,
+    )
+}
+
+const selectEntries = `
+  SELECT entry.id, entry.song_id AS songId, entry.transpose_steps AS transposeSteps,
+    entry.key_override AS keyOverride, entry.notes, entry.dmx_cue_ref AS dmxCueRef,
+    own.transpose_steps AS memberTransposeSteps, own.key_override AS memberKeyOverride,
+    CASE WHEN songs.id IS NULL THEN 'missing' WHEN songs.deleted_at IS NULL THEN 'there' ELSE 'trashed' END
+      AS songState,
+    COALESCE(songs.title, '') AS title, COALESCE(songs.artist, '') AS artist, songs.song_key AS songKey,
+    COALESCE(songs.transpose_steps, 0) AS songTransposeSteps, songs.tempo,
+    COALESCE(songs.workflow_status, 0) AS workflowStatus
+  FROM setlist_songs AS entry
+    LEFT JOIN songs ON songs.id = entry.song_id
+    LEFT JOIN (
+      SELECT song_id, transpose_steps, key_override, max(updated_at) FROM band_song_prefs
+      WHERE band_id = (SELECT band_id FROM setlists WHERE id = ?1) AND owner_id = ?2 AND deleted_at IS NULL
+      GROUP BY song_id
+    ) AS own ON own.song_id = entry.song_id
+  WHERE entry.setlist_id = ?1 AND entry.deleted_at IS NULL
+  ORDER BY entry.position, entry.id`
