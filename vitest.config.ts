@@ -6,7 +6,8 @@ export default defineConfig({
       {
         test: {
           name: 'units',
-          include: ['src/**/*.test.{ts,tsx}'],
+          include: ['{src,lint}/**/*.test.{ts,tsx}'],
+          setupFiles: ['src/app/model/features.ts'],
           pool: 'threads',
           isolate: false,
           sequence: { groupOrder: 0 },

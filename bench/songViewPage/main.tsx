@@ -1,3 +1,5 @@
+import '../../src/app/model/features.ts'
+
 import { createRoot } from 'react-dom/client'
 import { dialogs, snackBars } from '../../src/app/page/notices.ts'
 import { core } from '../../src/bridge/page/core.ts'

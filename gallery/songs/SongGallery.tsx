@@ -19,7 +19,7 @@ const steps = Number(address.get('steps') ?? 0)
 const style = copySongDisplayStyle(defaultSongDisplayStyle, {
   ...JSON.parse(address.get('style') ?? '{}'),
 })
-const preferences = { ...defaultUiPreferences, ...JSON.parse(address.get('preferences') ?? '{}') }
+const preferences = { ...defaultUiPreferences(), ...JSON.parse(address.get('preferences') ?? '{}') }
 const diagrams = { ofDefinition: ({ name }: { name: string }) => <span key={name}>{name}</span> }
 
 export function SongGallery() {

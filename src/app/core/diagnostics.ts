@@ -1,3 +1,5 @@
+import '../model/features.ts'
+
 import { createRunBackgroundTask } from '../../log/core/backgroundTask.ts'
 import { createIncidents } from '../../log/core/incidents.ts'
 import { createLog } from '../../log/core/log.ts'

@@ -1,3 +1,5 @@
+import '../model/features.ts'
+
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { core } from '../../bridge/page/core.ts'

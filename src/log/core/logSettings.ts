@@ -32,7 +32,7 @@ export function loadDebugLogSettings(preferences: PreferencesStore, log: Log): v
 function parseCategories(stored: unknown): Set<LogCategory> {
   if (typeof stored !== 'string') return new Set(logCategories)
   const names = stored.split(',').map((name) => name.trim())
-  return new Set(names.filter((name) => (logCategories as readonly string[]).includes(name)) as LogCategory[])
+  return new Set(names.filter((name) => logCategories.includes(name)))
 }
 
 function saveAdvancedLogCategories(

@@ -1,5 +1,8 @@
-/** What the user switches on and off; the names are stored. */
-export const logCategories = [
+/** What the user switches on and off. */
+export type LogCategory = string
+
+/** In the order in which they are offered; what later features add comes behind. The names are stored. */
+export const logCategories: LogCategory[] = [
   'general',
   'editor',
   'chordproParser',
@@ -18,9 +21,7 @@ export const logCategories = [
   'controls',
   'media',
   'wlanSync',
-] as const
-
-export type LogCategory = (typeof logCategories)[number]
+]
 
 export type LogTier = 'essential' | 'basic' | 'advanced'
 
@@ -28,31 +29,13 @@ export const syncDebugLogLevels = ['none', 'basic', 'advanced'] as const
 
 export type SyncDebugLogLevel = (typeof syncDebugLogLevels)[number]
 
-const areasByCategory: Partial<Record<LogCategory, readonly string[]>> = {
-  editor: ['editor'],
-  chordproParser: ['chordpro_parser'],
-  chordproRenderer: ['chordpro_renderer', 'chordpro_plan'],
-  pdfExport: ['pdf_export', 'help_pdf'],
-  fileImport: ['import_song', 'import_chord'],
-  fileExport: ['chordpro_export'],
-  backupRestore: ['backup', 'restore', 'auto_restore', 'auto_backup'],
-  songlist: ['song', 'chord_seed'],
-  setlist: ['setlist'],
-  band: ['band', 'band_member'],
-  midi: ['midi'],
-  osc: ['osc'],
-  dmx: ['dmx'],
-  networking: ['sync', 'decryptRow', 'pull', 'e2ee_probe', 'library_repair', 'device_registry'],
-  controls: ['footswitch', 'keyboard'],
-  media: ['media'],
-  wlanSync: ['lan_sync'],
-}
+const categoryByArea = new Map<string, LogCategory>()
 
-const categoryByArea = new Map(
-  Object.entries(areasByCategory).flatMap(([category, areas]) =>
-    areas.map((area) => [area, category as LogCategory] as const),
-  ),
-)
+/** The areas of the log that a feature writes to, under the name by which the musician switches them on and off. */
+export function defineLogCategory(category: LogCategory, ...areas: string[]): void {
+  if (!logCategories.includes(category)) logCategories.push(category)
+  for (const area of areas) categoryByArea.set(area, category)
+}
 
 export function logCategoryForArea(area: string): LogCategory {
   return categoryByArea.get(area) ?? 'general'

@@ -23,7 +23,7 @@ function openSong({ song, preferences, band }: Setting) {
   const written: unknown[] = []
   const operations = createSongs({
     ...library.needs,
-    uiPreferences: signal({ ...defaultUiPreferences, ...preferences }),
+    uiPreferences: signal({ ...defaultUiPreferences(), ...preferences }),
     places: {
       resolveBandForSongPrefs: () => band,
       writeTransposeStepsToTarget: (...call) => void written.push(call),

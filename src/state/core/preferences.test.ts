@@ -87,7 +87,9 @@ const table: [PreferenceName, string, unknown, PreferenceValue, unknown][] = [
 
 test('each preference has its key, its first value, and one proper form for whatever comes in', async () => {
   const fresh = open()
-  expect(Object.keys(uiPreferencesToJson(fresh.value.value))).toEqual(table.map(([name]) => name))
+  expect(Object.keys(uiPreferencesToJson(fresh.value.value)).sort()).toEqual(
+    table.map(([name]) => name).sort(),
+  )
   expect(await fresh.folder.read('preferences.json')).toBeUndefined()
 
   for (const [name, key, first, odd, expected] of table) {

@@ -75,10 +75,10 @@ export function createPreferences({ store, log }: Needs) {
       const first = loadUiPreferences(() => undefined).preferences
       uiPreferences.value = {
         ...uiPreferences.peek(),
-        ...valuesOf(backedUpPreferenceNames, (name) => first[name]),
+        ...valuesOf(backedUpPreferenceNames(), (name) => first[name]),
       }
       const keys = [
-        ...backedUpPreferenceNames.map((name) => preferenceTable[name].key),
+        ...backedUpPreferenceNames().map((name) => preferenceTable[name].key),
         ...store.keys().filter(isChordPageChoice),
       ]
       await Promise.all(keys.map((key) => store.set(key, undefined)))

@@ -1,14 +1,19 @@
-import { type PreferenceName, preferenceTable, type UiPreferences, valuesOf } from './uiPreferences.ts'
-import { uiPreferenceTable } from './uiPreferenceTable.ts'
+import { isPreferenceOfDevice } from './definePreferences.ts'
+import {
+  type PreferenceName,
+  preferenceNames,
+  preferenceTable,
+  type UiPreferences,
+  valuesOf,
+} from './uiPreferences.ts'
 
-/** What a backup carries, in the order in which it is written, and what a reset clears. */
-export const backedUpPreferenceNames = Object.keys(
-  uiPreferenceTable,
-) as readonly (keyof typeof uiPreferenceTable)[]
+/** What a backup carries and a reset clears. */
+export const backedUpPreferenceNames = (): readonly PreferenceName[] =>
+  preferenceNames().filter((name) => !isPreferenceOfDevice(name))
 
 /** Every name stands there, with null where there is no value. */
 export function uiPreferencesToJson(preferences: UiPreferences) {
-  return valuesOf(backedUpPreferenceNames, (name) => preferences[name])
+  return valuesOf(backedUpPreferenceNames(), (name) => preferences[name])
 }
 
 /** What is missing or unreadable takes its default; `report` hears of the latter. */
@@ -16,7 +21,7 @@ export function uiPreferencesFromJson(
   json: Readonly<Record<string, unknown>>,
   report: (name: PreferenceName) => void,
 ) {
-  const values = valuesOf(backedUpPreferenceNames, (name) => {
+  const values = valuesOf(backedUpPreferenceNames(), (name) => {
     const value = preferenceTable[name].read(json[name])
     if (value === undefined && (json[name] ?? null) !== null) report(name)
     return value ?? preferenceTable[name].fallback

@@ -7,11 +7,12 @@ import {
 } from './uiPreferences.ts'
 
 /** The preferences that follow a signed-in musician to other devices, each as one row of `user_settings`. */
-export const enrolledPreferences: ReadonlyMap<string, PreferenceName> = new Map(
-  preferenceNames
-    .filter((name) => preferenceTable[name].rules.synced)
-    .map((name) => [preferenceTable[name].key, name]),
-)
+export const enrolledPreferences = (): ReadonlyMap<string, PreferenceName> =>
+  new Map(
+    preferenceNames()
+      .filter((name) => preferenceTable[name].rules.synced)
+      .map((name) => [preferenceTable[name].key, name]),
+  )
 
 export interface PulledSetting {
   readonly key: string
@@ -23,8 +24,9 @@ export function changeOfPulledSettings(
   current: UiPreferences,
   rows: readonly PulledSetting[],
 ): PreferenceChange {
+  const enrolled = enrolledPreferences()
   const changes = rows.flatMap(({ key, value }) => {
-    const name = enrolledPreferences.get(key)
+    const name = enrolled.get(key)
     if (!name || value === null) return []
     const next = typeof current[name] === 'boolean' ? value === 'true' : preferenceTable[name].read(value)
     return next === undefined || next === current[name] ? [] : [[name, next]]

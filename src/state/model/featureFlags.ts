@@ -1,10 +1,11 @@
+import { defineDevicePreferences } from './definePreferences.ts'
 import { type PreferenceValues, type StoredValues, truth } from './preference.ts'
 
 /**
  * Whole features that a musician can hide on this device. Nothing is deleted and sync goes on. The order is that of
  * the page where they are switched.
  */
-export const featureFlagTable = {
+const flags = defineDevicePreferences({
   tagsFeatureEnabled: flag('tags', true),
   metronomeFeatureEnabled: flag('metronome', true),
   tunerFeatureEnabled: flag('tuner', true),
@@ -21,9 +22,9 @@ export const featureFlagTable = {
   dmxFeatureEnabled: flag('dmx', false),
   oscFeatureEnabled: flag('osc', false),
   workflowStatusFeatureEnabled: flag('workflow_status', false),
-}
+})
 
-export type FeatureFlags = PreferenceValues<typeof featureFlagTable>
+export type FeatureFlags = PreferenceValues<typeof flags>
 export type FeatureFlag = keyof FeatureFlags
 
 function flag(name: string, fallback: boolean, former?: (stored: StoredValues) => true | undefined) {

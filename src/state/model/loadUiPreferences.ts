@@ -20,7 +20,7 @@ export function loadUiPreferences(stored: StoredValues) {
   const unreadable: PreferenceName[] = []
   const carriedOver: Record<string, unknown> = {}
 
-  const preferences = valuesOf(preferenceNames, (name) => {
+  const preferences = valuesOf(preferenceNames(), (name) => {
     const { key, read, fallback, rules } = preferenceTable[name]
     const value = read(stored(key))
     if (value !== undefined) return value

@@ -1,27 +1,30 @@
-import { featureFlagTable } from './featureFlags.ts'
-import type { Preference, PreferenceValues } from './preference.ts'
-import { savedChoiceTable } from './savedChoiceTable.ts'
-import { uiPreferenceTable } from './uiPreferenceTable.ts'
+import { declaredPreferences } from './definePreferences.ts'
+import type { FeatureFlags } from './featureFlags.ts'
+import type { Preference } from './preference.ts'
 
-const table = { ...uiPreferenceTable, ...featureFlagTable, ...savedChoiceTable }
+/**
+ * Everything that a musician sets on this device, and what the app remembers for them. Each feature adds its own here,
+ * where it calls `definePreferences`.
+ */
+export interface UiPreferences extends FeatureFlags {}
 
-export const preferenceTable: Readonly<Record<keyof typeof table, Preference<unknown>>> = table
-
-/** Everything that a musician sets on this device, and what the app remembers for them. */
-export type UiPreferences = PreferenceValues<typeof table>
 export type PreferenceName = keyof UiPreferences
 
 /** An absent name leaves its preference; null clears it, where there can be none. */
 export type PreferenceChange = { readonly [Name in PreferenceName]?: UiPreferences[Name] }
 
-export const preferenceNames = Object.keys(table) as readonly PreferenceName[]
+export const preferenceTable = declaredPreferences as Readonly<Record<PreferenceName, Preference<unknown>>>
 
-export const defaultUiPreferences = valuesOf(preferenceNames, (name) => preferenceTable[name].fallback)
+export const preferenceNames = (): readonly PreferenceName[] =>
+  Object.keys(preferenceTable) as PreferenceName[]
+
+export const defaultUiPreferences = (): UiPreferences =>
+  valuesOf(preferenceNames(), (name) => preferenceTable[name].fallback)
 
 /** What really changes, in its proper form. A value of the wrong kind changes nothing. */
 export function acceptedChange(current: UiPreferences, change: PreferenceChange): PreferenceChange {
   const accepted: PreferenceChange = Object.fromEntries(
-    preferenceNames.flatMap((name) => {
+    preferenceNames().flatMap((name) => {
       const { read, rules } = preferenceTable[name]
       const next = read(change[name])
       return next === undefined || isSame(next, current[name], rules.sameWithin) ? [] : [[name, next]]

@@ -19,12 +19,12 @@ function open() {
 
 test('a choice shows at once in its proper form, and what another window chose meanwhile stays', async () => {
   const { uiPreferences, changePreferences, arrived, sent } = open()
-  arrived.value = { ...defaultUiPreferences, themeMode: 'dark' }
+  arrived.value = { ...defaultUiPreferences(), themeMode: 'dark' }
   const first = changePreferences({ sidebarWidth: 1000 })
   const second = changePreferences({ sidebarWidth: 300 })
   expect(uiPreferences.value).toMatchObject({ sidebarWidth: 300, themeMode: 'dark' })
 
-  arrived.value = { ...defaultUiPreferences, sidebarWidth: 390, themeMode: 'light' }
+  arrived.value = { ...defaultUiPreferences(), sidebarWidth: 390, themeMode: 'light' }
   sent[0]!.answer.resolve()
   await first
   expect(uiPreferences.value).toMatchObject({ sidebarWidth: 300, themeMode: 'light' })

@@ -19,9 +19,9 @@ export function createPagePreferences({ arrived, send }: Needs) {
   const fault = signal<Error | undefined>(undefined)
 
   // When the core confirms a choice, what shows stays the same: screens are drawn once for it.
-  let shown = defaultUiPreferences
+  let shown: UiPreferences | undefined
   const uiPreferences = computed(() => {
-    shown = keepIdentity(shown, underWay.value.reduce(withChange, arrived.value ?? defaultUiPreferences))
+    shown = keepIdentity(shown, underWay.value.reduce(withChange, arrived.value ?? defaultUiPreferences()))
     return shown
   })
 

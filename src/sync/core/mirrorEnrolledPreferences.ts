@@ -19,7 +19,7 @@ export function mirrorEnrolledPreferences(needs: Needs) {
   return preferences.preferencesChosen.listen((names) => {
     const userId = signedInUserId.peek()
     if (!userId) return
-    for (const [key, name] of enrolledPreferences) {
+    for (const [key, name] of enrolledPreferences()) {
       if (!names.includes(name)) continue
       try {
         upsertUserSettingRow(needs, userId, key, String(preferences.uiPreferences.peek()[name]))

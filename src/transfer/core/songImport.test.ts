@@ -23,7 +23,7 @@ function openImport() {
     userFolders: platform.userFolders,
     store: openPreferencesStore(platform.files.support, () => {}),
     transfers: { takeBody: async (id) => bodies.get(id)! },
-    uiPreferences: signal(defaultUiPreferences),
+    uiPreferences: signal(defaultUiPreferences()),
   })
   /** Imports files that the page sends, given by name and text. */
   const importTexts = async (files: Readonly<Record<string, string>>) => {

@@ -14,7 +14,7 @@ const nothing: StyleSources = {
   defaultDisplayStyle: null,
   layouts: [],
   preferences: {
-    ...defaultUiPreferences,
+    ...defaultUiPreferences(),
     defaultSongInstrument: 'ukulele',
     defaultSongTuningId: 'ukulele_standard',
   },

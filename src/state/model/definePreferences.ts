@@ -1,0 +1,26 @@
+import type { Preference } from './preference.ts'
+
+type Preferences = Readonly<Record<string, Preference<unknown>>>
+
+const declared: Record<string, Preference<unknown>> = {}
+const namesOfDevice = new Set<string>()
+
+/** The preferences of every feature. They are complete once `app/model/features.ts` is loaded. */
+export const declaredPreferences: Preferences = declared
+
+/**
+ * What a feature lets the musician set. Backups carry it and a reset clears it. Beside the call the feature adds the
+ * names to `UiPreferences`, so that they are known everywhere.
+ */
+export function definePreferences<Declared extends Preferences>(preferences: Declared): Declared {
+  Object.assign(declared, preferences)
+  return preferences
+}
+
+/** What belongs to this device: no backup carries it, and no reset clears it. */
+export function defineDevicePreferences<Declared extends Preferences>(preferences: Declared): Declared {
+  for (const name of Object.keys(preferences)) namesOfDevice.add(name)
+  return definePreferences(preferences)
+}
+
+export const isPreferenceOfDevice = (name: string): boolean => namesOfDevice.has(name)

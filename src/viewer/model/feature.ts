@@ -1,0 +1,52 @@
+import { defineLogCategory } from '../../log/model/logCategories.ts'
+import { defineDevicePreferences, definePreferences } from '../../state/model/definePreferences.ts'
+import {
+  choice,
+  integer,
+  jsonOf,
+  optionalText,
+  type PreferenceValues,
+  texts,
+  truth,
+} from '../../state/model/preference.ts'
+import { stickyNotePinModes } from './stickyNotePinMode.ts'
+import { theaterAdvanceModes } from './theaterAdvanceMode.ts'
+
+defineLogCategory('chordproRenderer', 'chordpro_renderer', 'chordpro_plan')
+
+const sameWithin = 0
+const synced = true
+
+const preferences = definePreferences({
+  activeFormatTabIndex: integer('active_format_tab_index', 0, 0, 2),
+  showHashComments: truth('show_hash_comments_render_pdf', false, { synced }),
+  showInlineLineSpacing: truth('show_inline_line_spacing_sliders', false, { sameWithin, synced }),
+  showVerseLabel: truth('show_verse_label', false, { sameWithin, synced }),
+  numberSectionLabels: truth('number_section_labels', false, { sameWithin, synced }),
+  /** The spacing of the song follows the empty lines of its text. */
+  sourceDrivenSpacing: truth('source_driven_spacing', true, { sameWithin, synced }),
+  formatOpenSection: optionalText('format_open_section'),
+  formatLockedSections: texts('format_locked_sections', []),
+  keepAwakeDuringTheater: truth('theater_keep_awake', true),
+  lockChordsInTheater: truth('theater_lock_chords', false, { sameWithin }),
+  theaterSingleTapGestures: truth('theater_single_tap_gestures', false, { sameWithin }),
+  theaterAdvanceMode: choice('theater_advance_mode', theaterAdvanceModes, 'autoscroll'),
+  useTheaterLayout: truth('theater_use_specific_layout', false),
+  theaterLayoutId: optionalText('theater_layout_id'),
+  showStickyNotesOutsideTheater: truth('show_sticky_notes_outside_theater', false, { sameWithin }),
+  stickyNotePinMode: choice('sticky_note_pin_mode', stickyNotePinModes, 'screen', { sameWithin }),
+})
+
+const ofDevice = defineDevicePreferences({
+  /** The latest colours that the musician saved, oldest first. */
+  fontColorPalette: jsonOf(readColors)('font_color_palette_argb_v1', []),
+})
+
+declare module '../../state/model/uiPreferences.ts' {
+  interface UiPreferences extends PreferenceValues<typeof preferences>, PreferenceValues<typeof ofDevice> {}
+}
+
+function readColors(value: object): readonly number[] | undefined {
+  const isColors = Array.isArray(value) && value.every(Number.isFinite)
+  return isColors ? [...new Set(value.map((color) => color >>> 0))].slice(-16) : undefined
+}
