@@ -6,19 +6,25 @@ import { mkdtempSync, rmSync, writeSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { insertSongRow, updateSongRow } from '../src/db/core/songRows.ts'
+import { writeInSlices } from '../src/db/core/writeInSlices.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
 
 const songCount = 40
+/** So many that an import takes several slices. */
+const songsOfImport = 400
 /** Milliseconds from the moment in which the writer begins to open the library. */
 const longestLife = 300
 const killsOfOneLibrary = 10
 
 const [first = '100', home = ''] = process.argv.slice(2)
-if (first === 'write') writeUntilKilled()
+if (first === 'write') await writeUntilKilled()
 else await killWriters(Number(first))
 
-/** Each song counts its writes in its title. A line on the output tells what is done. */
-function writeUntilKilled(): void {
+/**
+ * Each song counts its writes in its title. A line on the output tells what is done. Beside them one import after the
+ * other is written in slices.
+ */
+async function writeUntilKilled(): Promise<void> {
   writeSync(1, 'opening\n')
   const library = openLibraryIn(home)
   const { db } = library
@@ -35,7 +41,19 @@ function writeUntilKilled(): void {
   }
   const anySong = () => String(Math.floor(Math.random() * songCount))
 
+  const importSongs = async () => {
+    for (;;) {
+      const title = library.random.uuid()
+      await writeInSlices(library, Array(songsOfImport).fill(title), (_, place) =>
+        insertSongRow(library, { id: `${title} ${place}`, title, chordproText: '[C]la '.repeat(300) }),
+      )
+      writeSync(1, `import ${title}\n`)
+    }
+  }
+  void importSongs()
+
   for (;;) {
+    await new Promise((resolve) => setTimeout(resolve))
     const together = Math.random() < 0.2 ? 20 : 1
     writeSync(
       1,
@@ -47,6 +65,7 @@ function writeUntilKilled(): void {
 async function killWriters(kills: number): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'crash-'))
   const reported = new Map<string, number>()
+  const imports = new Set<string>()
   let whileOpening = 0
   let writes = 0
   try {
@@ -54,12 +73,15 @@ async function killWriters(kills: number): Promise<void> {
       if (kill % killsOfOneLibrary === 0) {
         rmSync(folder, { recursive: true })
         reported.clear()
+        imports.clear()
       }
       const lines = await runAndKill(folder)
       if (!lines.length) whileOpening++
       writes += lines.length
-      for (const [id, count] of lines) reported.set(id!, Number(count))
-      for (const problem of findLosses(folder, reported)) {
+      for (const [id, count] of lines)
+        if (id === 'import') imports.add(count!)
+        else reported.set(id!, Number(count))
+      for (const problem of findLosses(folder, reported, imports)) {
         console.error(`After kill ${kill}: ${problem}`)
         process.exitCode = 1
       }
@@ -92,7 +114,11 @@ function runAndKill(folder: string): Promise<string[][]> {
   )
 }
 
-function findLosses(folder: string, reported: ReadonlyMap<string, number>): string[] {
+function findLosses(
+  folder: string,
+  reported: ReadonlyMap<string, number>,
+  imports: ReadonlySet<string>,
+): string[] {
   const { db, close, readRecoveryNotice } = openLibraryIn(folder)
   const problems: string[] = []
   if (readRecoveryNotice()) problems.push('the library was damaged')
@@ -101,12 +127,24 @@ function findLosses(folder: string, reported: ReadonlyMap<string, number>): stri
 
   const songs = db.all<{ id: string; title: string; entries: number }>(`
     SELECT id, title, (SELECT count(DISTINCT payload ->> 'title') FROM sync_change_logs WHERE record_id = songs.id)
-      AS entries FROM songs`)
+      AS entries FROM songs WHERE length(title) < 36`)
   const found = new Map(songs.map((song) => [song.id, Number(song.title)]))
   for (const [id, count] of reported)
     if ((found.get(id) ?? 0) < count) problems.push(`song ${id} lost write ${count}, it has ${found.get(id)}`)
   for (const { id, title, entries } of songs)
     if (Number(title) !== entries) problems.push(`song ${id} has ${title} writes and ${entries} entries`)
+
+  const imported = new Map(
+    db
+      .all<{ title: string; count: number; entries: number }>(`
+        SELECT title, count(*) AS count, (SELECT count(*) FROM sync_change_logs WHERE payload ->> 'title' = title)
+          AS entries FROM songs WHERE length(title) = 36 GROUP BY title`)
+      .map((row) => [row.title, row]),
+  )
+  for (const { title, count, entries } of imported.values())
+    if (count !== songsOfImport || entries !== songsOfImport)
+      problems.push(`import ${title} left ${count} songs and ${entries} entries`)
+  for (const title of imports) if (!imported.has(title)) problems.push(`import ${title} is lost`)
   close()
   return problems
 }

@@ -32,6 +32,15 @@ declare class URLSearchParams {
   toString(): string
 }
 
+interface AbortSignal {
+  readonly aborted: boolean
+}
+
+declare class AbortController {
+  readonly signal: AbortSignal
+  abort(): void
+}
+
 declare function structuredClone<T>(value: T): T
 declare function queueMicrotask(callback: () => void): void
 declare function btoa(binary: string): string

@@ -7,8 +7,12 @@ export interface SqliteConnection {
   exec(sql: string): void
   all(sql: string, values?: readonly SqlValue[]): SqlRow[]
   get(sql: string, values?: readonly SqlValue[]): SqlRow | undefined
-  /** Answers how many rows changed. */
+  /** Returns how many rows changed. */
   run(sql: string, values?: readonly SqlValue[]): number
+  /** Does the work and returns what takes all its changes back, whatever tables they touched. */
+  recordUndo(work: () => void): Uint8Array
+  /** Rows that were deleted meanwhile stay away. */
+  undo(recorded: Uint8Array): void
   /** Writes a whole and consistent copy, even while others write. */
   copyTo(path: string): void
   close(): void

@@ -21,6 +21,9 @@ export interface Db {
    * was caught. Live values hear of the changes after the outermost commit.
    */
   transaction<Result>(work: () => Result): Result
+  /** For `writeInSlices`: does the work at the beginning of a transaction, and returns what takes it back. */
+  recordUndo(work: () => void): { readonly undo: Uint8Array; readonly touched: Changes }
+  undo(touched: Changes, undo: Uint8Array): void
   /** Runs the callback once the running transaction has committed, or at once when none runs. */
   afterCommit(callback: () => void): void
   /** A value that is computed again after a commit that touched one of the tables. */
@@ -98,6 +101,16 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
         // After a rollback too: a live value that was read meanwhile may show what never came to be.
         tellListeners(touched, after)
       }
+    },
+
+    recordUndo: (work) => {
+      const undo = connection.recordUndo(() => runPart(work))
+      return { undo, touched: { ...pending } }
+    },
+
+    undo: (touched, undo) => {
+      runPart(() => connection.undo(undo))
+      mergeChanges(pending!, touched)
     },
 
     afterCommit: (callback) => {

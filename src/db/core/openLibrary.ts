@@ -7,6 +7,7 @@ import type { OpeningNeeds } from './openingNeeds.ts'
 import { recoverCorruptDatabase } from './recoverCorruptDatabase.ts'
 import { type DatabaseRecoveryNotice, readRecoveryNotice } from './recoveryNotice.ts'
 import { runStartupVacuum } from './runStartupVacuum.ts'
+import { takeBackUnfinishedWrite } from './takeBackUnfinishedWrite.ts'
 
 interface OpenLibrary {
   readonly db: Db
@@ -39,6 +40,7 @@ export function openLibrary(
   try {
     // With "FULL" each commit reaches the disk before it counts as done: a power cut takes nothing that was saved.
     connection.exec('PRAGMA busy_timeout = 1000; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL')
+    takeBackUnfinishedWrite(connection, log)
     migrateLocalDatabase(connection, log)
     runStartupVacuum(connection, log)
   } catch (error) {

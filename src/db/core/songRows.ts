@@ -25,7 +25,7 @@ export function insertSongRow(needs: SyncedWriteNeeds, row: NewRowOf<typeof song
   const updatedAt = row.updatedAt ?? now
   const contentModifiedAt = row.contentModifiedAt ?? updatedAt
   const song = { createdAt: now, ...row, updatedAt, contentModifiedAt, syncStatus: 'pending' }
-  const payload = { capo: 0, ...changePayload(songs, song) }
+  const payload = { capo: 0, ...payloadWithoutText(song) }
   writeRowWithChangeLog(needs, { table: 'songs', recordId: row.id, operation: 'insert', payload }, () =>
     insertRow(needs.db, songs, song),
   )
@@ -45,8 +45,7 @@ export function updateSongRow(
   const { db } = needs
   const now = unixSeconds(needs.clock)
   const row = { ...changes, ...(touch && { updatedAt: now, contentModifiedAt: now }), syncStatus: 'pending' }
-  const payload = changePayload(songs, { id, ...row })
-  const changedFields = changedFieldsOfPayload(payload)
+  const changedFields = changedFieldsOfPayload(changePayload(songs, { id, ...row }))
   // An entry without fields would send the whole row, over what other devices have written since.
   if (!changedFields.length) return false
 
@@ -60,10 +59,21 @@ export function updateSongRow(
       table: 'songs',
       recordId: id,
       operation: 'update',
-      payload: { capo: 0, ...payload, ...(before && { __text_base: before.text }) },
+      payload: {
+        capo: 0,
+        ...payloadWithoutText({ id, ...row }),
+        ...(before && { __text_base: before.text }),
+      },
       changedFields,
       origin,
     })
     return true
   })
 }
+
+/**
+ * The text is sent as it stands in the row by then; a copy of each would double the library's file. Whoever deletes a
+ * song for good forgets its entries first.
+ */
+const payloadWithoutText = (song: ChangesOf<typeof songs>) =>
+  changePayload(songs, { ...song, chordproText: undefined })

@@ -65,17 +65,19 @@ test('a new text of a song takes along the text that it replaces', () => {
   expect(newestEntry()).toMatchObject({
     changedFields: ['chordpro_text', 'content_modified_at'],
     payload: {
-      ...{ id: 's', capo: 0, chordpro_text: '[C]One', __text_base: null, sync_status: 'pending' },
+      ...{ id: 's', capo: 0, __text_base: null, sync_status: 'pending' },
       content_modified_at: '2026-01-01T00:00:05.000Z',
     },
   })
+  // The row has it.
+  expect(newestEntry().payload).not.toHaveProperty('chordpro_text')
 
   needs.clock.advance(5000)
   updateSongRow(needs, 's', { chordproText: '[C]Two', capo: 2 }, { touch: false, origin: 'system' })
   expect(selectSongById(db, 's')).toMatchObject({ ...song, chordproText: '[C]Two', capo: 2 })
   expect(newestEntry()).toMatchObject({
     ...{ changedFields: ['capo', 'chordpro_text'], origin: 'system' },
-    payload: { id: 's', capo: 2, chordpro_text: '[C]Two', __text_base: '[C]One', sync_status: 'pending' },
+    payload: { id: 's', capo: 2, __text_base: '[C]One', sync_status: 'pending' },
   })
   expect(updateSongRow(needs, 'other', { title: 'None' })).toBe(false)
   expect(updateSongRow(needs, 's', {}, { touch: false })).toBe(false)

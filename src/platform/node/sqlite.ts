@@ -1,5 +1,6 @@
-import { DatabaseSync, type StatementSync } from 'node:sqlite'
+import { constants, DatabaseSync, type StatementSync } from 'node:sqlite'
 import type { Sqlite, SqliteConnection, SqlRow, SqlValue } from '../sqlite.ts'
+import { undoPatch } from './undoPatch.ts'
 
 const keptStatements = 300
 
@@ -23,6 +24,18 @@ function openConnection(path: string, { readOnly = false } = {}): SqliteConnecti
     all: (sql, values = []) => prepare(sql).all(...(values as SqlValue[])) as SqlRow[],
     get: (sql, values = []) => prepare(sql).get(...(values as SqlValue[])) as SqlRow | undefined,
     run: (sql, values = []) => Number(prepare(sql).run(...(values as SqlValue[])).changes),
+    recordUndo: (work) => {
+      const session = database.createSession()
+      try {
+        work()
+        return undoPatch(session.changeset())
+      } finally {
+        session.close()
+      }
+    },
+    undo: (recorded) => {
+      database.applyChangeset(recorded, { onConflict: () => constants.SQLITE_CHANGESET_OMIT })
+    },
     copyTo: (target) => {
       database.prepare('VACUUM INTO ?').run(target)
     },

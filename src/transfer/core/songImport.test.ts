@@ -35,7 +35,7 @@ function openImport() {
     const id = songImport.start(defaultImportPreferences)
     const sent = contents.map(({ path, bytes }) => ({ path, size: bytes.length }))
     await songImport.readFiles(id, 0, { body: 'body', files: sent })
-    return songImport.finish(id)
+    return (await songImport.finish(id))!
   }
   const count = (table: string) => library.db.get<{ n: number }>(`SELECT count(*) AS n FROM ${table}`)!.n
   return { ...library, ...songImport, importTexts, count }
@@ -96,14 +96,14 @@ test('a folder named by its path is read here; links are not followed, and a fil
 
   const id = start(defaultImportPreferences)
   await readFiles(id, 0, { folder, paths: [...paths, 'gone.cho'] })
-  expect(finish(id)).toMatchObject({
+  expect(await finish(id)).toMatchObject({
     imported: 1,
     outcomes: [{ path: 'gone.cho', problem: { kind: 'readFailed', error: 'no such file or directory' } }],
   })
 
   const cancelled = start(defaultImportPreferences)
   cancel(cancelled)
-  expect(() => finish(cancelled)).toThrow('has ended')
+  await expect(finish(cancelled)).rejects.toThrow('has ended')
 })
 
 test('saved defaults hold until they are reset', async () => {

@@ -1,7 +1,9 @@
-import type { ReadonlySignal } from '@preact/signals-core'
+import { type ReadonlySignal, type Signal, signal } from '@preact/signals-core'
+import { Family } from '../../bridge/core/family.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
+import type { Clock } from '../../platform/clock.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import type { UserFolders } from '../../platform/userFolders.ts'
 import type { Workers } from '../../platform/workers.ts'
@@ -16,6 +18,7 @@ import type { ReadFile, SongFilesJob } from './readSongFiles.ts'
 import { type ImportResult, writeImportedSongs } from './writeImportedSongs.ts'
 
 interface Needs extends SyncedWriteNeeds {
+  readonly clock: Clock
   readonly log: Pick<Log, 'logBasic'>
   readonly store: PreferencesStore
   readonly transfers: Pick<Transfers, 'takeBody'>
@@ -36,13 +39,15 @@ interface RunningImport {
   readonly options: ReadingOptions
   /** By the place of each batch's first file: batches overtake each other. */
   readonly batches: Map<number, readonly ReadFile[]>
+  readonly written: Signal<number>
+  readonly cancelling: AbortController
 }
 
 const lastFolderKey = 'song_import_last_folder_dir'
 
 /**
  * A page decides on an import and sends its files in batches; the core reads them and keeps the songs until the last
- * batch has come. Before `finish` nothing is in the library, and then all of it.
+ * batch has come. Before `finish` nothing is in the library.
  */
 export function createSongImport(needs: Needs) {
   const { log, random, store, transfers, workers, userFolders, uiPreferences } = needs
@@ -76,7 +81,12 @@ export function createSongImport(needs: Needs) {
     start: (preferences: ImportPreferences): string => {
       const id = random.uuid()
       const { autoRemoveFieldDirectives } = uiPreferences.peek()
-      imports.set(id, { options: { preferences, autoRemoveFieldDirectives }, batches: new Map() })
+      imports.set(id, {
+        options: { preferences, autoRemoveFieldDirectives },
+        batches: new Map(),
+        written: signal(0),
+        cancelling: new AbortController(),
+      })
       return id
     },
 
@@ -88,19 +98,31 @@ export function createSongImport(needs: Needs) {
       batches.set(place, await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job))
     },
 
-    finish: (id: string): ImportResult => {
-      const { batches } = importOf(id)
-      imports.delete(id)
+    /** How many songs of an import are in the library; `finish` writes them. */
+    written: new Family((id: string) => importOf(id).written),
+
+    /** `undefined` when it was cancelled meanwhile. */
+    finish: async (id: string): Promise<ImportResult | undefined> => {
+      const { batches, written, cancelling } = importOf(id)
       const places = [...batches.keys()].sort((a, b) => a - b)
-      const result = writeImportedSongs(
-        needs,
-        places.flatMap((place) => batches.get(place)!),
-      )
-      log.logBasic('import_song', 'done', { n: result.imported, failed: result.outcomes.length })
-      return result
+      const files = places.flatMap((place) => batches.get(place)!)
+      batches.clear()
+      const onProgress = (count: number) => {
+        written.value = count
+      }
+      try {
+        const result = await writeImportedSongs(needs, files, { onProgress, cancelled: cancelling.signal })
+        log.logBasic('import_song', 'done', { n: result?.imported, failed: result?.outcomes.length })
+        return result
+      } finally {
+        imports.delete(id)
+      }
     },
 
-    cancel: (id: string): void => void imports.delete(id),
+    cancel: (id: string): void => {
+      imports.get(id)?.cancelling.abort()
+      imports.delete(id)
+    },
   }
 }
 

@@ -1,6 +1,9 @@
 import { insertSongRow } from '../../db/core/songRows.ts'
+import { writeInSlices } from '../../db/core/writeInSlices.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Clock } from '../../platform/clock.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
+import type { ImportedSong } from '../model/readSongFileForImport.ts'
 import type { ReadFile } from './readSongFiles.ts'
 import { attachImportedSongTags } from './tagRows.ts'
 
@@ -12,38 +15,44 @@ export interface ImportResult {
 }
 
 /**
- * Writes all songs or none. One that is in the library already, in the archive too but not in the trash, is left
- * out, and so is a second one of the same import.
+ * Writes all songs or none; `undefined` when it was cancelled. A song that is in the library already, in the archive too
+ * but not in the trash, is left out, and so is a second one of the same import.
  */
-export function writeImportedSongs(needs: SyncedWriteNeeds, read: readonly ReadFile[]): ImportResult {
-  const { db, random } = needs
-  return db.transaction(() => {
-    const known = new Set(
-      db
-        .all<SongName>('SELECT title, artist FROM songs WHERE deleted_at IS NULL')
-        .map(({ title, artist }) => songDuplicateKey(title, artist)),
-    )
-    const outcomes: ImportOutcome[] = []
-    let lastSongId: string | undefined
-
-    for (const file of read) {
-      if ('problem' in file) {
-        outcomes.push(file)
-        continue
-      }
-      const { title, artist = '' } = file.song
-      const key = songDuplicateKey(title, artist)
-      if (known.has(key)) {
-        outcomes.push({ path: file.path, problem: { kind: 'alreadyInLibrary', title, artist } })
-        continue
-      }
-      known.add(key)
-      lastSongId = random.uuid()
-      insertSongRow(needs, { ...file.song, id: lastSongId })
-      attachImportedSongTags(needs, lastSongId, file.tags)
+export async function writeImportedSongs(
+  needs: SyncedWriteNeeds & { readonly clock: Clock },
+  read: readonly ReadFile[],
+  progress: { readonly onProgress: (written: number) => void; readonly cancelled: AbortSignal },
+): Promise<ImportResult | undefined> {
+  const known = new Set(
+    needs.db
+      .all<SongName>('SELECT title, artist FROM songs WHERE deleted_at IS NULL')
+      .map(({ title, artist }) => songDuplicateKey(title, artist)),
+  )
+  const outcomes: ImportOutcome[] = []
+  const songs: (ImportedSong & { readonly id: string })[] = []
+  for (const file of read) {
+    if ('problem' in file) {
+      outcomes.push(file)
+      continue
     }
-    return { imported: read.length - outcomes.length, outcomes, lastSongId }
-  })
+    const { title, artist = '' } = file.song
+    const key = songDuplicateKey(title, artist)
+    if (known.has(key))
+      outcomes.push({ path: file.path, problem: { kind: 'alreadyInLibrary', title, artist } })
+    else songs.push({ ...file, id: needs.random.uuid() })
+    known.add(key)
+  }
+
+  const isWritten = await writeInSlices(
+    needs,
+    songs,
+    ({ id, song, tags }) => {
+      insertSongRow(needs, { ...song, id })
+      attachImportedSongTags(needs, id, tags)
+    },
+    progress,
+  )
+  return isWritten ? { imported: songs.length, outcomes, lastSongId: songs.at(-1)?.id } : undefined
 }
 
 interface SongName {

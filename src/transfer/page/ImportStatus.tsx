@@ -21,11 +21,9 @@ export function ImportStatus() {
         </div>
         {total && <progress className={css.bar} aria-label={t('Importing...')} value={done} max={total} />}
       </div>
-      {cancel && (
-        <Button look="quiet" onClick={cancel}>
-          {t('Cancel')}
-        </Button>
-      )}
+      <Button look="quiet" onClick={cancel}>
+        {t('Cancel')}
+      </Button>
     </div>
   )
 }

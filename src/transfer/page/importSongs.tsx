@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals-core'
-import { core } from '../../bridge/page/core.ts'
+import { core, mirrorOf } from '../../bridge/page/core.ts'
 import type { ImportResult } from '../core/writeImportedSongs.ts'
 import type { ImportPreferences } from '../model/importPreferences.ts'
 import { type ImportPlanDecision, ImportPlanDialog } from './ImportPlanDialog.tsx'
@@ -16,8 +16,7 @@ export interface ImportProgress {
   readonly done: number
   /** Not known while the files are gathered. */
   readonly total?: number
-  /** Absent while the songs are written: that is done as a whole or not at all. */
-  readonly cancel?: () => void
+  readonly cancel: () => void
 }
 
 export const importProgress = signal<ImportProgress | undefined>(undefined)
@@ -78,21 +77,30 @@ async function runImportPlan(
 ): Promise<ImportResult | undefined> {
   const id = await core.songImport.start(preferences)
   const end = () => void core.songImport.cancel(id).catch(() => {})
+  cancelled.addEventListener('abort', end)
   // A window that closes must not leave its songs in the memory of the core.
   addEventListener('pagehide', end)
+  let stopShowing = () => {}
   try {
     const total = paths.length
-    const showProgress = (done: number) => {
-      importProgress.value = { done, total, cancel }
+    let read = 0
+    // Reading is half of the way, writing the other.
+    const showProgress = (written: number) => {
+      if (!cancelled.aborted) importProgress.value = { done: Math.floor((read + written) / 2), total, cancel }
     }
-    showProgress(0)
+    const showRead = (done: number) => {
+      read = done
+      showProgress(0)
+    }
+    showRead(0)
     const readFiles = async (start: number, end: number) =>
       core.songImport.readFiles(id, start, await send(start, end))
-    await sendInBatches(total, readFiles, showProgress, cancelled)
+    await sendInBatches(total, readFiles, showRead, cancelled)
     if (cancelled.aborted) return undefined
-    importProgress.value = { done: total, total }
+    stopShowing = mirrorOf(core.songImport.written, id).subscribe((written = 0) => showProgress(written))
     return await core.songImport.finish(id)
   } finally {
+    stopShowing()
     removeEventListener('pagehide', end)
     end()
   }

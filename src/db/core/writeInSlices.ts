@@ -1,0 +1,100 @@
+import type { Clock } from '../../platform/clock.ts'
+import type { Changes, Db } from './db.ts'
+
+interface Needs {
+  readonly db: Db
+  readonly clock: Pick<Clock, 'steady' | 'after'>
+}
+
+interface Options {
+  readonly onProgress?: (written: number) => void
+  readonly cancelled?: AbortSignal
+  /** Belongs to the last slice: an entry for the server about all items, for instance. */
+  readonly atEnd?: () => void
+}
+
+// Milliseconds. Its commit and the lists that hear of it take as long again.
+const longestSlice = 10
+
+const turns = new WeakMap<Db, Promise<unknown>>()
+
+/**
+ * Writes many items while others are served: all of them or none, also when it fails, is cancelled or the machine
+ * stops. Lists show the items as they come, and let go of them when the write is taken back. Long writes wait for one
+ * another. Returns whether everything was written: `false` when it was cancelled.
+ *
+ *     await writeInSlices(needs, songs, (song) => insertSongRow(needs, song), { onProgress, cancelled })
+ */
+export function writeInSlices<Item>(
+  needs: Needs,
+  items: readonly Item[],
+  write: (item: Item, place: number) => void,
+  options: Options = {},
+): Promise<boolean> {
+  const earlier = turns.get(needs.db) ?? Promise.resolve()
+  const turn = earlier.then(() => writeAll(needs, items, write, options))
+  turns.set(
+    needs.db,
+    turn.catch(() => {}),
+  )
+  return turn
+}
+
+async function writeAll<Item>(
+  needs: Needs,
+  items: readonly Item[],
+  write: (item: Item, place: number) => void,
+  { onProgress, cancelled, atEnd }: Options,
+): Promise<boolean> {
+  const { db, clock } = needs
+  const slices: Changes[] = []
+  let written = 0
+
+  const writeSlice = () => {
+    const end = clock.steady() + longestSlice
+    while (written < items.length && clock.steady() < end) write(items[written]!, written++)
+    if (written === items.length) atEnd?.()
+  }
+
+  try {
+    for (;;) {
+      if (cancelled?.aborted) return await takeBack(needs, slices)
+      db.transaction(() => {
+        const { undo, touched } = db.recordUndo(writeSlice)
+        if (written < items.length) keepUndo(db, undo)
+        else if (slices.length) db.write({}, 'DROP TABLE unfinished_write')
+        slices.push(touched)
+      })
+      if (written === items.length) return true
+      onProgress?.(written)
+      await serveOthers(clock)
+    }
+  } catch (error) {
+    await takeBack(needs, slices)
+    throw error
+  }
+}
+
+/** The undo lies in the library itself, written with its slice, and so is there whenever the slice is. */
+function keepUndo(db: Db, undo: Uint8Array): void {
+  db.write({}, 'CREATE TABLE IF NOT EXISTS unfinished_write (slice INTEGER PRIMARY KEY, undo BLOB NOT NULL)')
+  db.write({}, 'INSERT INTO unfinished_write (undo) VALUES (?)', undo)
+}
+
+async function takeBack({ db, clock }: Needs, slices: readonly Changes[]): Promise<false> {
+  for (const [earlier, touched] of [...slices.entries()].reverse()) {
+    db.transaction(() => {
+      const { undo } = db.get<{ undo: Uint8Array }>(
+        'SELECT undo FROM unfinished_write WHERE slice = ?',
+        earlier + 1,
+      )!
+      db.undo(touched, undo)
+      db.write({}, 'DELETE FROM unfinished_write WHERE slice = ?', earlier + 1)
+      if (earlier === 0) db.write({}, 'DROP TABLE unfinished_write')
+    })
+    await serveOthers(clock)
+  }
+  return false
+}
+
+const serveOthers = (clock: Needs['clock']) => new Promise<void>((resolve) => clock.after(0, resolve))
