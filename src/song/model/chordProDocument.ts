@@ -7,6 +7,15 @@ export interface ChordProDocument {
   /** The shapes that the song gives its chords with {define}, all of them. */
   readonly definitions: readonly ChordDefinition[]
   readonly sections: readonly ChordProSection[]
+  readonly passages: readonly ChordProPassage[]
+}
+
+/** Where a text has its chords without brackets, as grids do, or only quotes them. */
+export interface ChordProPassage {
+  readonly type: 'grid' | 'commentBlock'
+  /** Offsets in the source text. */
+  readonly start: number
+  readonly end: number
 }
 
 export type ChordProSectionType =
@@ -30,7 +39,7 @@ export type ChordProSectionType =
 
 export interface ChordProSection {
   readonly type: ChordProSectionType
-  /** Empty only for page breaks, column breaks and chord diagrams. */
+  /** Empty for breaks and diagrams, and where a song only names a section that it repeats: {chorus}. */
   readonly lines: readonly ChordProLine[]
   readonly label: string | null
   /** Whether a directive opened the section; false for plain paragraphs, blank lines and what has no lines. */

@@ -58,6 +58,7 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
   while (at < text.length) {
     const character = text[at]
     if (character === '\n') at = emitToken('newline', at, at + 1)
+    else if (character === '\r' && text[at + 1] === '\n') at = emitToken('newline', at, at + 2)
     else if (character === '[') at = readChord(at)
     else if (character === '{') at = readDirective(at)
     else if (character === '\\' && isContinuation(text, at)) at = continuationEnd(text, at)
@@ -86,6 +87,7 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
     while (end < text.length) {
       const character = text[end]
       if (character === '[' || character === '\n' || character === '{') break
+      if (character === '\r' && text[end + 1] === '\n') break
       if (character === '\\' && isContinuation(text, end)) break
       end++
     }
@@ -104,7 +106,7 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
   /** A hidden comment goes with its line break, so that it neither splits a paragraph nor leaves a gap. */
   function readHashComment(start: number): number {
     const end = lineEnd(text, start)
-    if (!showHashComments) return Math.min(end + 1, text.length)
+    if (!showHashComments) return end === text.length ? end : text.indexOf('\n', end) + 1
     const comment = text.slice(start + 1, end).trim()
     return comment === '' ? end : emitToken('comment', start, end, comment, 'comment')
   }
@@ -115,7 +117,9 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
       const end = lineEnd(text, start)
       return emitToken('text', start, end, text.slice(start, end))
     }
-    const body = joinContinuedLines(text.slice(start + 1, close)).trim()
+    const body = joinContinuedLines(text.slice(start + 1, close))
+      .replaceAll('\r\n', '\n')
+      .trim()
     if (body !== '') addDirective(body, start, close + 1)
     return close + 1
   }
@@ -170,7 +174,8 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
 
 function lineEnd(text: string, start: number): number {
   const end = text.indexOf('\n', start)
-  return end < 0 ? text.length : end
+  if (end < 0) return text.length
+  return text[end - 1] === '\r' && end - 1 > start ? end - 1 : end
 }
 
 /** Only comments may run over several lines. So may empty braces, which say nothing. */

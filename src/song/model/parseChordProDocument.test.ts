@@ -34,12 +34,22 @@ test.each<[text: string, ...sections: string[]]>([
   ['{sog: 2x8}\n| C |', '{grid=2x8|| C |'],
   ['{sog 4x4}\n| C |', '{grid|| C |'],
   ['{soc}{eoc}{eov}'],
+  [
+    '{soc: Refrain}{eoc}{chorus}\n\nla\n{verse: 2}',
+    '{chorus=Refrain',
+    '{chorus',
+    'verse|',
+    'verse|la',
+    '{verse=2',
+  ],
+  ['{soc}\nA\n{sov}\nB\n{soc}\nC\n{eoc}', '{chorus|A', '{verse|B', '{chorus|C'],
   ['{soc}\nA\n{sov}\nB\n{eov}\nC\n{eoc}', '{chorus|A||B||C'],
   ['{sov}\nA\n{np}\nB', '{verse|A', 'newPage', 'verse|B'],
   ['{chorus: Refrain}\nla\n\n{verse}\nda', '{chorus=Refrain|la|', '{verse|da'],
   ['{start_of_lyrics}\nla\n{end_of_comment}da', '{lyrics|la', 'verse|da'],
   ['{start_of_solo: Guitar}\na\n{end_of_solo}', '{customBlock=Guitar|a'],
-  ['{start_of_solo}\na\n{end_of_other}', '{customBlock|a'],
+  ['{start_of_solo}\na\n{end_of_other}', '{customBlock=Solo|a'],
+  ['{start_of_intro label="First"}\na\n{end_of_intro}', '{customBlock=First|a'],
   ['{soc}\n{start_of_solo: Guitar}\na\n{end_of_solo}\nb\n{so_riff}\nc\n{eoc}', '{chorus|Guitar:a||b|riff:c'],
   ['{socm}\n[C]la {x} la\n\n{comment: \\\n  a}\n{eocm}', '{commentBlock|[C]la {x} la||{comment: a}'],
   ['{start_of_footer}'],
@@ -70,6 +80,9 @@ test.each<[text: string, ...sections: string[]]>([
   ['{c: open\n{c: closed}', 'verse|{c: open', 'comment|closed'],
   ['la [Am\nda [C', 'verse|la |da '],
   ['stray } and ]', 'verse|stray } and ]'],
+
+  // Windows line ends
+  ['{title: X}\r\nla\r\n\r\n[C]da\r\n{soc}\r\n# x\r\nla [C\r\n{eoc}\r\n', 'verse|la||[C]da', '{chorus|la '],
 
   // A backslash joins lines
   ['la \\\n   da\\da\\', 'verse|la ·da\\da\\'],

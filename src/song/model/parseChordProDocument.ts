@@ -3,29 +3,37 @@ import type {
   ChordProCommentType,
   ChordProDocument,
   ChordProLine,
+  ChordProPassage,
   ChordProSection,
   ChordProSectionType,
   ChordProSegment,
 } from './chordProDocument.ts'
 import { type ChordProToken, readChordProTokens } from './chordProTokens.ts'
 import { joinContinuedLines } from './lineContinuation.ts'
+import { customBlockLabel } from './sectionLabel.ts'
 
 /** Every text gives a document: what is left open, nested or closed twice is settled by fixed rules. */
 export function parseChordProDocument(text: string, showHashComments = false): ChordProDocument {
   const { tokens, metadata, definitions } = readChordProTokens(text, showHashComments)
   const sections: ChordProSection[] = []
+  const passages: ChordProPassage[] = []
   const chordCounts = new Map<string, number>()
   let segmentCount = 0
   let cursor = 0
 
   for (addGaps(); next().type !== 'end of text'; addGaps()) {
+    const { start } = next()
     const read = parseSection()
-    if (read) sections.push(read)
+    if (!read) continue
+    sections.push(read)
+    const { type } = read
+    if (type === 'grid' || type === 'commentBlock') passages.push({ type, start, end: next().start })
   }
   return {
     metadata,
     definitions: definitions.flatMap((value) => parseChordDefinition(value) ?? []),
     sections,
+    passages,
   }
 
   function next(): ChordProToken {
@@ -57,7 +65,10 @@ export function parseChordProDocument(text: string, showHashComments = false): C
       case 'start':
         return markedSection(token, parseMarkedLines(token.section))
       case 'heading':
-        return markedSection(token, parseLines(isStructural))
+        return section(token.section, isFollowedByBlankLine() ? [] : parseLines(isStructural), {
+          label: token.label,
+          explicit: true,
+        })
       case 'comment':
         return section(token.section, [textLine(token.value)])
       case 'break':
@@ -70,8 +81,15 @@ export function parseChordProDocument(text: string, showHashComments = false): C
     }
   }
 
-  function markedSection({ section: type, label }: ChordProToken, lines: ChordProLine[]) {
-    return lines.length > 0 ? section(type, lines, { label, explicit: true }) : undefined
+  function markedSection({ section: type, label, value }: ChordProToken, lines: ChordProLine[]) {
+    if (lines.length === 0 && label === null) return undefined
+    const name = type === 'customBlock' ? customBlockLabel(value) : null
+    return section(type, lines, { label: label ?? name, explicit: true })
+  }
+
+  /** Then a heading stands alone: the song repeats what it names, and the next verse is no chorus. */
+  function isFollowedByBlankLine(): boolean {
+    return next().type === 'newline' && tokens[cursor + 1]!.type === 'newline'
   }
 
   function parseMarkedLines(type: ChordProSectionType): ChordProLine[] {
@@ -79,11 +97,17 @@ export function parseChordProDocument(text: string, showHashComments = false): C
     return type === 'commentBlock' ? parseCommentBlock() : parseDelimitedSection(type)
   }
 
-  /** Sections do not nest: the markers of others are passed over, and only custom blocks keep their name. */
+  /**
+   * Sections do not nest: the markers of others are passed over, and only custom blocks keep their name. But a section
+   * that nobody closes ends where the next one begins, or a forgotten {eoc} would make the whole song a chorus.
+   */
   function parseDelimitedSection(type: ChordProSectionType): ChordProLine[] {
     const lines: ChordProLine[] = []
+    const isClosed = hasEnd(type)
+    const isOver = (token: ChordProToken) =>
+      endsEverySection(token) || closes(token, type) || (!isClosed && beginsSection(token))
     skipNewline()
-    while (!endsEverySection(next()) && !closes(next(), type)) {
+    while (!isOver(next())) {
       const token = next()
       if (isStructural(token)) cursor++
       else lines.push(parseLine(null))
@@ -93,6 +117,15 @@ export function parseChordProDocument(text: string, showHashComments = false): C
     }
     skipEnd(type)
     return lines
+  }
+
+  /** Whether the end that comes next belongs to the section that has just begun, not to a later one of its kind. */
+  function hasEnd(type: ChordProSectionType): boolean {
+    for (let at = cursor; ; at++) {
+      const token = tokens[at]!
+      if (closes(token, type)) return true
+      if (endsEverySection(token) || (token.type === 'start' && token.section === type)) return false
+    }
   }
 
   function parseCustomBlock(lines: ChordProLine[], blockLabel: string | null): ChordProLine[] {
@@ -207,6 +240,8 @@ function isStructural({ type }: ChordProToken): boolean {
 function endsParagraph(token: ChordProToken): boolean {
   return token.type === 'comment' || isStructural(token)
 }
+
+const beginsSection = ({ type }: ChordProToken) => type === 'start' || type === 'heading'
 
 function endsEverySection({ type }: ChordProToken): boolean {
   return type === 'break' || type === 'diagram' || type === 'end of text'

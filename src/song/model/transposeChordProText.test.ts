@@ -45,9 +45,9 @@ test.each<[text: string, steps: number, transposed: string]>([
     '{sog}\nA  |: D A | . | % | x ~ :|: Bm/A |  | Coda :| 2x\nplain C\n{eog}\n| C |',
   ],
   [
-    '{key: C}{sog}\n| C | [C]\n{socm}| C |{eocm}\n| . |',
+    '{key: C}{sog}\n| C | [C]\n{socm}| C |{eocm}\n| C |{sog}| C |\n{np}| C |',
     2,
-    '{key: D}{sog}\n| C | [D]\n{socm}| C |{eocm}\n| . |',
+    '{key: D}{sog}\n| D | [D]\n{socm}| C |{eocm}\n| C |{sog}| D |\n{np}| C |',
   ],
 ])('%j by %i', (text, steps, transposed) => {
   expect(transposeChordProText(text, steps)).toBe(transposed)

@@ -1,4 +1,5 @@
 import type { ChordProSection, ChordProSectionType } from '../../song/model/chordProDocument.ts'
+import { isBlankLine } from './renderableLines.ts'
 import { isNumberedSection } from './sectionKinds.ts'
 import type { SongViewPreferences } from './songViewPreferences.ts'
 
@@ -23,11 +24,15 @@ export interface SectionOrdinal {
   readonly total: number
 }
 
+/** Whether a song names a section without writing it out again: the band plays it all the same. */
+export const isOnlyNamed = ({ explicit, lines }: ChordProSection) => explicit && lines.every(isBlankLine)
+
 export function sectionLabel(
-  { type, label, explicit }: ChordProSection,
+  section: ChordProSection,
   ordinal: SectionOrdinal | undefined,
   { showVerseLabel, numberSectionLabels }: SongViewPreferences,
 ): SectionLabel | undefined {
+  const { type, label, explicit } = section
   const text = type === 'grid' ? '' : (label?.trim() ?? '')
   if (text !== '') return { text }
   switch (type) {
@@ -36,7 +41,7 @@ export function sectionLabel(
     case 'grid':
       return { type }
     case 'verse':
-      if (!showVerseLabel || !explicit) return undefined
+      if (!isOnlyNamed(section) && !(showVerseLabel && explicit)) return undefined
       break
     case 'chorus':
     case 'preChorus':
@@ -50,11 +55,12 @@ export function sectionLabel(
   return numberSectionLabels && ordinal && ordinal.total > 1 ? { type, number: ordinal.number } : { type }
 }
 
-/** Counts the sections of each kind; paragraphs without a directive are no numbered verses. */
+/** Counts the sections of each kind; paragraphs without a directive and repeats have no number. */
 export function sectionOrdinals(sections: readonly ChordProSection[]): (SectionOrdinal | undefined)[] {
   const counts = new Map<ChordProSectionType, number>()
-  const numbers = sections.map(({ type, explicit }) => {
-    if (!isNumberedSection(type) || (type === 'verse' && !explicit)) return undefined
+  const numbers = sections.map((section) => {
+    const { type, explicit } = section
+    if (!isNumberedSection(type) || (type === 'verse' && !explicit) || isOnlyNamed(section)) return undefined
     const number = (counts.get(type) ?? 0) + 1
     counts.set(type, number)
     return number

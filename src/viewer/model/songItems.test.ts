@@ -30,6 +30,26 @@ test.each([
     ['chorus chorus1', 'chorus "Last"', 'chorus chorus3', 'bridge bridge', 'verse'],
   ],
   [
+    'names a section that is only repeated, without a number, and a verse too',
+    '{soc}\na\n{eoc}\n{soc}\nb\n{eoc}\n\n{chorus}\n\nc\n{verse}\n{start_of_chorus: Last}\n{eoc}\n{start_of_chorus}\n\n{eoc}',
+    [
+      'chorus chorus1',
+      'chorus chorus2',
+      'gap 1',
+      'chorus chorus',
+      'gap 1',
+      'verse',
+      'verse verse',
+      'chorus "Last"',
+      'chorus chorus',
+    ],
+  ],
+  [
+    'names blocks as the song does',
+    '{start_of_intro}\na\n{end_of_intro}\n{start_of_guitar_solo: Ann}\nb\n{end_of_guitar_solo}\n{sobl}\nc\n{eobl}',
+    ['customBlock "Intro"', 'customBlock "Ann"', 'customBlock customBlock'],
+  ],
+  [
     'gives a tab the bar of the section that it follows, remarks aside',
     '{sot}\n--\n{eot}\n{soc}\na\n{eoc}\n{c: twice}\n{sot}\n--\n{eot}',
     ['tab tab bar:undefined', 'chorus chorus', 'comment bar:undefined', 'tab tab bar:chorus'],
@@ -71,6 +91,10 @@ test('hides what the style hides, remarks inside a verse included', () => {
     showSectionLabels: false,
   })
   expect(items.map(summary)).toEqual(['verse'])
+  expect(itemsOf('{soc}\na\n{eoc}\n{chorus}', { showSectionLabels: false }).map(summary)).toEqual([
+    'chorus',
+    'chorus chorus',
+  ])
   expect(items[0]).toMatchObject({ body: { lines: [{ type: 'lyric' }] } })
 })
 

@@ -11,7 +11,13 @@ import { blockStyleForSection, sectionInset } from './blockStyles.ts'
 import { isBlankLine, keepRenderableLines } from './renderableLines.ts'
 import { type SectionBody, sectionBody } from './sectionBody.ts'
 import { isBreak, isCommentSection, isLyricSection } from './sectionKinds.ts'
-import { type SectionLabel, type SectionOrdinal, sectionLabel, sectionOrdinals } from './sectionLabel.ts'
+import {
+  isOnlyNamed,
+  type SectionLabel,
+  type SectionOrdinal,
+  sectionLabel,
+  sectionOrdinals,
+} from './sectionLabel.ts'
 import type { SongViewPreferences } from './songViewPreferences.ts'
 
 /** What a song's chart consists of, from top to bottom. */
@@ -97,7 +103,10 @@ export function songItems(
       section: section.type,
       style: blockStyleForSection(section, style),
       inset: sectionInset(section.type, style),
-      label: style.showSectionLabels ? sectionLabel(section, ordinal, preferences) : undefined,
+      label:
+        style.showSectionLabels || isOnlyNamed(section)
+          ? sectionLabel(section, ordinal, preferences)
+          : undefined,
       bar:
         barSection && !isCommentSection(section.type) && !isCommentSection(barSection.type)
           ? { section: barSection.type, color: blockStyleForSection(barSection, style).barColor }
@@ -129,7 +138,8 @@ function partContinuedLine(section: ChordProSection): ChordProSection[] {
   ]
 }
 
-const isBlankOnlySection = ({ lines }: ChordProSection) => lines.length > 0 && lines.every(isBlankLine)
+const isBlankOnlySection = (section: ChordProSection) =>
+  section.lines.length > 0 && section.lines.every(isBlankLine) && !isOnlyNamed(section)
 
 function collectChordDefinitions(sections: readonly ChordProSection[], start: number) {
   let end = start

@@ -3,11 +3,11 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SectionLabel as Label, NamedSectionType } from '../model/sectionLabel.ts'
 import css from './SectionLabel.module.css'
 
-/** Stays on one page with the line below it. */
-export function SectionLabel({ label }: { label: Label }) {
+/** Stays on one page with the line below it, if there is one. */
+export function SectionLabel({ label, isAlone }: { label: Label; isAlone: boolean }) {
   const t = useMessages()
   return (
-    <h3 className={css.label} data-line="label" dir="auto">
+    <h3 className={css.label} data-line={isAlone ? '' : 'label'} dir="auto">
       {'text' in label ? label.text : [sectionName(label.type, t), label.number].join(' ').trimEnd()}
     </h3>
   )

@@ -27,7 +27,7 @@ export function SongSectionView({ item, commentStyle, diagrams }: Props) {
   }
   return (
     <section className={css.section} data-section={section} data-hue={bar?.section} style={look}>
-      {label && <SectionLabel label={label} />}
+      {label && <SectionLabel label={label} isAlone={body.type === 'lines' && body.lines.length === 0} />}
       {body.type === 'grid' && <ChordGrid {...body} />}
       {body.type === 'tab' && inOrder(body.parts, drawTabPart)}
       {body.type === 'lines' && inOrder(body.lines, (line) => drawLine(line, commentStyle, diagrams))}
