@@ -1,5 +1,5 @@
-import { chordRootNames, normalizeChordName } from './chordSymbols.ts'
-import { notePitchClass } from './noteSpelling.ts'
+import { normalizeChordName } from './chordSymbols.ts'
+import { chordRootPattern, notePitchClass, plainNoteName } from './noteSpelling.ts'
 import { parenthesizedText } from './parenthesizedText.ts'
 
 /** How chords are shown. They are stored and read in western notation only: a German B is a western Bb. */
@@ -25,8 +25,8 @@ export function noteNameInSystem(note: string, notation: ChordNotation): string 
 }
 
 function convertLeadingNoteName(text: string, notation: ChordNotation): string {
-  const note = chordRootNames.find((name) => text.startsWith(name))
-  return note ? noteNameInSystem(note, notation) + text.slice(note.length) : text
+  const [, note, rest] = chordRootPattern.exec(text) ?? []
+  return note && notation !== 'western' ? noteNameInSystem(plainNoteName(note), notation) + rest : text
 }
 
 /** A whole chord name as the musician chose to read it: C#m/G# is Cism/Gis in German. */

@@ -59,6 +59,7 @@ export function normalizeChordName(text: string): ChordSymbolParts | undefined {
   const plain = (parenthesizedText(text) ?? text)
     .replaceAll('♭', 'b')
     .replaceAll('♯', '#')
+    .replace(/(^|\/)H/g, '$1B')
     // These slashes belong to the quality and must not be taken for a slash bass.
     .replaceAll('6/9', '69')
     .replace(/m\/[Mm]aj(7|9|11|13)/g, 'mM$1')

@@ -22,6 +22,9 @@ export function toPitchClass(semitones: number): number {
   return ((semitones % 12) + 12) % 12
 }
 
+/** The name that the app gives a note which a song writes B♭ or, as in Germany, H. */
+export const plainNoteName = (note: string) => note.replace('♭', 'b').replace('♯', '#').replace('H', 'B')
+
 /** -1 for a text that is no note name. */
 export function notePitchClass(note: string): number {
   return pitchClasses.get(note) ?? -1
@@ -33,10 +36,11 @@ export function semitonesBetween(from: number, to: number): number {
   return up > 6 ? up - 12 : up
 }
 
-export const chordRootPattern = /^([A-G][#b]?)(.*)$/
+export const chordRootPattern = /^([A-H][#b♯♭]?)(.*)$/
 
 export function chordRootName(text: string): string | undefined {
-  return chordRootPattern.exec(text.trim())?.[1]
+  const root = chordRootPattern.exec(text.trim())?.[1]
+  return root && plainNoteName(root)
 }
 
 export function noteLetterIndex(note: string): number {

@@ -44,7 +44,9 @@ test.each([
   ['C', 'F#', 6],
   ['C', 'G', -5],
   ['A', 'Am', 0],
-  ['D', 'H', 0],
+  ['D', 'X', 0],
+  ['Dm', 'Hm', -3],
+  ['D', 'B♭', -4],
 ])('from %s to %s are %i steps', (from, to, steps) => {
   expect(keyTransposeSteps(from, to)).toBe(steps)
 })

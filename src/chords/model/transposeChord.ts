@@ -5,6 +5,7 @@ import {
   noteLetterIndex,
   noteNameOnLetter,
   notePitchClass,
+  plainNoteName,
   semitonesBetween,
   sharpNoteNames,
   toPitchClass,
@@ -16,6 +17,10 @@ export type SpellingContext = {
   readonly preferFlats: boolean
   /** How many letters every root moves; absent when the key is unknown. */
   readonly letterShift?: number
+  /** Whether the song writes B♭ and F♯, not Bb and F#. */
+  readonly writesSigns?: boolean
+  /** Whether the song writes H for B. Its own B is then a B flat, and is written Bb, which nobody takes for another. */
+  readonly writesH?: boolean
 }
 
 const majorFlatKeys: ReadonlySet<number> = new Set([5, 10, 3, 8, 1])
@@ -41,7 +46,7 @@ export function spellingContextForKey(key: string | undefined, steps: number): S
   const match = chordRootPattern.exec(key?.trim() ?? '')
   if (!match) return { preferFlats: steps < 0 }
 
-  const root = match[1]!
+  const root = plainNoteName(match[1]!)
   const target = toPitchClass(notePitchClass(root) + steps)
   const preferFlats = (isMinorKeySuffix(match[2]!) ? minorFlatKeys : majorFlatKeys).has(target)
   const targetRoot = (preferFlats ? flatNoteNames : sharpNoteNames)[target]!
@@ -67,7 +72,19 @@ function transposePart(text: string, steps: number, context: SpellingContext): s
   return match ? transposeRoot(match[1]!, steps, context) + match[2]! : text
 }
 
-function transposeRoot(root: string, steps: number, { preferFlats, letterShift }: SpellingContext): string {
+function transposeRoot(written: string, steps: number, context: SpellingContext): string {
+  const { writesSigns = /[♭♯]/.test(written), writesH = written.startsWith('H') } = context
+  const root = writesH && written === 'B' ? 'Bb' : plainNoteName(written)
+  const name = nameTransposedRoot(root, steps, context)
+  if (writesH && name === 'B') return 'H'
+  return writesSigns ? name.replace('b', '♭').replace('#', '♯') : name
+}
+
+function nameTransposedRoot(
+  root: string,
+  steps: number,
+  { preferFlats, letterShift }: SpellingContext,
+): string {
   const target = toPitchClass(notePitchClass(root) + steps)
   if (letterShift !== undefined) {
     const name = noteNameOnLetter(noteLetterIndex(root) + letterShift, target)

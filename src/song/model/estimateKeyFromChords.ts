@@ -2,6 +2,7 @@ import {
   chordRootPattern,
   flatNoteNames,
   notePitchClass,
+  plainNoteName,
   sharpNoteNames,
   toPitchClass,
 } from '../../chords/model/noteSpelling.ts'
@@ -60,7 +61,7 @@ function parseChordForKey(text: string): ChordSample | undefined {
   const chord = (parenthesizedText(text) ?? text).trim().split('/', 1)[0]!
   const [, root, suffix] = chordRootPattern.exec(chord) ?? []
   if (!root) return undefined
-  return { pitchClass: notePitchClass(root), kind: triadKindOfSuffix(suffix!) }
+  return { pitchClass: notePitchClass(plainNoteName(root)), kind: triadKindOfSuffix(suffix!) }
 }
 
 function triadKindOfSuffix(suffix: string): TriadKind {
@@ -110,7 +111,8 @@ function keyNameFor(tonic: number, minor: boolean, flats: boolean): string {
 function flatAccidentalsDominate(chords: readonly string[]): boolean {
   const accidentals = chords.flatMap((text) => {
     const [chord, bass] = (parenthesizedText(text) ?? text).trim().split('/')
-    return [chordRootPattern.exec(chord!)?.[1]?.[1], /^\s*[A-G]([#b]?)\s*$/.exec(bass ?? '')?.[1]]
+    const notes = [chordRootPattern.exec(chord!)?.[1], /^\s*([A-H][#b♯♭]?)\s*$/.exec(bass ?? '')?.[1]]
+    return notes.map((note) => note && plainNoteName(note)[1])
   })
   return accidentals.includes('b') && !accidentals.includes('#')
 }

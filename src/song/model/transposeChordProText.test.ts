@@ -13,7 +13,7 @@ test.each<[text: string, steps: number, transposed: string]>([
   ['{keys: C}{key: }{ K : Ebm }{key: C}[Db]', 2, '{keys: C}{key: }{K: Fm}{key: D}[Eb]'],
   ['[C][F][G][C]', 1, '[Db][Gb][Ab][Db]'],
   ['{key: am}[C]', 1, '{key: am}[C#]'],
-  ['{ key : Dorian}{key: H}[D]', 2, '{ key : Dorian}{key: H}[E]'],
+  ['{ key : Dorian}{key: X}[D]', 2, '{ key : Dorian}{key: X}[E]'],
 
   // Words stay, chords that cannot be drawn move
   ['[Chorus][Bridge 2][(Coda)][D.S.][Fade out]', 2, '[Chorus][Bridge 2][(Coda)][D.S.][Fade out]'],
@@ -22,6 +22,19 @@ test.each<[text: string, steps: number, transposed: string]>([
   ['[Cmin7][C7alt][(Am)][Gø7][Csus24][C7xyz]', 2, '[Dmin7][D7alt][(Bm)][Aø7][Dsus24][D7xyz]'],
   ['[C open\n[C]', 2, '[C open\n[D]'],
   ['{key: C\n[C]la\n}', 2, '{key: C\n[D]la\n}'],
+
+  // One bracket, several chords
+  [
+    '{key: C}[ Am7 ][Em - C][G D/F#][Em-C][(G  D)][C, G][Caddb9][A-7][E-Bass]',
+    2,
+    '{key: D}[ Bm7 ][F#m - D][A E/G#][F#m-D][(A  E)][D, A][Daddb9][B-7][E-Bass]',
+  ],
+
+  // Signs as the song writes them, and the German H, next to which B is a B flat
+  ['{key: B♭}[B♭][F♯m7♭5/E♭][C]', 2, '{key: C}[C][G♯m7♭5/F][D]'],
+  ['{key: F}[F][C][B♭]', 3, '{key: Ab}[A♭][E♭][D♭]'],
+  ['{key: Em}[Em][H7][B][Hm/F#][Hold]', -5, '{key: Hm}[Hm][F#7][F][F#m/C#][Hold]'],
+  ['{key: G}[G][H7][C]', 4, '{key: H}[H][D#7][E]'],
 
   // Comment blocks are quoted, up to the end of the text when nothing closes them
   [

@@ -16,8 +16,14 @@ export function transposeChordProText(text: string, steps: number): string {
   if (steps === 0) return text
   const passages = songPassages(text)
   const song = passages.filter(({ kind }) => kind !== 'comment')
-  const key = keyFromKeyDirective(song.map((passage) => passage.text).join('')) ?? keyFromChordsOfText(song)
-  const context = spellingContextForKey(key, steps)
+  const chords = chordsOfText(song)
+  const key =
+    keyFromKeyDirective(song.map((passage) => passage.text).join('')) ?? estimateKeyFromChords(chords)
+  const context = {
+    ...spellingContextForKey(key, steps),
+    writesSigns: chords.some((chord) => /^[A-H]?[♭♯]/.test(chord.trim())),
+    writesH: chords.some((chord) => /^\s*\(?H/.test(chord) && !isPlainWord(chord)),
+  }
   return passages.map((passage) => transposePassage(passage, steps, context)).join('')
 }
 
@@ -29,10 +35,10 @@ function keyFromKeyDirective(text: string): string | undefined {
     .find((value) => /^[A-G]/i.test(value))
 }
 
-function keyFromChordsOfText(song: readonly SongPassage[]): string | undefined {
+function chordsOfText(song: readonly SongPassage[]): string[] {
   const inline = song.flatMap(({ text }) => [...text.matchAll(/\[([^[\]\n]+)\]/g)].map(([, chord]) => chord!))
   const grids = song.filter(({ kind }) => kind === 'grid').flatMap(({ text }) => text.split('\n'))
-  return estimateKeyFromChords([...inline, ...grids.flatMap(gridLineChordTokens)])
+  return [...inline, ...grids.flatMap(gridLineChordTokens)]
 }
 
 function transposePassage({ kind, text }: SongPassage, steps: number, context: SpellingContext): string {
@@ -65,5 +71,7 @@ const readValue = (value: string) => joinContinuedLines(value).trim()
 /** Only the root moves: what follows it says no more than the mode. Undefined when the text names no key. */
 function transposeKey(key: string, steps: number, context: SpellingContext): string | undefined {
   const root = isPlainWord(key) ? undefined : chordRootPattern.exec(key)?.[1]
-  return root && transposeChordSymbol(root, steps, context) + key.slice(root.length)
+  return (
+    root && transposeChordSymbol(root, steps, { ...context, writesSigns: undefined }) + key.slice(root.length)
+  )
 }

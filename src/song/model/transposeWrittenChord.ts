@@ -1,13 +1,24 @@
+import { isChordWord } from '../../chords/model/chordWord.ts'
 import { type SpellingContext, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 
-/** Moves what stands where chords go in a song; [Chorus] and the word in [C/Bass] stay as they are. */
+/** Between the chords of one bracket, as in [G D/F#] and [Em-C]; the minus of is none. */
+const separatorPattern = /(\s+|\/|\s*[-–—,;|>→~]+(?=\s*\(?[A-H]))/
+
+/**
+ * Moves what stands where chords go in a song, be it one chord or several; [Chorus] and the word in [C/Bass] stay as
+ * they are. The first word is a chord unless it is plainly none; those after it must be chords beyond doubt.
+ */
 export function transposeWrittenChord(text: string, steps: number, context: SpellingContext): string {
   if (isPlainWord(text)) return text
-  const slash = text.indexOf('/')
-  if (slash >= 0 && isPlainWord(text.slice(slash + 1))) {
-    return transposeChordSymbol(text.slice(0, slash), steps, context) + text.slice(slash)
-  }
-  return transposeChordSymbol(text, steps, context)
+  const parts = text.split(separatorPattern)
+  const first = parts.findIndex((part) => part.trim() !== '')
+  return parts
+    .map((part, index) => {
+      const [, opening, chord] = /^(\(*)(.*)$/s.exec(part)!
+      const isChord = index === first || isChordWord(chord!.replace(/\)+$/, ''))
+      return isChord ? opening + transposeChordSymbol(chord!, steps, context) : part
+    })
+    .join('')
 }
 
 /**
@@ -16,18 +27,19 @@ export function transposeWrittenChord(text: string, steps: number, context: Spel
  */
 export function isPlainWord(text: string): boolean {
   if (directionPattern.test(text)) return true
-  return /^[\s(]*[A-G]\.?[a-zà-öù-ÿ]/i.test(text) && !qualityPattern.test(text)
+  return /^[\s(]*[A-H]\.?[a-zà-öù-ÿ]/i.test(text) && !qualityPattern.test(text)
 }
 
 /** A letter that stands alone is a chord, as in "G riff", except in what musicians call these. */
-const directionPattern = /^[\s(]*(?:[A-G] (?:part|section)|A (?:tempo|capp?ella))\b/i
+const directionPattern =
+  /^[\s(]*(?:[A-H][ -](?:part|section|teil)|A (?:tempo|capp?ella)|E-(?:bass|git|piano))\b/i
 
 const qualityPattern = new RegExp(
   [
-    '^[\\s(]*[A-G]b{0,2}',
+    '^[\\s(]*[A-H]b{0,2}',
     '(?:m|mi|min|minor|moll|ma|maj|major|dur|dom)?',
     '(?:m|maj|dim|aug|sus|add|omit|no(?=\\d)|alt|o|b)?',
-    '(?!\\.?[a-zà-öù-ÿ])',
+    '(?!\\.?(?!b\\d)[a-zà-öù-ÿ])',
   ].join(''),
   'i',
 )

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { chordTokenText, convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOverLyrics.ts'
+import { chordTokenText } from './chordLine.ts'
+import { convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOverLyrics.ts'
 
 test('chord names are told from other words, also after a long run of digits', () => {
-  const words = 'C Am7 F#m Bb/F Gsus4 Cmaj7 E7b9 Dadd9 (Am) H c Am(maj7) N.C. Chorus (x2)'.split(' ')
-  expect(words.filter((word) => chordTokenText(word) !== undefined).join(' ')).toBe(
-    'C Am7 F#m Bb/F Gsus4 Cmaj7 E7b9 Dadd9 (Am)',
-  )
+  const chords = 'C Am7 F#m Bb/F Gsus4 Cmaj7 E7b9 Dadd9 (Am) H7 B♭ Am(maj7) C° A-7 D6/9 E7(#9) N.C. G*'
+  const words = `${chords} c Chorus (x2) Add Emma Base Ebb Do Egad`.split(' ')
+  expect(words.filter((word) => chordTokenText(word) !== undefined).join(' ')).toBe(chords)
   expect(chordTokenText(`A${'1'.repeat(50_000)}x`)).toBeUndefined()
 })
 
@@ -15,6 +15,9 @@ test.each([
   ['G C then stop\nG (2x)', true],
   ['A man\nG stop\nwalks', false],
   ['G C\nD G\n[Am]Hello', false],
+  ['[Chorus]\nG C\nHello\n[A]\nD G\nthere [x2]', true],
+  ['e|--0--|\nB|--1--|\nG|--0--|', true],
+  ['one\n-----\ntwo', false],
 ])('%j holds chords over lyrics: %s', (text, expected) => {
   expect(looksLikeChordsOverLyrics(text)).toBe(expected)
 })
@@ -22,15 +25,85 @@ test.each([
 test.each([
   ['C       G\nHello there world', '[C]Hello th[G]ere world'],
   ['G         D   A\nHi', '[G]Hi [D][A]'],
-  ['\tG\n\tHi', '\t[G]Hi'],
-  ['C     G\r\nHi\r\n', '[C]Hi [G]\r\n'],
   ['  G   D/F#   Em  (x2)\nHello', '  [G]   [D/F#]   [Em]  (x2)\nHello'],
   ['(Am)   C\n\nHello', '[Am]   [C]\n\nHello'],
   ['G C\nD\nHello', '[G] [C]\n[D]Hello'],
-  [
-    'PRE-CHORUS:\nIntro\nRefrain 2\nChorus x2',
-    '{start_of_pre_chorus}\n{start_of_verse}\n{start_of_chorus}\nChorus x2',
-  ],
+  // Bar lines, dashes and what stops the chords
+  ['|G  |C / | N.C.  |', '|[G]  |[C] / | [N.C.]  |'],
+  ['|G    |C    |\nHello there', '[|][G]Hello [|][C]there [|]'],
+  ['G - D-Em\nHello there', '[G]Hell[D]o [Em]there'],
+  // Columns: tab stops, letters of two widths, accents without any
+  ['G\tC\nHello\tthere', '[G]Hello   [C]there'],
+  ['C   G\n静かな夜', '[C]静か[G]な夜'],
+  ['C  G\nน้ำใส', '[C]น้ำใ[G]ส'],
 ])('%j becomes %j', (text, chordPro) => {
   expect(convertChordsOverLyrics(text)).toBe(chordPro)
+})
+
+test('headers become sections that end where the next one begins; a repeated one is only named', () => {
+  const sheet = `Capo 2
+
+Intro: G  D (x2)
+
+[Verse 1]
+G
+One
+
+two
+[Chorus]
+D
+Three
+
+Verse 2:
+four
+
+[Chorus]
+
+PRE-CHORUS
+five
+(Bridge)
+G  C
+Refrain 2
+six
+
+Chorus x2`
+  expect(convertChordsOverLyrics(sheet)).toBe(`Capo 2
+
+{start_of_verse: Intro}
+[G]  [D] (x2)
+{end_of_verse}
+
+{start_of_verse: Verse 1}
+[G]One
+
+two
+{end_of_verse}
+{start_of_chorus}
+[D]Three
+{end_of_chorus}
+
+{start_of_verse: Verse 2}
+four
+{end_of_verse}
+
+{chorus}
+
+{start_of_pre_chorus}
+five
+{end_of_pre_chorus}
+{start_of_bridge}
+[G]  [C]
+{end_of_bridge}
+{start_of_chorus: Refrain 2}
+six
+{end_of_chorus}
+
+{chorus: Chorus x2}`)
+})
+
+test('a tab stays as it is, with the chords above it and the name before it', () => {
+  const tab = ['  G', 'e|--3--|', 'B|--0--|', 'G|--0--|', '', 'e|--0--|', 'B|--1--|', 'G|--0--|']
+  expect(convertChordsOverLyrics(['[Solo]', ...tab, '', 'G', 'Hello'].join('\n'))).toBe(
+    ['{start_of_tab: Solo}', ...tab, '{end_of_tab}', '', '[G]Hello'].join('\n'),
+  )
 })

@@ -1,93 +1,167 @@
-interface LineToken {
-  /** In UTF-16 units from the start of the line; a tab counts as one. */
-  readonly column: number
-  readonly text: string
-}
+import { isTabString } from '../../song/model/isTabString.ts'
+import { type ChordLine, chordTokenText, type LineToken, readChordLine } from './chordLine.ts'
+import { readSheetHeader } from './sheetHeader.ts'
 
-// Each repetition begins with another sign, so that a long run of digits can be read in one way only.
-const chordSymbolPattern = /^[A-G][b#]?(?:m|min|maj|aug|dim|sus|add\d|M\d|[b#]\d|\d)*(?:\/[A-G][b#]?)?$/
-const repeatMarkPattern = /^\(?(?:\d+\s*(?:x|times)|x\s*\d+)\)?$/i
-const sectionHeaderPattern =
-  /^(Verse|Chorus|Pre-?Chorus|Bridge|Intro|Outro|Interlude|Coda|Tag|Hook|Refrain)\s*\d*\s*:?$/i
+/** A tab has as many strings as the smallest instrument; single lines of dashes part the text. */
+const fewestStrings = 3
 
-const sectionKinds = new Map([
-  ['chorus', 'chorus'],
-  ['refrain', 'chorus'],
-  ['prechorus', 'pre_chorus'],
-  ['bridge', 'bridge'],
-])
-
-/** Two lines of chords make a song sheet, unless chords stand in brackets already. */
+/** Two lines of chords make a song sheet, and so does a tab, unless chords stand in brackets already. */
 export function looksLikeChordsOverLyrics(text: string): boolean {
+  const lines = text.split('\n')
   return (
-    !/\[[A-Ga-g]/.test(text) && text.split('\n').filter((line) => leadingChordCount(line) > 0).length >= 2
+    !lines.some(hasInlineChord) &&
+    (lines.filter(readChordLine).length >= 2 || lines.some((_, at) => isTabAt(lines, at)))
   )
 }
 
-/** Puts the chords of each chord line into the lyrics below it, and makes headers like "Verse 2:" directives. */
+/** A bracket alone on its line names a part, even [A]. */
+const hasInlineChord = (line: string) =>
+  !/^\s*\[[A-H]\]\s*$/.test(line) &&
+  line.matchAll(/\[([^[\]]+)\]/g).some(([, text]) => chordTokenText(text!.trim()) !== undefined)
+
+/**
+ * Puts the chords of each chord line into the lyrics below it, makes sections of what stands below headers like
+ * "Verse 2:" and "[Chorus]", and keeps tabs as they are.
+ */
 export function convertChordsOverLyrics(text: string): string {
-  const lines = text.split('\n')
+  const lines = text.replaceAll('\u00a0', ' ').split('\n')
   const written: string[] = []
-  for (let at = 0; at < lines.length; at++) {
+  let open: string | undefined
+  let at = 0
+  while (at < lines.length) {
+    const line = lines[at]!
+    const header = readSheetHeader(line)
+    if (header) {
+      close()
+      const { kind, label, rest } = header
+      if (rest) lines[at] = rest
+      else at++
+      const below = nextWritten(at)
+      if (below === undefined || (!rest && readSheetHeader(lines[below]!))) write(kind, label)
+      else if (isTabAt(lines, below)) at = writeTab(below, label ?? line.trim())
+      else begin(kind, label)
+    } else if (isTabAt(lines, at)) {
+      close()
+      at = writeTab(at, null)
+    } else at = writeLine(at)
+  }
+  close()
+  return written.join('\n')
+
+  // Every writer returns the line at which reading goes on.
+
+  function writeLine(at: number): number {
     const line = lines[at]!
     const next = lines[at + 1]
-    const chords = leadingChordCount(line)
-    if (chords === 0) written.push(convertPlainLine(line))
-    else if (chords < lineTokens(line).length || !next?.trim() || leadingChordCount(next) > 0)
+    const chords = readChordLine(line)
+    if (!chords) written.push(line.trim() && line)
+    else if (!chords.isPure || !next?.trim() || readChordLine(next) || readSheetHeader(next)) {
       written.push(chordLineToInlineChords(line, chords))
-    else {
+    } else {
       written.push(mergeChordLineIntoLyrics(line, next))
-      at++
+      return at + 2
     }
+    return at + 1
   }
-  return written.join('\n')
+
+  /** Systems that only empty lines part make one tab. */
+  function writeTab(start: number, label: string | null): number {
+    begin('tab', label)
+    let end = start
+    for (let system: number | undefined = start; system !== undefined && isTabAt(lines, system); ) {
+      written.push(...lines.slice(end, system))
+      end = system + 1
+      while (end < lines.length && isTabString(lines[end]!)) end++
+      written.push(...lines.slice(system, end))
+      system = nextWritten(end)
+    }
+    close()
+    return end
+  }
+
+  function write(directive: string, label: string | null) {
+    written.push(label === null ? `{${directive}}` : `{${directive}: ${label}}`)
+  }
+
+  function begin(kind: string, label: string | null) {
+    write(`start_of_${kind}`, label)
+    open = kind
+  }
+
+  /** The empty lines before the next section stay between the two. */
+  function close() {
+    if (open !== undefined) {
+      written.splice(written.findLastIndex((line) => line !== '') + 1, 0, `{end_of_${open}}`)
+    }
+    open = undefined
+  }
+
+  function nextWritten(from: number): number | undefined {
+    let at = from
+    while (at < lines.length && lines[at]!.trim() === '') at++
+    return at < lines.length ? at : undefined
+  }
 }
 
-const lineTokens = (line: string): LineToken[] =>
-  Array.from(line.matchAll(/\S+/g), (match) => ({ column: match.index, text: match[0] }))
-
-/** The chord that a word stands for: "(Am)" is Am. */
-export function chordTokenText(word: string): string | undefined {
-  const chord = /^\(.+\)$/.test(word) ? word.slice(1, -1) : word
-  return chordSymbolPattern.test(chord) ? chord : undefined
+/** Whether a tab begins here, be it with the chords above its strings. */
+function isTabAt(lines: readonly string[], at: number): boolean {
+  const start = isTabString(lines[at]!) ? at : at + 1
+  return (
+    (start === at || readChordLine(lines[at]!) !== undefined) &&
+    lines.slice(start, start + fewestStrings).filter(isTabString).length === fewestStrings
+  )
 }
 
-/** How many chords a chord line begins with, 0 for any other line. "G (2x)" is one; "A man" is a lyric. */
-function leadingChordCount(line: string): number {
-  const words = lineTokens(line).map((token) => token.text)
-  const firstOther = words.findIndex((word) => !chordTokenText(word))
-  if (firstOther < 0) return words.length
-  const isChordLine = firstOther > 1 || (firstOther === 1 && repeatMarkPattern.test(words.slice(1).join(' ')))
-  return isChordLine ? firstOther : 0
-}
-
-function convertPlainLine(line: string): string {
-  const trimmed = line.trim()
-  const header = sectionHeaderPattern.exec(trimmed)?.[1]
-  if (!header) return trimmed && line
-  return `{start_of_${sectionKinds.get(header.toLowerCase().replace('-', '')) ?? 'verse'}}`
-}
-
-function chordLineToInlineChords(line: string, count: number): string {
+function chordLineToInlineChords(line: string, { tokens }: ChordLine): string {
   let written = ''
   let end = 0
-  for (const { column, text } of lineTokens(line).slice(0, count)) {
-    written += `${line.slice(end, column)}[${chordTokenText(text)}]`
+  for (const { column, text, chord } of tokens) {
+    written += line.slice(end, column) + (chord === undefined ? text : `[${chord}]`)
     end = column + text.length
   }
   return written + line.slice(end)
 }
 
 function mergeChordLineIntoLyrics(chordLine: string, lyricLine: string): string {
-  // A chord beyond the lyrics must not slip behind the carriage return of a Windows line end.
-  const lyrics = lyricLine.replace(/\r$/, '')
+  const lyrics = withoutTabs(lyricLine)
   let written = ''
   let end = 0
-  for (const { column, text } of lineTokens(chordLine)) {
-    written += lyrics.slice(end, column)
-    end = Math.max(end, Math.min(column, lyrics.length))
-    if (column > lyrics.length && /[^ \]]$/.test(written)) written += ' '
-    written += `[${chordTokenText(text)}]`
+  let bar: LineToken | undefined
+  const put = (bracket: string, column: number) => {
+    const place = placeAtColumn(lyrics, column)
+    written += lyrics.slice(end, place)
+    end = Math.max(end, Math.min(place, lyrics.length))
+    if (place > lyrics.length && /[^ \]]$/.test(written)) written += ' '
+    written += bracket
   }
-  return written + lyrics.slice(end) + lyricLine.slice(lyrics.length)
+  // A bar line stands with the chord after it. Dashes between chords only fill the room that the lyrics take now.
+  for (const token of readChordLine(withoutTabs(chordLine))!.tokens) {
+    const { column, text, chord } = token
+    if (chord !== undefined) {
+      const isNear = bar && column - bar.column <= 2
+      put(`${bar ? `[${bar.text}]` : ''}[${chord}]`, isNear ? bar!.column : column)
+    }
+    bar = text.includes('|') ? token : undefined
+  }
+  if (bar) put(`[${bar.text}]`, bar.column)
+  return written + lyrics.slice(end)
+}
+
+/** Chords stand above their syllables only with the tab stops with which the sheet was written. */
+function withoutTabs(line: string): string {
+  return line.replace(/([^\t]*)\t/g, (_, before: string) => before.padEnd((before.length >> 3) * 8 + 8))
+}
+
+/** Where a column lies in a text: where all letters have one width, Chinese ones have two, and accents none. */
+function placeAtColumn(text: string, column: number): number {
+  let place = 0
+  let width = 0
+  for (const character of text) {
+    const isAccent = /\p{M}/u.test(character)
+    if (width >= column && !isAccent) return place
+    if (!isAccent)
+      width += /[\u1100-\u115f\u2e80-\ua4cf\uac00-\ud7a3\uf900-\ufaff\ufe30-\uff60]/.test(character) ? 2 : 1
+    place += character.length
+  }
+  return place + Math.max(0, column - width)
 }

@@ -1,6 +1,7 @@
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import type { ChordProLine, ChordProSection } from '../../song/model/chordProDocument.ts'
 import { chordProGridBarLine } from '../../song/model/gridLine.ts'
+import { isTabString } from '../../song/model/isTabString.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { type GridColumns, type GridRow, gridColumns, splitGridBarTokens } from './gridRows.ts'
@@ -8,7 +9,7 @@ import { type LyricLine, layOutLyricLine } from './lyricLine.ts'
 import { isBlankLine } from './renderableLines.ts'
 import { isCommentSection } from './sectionKinds.ts'
 import type { InlineExtra } from './songItems.ts'
-import { isTabString, sliceTab, type TabSystem } from './tabSystems.ts'
+import { sliceTab, type TabSystem } from './tabSystems.ts'
 
 export type SectionBody =
   | { readonly type: 'lines'; readonly lines: readonly SectionLine[] }

@@ -1,3 +1,5 @@
+import { isTabString } from '../../song/model/isTabString.ts'
+
 /** The strings of a tab with their notes: measures, cut into slices from left to right, each with a part of every line. */
 export type TabSystem = readonly (readonly string[])[]
 
@@ -27,6 +29,3 @@ export function sliceTab(lines: readonly string[]): TabSystem {
   }
   return measures
 }
-
-/** Whether a line shows a string with its notes; chords above a tab belong to it, prose does not. */
-export const isTabString = (line: string) => /-{2}|–{2}|—{2}/.test(line)
