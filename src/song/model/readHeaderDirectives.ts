@@ -1,13 +1,13 @@
 import { joinContinuedLines } from './lineContinuation.ts'
 
-/** The directives that begin a line, by name in lower case. The first one of a name counts. */
+/** The directives with which lines begin, by name in lower case. The first one of a name counts. */
 export function readHeaderDirectives(text: string): ReadonlyMap<string, string> {
   const directives = new Map<string, string>()
-  for (const [, name = '', value = ''] of joinContinuedLines(text).matchAll(
-    /^[ \t]*\{[ \t]*([a-z_]\w*)[ \t]*(?::([^}\n]*))?\}/gim,
-  )) {
-    const key = name.toLowerCase()
-    if (!directives.has(key)) directives.set(key, value.trim())
+  for (const [run] of joinContinuedLines(text).matchAll(/^(?:[ \t]*\{[^}\n]*\})+/gm)) {
+    for (const [, name = '', value = ''] of run.matchAll(/\{[ \t]*([a-z_]\w*)[ \t]*(?::([^}]*))?\}/gi)) {
+      const key = name.toLowerCase()
+      if (!directives.has(key)) directives.set(key, value.trim())
+    }
   }
   return directives
 }

@@ -27,7 +27,10 @@ export function splitHeaderFieldDirectives(text: string): { directives: string[]
     const directive = line.trim()
     const isMoved =
       at < header.length &&
-      movable.some((name) => findFieldDirective(directive, name)?.end === directive.length)
+      movable.some((name) => {
+        const found = findFieldDirective(directive, name)
+        return found?.start === 0 && found.end === directive.length
+      })
     if (isMoved) directives.push(directive)
     return !isMoved
   })

@@ -45,8 +45,7 @@ test('writing a title touches no other line, and writing it again nothing', () =
   fc.assert(
     fc.property(songText, fc.string(), (text, title) => {
       const written = writeSongHeaderDirectives(text, { title: `x${title}` })
-      const lines = text.split('\n')
-      const changed = written.split('\n').filter((line) => !lines.includes(line))
+      const changed = written.split('\n').filter((line) => !text.includes(line))
       expect(changed.length).toBeLessThanOrEqual(1)
       expect(writeSongHeaderDirectives(written, { title: `x${title}` })).toBe(written)
     }),

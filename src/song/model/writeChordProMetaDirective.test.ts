@@ -6,6 +6,8 @@ test.each([
   ['key', null, '{key: C}\na\n{key: D}', 'a\n{key: D}'],
   ['capo', '2', '{title: X}\n{capo: 1}\na\n{capo: 5}\n', '{capo: 2}\n{title: X}\na\n'],
   ['capo', ' ', '{capo: 1}{capo: 2} {capo: 3}\na\n{CAPO: 4}', 'a\n'],
+  ['key', 'D', '{title: A} {k: C}{tempo: 90}\na', '{title: A} {key: D}{tempo: 90}\na'],
+  ['capo', null, '{title: A}{capo: 2}\na', '{title: A}\na'],
   ['tempo', '$&', 'a', '{tempo: $&}\na'],
   ['time', '3/4}\n{soc', 'a', '{time: 3/4 soc}\na'],
   ['playtime', '200', '{duration: 3:10}\na', '{duration: 3:20}\na'],

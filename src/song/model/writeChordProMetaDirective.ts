@@ -1,8 +1,9 @@
 import {
   directiveValue,
   fieldDirectiveNames,
-  fieldDirectivePattern,
   findFieldDirective,
+  findFieldDirectives,
+  withoutFieldDirective,
 } from './fieldDirective.ts'
 import { isBelowSongBody, splitHeaderFieldDirectives } from './songHeader.ts'
 
@@ -26,7 +27,7 @@ export function writeChordProMetaDirective(
 
   // Songs change key, tempo and time on their way: only the first of these speaks for the whole song.
   if (name === 'key' || name === 'tempo' || name === 'time') {
-    const removed = text.replace(fieldDirectivePattern(name), '')
+    const removed = existing ? withoutFieldDirective(text, existing) : text
     if (!value) return removed
     const directive = `{${name}: ${value}}`
     if (!existing) return insertMetaDirective(text, directive, atEnd)
@@ -36,10 +37,9 @@ export function writeChordProMetaDirective(
     return text.slice(0, existing.start) + directive + text.slice(existing.end)
   }
 
-  const spellings = new Set(
-    text.matchAll(fieldDirectivePattern(name, 'g')).map(([, spelling = '']) => spelling.toLowerCase()),
-  )
-  const removed = removeAll(text, name)
+  const stated = [...findFieldDirectives(text, name)]
+  const spellings = new Set(stated.map(({ spelling }) => spelling.toLowerCase()))
+  const removed = stated.reduceRight(withoutFieldDirective, text)
   if (!value) return removed
   if (name !== 'playtime' || !existing) return insertMetaDirective(removed, `{${name}: ${value}}`, atEnd)
   const spelling = spellings.size === 1 ? existing.spelling : name
@@ -48,12 +48,6 @@ export function writeChordProMetaDirective(
 
 export function removeFieldDirectives(text: string): string {
   return fieldDirectiveNames.reduce((rest, name) => writeChordProMetaDirective(rest, name, null), text)
-}
-
-function removeAll(text: string, name: string): string {
-  // What follows a directive on its line begins the line once that is gone, and may be one too.
-  const { source, flags } = fieldDirectivePattern(name, 'g')
-  return text.replace(new RegExp(`^(?:${source.slice(1)})+`, flags), '')
 }
 
 function insertMetaDirective(text: string, directive: string, atEnd: boolean): string {

@@ -8,6 +8,7 @@ test.each([
   [{ artist: 'B', album: 'C' }, '{title: A}\nla', '{title: A}\n{artist: B}\n{album: C}\nla'],
   [{ album: '' }, '{al: C}\nla\n{Album: D}', 'la'],
   [{ title: '' }, 'la', 'la'],
+  [{ artist: 'C' }, '{title: A}{artist: B}\nla', '{title: A}\n{artist: C}\nla'],
   [{}, '{title: A}', '{title: A}'],
 ])('%j written into %j', (values, text, expected) => {
   expect(writeSongHeaderDirectives(text, values)).toBe(expected)

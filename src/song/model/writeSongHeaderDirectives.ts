@@ -29,7 +29,7 @@ function writeHeaderDirective(
   { name, spellings, below }: HeaderDirective,
   value: string,
 ): string {
-  const lines = text.split('\n')
+  const lines = text.split('\n').flatMap((line) => partDirectives(line, spellings))
   const written = lines.map((line) => /^\{(\w+)\s*:[^}]*\}[ \t]*\r?$/.exec(line)?.[1] ?? '')
   const lineOf = (names: readonly string[]) =>
     names
@@ -41,4 +41,11 @@ function writeHeaderDirective(
   if (existing < 0) lines.splice(lineOf(below) + 1, 0, `{${name}: ${value}}`)
   else lines[existing] = `{${written[existing]}: ${value}}${lines[existing]!.endsWith('\r') ? '\r' : ''}`
   return lines.join('\n')
+}
+
+/** A line of several directives gives each its own line, when the one that is written is among them. */
+function partDirectives(line: string, spellings: readonly string[]): string[] {
+  const directives = /^(?:\{[^{}]*\}[ \t]*){2,}\r?$/.test(line) ? line.match(/\{[^{}]*\}/g)! : []
+  const names = directives.map((directive) => /^\{(\w+)\s*:/.exec(directive)?.[1] ?? '')
+  return names.some((name) => spellings.includes(name.toLowerCase())) ? directives : [line]
 }

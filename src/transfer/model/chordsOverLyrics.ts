@@ -5,10 +5,11 @@ import { readSheetHeader } from './sheetHeader.ts'
 /** A tab has as many strings as the smallest instrument; single lines of dashes part the text. */
 const fewestStrings = 3
 
-/** Two lines of chords make a song sheet, and so does a tab, unless chords stand in brackets already. */
+/** Two lines of chords make a song sheet, and so does a tab, unless brackets and sections say it all already. */
 export function looksLikeChordsOverLyrics(text: string): boolean {
   const lines = text.split('\n')
   return (
+    !/\{\s*(?:start_of_|so[a-z]{1,3}\b)/i.test(text) &&
     !lines.some(hasInlineChord) &&
     (lines.filter(readChordLine).length >= 2 || lines.some((_, at) => isTabAt(lines, at)))
   )

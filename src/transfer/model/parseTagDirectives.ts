@@ -1,7 +1,9 @@
-/** The tags that a text names for its song, each once, as it is first spelled. */
+/** The tags that a text names for its song, each once, as it is first spelled. Other directives may stand before them. */
 export function parseTagDirectives(text: string): string[] {
-  const names = Array.from(text.matchAll(/^\{tag\s*:\s*([^}]*)\}/gim), ([, value]) => value!.split(/[,;]/))
-    .flat()
+  const names = text
+    .matchAll(/^(?:[ \t]*\{[^}\n]*\})+/gm)
+    .flatMap(([directives]) => directives.matchAll(/\{[ \t]*tag[ \t]*:([^}]*)\}/gi))
+    .flatMap(([, value]) => value!.split(/[,;]/))
     .map((name) => name.trim())
     .filter((name) => name !== '')
   const byName = new Map<string, string>()

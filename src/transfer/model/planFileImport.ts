@@ -1,3 +1,4 @@
+import { encodingOf } from './decodeText.ts'
 import { canReadKind, type FileKind, fileKindOf, fileKinds } from './fileKind.ts'
 import type { ImportPreferences } from './importPreferences.ts'
 import { looksLikeChordPro } from './looksLikeChordPro.ts'
@@ -17,7 +18,7 @@ export function planFileImport(
   if (!canReadKind(kind)) return 'notYet'
   if (kind === 'chordPro') return 'chordProImport'
   return preferences.plainText === 'autodetect' &&
-    looksLikeChordPro(new TextDecoder().decode(bytes.subarray(0, sniffedBytes)))
+    looksLikeChordPro(new TextDecoder(encodingOf(bytes)).decode(bytes.subarray(0, sniffedBytes)))
     ? 'chordProImport'
     : 'chordsOverLyrics'
 }

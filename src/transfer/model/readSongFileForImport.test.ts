@@ -16,6 +16,7 @@ test.each([
   ['a/Windows.cho', '\uFEFF{title: Over the hills}\r\n{artist: Ada}\r\n[C]Over\r\n', 'Over the hills', 'Ada'],
   ['a/Дорога.txt', '[Am]Там\n[G]за рекой', 'Дорога', ''],
   ['歌.text', 'C  G\n静かな夜\nAm\n星', '歌', ''],
+  ['PAIR.CHO', '{title: Two}{artist: Pair}{tag: x}\rla', 'Two', 'Pair'],
 ])('%s becomes a song', (path, content, title, artist) => {
   expect(read(path, content)).toMatchObject({ song: { title, artist } })
 })
@@ -32,12 +33,27 @@ test.each([
   expect(read(path, content)).toEqual({ path, problem: { kind } })
 })
 
+test.each([
+  ['windows.cho', '{title: A}\r\n[C]la\r\n\r\nda', '{title: A}\n[C]la\n\nda'],
+  ['old mac.txt', 'la\rda', 'la\nda'],
+  ['notepad.txt', [0xff, 0xfe, 0x6c, 0, 0xfc, 0, 0x0d, 0, 0x0a, 0, 0x61, 0], 'lü\na'],
+  [
+    'SHEET.CRD',
+    '{t: A}\n[Chorus]\nG    C\nHello there\nD\nBye',
+    '{t: A}\n{start_of_chorus}\n[G]Hello[C] there\n[D]Bye\n{end_of_chorus}',
+  ],
+  ['grid.cho', '{sog}\n| C | G |\n| F | G |\n{eog}', '{sog}\n| C | G |\n| F | G |\n{eog}'],
+  ['deutsch.txt', 'Em  H7\nHallo\nBm  G/B\nWelt', '[Em]Hall[H7]o\n[Bbm]Welt[G/Bb]'],
+])('%s holds the song as it will be read', (path, content, chordproText) => {
+  expect(read(path, content)).toMatchObject({ song: { chordproText } })
+})
+
 test('the preferences decide what is read, and how', () => {
   const chordPro = '{tag: Live; live , Acoustic}\nC  G\nHello there\nAm  F\nBye'
   const text = (path: string, stored: string) =>
     read(path, 'C  G\nHello there\nAm  F\nBye', decodeImportPreferences(stored))
   expect(read('a.txt', chordPro)).toMatchObject({
-    song: { chordproText: expect.stringContaining('\nC  G\n') },
+    song: { chordproText: expect.stringContaining('\n[C]Hel[G]lo there\n') },
     tags: ['Live', 'Acoustic'],
   })
   expect(text('a.txt', '{}')).toMatchObject({ song: { chordproText: '[C]Hel[G]lo there\n[Am]Bye [F]' } })

@@ -1,11 +1,13 @@
 import type { Song } from '../../db/model/tables/songs.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import { convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOverLyrics.ts'
+import { decodeText } from './decodeText.ts'
 import { fileKindOf } from './fileKind.ts'
 import type { ImportPreferences } from './importPreferences.ts'
 import type { ImportOutcome, ImportProblem } from './importProblem.ts'
 import { parseTagDirectives } from './parseTagDirectives.ts'
 import { planFileImport } from './planFileImport.ts'
+import { spellGermanChords } from './spellGermanChords.ts'
 
 export interface SongFile {
   readonly path: string
@@ -42,20 +44,11 @@ export function readSongFileForImport(
   if (!text.trim()) return fail({ kind: isChordPro ? 'emptyFile' : 'noText' })
 
   try {
-    const chordPro = !isChordPro && looksLikeChordsOverLyrics(text) ? convertChordsOverLyrics(text) : text
-    const song = songDraftFromChordPro(chordPro, path, autoRemoveFieldDirectives)
+    // Old sheets have their chords over the lyrics whatever their files are called, and below a {title} too.
+    const chordPro = looksLikeChordsOverLyrics(text) ? convertChordsOverLyrics(text) : text
+    const song = songDraftFromChordPro(spellGermanChords(chordPro), path, autoRemoveFieldDirectives)
     return { path, song, tags: parseTagDirectives(song.chordproText ?? '') }
   } catch (error) {
     return fail(isChordProFile ? { kind: 'importFailed', error: String(error) } : failure)
-  }
-}
-
-/** Nothing for what is no text: UTF-16 and many binary files pass for UTF-8, but hold zeros. */
-function decodeText(bytes: Uint8Array): string | undefined {
-  try {
-    const text = new TextDecoder('utf-8', { fatal: true }).decode(bytes)
-    return text.includes('\0') ? undefined : text
-  } catch {
-    return undefined
   }
 }
