@@ -10,6 +10,7 @@ import type { Platform } from '../../platform/platform.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSongs } from '../../song/core/songs.ts'
+import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -32,17 +33,15 @@ interface Needs {
  * The start of the app, and what happens when a step fails:
  * 1. diagnostics: preferences, log, how the last run ended. Each step makes do without what it could not get.
  * 2. the library, then the features. The window says what is wrong, and can try again.
- * 3. the post-start tasks below, side by side. The log names the one that failed, and the next start tries again.
+ * 3. what features registered with `afterStart`, side by side.
  */
 export function createCore({ appVersion, platform, diagnostics, transfers }: Needs) {
   const { clock, files, random, sqlite, system, userFolders, workers } = platform
   const { log, store, errors, incidents, runBackgroundTask } = diagnostics
 
-  const {
-    db,
-    readRecoveryNotice,
-    close: closeLibrary,
-  } = openLibrary({
+  const { afterStart, onClose, close } = createLifetime({ clock, runBackgroundTask })
+
+  const { db, readRecoveryNotice, ...file } = openLibrary({
     sqlite,
     files,
     clock,
@@ -50,43 +49,32 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     captureIncident: incidents.captureIncident,
     reportListenerError: errors.handleCoreError,
   })
+  onClose(file.close)
   const preferences = createPreferences({ store, log })
   const { uiPreferences } = preferences
-  const releaseLogLevel = effect(() =>
-    log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel }),
-  )
-  const { appMessages, close: closeMessages } = createAppMessages({
+  onClose(effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel })))
+  const { appMessages, ...messages } = createAppMessages({
     localeCode: computed(() => uiPreferences.value.localeCode ?? undefined),
     systemLocales: system.locales,
     runBackgroundTask,
   })
-
-  /** What every feature needs that writes into the library. */
-  const writing = { db, clock, random, log }
+  onClose(messages.close)
 
   // Nobody can sign in before there are accounts.
   const signedInUserId = signal<string | undefined>(undefined)
-  mirrorEnrolledPreferences({ ...writing, preferences, signedInUserId })
-  const chords = createChords({
-    ...writing,
-    preferences: store,
-    signedInUserId,
-    capoChartsUseWrittenShape: computed(() => uiPreferences.value.capoChartsUseWrittenShape),
-    noteUnreadableData: (place) =>
-      log.logEventUngated('data', 'written by a newer version', undefined, { place }),
-  })
+  // No device follows a server before there is one.
+  const receivesOnly = signal(false)
+
+  /** What many features are made with. Each names in its `Needs` what it takes. */
+  const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
+
+  mirrorEnrolledPreferences({ ...common, preferences })
   const pages = createAsk()
-
-  const setlists = createSetlists({
-    ...writing,
-    signedInUserId,
-    // No device follows a server before there is one.
-    receivesOnly: signal(false),
-  })
-
-  const library = createLibrary({ ...writing, appMessages, files })
+  const chords = createChords(common)
+  const setlists = createSetlists({ ...common, receivesOnly })
+  const library = createLibrary({ ...common, appMessages, files })
   // The first screen asks for every song. While the window still loads its page, they are read already.
-  const dropReading = clock.after(0, () => void library.songRows.peek())
+  onClose(clock.after(0, () => void library.songRows.peek()))
 
   const offered = {
     app: {
@@ -108,11 +96,10 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     sortOrders: { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) },
     chords: chords.offered,
     displayLayouts: createDisplayLayouts({ db }),
-    songImport: createSongImport({ ...writing, store, transfers, userFolders, workers, uiPreferences }),
+    songImport: createSongImport({ ...common, transfers, userFolders, workers }),
     setlists: setlists.offered,
     songs: createSongs({
-      ...writing,
-      uiPreferences,
+      ...common,
       places: {
         // No song is shared with a band before there are bands.
         resolveBandForSongPrefs: () => undefined,
@@ -121,28 +108,7 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     }),
   }
 
-  /** Work that may take long begins when the app can be used. */
-  const postStartTasks = {
-    'chord seed': chords.ensureChordSeed,
-  }
-  const runPostStartTasks = () => {
-    for (const [name, task] of Object.entries(postStartTasks)) runBackgroundTask(task(), name)
-  }
-  const dropPostStartTasks = clock.after(1000, runPostStartTasks)
-
-  return {
-    offered,
-    connectPage: createPageRoad({ offered, diagnostics, asked: pages }),
-
-    close: (): void => {
-      dropReading()
-      dropPostStartTasks()
-      releaseLogLevel()
-      closeMessages()
-      chords.close()
-      closeLibrary()
-    },
-  }
+  return { offered, connectPage: createPageRoad({ offered, diagnostics, asked: pages }), close }
 }
 
 export type Core = ReturnType<typeof createCore>

@@ -12,10 +12,9 @@ test('the counts of the library follow what is added, archived and deleted', () 
   const chords = createChords({
     ...needs,
     log: createLog({ clock: platform.clock, print: () => {} }),
-    preferences: openPreferencesStore(platform.files.support, () => {}),
+    store: openPreferencesStore(platform.files.support, () => {}),
     signedInUserId: signal(undefined),
-    capoChartsUseWrittenShape: signal(false),
-    noteUnreadableData: () => {},
+    uiPreferences: signal({ capoChartsUseWrittenShape: false }),
   })
   const { activeSongCount, chordCount, chordFingeringCount } = chords.offered
   const counts = () => [activeSongCount.value, chordCount.value, chordFingeringCount.value]
@@ -34,6 +33,5 @@ test('the counts of the library follow what is added, archived and deleted', () 
   db.write({ songs: 'any' }, "UPDATE songs SET archived_at = 1 WHERE id = 'two'")
   chords.offered.softDeleteFingering(fingering.id)
   expect(counts()).toEqual([1, 1, 0])
-  chords.close()
   close()
 })

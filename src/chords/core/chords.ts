@@ -1,8 +1,10 @@
-import type { ReadonlySignal } from '@preact/signals-core'
+import { computed, type ReadonlySignal } from '@preact/signals-core'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import type { ChordQualityKey } from '../model/chordQualities.ts'
 import { createChordSeed } from './chordSeed.ts'
 import { ensureChordRecord } from './chordStore.ts'
@@ -10,30 +12,36 @@ import { createCustomTunings } from './customTunings.ts'
 import { createFingeringStore } from './fingeringStore.ts'
 import { createSongFingerings } from './songFingerings.ts'
 
-interface Needs extends SyncedWriteNeeds {
+interface Needs extends SyncedWriteNeeds, Lifetime {
   readonly clock: Pick<Clock, 'now' | 'after'>
   readonly log: Log
-  readonly preferences: PreferencesStore
+  readonly store: PreferencesStore
+  readonly uiPreferences: ReadonlySignal<Pick<UiPreferences, 'capoChartsUseWrittenShape'>>
   readonly signedInUserId: ReadonlySignal<string | undefined>
-  readonly capoChartsUseWrittenShape: ReadonlySignal<boolean>
-  readonly noteUnreadableData: (place: string) => void
 }
 
 /** The chord library, the shapes for the chords of songs, and the user's own tunings. */
 export function createChords(needs: Needs) {
-  const { db } = needs
+  const { db, log, uiPreferences, afterStart, onClose } = needs
   const count = (table: string, where: string) =>
     db.live(
       [table],
       () => db.get<{ count: number }>(`SELECT count(*) AS count FROM ${table} WHERE ${where}`)!.count,
     )
   const { ensureChordSeed, chordSeedState } = createChordSeed(needs)
-  const { close, ...tunings } = createCustomTunings(needs)
+  afterStart('chord seed', ensureChordSeed)
+  const { close, ...tunings } = createCustomTunings({
+    ...needs,
+    noteUnreadableData: (place) =>
+      log.logEventUngated('data', 'written by a newer version', undefined, { place }),
+  })
+  onClose(close)
   const fingerings = createFingeringStore(needs)
   const { fingeringCandidates, ...songFingerings } = createSongFingerings({
     ...needs,
     ...tunings,
     fingerings,
+    capoChartsUseWrittenShape: computed(() => uiPreferences.value.capoChartsUseWrittenShape),
   })
   const { insertFingeringsBatch: _, listFingeringsForChord: __, ...fingeringOperations } = fingerings
 
@@ -51,7 +59,5 @@ export function createChords(needs: Needs) {
     },
     fingerings,
     fingeringCandidates,
-    ensureChordSeed,
-    close,
   }
 }

@@ -28,7 +28,7 @@ function start(userId?: string) {
   const signedInUserId = signal(userId)
   const tunings = createCustomTunings({
     ...library.needs,
-    preferences: {
+    store: {
       get: (name) => stored.get(name),
       set: async (name, value) => void stored.set(name, value),
     },

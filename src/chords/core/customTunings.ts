@@ -18,7 +18,7 @@ const area = 'custom_tunings'
 
 interface Needs extends SyncedWriteNeeds {
   readonly log: Pick<Log, 'logEvent' | 'logEventUngated'>
-  readonly preferences: Pick<PreferencesStore, 'get' | 'set'>
+  readonly store: Pick<PreferencesStore, 'get' | 'set'>
   readonly signedInUserId: ReadonlySignal<string | undefined>
   /** Tells the user, once for each place, that a newer version of the app stored something there. */
   readonly noteUnreadableData: (place: string) => void
@@ -29,13 +29,13 @@ interface Needs extends SyncedWriteNeeds {
  * wrote is never lost: neither here nor in that row.
  */
 export function createCustomTunings(needs: Needs) {
-  const { db, log, preferences, random, signedInUserId, noteUnreadableData } = needs
+  const { db, log, store, random, signedInUserId, noteUnreadableData } = needs
   const stored = signal(loadStoredCustomTunings(needs))
   const customChordTunings = computed(() => stored.value.tunings)
 
   const saveCustomTuningsLocally = (next: ParsedCustomTunings): Promise<void> => {
     stored.value = next
-    return preferences.set(key, encodeCustomTunings(next))
+    return store.set(key, encodeCustomTunings(next))
   }
 
   const mirrorCustomTunings = () => {
@@ -121,14 +121,14 @@ export function createCustomTunings(needs: Needs) {
   }
 }
 
-function loadStoredCustomTunings({ preferences, log }: Needs): ParsedCustomTunings {
-  const text = preferences.get(key)
+function loadStoredCustomTunings({ store, log }: Needs): ParsedCustomTunings {
+  const text = store.get(key)
   if (typeof text !== 'string') return noCustomTunings
   const stored = parseCustomTuningsBlob(text)
   if (stored) return stored
   const message = 'stored blob unreadable by this build — starting empty'
   log.logEventUngated(area, message, undefined, { chars: text.length })
   // The next edit writes over the text.
-  preferences.set(`${key}.unreadable`, text).catch((error) => log.logEvent(area, 'save_err', error))
+  store.set(`${key}.unreadable`, text).catch((error) => log.logEvent(area, 'save_err', error))
   return noCustomTunings
 }
