@@ -24,6 +24,8 @@ export function createStartProblem({ error, platform, diagnostics, startAgain }:
   const { log, store, incidents } = diagnostics
   const isUnreachable = (error as Error).name === 'LibraryUnreachableError'
   if (isUnreachable) log.logEventUngated('db', 'library unreachable — startup notice', error)
+  else if ((error as Error).name === 'NewerLibraryError')
+    log.logEventUngated('db', 'library of a newer version — startup notice')
   else incidents.captureIncident('bootstrap', 'The core did not start', error, (error as Error).stack, true)
 
   let attempt: Promise<boolean> | undefined

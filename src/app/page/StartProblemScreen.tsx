@@ -12,6 +12,12 @@ export function StartProblemScreen({ problem }: { problem: StartProblem }) {
   const t = useMessages()
   const [attempt, setAttempt] = useState<'none' | 'running' | 'failed'>('none')
   const isUnreachable = problem.name === 'LibraryUnreachableError'
+  const isNewer = problem.name === 'NewerLibraryError'
+  const title = isUnreachable
+    ? t("Your library isn't reachable")
+    : isNewer
+      ? t('A newer version of Versaloom made this library')
+      : t('Something went wrong. Please try again.')
 
   const tryAgain = async () => {
     setAttempt('running')
@@ -23,16 +29,15 @@ export function StartProblemScreen({ problem }: { problem: StartProblem }) {
     <main className={css.screen}>
       <EmptyStatePanel
         icon={Unplug}
-        title={
-          isUnreachable ? t("Your library isn't reachable") : t('Something went wrong. Please try again.')
-        }
+        title={title}
         message={
           <>
             {isUnreachable &&
               t(
                 "Your library can't be read right now. Check that you can open the folder below, then try again.",
               )}
-            <span className={css.place}>{isUnreachable ? problem.place : problem.message}</span>
+            {isNewer && t('Install that version here to open it. Nothing in it was changed.')}
+            <span className={css.place}>{isUnreachable || isNewer ? problem.place : problem.message}</span>
           </>
         }
       >

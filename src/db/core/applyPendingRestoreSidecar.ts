@@ -5,14 +5,15 @@ import type { OpeningNeeds } from './openingNeeds.ts'
 import { quarantine } from './quarantine.ts'
 
 /** Swaps in the library that a restore left waiting. Whatever fails, one of the two opens afterwards. */
-export function applyPendingRestoreSidecar({ sqlite, files, clock, log }: OpeningNeeds): void {
+export function applyPendingRestoreSidecar(needs: OpeningNeeds): void {
+  const { sqlite, files, log } = needs
   const folder = files.documents
   const { now } = folder
   if (!now.has(pendingRestoreFile)) return
   try {
     const damage = findDamage(sqlite, folder, pendingRestoreFile)
     if (damage) {
-      quarantine(now, clock, pendingRestoreFile)
+      quarantine(needs, pendingRestoreFile)
       log.logEvent('backup_restore', 'Restored library is damaged, set aside', damage)
       return
     }

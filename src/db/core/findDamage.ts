@@ -1,23 +1,35 @@
 import type { AppFolder } from '../../platform/files.ts'
 import { type Sqlite, sqliteCodeOf } from '../../platform/sqlite.ts'
+import { removeJournals } from './libraryFile.ts'
 
 /** Says what is wrong with a database's file, if anything. A file that cannot be read at all throws. */
 export function findDamage(sqlite: Sqlite, folder: AppFolder, file: string): string | undefined {
-  const header = folder.now.read(file, 16) ?? new Uint8Array()
-  if (header.length < 16 || !new TextDecoder().decode(header).startsWith('SQLite format 3'))
-    return 'file header is not SQLite'
+  if (!hasSqliteHeader(folder, file)) return 'file header is not SQLite'
+  const hadJournal = folder.now.has(`${file}-wal`)
   const found = checkDatabase(sqlite, folder.locate(file), 'quick_check')
+  // What only reads makes these and leaves them there.
+  if (!hadJournal) removeJournals(folder.now, file)
   return found && `quick_check: ${found}`
 }
 
-/** Runs one of SQLite's own checks. Only damage counts: a busy file or a full disk says nothing about it. */
+export function hasSqliteHeader(folder: AppFolder, file: string): boolean {
+  const header = folder.now.read(file, 16) ?? new Uint8Array()
+  return header.length === 16 && new TextDecoder().decode(header).startsWith('SQLite format 3')
+}
+
+/**
+ * Runs one of SQLite's own checks. Only damage counts: a busy file or a full disk says nothing about it. The end of a
+ * check must not write the journal into a damaged file, so it only reads, unless a change that broke off has to be
+ * taken back first.
+ */
 export function checkDatabase(
   sqlite: Sqlite,
   path: string,
   check: 'quick_check' | 'integrity_check',
+  readOnly = true,
 ): string | undefined {
   try {
-    const connection = sqlite.open(path)
+    const connection = sqlite.open(path, { readOnly })
     try {
       const problems = connection.all(`PRAGMA ${check}(3)`).map((row) => String(row[check]))
       return problems[0]?.toLowerCase() === 'ok' ? undefined : problems.join('; ') || undefined
@@ -25,13 +37,22 @@ export function checkDatabase(
       connection.close()
     }
   } catch (error) {
+    const code = (sqliteCodeOf(error) ?? 0) & 0xff
+    if (readOnly && code === refusedToReader) return checkDatabase(sqlite, path, check, false)
     return isDatabaseCorruptionError(error)
       ? `sqlite ${sqliteCodeOf(error)}: ${(error as Error).message}`
       : undefined
   }
 }
 
-/** 11 and 26 are SQLite's words for it; 19 comes from copying rows that contradict their unique keys. */
+const refusedToReader = 8
+
+/** SQLite's own words for a damaged file. */
+export const isDamagedFileError = (error: unknown): boolean =>
+  [11, 26].includes((sqliteCodeOf(error) ?? 0) & 0xff)
+
+/** 19 comes from copying rows that contradict their unique keys. */
 export const isDatabaseCorruptionError = (error: unknown): boolean =>
-  [11, 19, 26].includes((sqliteCodeOf(error) ?? 0) & 0xff) ||
+  isDamagedFileError(error) ||
+  ((sqliteCodeOf(error) ?? 0) & 0xff) === 19 ||
   /malformed|not a database/i.test(error instanceof Error ? error.message : '')

@@ -12,9 +12,22 @@ export const quarantinePrefix = `${libraryFile}.corrupt-`
 /** A whole library that steps in when the library's file is missing, as it is halfway through a replacement. */
 export const spareFile = `${libraryFile}.spare`
 
+/** A library that is still being written. Nothing ever opens what a crash left of it. */
+export const unfinishedFile = `${libraryFile}.unfinished`
+
+/** Stands where the musician had everything deleted: an empty library is then what was wanted. */
+export const wipedMarker = 'library_wiped'
+
+const journalEndings = ['-wal', '-shm', '-journal']
+
 /** SQLite would play what is left in these into whatever file stands under the name next. */
-export function removeJournals(now: FolderNow): void {
-  for (const ending of ['-wal', '-shm', '-journal']) now.remove(libraryFile + ending)
+export function removeJournals(now: FolderNow, file = libraryFile): void {
+  for (const ending of journalEndings) now.remove(file + ending)
+}
+
+export function removeUnfinished(now: FolderNow): void {
+  now.remove(unfinishedFile)
+  removeJournals(now, unfinishedFile)
 }
 
 /** Ends a replacement, also one that a crash cut short at any point. */

@@ -7,12 +7,22 @@ import { rollBack } from './rollBack.ts'
 import { tableColumnNames } from './tableColumnNames.ts'
 import { upgradeSteps } from './upgradeSteps.ts'
 
-const schemaVersion = 38
+export const schemaVersion = 38
+
+/** A newer version of the app made the library. Written by this one, its songs could lose what they hold. */
+export class NewerLibraryError extends Error {
+  override name = 'NewerLibraryError'
+  override message = 'A newer version of Versaloom made this library'
+}
+
+export const versionOf = (connection: Pick<SqliteConnection, 'get'>): number =>
+  Number(connection.get('PRAGMA user_version')!.user_version)
 
 /** Creates the tables in a new file and brings an older one to the present schema: wholly, or not at all. */
 export function migrateLocalDatabase(connection: SqliteConnection, log: Pick<AppLog, 'logEvent'>): void {
-  const stored = Number(connection.get('PRAGMA user_version')!.user_version)
+  const stored = versionOf(connection)
   if (stored === schemaVersion) return
+  if (stored > schemaVersion) throw new NewerLibraryError()
 
   connection.exec('BEGIN IMMEDIATE')
   try {

@@ -47,7 +47,10 @@ function open() {
 
 /** Leaves a library with one song under this name. */
 function makeLibrary(title: string, path = live, folder = machine.files.documents): void {
-  const apart = { ...machine, files: { ...machine.files, documents: openFolder(join(home, 'apart')) } }
+  const apart = {
+    ...machine,
+    files: { documents: openFolder(join(home, 'apart')), support: openFolder(join(home, 'apart/support')) },
+  }
   const library = openLibrary(apart)
   insertRow(library.db, songs, { id: title, title })
   library.close()
@@ -82,10 +85,12 @@ test.each([
 test.each([
   ['a file of another kind', () => machine.files.documents.now.write(live, 'ten bytes.')],
   [
-    'a library with overwritten pages',
+    'a library whose songs are all overwritten',
     () => {
       makeLibrary('Lost')
       damage(live)
+      const bytes = machine.files.documents.now.read(live)!
+      machine.files.documents.now.write(live, bytes.subarray(0, 8192))
     },
   ],
 ])('%s is set aside; the newest whole backup takes its place', (_, prepare) => {
@@ -104,6 +109,7 @@ test.each([
       outcome: 'restoredFromBackup',
       detectedAt: machine.clock.now(),
       backupModified: Date.UTC(2026, 0, 1) - 20_000,
+      setAside: expect.stringContaining(`${live}.corrupt-`),
     },
   })
   expect(quarantined()).toHaveLength(2)
@@ -195,6 +201,13 @@ test.each([
     () => {
       makeBackup('New', 10)
       machine.files.documents.now.write(live, garbage)
+    },
+  ],
+  [
+    'rescue of songs',
+    () => {
+      makeLibrary('New')
+      damage(live)
     },
   ],
 ])('a %s that a power cut ends at any step is brought to its end by the next start', (_, prepare) => {

@@ -1,77 +1,82 @@
-import type { Sqlite } from '../../platform/sqlite.ts'
-import { checkDatabase, findDamage, isDatabaseCorruptionError } from './findDamage.ts'
-import { libraryFile, removeJournals, settleSpare, spareFile } from './libraryFile.ts'
+import { sqliteCodeOf } from '../../platform/sqlite.ts'
+import { copyNewestBackup } from './copyNewestBackup.ts'
+import { checkDatabase } from './findDamage.ts'
+import {
+  libraryFile,
+  removeJournals,
+  removeUnfinished,
+  settleSpare,
+  spareFile,
+  unfinishedFile,
+} from './libraryFile.ts'
 import type { OpeningNeeds } from './openingNeeds.ts'
 import { quarantine } from './quarantine.ts'
-import { writeRecoveryMarker } from './recoveryNotice.ts'
+import { type DatabaseRecoveryNotice, writeRecoveryMarker } from './recoveryNotice.ts'
+import { type SavedSongs, salvageLibrary } from './salvageLibrary.ts'
+
+const backupCopy = `${libraryFile}.backup_copy`
 
 /**
- * Sets a damaged library aside and puts the newest healthy backup in its place. Without one, a new library begins.
- * Throws when the disk allows neither: then everything stays as it is.
+ * Saves what the library still holds into a new one, with an older backup for the gaps, and sets the damaged file
+ * aside. When nothing can be saved, the newest healthy backup takes its place; without one, a new library begins.
+ * Throws when the disk allows none of it: then everything stays as it is.
  */
 export function recoverCorruptDatabase(needs: OpeningNeeds, damage: string): void {
   const { sqlite, files, clock, log, captureIncident } = needs
-  const folder = files.documents
+  const { now, locate } = files.documents
   captureIncident('db_recovery', 'Local database is corrupt at open — recovering', damage, undefined, true)
-  const result = checkDatabase(sqlite, folder.locate(libraryFile), 'integrity_check') ?? 'ok'
+  const result = checkDatabase(sqlite, locate(libraryFile), 'integrity_check') ?? 'ok'
   log.logEvent('db_recovery', 'integrity_check', undefined, { result })
 
-  // The backup stands ready before the damaged file moves: a crash in between must not end in an empty library.
-  const backup = copyNewestBackup(needs)
-  quarantine(folder.now, clock, libraryFile)
-  removeJournals(folder.now)
-  settleSpare(folder.now)
+  // What takes the library's place stands ready before the damaged file moves: a crash in between must not end in an
+  // empty library.
+  const backup = copyNewestBackup(needs, backupCopy)
+  const songs = trySalvage(needs, backup && backupCopy)
+  if (songs) now.rename(unfinishedFile, spareFile)
+  else if (backup) now.rename(backupCopy, spareFile)
+  removeUnfinished(now)
+  now.remove(backupCopy)
 
-  if (backup)
+  const setAside = quarantine(needs, libraryFile)
+  removeJournals(now)
+  settleSpare(now)
+
+  const outcome = songs ? 'saved' : backup ? 'restoredFromBackup' : 'resetToEmpty'
+  if (songs) log.logEvent('db_recovery', 'saved what the damaged library held', undefined, { ...songs })
+  else if (backup)
     log.logEvent('db_recovery', 'restored from auto-backup', undefined, {
       backup: backup.name,
       modified: new Date(backup.modified).toISOString(),
     })
   else log.logEvent('db_recovery', 'no healthy backup available — reset to empty database')
-  writeRecoveryMarker(needs, {
-    outcome: backup ? 'restoredFromBackup' : 'resetToEmpty',
+  const notice: DatabaseRecoveryNotice = {
+    outcome,
     detectedAt: clock.now(),
-    backupModified: backup?.modified,
-  })
-}
-
-/** Copies the newest backup that is whole beside the library. */
-function copyNewestBackup(needs: OpeningNeeds) {
-  const { support, documents } = needs.files
-  const backups = support.now
-    .names('backups')
-    .filter((name) => name.endsWith('.db'))
-    .map((name) => ({ name, path: `backups/${name}`, modified: support.now.modified(`backups/${name}`) }))
-    .sort((a, b) => b.modified - a.modified)
-
-  for (const backup of backups) {
-    if (!isWhole(needs, backup.path)) continue
-    try {
-      copyDatabase(needs.sqlite, support.locate(backup.path), documents.locate(spareFile))
-      return backup
-    } catch (error) {
-      // Half a copy must not become the library.
-      documents.now.remove(spareFile)
-      // An older backup, or none, would not help against a full disk: it would only hide the good one.
-      if (!isDatabaseCorruptionError(error)) throw error
-    }
+    ...(backup && { backupModified: backup.modified }),
+    ...(songs && { songs }),
+    ...(setAside && { setAside: locate(setAside) }),
   }
-  return undefined
+  writeRecoveryMarker(needs, notice)
 }
 
-function isWhole({ sqlite, files }: OpeningNeeds, backup: string): boolean {
+function trySalvage(needs: OpeningNeeds, backup: string | undefined): SavedSongs | undefined {
+  removeUnfinished(needs.files.documents.now)
   try {
-    return !findDamage(sqlite, files.support, backup)
-  } catch {
-    return false
+    return salvageLibrary(needs, unfinishedFile, backup)
+  } catch (error) {
+    if (isNoFaultOfTheFile(error)) throw error
+    needs.captureIncident(
+      'db_recovery',
+      'Nothing could be saved from the damaged library',
+      error,
+      undefined,
+      true,
+    )
+    return undefined
   }
 }
 
-function copyDatabase(sqlite: Sqlite, from: string, to: string): void {
-  const connection = sqlite.open(from)
-  try {
-    connection.copyTo(to)
-  } finally {
-    connection.close()
-  }
-}
+/** A disk that is full, or may not be written: another attempt can find more than this one. */
+const isNoFaultOfTheFile = (error: unknown): boolean =>
+  [8, 10, 13, 14].includes((sqliteCodeOf(error) ?? 0) & 0xff) ||
+  /^E[A-Z]+$/.test(String((error as { code?: unknown }).code))

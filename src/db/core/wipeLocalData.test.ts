@@ -32,7 +32,7 @@ test('a wipe leaves nothing that could bring the library back, also when the ser
   machine.clock.advance(3000)
   await wipe
   expect(documents.now.names()).toEqual(['letter.txt'])
-  expect(support.now.names()).toEqual(['backups'])
+  expect(support.now.names()).toEqual(['backups', 'library_wiped'])
   expect([...preferences.keys()]).toEqual(['install_marker_v1'])
 })
 

@@ -1,7 +1,7 @@
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { FolderNow } from '../../platform/files.ts'
-import { libraryFile } from './libraryFile.ts'
+import { libraryFile, wipedMarker } from './libraryFile.ts'
 import { type ResetNeeds, sweepPreferences, wipeAssetCaches } from './resetLocalState.ts'
 
 interface Needs extends ResetNeeds {
@@ -26,6 +26,7 @@ export async function wipeLocalData(needs: Needs): Promise<void> {
     enter('closing_db')
     needs.closeLibrary()
     enter('deleting_files')
+    files.support.now.write(wipedMarker, '')
     deleteDatabaseFiles(files.documents.now)
     enter('resetting_prefs')
     await sweepPreferences(needs, { keepSession: false })

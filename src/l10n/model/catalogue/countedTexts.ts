@@ -21,6 +21,11 @@ export const countedTexts = {
     {
       one: "1 change made here is temporary. Keep and send it — it is stamped with the time of sending and may overwrite newer changes from your sending device — or discard it and adopt the server's state first?",
     },
+  '{count} more came from a backup made on {backupDate}.': {
+    one: '1 more came from a backup made on {backupDate}.',
+  },
+  '{count} of {total} songs were saved.': { one: '1 of {total} songs was saved.' },
+  '{count} songs were saved.': { one: '1 song was saved.' },
   '{count} chords': { one: '{count} chord' },
   '{count} duplicates deleted.|clean-up': { zero: 'No duplicates deleted.', one: '1 duplicate deleted.' },
   '{count} duplicates deleted.|maintenance': { one: '1 duplicate deleted.' },

@@ -1,5 +1,6 @@
 /** The list of songs, tags, ratings, the archive and the trash. */
 export const libraryTexts = [
+  'A newer version of Versaloom made this library',
   'Add songs',
   'Add tag…',
   'Add to "{title}"',
@@ -30,6 +31,7 @@ export const libraryTexts = [
   'Controls',
   'Copy to new song',
   'Could not create the song.',
+  'Install that version here to open it. Nothing in it was changed.',
   '{count} selected',
   '{count} songs archived',
   '{count} songs deleted',

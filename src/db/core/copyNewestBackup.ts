@@ -1,0 +1,61 @@
+import type { Sqlite } from '../../platform/sqlite.ts'
+import { findDamage, isDatabaseCorruptionError } from './findDamage.ts'
+import { migrateLocalDatabase, NewerLibraryError } from './migrateLocalDatabase.ts'
+import type { OpeningNeeds } from './openingNeeds.ts'
+
+const folder = 'backups'
+
+/** The library's own backups, newest first. */
+export function listBackups({ files: { support } }: Pick<OpeningNeeds, 'files'>) {
+  return support.now
+    .names(folder)
+    .filter((name) => name.endsWith('.db'))
+    .map((name) => ({ name, path: `${folder}/${name}`, modified: support.now.modified(`${folder}/${name}`) }))
+    .sort((a, b) => b.modified - a.modified)
+}
+
+/** Copies the newest backup that is whole beside the library, in the present form. */
+export function copyNewestBackup(needs: OpeningNeeds, target: string) {
+  const { support, documents } = needs.files
+  for (const backup of listBackups(needs)) {
+    documents.now.remove(target)
+    if (!isWhole(needs, backup.path)) continue
+    try {
+      copyDatabase(needs.sqlite, support.locate(backup.path), documents.locate(target))
+      migrateCopy(needs, documents.locate(target))
+      return backup
+    } catch (error) {
+      // Half a copy must not become the library.
+      documents.now.remove(target)
+      // An older backup, or none, would not help against a full disk: it would only hide the good one.
+      if (!isDatabaseCorruptionError(error) && !(error instanceof NewerLibraryError)) throw error
+    }
+  }
+  return undefined
+}
+
+function isWhole({ sqlite, files }: OpeningNeeds, backup: string): boolean {
+  try {
+    return !findDamage(sqlite, files.support, backup)
+  } catch {
+    return false
+  }
+}
+
+function copyDatabase(sqlite: Sqlite, from: string, to: string): void {
+  const connection = sqlite.open(from)
+  try {
+    connection.copyTo(to)
+  } finally {
+    connection.close()
+  }
+}
+
+function migrateCopy({ sqlite, log }: OpeningNeeds, path: string): void {
+  const connection = sqlite.open(path)
+  try {
+    migrateLocalDatabase(connection, log)
+  } finally {
+    connection.close()
+  }
+}
