@@ -1,0 +1,61 @@
+import type { ChordProDirectiveStyle } from '../../song/model/chordProDirectiveStyle.ts'
+import { type EditorValue, hasSelection, replaceRange, selectedText, selectionOf } from './editorValue.ts'
+import { type InsertItem, snippetOf } from './insertItems.ts'
+
+/** Writes an item where the caret stands, or puts it around the selected words. */
+export function insertItem(value: EditorValue, item: InsertItem, style: ChordProDirectiveStyle): EditorValue {
+  const snippet = snippetOf(item, style)
+  if (hasSelection(value) && item.wrapLabel) return wrapSelection(value, item, snippet)
+  return insertSnippet(value, snippet, item.ownLine, snippetCaretOffset(snippet))
+}
+
+/** A chord that the song has already; it takes the place of what is selected. */
+export const insertChord = (value: EditorValue, chord: string): EditorValue =>
+  insertSnippet(value, `[${chord}]`, false)
+
+function insertSnippet(value: EditorValue, snippet: string, ownLine: boolean, caret?: number): EditorValue {
+  const range = selectionOf(value)
+  const lineBreak = ownLine && !startsLine(value.text, range.from) ? '\n' : ''
+  return replaceRange(value.text, range, lineBreak + snippet, lineBreak.length + (caret ?? snippet.length))
+}
+
+const startsLine = (text: string, offset: number) => offset === 0 || text[offset - 1] === '\n'
+
+/** Where the musician goes on: between brackets, at the value of a directive, in the empty line of a block. */
+function snippetCaretOffset(snippet: string): number | undefined {
+  if (snippet.startsWith('[')) return 1
+  const blockName = snippet.indexOf(': }')
+  if (blockName >= 0) return blockName + 2
+  const end = snippet.indexOf('}')
+  if (snippet.includes('\n')) return end + 2
+  return snippet.includes(':') ? end : undefined
+}
+
+function wrapSelection(value: EditorValue, { group, ownLine }: InsertItem, snippet: string): EditorValue {
+  const words = selectedText(value)
+  if (group === 'chords') return replaceRange(value.text, selectionOf(value), `[${words}]`)
+  if (group === 'metadata') {
+    const directive = `${snippet.replace('}', '')} ${words}}`
+    return insertSnippet(value, directive, ownLine)
+  }
+  const [start = '', , end = ''] = snippet.split('\n')
+  // The name of a custom block is still to be written, and its words would look like a part of it.
+  const parting = snippet.includes(': }') ? '\n' : ''
+  return replaceRange(value.text, selectionOf(value), start + parting + words + parting + end)
+}
+
+/** Takes the selected words to another place; undefined when they are there already. */
+export function moveSelectedText(value: EditorValue, target: number): EditorValue | undefined {
+  const { from, to } = selectionOf(value)
+  if (from === to || (target >= from && target <= to)) return undefined
+  const words = selectedText(value)
+  const rest = value.text.slice(0, from) + value.text.slice(to)
+  const at = target > to ? target - words.length : target
+  const { text } = replaceRange(rest, { from: at, to: at }, words)
+  return { text, anchor: at, head: at + words.length }
+}
+
+/** The chords of a text in the order of their first appearance, as they are written. */
+export const chordNamesInText = (text: string): readonly string[] => [
+  ...new Set([...text.matchAll(/\[([^\]]+)\]/g)].map(([, name = '']) => name.trim()).filter(Boolean)),
+]
