@@ -3,6 +3,7 @@ import { createAsk } from '../../bridge/core/ask.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { createChords } from '../../chords/core/chords.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
+import { createEditor } from '../../editor/core/editor.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
@@ -76,6 +77,15 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
   // The first screen asks for every song. While the window still loads its page, they are read already.
   onClose(clock.after(0, () => void library.songRows.peek()))
 
+  const songs = createSongs({
+    ...common,
+    places: {
+      // No song is shared with a band before there are bands.
+      resolveBandForSongPrefs: () => undefined,
+      writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,
+    },
+  })
+
   const offered = {
     app: {
       about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
@@ -98,13 +108,10 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     displayLayouts: createDisplayLayouts({ db }),
     songImport: createSongImport({ ...common, transfers, userFolders, workers }),
     setlists: setlists.offered,
-    songs: createSongs({
+    songs,
+    editor: createEditor({
       ...common,
-      places: {
-        // No song is shared with a band before there are bands.
-        resolveBandForSongPrefs: () => undefined,
-        writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,
-      },
+      ...{ folder: files.support, songs, keepConflictCopy: library.keepConflictCopy },
     }),
   }
 

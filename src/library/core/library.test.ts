@@ -115,6 +115,17 @@ test('songs move between library, archive and trash, each move with one entry fo
   expect(selectSongById(db, id)).toMatchObject({ title: 'New', artist: 'Ada' })
 })
 
+test.each([
+  ['{t: Old}\n{a: Bea}\nLa', '{t: New}\n{a: Ada}\nLa'],
+  ['{composer: Bea}\nLa', '{artist: Ada}\n{composer: Bea}\nLa'],
+  ['La', 'La'],
+])('a new name is also the one that the text gives: %j', (text, renamed) => {
+  const { db, createSongFromText, renameSong } = openLibrary({})
+  const id = createSongFromText({ title: 'Old', artist: 'Bea', text })
+  renameSong(id, { title: 'New', artist: 'Ada' })
+  expect(selectSongById(db, id)).toMatchObject({ title: 'New', artist: 'Ada', chordproText: renamed })
+})
+
 test('a song of the trash goes for good, with all that hangs on it; one of the library stays', async () => {
   const remote = { bucket: 'sheets', object: 'me/a/original.bin' }
   const { db, files, find, moveSongs, purgeSong, outbox } = openLibrary({

@@ -1,13 +1,13 @@
 import type { ReadonlySignal } from '@preact/signals-core'
-import { insertSongRow, selectSongById, updateSongRow } from '../../db/core/songRows.ts'
+import { insertSongRow, updateSongRow } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Files } from '../../platform/files.ts'
-import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
 import { keepConflictCopy } from './keepConflictCopy.ts'
 import { moveSongs, type SongMove } from './moveSongs.ts'
 import { purgeSong } from './purgeSong.ts'
+import { renameSong, type SongNames } from './renameSong.ts'
 import { createSongLists } from './songLists.ts'
 
 export interface LibraryNeeds extends SyncedWriteNeeds {
@@ -40,15 +40,7 @@ export function createLibrary(needs: LibraryNeeds) {
 
     purgeSong: (id: string): Promise<void> => purgeSong(needs, id),
 
-    /** An empty title leaves the old one. */
-    renameSong: (id: string, names: { readonly title: string; readonly artist: string }): void => {
-      const song = selectSongById(needs.db, id)
-      if (!song) return
-      const title = names.title.trim() || song.title
-      const artist = names.artist.trim()
-      const changes = { ...(title !== song.title && { title }), ...(artist !== song.artist && { artist }) }
-      if (Object.keys(changes).length) saveSongEdits(needs, song, changes)
-    },
+    renameSong: (id: string, names: SongNames): void => renameSong(needs, id, names),
 
     /** 1 to 3; 0 for none. */
     setWorkflowStatus: (id: string, status: number): void => {

@@ -22,13 +22,11 @@ export function SongActions({ song }: { song: SongListRow }) {
         onChange={(star) => void core.songs.setSongRating(id, star === rating ? 0 : star)}
       />
       <span className={css.moves}>
-        {song.isSheet && (
-          <IconButton
-            icon={Pencil}
-            label={t("Edit this song's title and artist")}
-            onClick={() => renameSong(song)}
-          />
-        )}
+        <IconButton
+          icon={Pencil}
+          label={t("Edit this song's title and artist")}
+          onClick={() => renameSong(song)}
+        />
         {song.shelf === 'archive' ? (
           <IconButton icon={ArchiveRestore} label={t('Unarchive')} onClick={() => unarchiveSong(song)} />
         ) : (

@@ -12,7 +12,6 @@ type Props = {
   onAnswer(names: SongNames): void
 }
 
-/** For a sheet, which has no text that could name it. */
 export function SongNamesDialog({ song, onAnswer }: Props) {
   const t = useMessages()
   const [title, setTitle] = useState(song.title)

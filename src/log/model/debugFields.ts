@@ -42,7 +42,7 @@ export function sizeClassToken(text: string | null | undefined): string {
   return `lb=${sizeClass(text.length)} op=${looksEncrypted(text)}`
 }
 
-function sizeClass(length: number): string {
+export function sizeClass(length: number): string {
   if (length === 0) return 'e'
   if (length <= 16) return 's'
   if (length <= 64) return 'm'

@@ -1,0 +1,71 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import { selectSongById } from '../../db/core/songRows.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Log } from '../../log/core/log.ts'
+import { sizeClass } from '../../log/model/debugFields.ts'
+import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
+import { mergeSongTexts } from '../../song/model/mergeSongTexts.ts'
+import type { HeaderDirectiveKind } from '../../song/model/parseStyleDirectives.ts'
+import { planSongFieldsFromChordPro } from '../../song/model/planSongFieldsFromChordPro.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+
+export interface SaveNeeds extends SyncedWriteNeeds {
+  readonly log: Pick<Log, 'logBasic'>
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
+}
+
+export interface TextEdit {
+  readonly text: string
+  /** What the song held when the edit began. */
+  readonly baseText: string
+  /** Writes the text over whatever the song holds by now. */
+  readonly force?: boolean
+}
+
+export type SongSaveResult =
+  /** `text` is what the song holds now, `merged` what came into the edit from elsewhere, if anything did. */
+  | {
+      readonly outcome: 'saved'
+      readonly text: string
+      readonly merged?: string
+      readonly movedFields: readonly HeaderDirectiveKind[]
+    }
+  /** The song itself was changed elsewhere too. Nothing was written. */
+  | { readonly outcome: 'conflict'; readonly storedText: string }
+  /** The song is in the trash, or nowhere. */
+  | { readonly outcome: 'gone' }
+
+/** Stores an edited text with all that follows from it, unless somebody else has rewritten the song meanwhile. */
+export function saveSongText(
+  needs: SaveNeeds,
+  songId: string,
+  { text, baseText, force = false }: TextEdit,
+): SongSaveResult {
+  const { db, log, uiPreferences } = needs
+  const { autoRemoveFieldDirectives } = uiPreferences.peek()
+  return db.transaction(() => {
+    const song = selectSongById(db, songId)
+    if (!song) {
+      log.logBasic('song', 'chordpro_save_skipped_deleted', { text_lb: sizeClass(text.length) })
+      return { outcome: 'gone' }
+    }
+    const storedText = song.chordproText ?? ''
+    const { conflict, text: merged } = mergeSongTexts(autoRemoveFieldDirectives, baseText, text, storedText)
+    if (conflict && !force) {
+      log.logBasic('song', 'chordpro_save_conflict', { band_copy: false })
+      return { outcome: 'conflict', storedText }
+    }
+    const plan = planSongFieldsFromChordPro(song, merged, autoRemoveFieldDirectives)
+    if (plan.needsWrite) saveSongEdits(needs, song, plan.changes)
+    log.logBasic('song', 'chordpro_saved', {
+      wrote: plan.needsWrite,
+      text_lb: sizeClass(plan.cleanedText.length),
+    })
+    return {
+      outcome: 'saved',
+      text: plan.cleanedText,
+      ...(merged !== text && { merged }),
+      movedFields: [...plan.removedDirectives],
+    }
+  })
+}
