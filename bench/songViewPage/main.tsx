@@ -1,29 +1,37 @@
 import '../../src/app/model/features.ts'
 
 import { createRoot } from 'react-dom/client'
-import { dialogs, snackBars } from '../../src/app/page/notices.ts'
-import { core } from '../../src/bridge/page/core.ts'
+import { WindowParts } from '../../src/app/page/RootApp.tsx'
+import { createWindow } from '../../src/app/page/window.ts'
+import { openConnection } from '../../src/bridge/page/connection.ts'
+import { connectToCore } from '../../src/bridge/page/connectToCore.ts'
+import { createRemoteCore } from '../../src/bridge/page/core.ts'
+import { openBrowser } from '../../src/shell/page/browser.ts'
 import { DialogHost } from '../../src/ui/page/DialogHost.tsx'
 import { Look } from '../../src/ui/page/Look.tsx'
 import { loadFonts } from '../../src/ui/page/loadFonts.ts'
 import { SnackBarHost } from '../../src/ui/page/SnackBarHost.tsx'
 import { SongView } from '../../src/viewer/page/SongView.tsx'
-import { selectSong } from '../../src/viewer/page/selectedSong.ts'
-import { setTheaterMode } from '../../src/viewer/page/theaterMode.ts'
-import { setSongTransposeSteps } from '../../src/viewer/page/transposition.ts'
 import css from './main.module.css'
+
+const connection = openConnection({ connect: connectToCore })
+const core = createRemoteCore(connection)
+const appWindow = createWindow({ core, connectionState: connection.state, browser: openBrowser() })
+const { selectSong, setTheaterMode, setSongTransposeSteps } = appWindow.songScreen
 
 await loadFonts()
 createRoot(document.getElementById('app')!).render(
-  <Look themeMode="system" lightThemeId="vellarioLight" darkThemeId="vellarioDark" uiScale={1}>
-    <SnackBarHost snackBars={snackBars}>
-      <DialogHost dialogs={dialogs}>
-        <div className={css.window}>
-          <SongView />
-        </div>
-      </DialogHost>
-    </SnackBarHost>
-  </Look>,
+  <WindowParts appWindow={appWindow}>
+    <Look themeMode="system" lightThemeId="vellarioLight" darkThemeId="vellarioDark" uiScale={1}>
+      <SnackBarHost snackBars={appWindow.snackBars}>
+        <DialogHost dialogs={appWindow.dialogs}>
+          <div className={css.window}>
+            <SongView />
+          </div>
+        </DialogHost>
+      </SnackBarHost>
+    </Look>
+  </WindowParts>,
 )
 
 /**

@@ -1,52 +1,48 @@
-import { computed } from '@preact/signals-core'
 import PanelLeftClose from 'lucide-react/icons/panel-left-close'
 import PanelLeftOpen from 'lucide-react/icons/panel-left-open'
-import { Activity, type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { Activity, type CSSProperties, useEffect, useLayoutEffect, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { useNewSongFromTemplate } from '../../library/page/useNewSongFromTemplate.ts'
-import { activeMainTab } from '../../state/page/activeMainTab.ts'
-import { changePreferences, usePreference } from '../../state/page/preferences.ts'
-import { ImportOverlay } from '../../transfer/page/ImportOverlay.tsx'
+import { oneAtATime, roomForSong } from '../../shell/page/createShell.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
-import { selectedSongId } from '../../viewer/page/selectedSong.ts'
-import { theaterMode } from '../../viewer/page/theaterMode.ts'
-import { homeAreas } from './areas.tsx'
-import { homeCommands } from './commands.ts'
 import css from './HomeShellPage.module.css'
 import { HomeSidebar } from './HomeSidebar.tsx'
-import { keepSongInFront, oneAtATime, roomForSong, sidebarVisible, toggleSidebar } from './place.ts'
 import { ScreenFallback } from './ScreenFallback.tsx'
 import { ShellStatus } from './ShellStatus.tsx'
 import { startAppShellKeyRouter } from './startAppShellKeyRouter.ts'
+import { useOpenedAreas } from './useOpenedAreas.ts'
+import type { AppWindow } from './window.ts'
 
 const narrowest = 130
 const widest = 390
 
-const songIsSelected = computed(() => selectedSongId.value !== undefined)
-
 /** A sidebar with the lists, and beside it what was chosen there. On a phone each of them has the window to itself. */
-export function HomeShellPage() {
+export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   const t = useMessages()
-  const areas = useValue(homeAreas)
-  const tab = useValue(activeMainTab)
+  const { core, shell, songScreen, commands, overlays, connectionState, changePreferences } = appWindow
+  const { toggleSidebar } = shell
+  const areas = useValue(appWindow.homeAreas)
+  const tab = useValue(shell.activeMainTab)
   const shownArea = areas.find((area) => area.tab === tab) ?? areas[0]!
-  const onStage = useValue(theaterMode)
-  const sidebarShown = useValue(sidebarVisible) && !onStage
-  const hasSong = useValue(songIsSelected)
+  const openedAreas = useOpenedAreas(areas, shownArea)
+  const isTheater = useValue(songScreen.theaterMode)
+  const sidebarShown = useValue(shell.sidebarVisible) && !isTheater
+  const hasSong = useValue(songScreen.hasSelectedSong)
   const storedWidth = usePreference('sidebarWidth')
   const alone = useMediaQuery(oneAtATime(storedWidth))
   const [pulledWidth, setPulledWidth] = useState<number>()
   const width = pulledWidth ?? storedWidth
-  const newSongFromTemplate = useEffectEvent(useNewSongFromTemplate())
 
-  useLayoutEffect(() => (alone ? keepSongInFront() : undefined), [alone])
-  useEffect(
-    () => startAppShellKeyRouter(homeCommands({ newSongFromTemplate: () => void newSongFromTemplate() })),
-    [],
-  )
+  // A tablet that is turned goes on showing its song, and its list is back when both have room again.
+  useLayoutEffect(() => {
+    if (!alone || !songScreen.selectedSongId.peek() || !shell.sidebarVisible.peek()) return
+    toggleSidebar()
+    return shell.showSidebar
+  }, [alone, songScreen, shell, toggleSidebar])
+  useEffect(() => startAppShellKeyRouter(commands, core.app), [commands, core])
 
   return (
     <div
@@ -56,7 +52,12 @@ export function HomeShellPage() {
       style={{ '--sidebar-width': `${width}px` } as CSSProperties}
     >
       <div className={css.sidebar} inert={!sidebarShown}>
-        <HomeSidebar areas={areas} shown={shownArea} onLeave={alone && hasSong ? toggleSidebar : undefined} />
+        <HomeSidebar
+          areas={areas}
+          opened={openedAreas}
+          shown={shownArea}
+          onLeave={alone && hasSong ? toggleSidebar : undefined}
+        />
       </div>
       {sidebarShown && !alone && (
         <div className={css.edge}>
@@ -73,8 +74,8 @@ export function HomeShellPage() {
           />
         </div>
       )}
-      <main className={css.centre} data-stage={onStage || undefined} inert={alone && sidebarShown}>
-        {!onStage && (
+      <main className={css.centre} data-theater={isTheater || undefined} inert={alone && sidebarShown}>
+        {!isTheater && (
           <div className={css.toggle}>
             <IconButton
               icon={sidebarShown ? PanelLeftClose : PanelLeftOpen}
@@ -84,14 +85,17 @@ export function HomeShellPage() {
             />
           </div>
         )}
-        {areas.map(({ tab, Centre }) => (
+        {openedAreas.map(({ tab, Centre }) => (
           <Activity key={tab} mode={tab === shownArea.tab ? 'visible' : 'hidden'}>
             <ScreenFallback>{Centre && <Centre />}</ScreenFallback>
           </Activity>
         ))}
       </main>
-      <ShellStatus />
-      <ImportOverlay />
+      <ShellStatus connectionState={connectionState} isTheater={isTheater} />
+      {overlays.map((Overlay, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+        <Overlay key={index} />
+      ))}
     </div>
   )
 }

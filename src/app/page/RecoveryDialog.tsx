@@ -1,4 +1,3 @@
-import { core } from '../../bridge/page/core.ts'
 import type { DatabaseRecoveryNotice } from '../../db/core/recoveryNotice.ts'
 import type { SavedSongs } from '../../db/core/salvageLibrary.ts'
 import { languageTag } from '../../l10n/model/locales.ts'
@@ -6,19 +5,9 @@ import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
-import type { Dialogs } from '../../ui/page/dialogs.ts'
 import css from './RecoveryDialog.module.css'
 
-/** Tells once what became of a damaged library. */
-export async function showDatabaseRecoveryNotice(dialogs: Dialogs): Promise<void> {
-  const notice = await core.app.readRecoveryNotice()
-  if (notice)
-    await dialogs.showQueuedDialog((answer) => (
-      <RecoveryDialog notice={notice} onClose={() => answer(true)} />
-    ))
-}
-
-function RecoveryDialog({ notice, onClose }: { notice: DatabaseRecoveryNotice; onClose: () => void }) {
+export function RecoveryDialog({ notice, onClose }: { notice: DatabaseRecoveryNotice; onClose: () => void }) {
   const t = useMessages()
   const { outcome, backupModified, detectedAt, songs, setAside } = notice
   const titles = {

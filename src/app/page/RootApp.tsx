@@ -1,5 +1,8 @@
-import { Suspense, use, useEffect } from 'react'
-import { usePreference } from '../../state/page/preferences.ts'
+import { type ReactNode, Suspense, use, useEffect } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { languageTag } from '../../l10n/model/locales.ts'
+import { MessagesContext } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { cssColor } from '../../ui/model/color.ts'
 import { activeColorPalette, type ThemeChoice } from '../../ui/model/colorPalettes.ts'
 import { DialogHost } from '../../ui/page/DialogHost.tsx'
@@ -7,23 +10,37 @@ import { Look } from '../../ui/page/Look.tsx'
 import { SnackBarHost } from '../../ui/page/SnackBarHost.tsx'
 import type { StartProblem } from '../core/startProblem.ts'
 import { HomeShellPage } from './HomeShellPage.tsx'
-import { dialogs, snackBars } from './notices.ts'
 import { ScreenFallback } from './ScreenFallback.tsx'
 import { StartProblemScreen } from './StartProblemScreen.tsx'
+import type { AppWindow } from './window.ts'
 
-type Props = { start: Promise<StartProblem | null> }
+type Props = { appWindow: AppWindow; start: Promise<StartProblem | null> }
 
 /** Until the start has ended, the window shows its background. */
-export function RootApp({ start }: Props) {
+export function RootApp({ appWindow, start }: Props) {
   return (
     <Suspense>
-      <Screens start={start} />
+      <WindowParts appWindow={appWindow}>
+        <Screens appWindow={appWindow} start={start} />
+      </WindowParts>
     </Suspense>
   )
 }
 
+/** Gives the screens what they find by a hook: the texts, and the parts of every feature. */
+export function WindowParts({ appWindow, children }: { appWindow: AppWindow; children: ReactNode }) {
+  const t = useValue(appWindow.messages)
+  // Screen readers pronounce by it, and browsers choose between Chinese and Japanese letter shapes.
+  useEffect(() => {
+    document.documentElement.lang = languageTag(t.locale)
+  }, [t])
+  let screens = <MessagesContext value={t}>{children}</MessagesContext>
+  for (const { Context, value } of appWindow.parts) screens = <Context value={value}>{screens}</Context>
+  return screens
+}
+
 /** What stands around the screens. */
-function Screens({ start }: Props) {
+function Screens({ appWindow, start }: Props) {
   const problem = use(start)
   const themeMode = usePreference('themeMode')
   const lightThemeId = usePreference('lightThemeId')
@@ -35,10 +52,14 @@ function Screens({ start }: Props) {
   )
   return (
     <Look themeMode={themeMode} lightThemeId={lightThemeId} darkThemeId={darkThemeId} uiScale={uiScale}>
-      <SnackBarHost snackBars={snackBars}>
-        <DialogHost dialogs={dialogs}>
+      <SnackBarHost snackBars={appWindow.snackBars}>
+        <DialogHost dialogs={appWindow.dialogs}>
           <ScreenFallback>
-            {problem ? <StartProblemScreen problem={problem} /> : <HomeShellPage />}
+            {problem ? (
+              <StartProblemScreen problem={problem} startAgain={appWindow.core.app.startAgain} />
+            ) : (
+              <HomeShellPage appWindow={appWindow} />
+            )}
           </ScreenFallback>
         </DialogHost>
       </SnackBarHost>

@@ -1,9 +1,9 @@
-import { Component, type ReactNode } from 'react'
+import { Component, type ReactNode, Suspense } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 
-/** A screen that cannot be drawn leaves the others standing, and can be tried again. The log hears of it by itself. */
+/** A screen that cannot be drawn leaves the others standing, and can be tried again. One that loads stays empty until then. The log hears of it by itself. */
 export class ScreenFallback extends Component<{ children: ReactNode }, { failed: boolean }> {
   override state = { failed: false }
 
@@ -12,7 +12,7 @@ export class ScreenFallback extends Component<{ children: ReactNode }, { failed:
   }
 
   override render() {
-    if (!this.state.failed) return this.props.children
+    if (!this.state.failed) return <Suspense>{this.props.children}</Suspense>
     return <FailedScreen onTryAgain={() => this.setState({ failed: false })} />
   }
 }

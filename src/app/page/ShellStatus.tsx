@@ -1,21 +1,23 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import Unplug from 'lucide-react/icons/unplug'
-import { connection, core } from '../../bridge/page/core.ts'
+import type { ConnectionState } from '../../bridge/page/connection.ts'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Spinner } from '../../ui/page/Spinner.tsx'
-import { theaterMode } from '../../viewer/page/theaterMode.ts'
 import css from './ShellStatus.module.css'
 
+type Props = { connectionState: ReadonlySignal<ConnectionState>; isTheater: boolean }
+
 /** One quiet line for what goes on behind the screens. Nothing moves out of its way. */
-export function ShellStatus() {
+export function ShellStatus({ connectionState, isTheater }: Props) {
   const t = useMessages()
-  const connected = useValue(connection.state)
-  const chordLibrary = useValue(core.chords.chordSeedState)
-  const onStage = useValue(theaterMode) || undefined
+  const connected = useValue(connectionState)
+  const chordLibrary = useValue(useCore().chords.chordSeedState)
 
   if (connected === 'refused')
     return (
-      <div className={css.status} data-stage={onStage} role="alert">
+      <div className={css.status} data-theater={isTheater || undefined} role="alert">
         <Unplug />
         {t('This window can no longer reach Versaloom. Open Versaloom again to go on.')}
       </div>
@@ -28,7 +30,13 @@ export function ShellStatus() {
         : undefined
   return (
     busyWith && (
-      <div key={busyWith} className={css.status} data-busy data-stage={onStage} role="status">
+      <div
+        key={busyWith}
+        className={css.status}
+        data-busy
+        data-theater={isTheater || undefined}
+        role="status"
+      >
         <Spinner />
         {busyWith}
       </div>

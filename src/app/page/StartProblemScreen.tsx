@@ -1,14 +1,19 @@
 import Unplug from 'lucide-react/icons/unplug'
 import { useState } from 'react'
-import { core } from '../../bridge/page/core.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import type { StartProblem } from '../core/startProblem.ts'
 import css from './StartProblemScreen.module.css'
 
+type Props = {
+  problem: StartProblem
+  /** Tells whether the core runs now. */
+  startAgain(): Promise<boolean>
+}
+
 /** In the place of everything else, when the core could not start. */
-export function StartProblemScreen({ problem }: { problem: StartProblem }) {
+export function StartProblemScreen({ problem, startAgain }: Props) {
   const t = useMessages()
   const [attempt, setAttempt] = useState<'none' | 'running' | 'failed'>('none')
   const isUnreachable = problem.name === 'LibraryUnreachableError'
@@ -21,7 +26,7 @@ export function StartProblemScreen({ problem }: { problem: StartProblem }) {
 
   const tryAgain = async () => {
     setAttempt('running')
-    if (await core.app.startAgain().catch(() => false)) location.reload()
+    if (await startAgain().catch(() => false)) location.reload()
     else setAttempt('failed')
   }
 

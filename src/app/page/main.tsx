@@ -2,34 +2,37 @@ import '../model/features.ts'
 
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
-import { core } from '../../bridge/page/core.ts'
-import { keepScreenAwake } from '../../viewer/page/keepScreenAwake.ts'
-import { dialogs, reportPreferencesFault } from './notices.ts'
+import { openConnection } from '../../bridge/page/connection.ts'
+import { connectToCore } from '../../bridge/page/connectToCore.ts'
+import { createRemoteCore } from '../../bridge/page/core.ts'
+import { openBrowser } from '../../shell/page/browser.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
-import { showDatabaseRecoveryNotice } from './RecoveryDialog.tsx'
 import { RootApp } from './RootApp.tsx'
 import { reloadAfterUpdate } from './reloadAfterUpdate.ts'
 import { reportPageErrors } from './reportPageErrors.ts'
-import { loadSettings } from './showSettings.ts'
-import { guardSongDrafts } from './songDrafts.ts'
+import { showDatabaseRecoveryNotice } from './showDatabaseRecoveryNotice.tsx'
 import { startFrameTimingsWatch } from './startFrameTimingsWatch.ts'
+import { createWindow } from './window.ts'
 
-const start = prepareFirstScreen()
+const browser = openBrowser()
+const connection = openConnection({ connect: connectToCore, isInFront: browser.isInFront })
+const core = createRemoteCore(connection)
+const errorReports = reportPageErrors(core.app)
+const appWindow = createWindow({ core, connectionState: connection.state, browser })
+
+const start = prepareFirstScreen(appWindow)
 void start.then(async (problem) => {
   if (problem) return
   const { title, version } = await core.app.about()
   document.title = title
-  reloadAfterUpdate(version)
-  await showDatabaseRecoveryNotice(dialogs)
-  requestIdleCallback(() => void loadSettings().catch(() => {}))
+  reloadAfterUpdate(appWindow, version)
+  await showDatabaseRecoveryNotice(appWindow)
+  requestIdleCallback(() => void appWindow.loadSettings().catch(() => {}))
 })
-guardSongDrafts()
-keepScreenAwake()
-startFrameTimingsWatch()
-reportPreferencesFault()
+startFrameTimingsWatch(core.app)
 
-createRoot(document.getElementById('app')!, reportPageErrors()).render(
+createRoot(document.getElementById('app')!, errorReports).render(
   <StrictMode>
-    <RootApp start={start} />
+    <RootApp appWindow={appWindow} start={start} />
   </StrictMode>,
 )

@@ -1,13 +1,13 @@
 import type { RootOptions } from 'react-dom/client'
-import { core } from '../../bridge/page/core.ts'
+import type { RemoteCore } from '../../bridge/page/core.ts'
 
-/** Sends every error that nobody caught to the core's log. The answer does the same for errors in screens. */
-export function reportPageErrors(): RootOptions {
+/** Sends every error that nobody caught to the core's log. What it returns does the same for errors in screens. */
+export function reportPageErrors(log: RemoteCore['app']): RootOptions {
   const report = (source: 'platform' | 'framework', thrown: unknown, context?: string) => {
     const { name, message, stack } = thrown instanceof Error ? thrown : new Error(String(thrown))
     console.error(thrown)
     // With the core away there is nowhere to report to.
-    core.app.reportError({ source, name, message, stack, context }).catch(() => {})
+    log.reportError({ source, name, message, stack, context }).catch(() => {})
   }
   addEventListener('error', (event) => report('platform', event.error ?? event.message))
   addEventListener('unhandledrejection', (event) => report('platform', event.reason))

@@ -1,8 +1,10 @@
-import { core } from '../../bridge/page/core.ts'
+import type { RemoteCore } from '../../bridge/page/core.ts'
+import { type Command, createKeyMap, type FocusKind } from '../../shell/model/keyMap.ts'
 import { shortcutLabel } from '../../ui/model/shortcutLabel.ts'
-import { type Command, createKeyMap, type FocusKind } from '../model/keyMap.ts'
-import { focusSong } from './place.ts'
+import { focusSong } from './focusSong.ts'
 import { isInPopup } from './popups.ts'
+
+type Log = Pick<RemoteCore['app'], 'logAdvanced'>
 
 const textFields =
   'textarea, [contenteditable="true"], input:not([type="checkbox"], [type="radio"], [type="range"])'
@@ -10,8 +12,8 @@ const controls = 'button, a, input, select, summary, [role="button"], [role="opt
 
 const scrollKeys = new Set(['ArrowUp', 'ArrowDown', 'PageUp', 'PageDown', 'Home', 'End'])
 
-/** From now on the keys of this window run these commands; the answer ends it. */
-export function startAppShellKeyRouter(commands: readonly Command[]): () => void {
+/** From now on the keys of this window run these commands; the returned function ends it. */
+export function startAppShellKeyRouter(commands: readonly Command[], log: Log): () => void {
   const listening = new AbortController()
   const { signal } = listening
   const commandFor = createKeyMap(commands)
@@ -34,7 +36,7 @@ export function startAppShellKeyRouter(commands: readonly Command[]): () => void
     }
     event.preventDefault()
     if (command === 'nothing') return
-    logShortcutCommand(command.name, event)
+    logShortcutCommand(log, command.name, event)
     command.run()
   }
 
@@ -49,9 +51,9 @@ function focusKind(target: Element, clicked: Element | null): FocusKind {
   return target !== clicked && target.closest(controls) ? 'control' : 'none'
 }
 
-function logShortcutCommand(name: string, event: KeyboardEvent): void {
+function logShortcutCommand(log: Log, name: string, event: KeyboardEvent): void {
   const { key, ctrlKey: control, altKey: alt, shiftKey: shift, metaKey: meta } = event
   // A log takes no "+": it could be part of something typed.
   const pressed = shortcutLabel({ key, control, alt, shift, meta }).replaceAll('+', '-')
-  core.app.logAdvanced('keyboard', name, { pressed }).catch(() => {})
+  log.logAdvanced('keyboard', name, { pressed }).catch(() => {})
 }

@@ -1,4 +1,4 @@
-import { core } from '../../bridge/page/core.ts'
+import type { RemoteCore } from '../../bridge/page/core.ts'
 
 const slow = 96
 const pause = 2000
@@ -9,7 +9,7 @@ interface FrameEntry extends PerformanceEntry {
 }
 
 /** Writes down when the window stood still for a moment, at most every two seconds. */
-export function startFrameTimingsWatch(): void {
+export function startFrameTimingsWatch(log: RemoteCore['app']): void {
   if (!PerformanceObserver.supportedEntryTypes.includes('long-animation-frame')) return
   let lastReport = Number.NEGATIVE_INFINITY
   let suppressed: number[] = []
@@ -31,7 +31,7 @@ export function startFrameTimingsWatch(): void {
           suppressed_worst_ms: Math.trunc(Math.max(...suppressed)),
         }),
       }
-      core.app.logEssential('perf', 'frame stall', fields).catch(() => {})
+      log.logEssential('perf', 'frame stall', fields).catch(() => {})
       lastReport = startTime
       suppressed = []
     }

@@ -1,5 +1,6 @@
 import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { createMemorySocket } from '../../../tests/memorySocket.ts'
 import { createAsk } from '../core/ask.ts'
 import { CoreEvent } from '../core/event.ts'
 import { openPageLink } from '../core/pageLink.ts'
@@ -10,14 +11,10 @@ const faults: unknown[] = []
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
-  vi.stubGlobal('document', { hasFocus: () => false })
-  vi.stubGlobal('addEventListener', () => {})
-  vi.stubGlobal('reportError', (error: unknown) => faults.push(error))
 })
 
 afterEach(() => {
   vi.useRealTimers()
-  vi.unstubAllGlobals()
   expect(faults.splice(0)).toEqual([])
 })
 
@@ -34,29 +31,31 @@ function startCore(offered: object) {
 
     const connect = async () => {
       await way.promise
-      const socket = new EventTarget() as WebSocket
-      const link = openPageLink({
-        offered,
-        toFront,
-        reportFailure: () => {},
-        send: (message) => {
-          const data = JSON.stringify(message)
-          heard.push(JSON.parse(data))
-          queueMicrotask(() => socket.dispatchEvent(new MessageEvent('message', { data })))
-          return caughtUp
-        },
+      const socket = createMemorySocket((send) => {
+        const link = openPageLink({
+          offered,
+          toFront,
+          reportFailure: () => {},
+          send: (message) => {
+            heard.push(structuredClone(message))
+            send(message)
+            return caughtUp
+          },
+        })
+        const close = () => {
+          leave(link.answerer)
+          link.close()
+        }
+        return { ...link, close }
       })
-      socket.send = (text) => queueMicrotask(() => link.receive(JSON.parse(text as string)))
       breakOff = () => {
         way = Promise.withResolvers()
-        leave(link.answerer)
-        link.close()
-        socket.dispatchEvent(new Event('close'))
+        socket.close()
       }
       return socket
     }
     return {
-      ...openConnection({ connect }),
+      ...openConnection({ connect, reportFault: (error) => faults.push(error) }),
       heard,
       breakOff: () => breakOff(),
       mend: () => way.resolve(),

@@ -5,7 +5,7 @@ import type { CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { patchRows } from '../model/rowsPatch.ts'
 import { fromTable } from '../model/table.ts'
 
-type ConnectionState = 'connecting' | 'open' | 'lost' | 'refused'
+export type ConnectionState = 'connecting' | 'open' | 'lost' | 'refused'
 
 /** A question that the core asks; `undefined` says that this page cannot show it. */
 type AnswerQuestion = (question: unknown, withdrawn: AbortSignal) => Promise<unknown> | undefined
@@ -22,11 +22,19 @@ export const interrupted = {
   code: 'interrupted',
 }
 
+interface Needs {
+  readonly connect: () => Promise<WebSocket | 'refused'>
+  /** The core asks the window that was in front last. */
+  readonly isInFront?: ReadonlySignal<boolean>
+  /** For what goes wrong where nobody waits for an answer. */
+  readonly reportFault?: (error: unknown) => void
+}
+
 /**
  * The page's end of the road to the core. It comes back by itself: what is watched is asked for again, calls made
  * meanwhile wait, and only a call whose answer was under way fails.
  */
-export function openConnection({ connect }: { connect: () => Promise<WebSocket | 'refused'> }) {
+export function openConnection({ connect, isInFront = signal(false), reportFault = reportError }: Needs) {
   const state = signal<ConnectionState>('connecting')
   const handlers = new Map<number, Handler>()
   const watched = new Map<number, PageMessage>()
@@ -57,7 +65,7 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
       const shown = questionKinds.get(kind)?.(question, withdrawn.signal)
       if (shown) message = { type: 'answer', id, answered: true, answer: await shown }
     } catch (error) {
-      reportError(error)
+      reportFault(error)
     }
     openQuestions.delete(withdrawn)
     if (!withdrawn.signal.aborted) send(message)
@@ -82,7 +90,7 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
     state.value = 'open'
     for (const message of watched.values()) send(message)
     for (const message of waiting.splice(0)) send(message)
-    if (document.hasFocus()) send({ type: 'front' })
+    if (isInFront.peek()) send({ type: 'front' })
   }
 
   const lost = () => {
@@ -112,7 +120,9 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
     }
   }
 
-  addEventListener('focus', () => send({ type: 'front' }))
+  isInFront.subscribe((inFront) => {
+    if (inFront) send({ type: 'front' })
+  })
   void keepOpen()
 
   return {
@@ -156,7 +166,7 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
         if (change.type === 'value') copy.value = keepIdentity(before, change.value)
         else if (change.type === 'table') copy.value = keepIdentity(before, fromTable(change.table))
         else if (change.type === 'rows') copy.value = patchRows(before as readonly unknown[], change.patch)
-        else if (change.type === 'failure') reportError(fromErrorRecord(change.error))
+        else if (change.type === 'failure') reportFault(fromErrorRecord(change.error))
       }
       return copy
     },
@@ -165,7 +175,7 @@ export function openConnection({ connect }: { connect: () => Promise<WebSocket |
     listen: (path: Path, listener: (value: unknown, serial: number) => void): (() => void) =>
       watch(path, [], (event) => {
         if (event.type === 'event') listener(event.value, event.serial)
-        else if (event.type === 'failure') reportError(fromErrorRecord(event.error))
+        else if (event.type === 'failure') reportFault(fromErrorRecord(event.error))
       }),
 
     answerQuestions: (kind: string, show: AnswerQuestion): (() => void) => {

@@ -19,7 +19,7 @@ export interface RemoteEvent<Value> {
 }
 
 /** The core as a page sees it: a function answers later, a live value stays one. */
-type Remote<Offered> =
+export type Remote<Offered> =
   Offered extends CoreEvent<infer Value>
     ? RemoteEvent<Value>
     : Offered extends Family<infer Args, infer Value>
@@ -30,15 +30,31 @@ type Remote<Offered> =
           ? (...args: Args) => Promise<Awaited<Result>>
           : { readonly [Name in keyof Offered]: Remote<Offered[Name]> }
 
-const pathOf = Symbol('path')
+type Operation = (...args: never[]) => unknown
+
+/** What screens may know of the core: its live values. What it does, a musician asks for through an action. */
+export type Visible<Part> = Part extends { readonly [valueType]: unknown } | { readonly [eventType]: unknown }
+  ? Part
+  : { readonly [Name in keyof Part as Part[Name] extends Operation ? never : Name]: Visible<Part[Name]> }
+
+/** Where a member of a remote core leads. */
+interface Origin {
+  readonly connection: Connection
+  readonly mirrors: Map<string, ReadonlySignal<unknown>>
+  readonly path: Path
+}
+
+const originOf = Symbol('origin')
 
 /** Every member is a path, whether or not the core offers it; the types say what exists. */
 export function createRemote<Offered>(connection: Connection): Remote<Offered> {
+  const mirrors = new Map<string, ReadonlySignal<unknown>>()
   const member = (path: Path): unknown => {
+    const origin: Origin = { connection, mirrors, path }
     const members = new Map<string, unknown>()
     return new Proxy(() => {}, {
       get: (_, name) => {
-        if (name === pathOf) return path
+        if (name === originOf) return origin
         // An awaited member must not look like a promise.
         if (typeof name === 'symbol' || name === 'then') return undefined
         if (!members.has(name)) members.set(name, member(path ? `${path}.${name}` : name))
@@ -50,6 +66,34 @@ export function createRemote<Offered>(connection: Connection): Remote<Offered> {
   return member('') as Remote<Offered>
 }
 
-export function remotePath(remote: object): Path {
-  return (remote as { [pathOf]: Path })[pathOf]
+const originOfRemote = (remote: object) => (remote as { [originOf]: Origin })[originOf]
+
+/** The page's copy of a live value; it is `undefined` until the value has arrived. */
+export function mirrorOf<Value, Args extends readonly unknown[]>(
+  remote: RemoteValue<Value, Args>,
+  ...args: Args
+): ReadonlySignal<Value | undefined> {
+  const origin = originOfRemote(remote)
+  const key = args.length ? `${origin.path} ${JSON.stringify({ ...args })}` : origin.path
+  const mirror = origin.mirrors.get(key) ?? startMirror(origin, key, args)
+  return mirror as ReadonlySignal<Value | undefined>
+}
+
+function startMirror({ connection, mirrors, path }: Origin, key: string, args: readonly unknown[]) {
+  const mirror = connection.mirror(path, args, () => {
+    // There may be one for each song; those without arguments are few, and show what they knew when they come back.
+    // A screen that held on to this one may use it beside its successor, which stays.
+    if (args.length > 0 && mirrors.get(key) === mirror) mirrors.delete(key)
+  })
+  mirrors.set(key, mirror)
+  return mirror
+}
+
+/** Hears each event from now on; the returned function ends it. */
+export function listenTo<Value>(
+  remote: RemoteEvent<Value>,
+  listener: (value: Value, serial: number) => void,
+): () => void {
+  const { connection, path } = originOfRemote(remote)
+  return connection.listen(path, listener as (value: unknown, serial: number) => void)
 }

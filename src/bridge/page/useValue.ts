@@ -1,13 +1,13 @@
 import { type ReadonlySignal, Signal } from '@preact/signals-core'
 import { useCallback, useSyncExternalStore } from 'react'
-import { mirrorOf } from './core.ts'
-import type { RemoteValue } from './remote.ts'
+import { mirrorOf, type RemoteValue } from './remote.ts'
 
 /**
  * Draws again whenever the value changes. A value of the core is `undefined` until it has arrived.
  *
- *     const setlists = useValue(core.setlists.setlists)
- *     const song = useValue(core.songs.song, id)
+ *     const { setlists, songs } = useCore()
+ *     const all = useValue(setlists.setlists)
+ *     const song = useValue(songs.song, id)
  */
 export function useValue<Value>(value: ReadonlySignal<Value>): Value
 export function useValue<Value, Args extends readonly unknown[]>(

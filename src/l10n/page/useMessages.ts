@@ -1,10 +1,8 @@
-import { useSyncExternalStore } from 'react'
-import type { Messages } from '../model/messages.ts'
-import { shownMessages } from './shownMessages.ts'
+import { createContext, use } from 'react'
+import { english, type Messages } from '../model/messages.ts'
 
-const subscribe = (changed: () => void) => shownMessages.subscribe(changed)
+/** The texts that the screens below show; without a provider they are English. */
+export const MessagesContext = createContext<Messages>(english)
 
 /** The texts in the language that the app shows: `const t = useMessages()`, then `t('Dark theme')`. */
-export function useMessages(): Messages {
-  return useSyncExternalStore(subscribe, () => shownMessages.peek())
-}
+export const useMessages = (): Messages => use(MessagesContext)

@@ -7,15 +7,16 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
-import { startSongImport } from './startSongImport.ts'
-import { useNewSongFromTemplate } from './useNewSongFromTemplate.ts'
+import { useSongActions } from './useSongActions.ts'
+import { useSongImport } from './useSongImport.ts'
 
 export function AddSongMenu({ onChosen }: { onChosen: (() => void) | undefined }) {
   const t = useMessages()
-  const newSongFromTemplate = useNewSongFromTemplate(onChosen)
+  const { newSongFromTemplate } = useSongActions()
+  const { startSongImport } = useSongImport()
   return (
     <Menu trigger={<IconButton icon={Plus} label={t('Add songs')} />}>
-      <MenuItem icon={FilePlus} onSelect={newSongFromTemplate}>
+      <MenuItem icon={FilePlus} onSelect={async () => (await newSongFromTemplate()) && onChosen?.()}>
         {t('New Song')}
       </MenuItem>
       <MenuGroup label={t('Import songs', 'general')}>

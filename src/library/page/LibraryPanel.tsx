@@ -9,12 +9,12 @@ import { SongFilterChips } from './SongFilterChips.tsx'
 import { SongListPanel } from './SongListPanel.tsx'
 import { SongListToolbar } from './SongListToolbar.tsx'
 import { SongSearchField } from './SongSearchField.tsx'
-import { songList } from './songList.ts'
-import { songSelection } from './songSelection.ts'
+import { useSongList } from './useSongList.ts'
 
 /** The songs of the library: search, filter, order, and the list itself. */
 export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
-  const found = useValue(songList.filteredSongs)
+  const { filteredSongs, songSelection } = useSongList()
+  const found = useValue(filteredSongs)
   const selecting = useValue(songSelection) !== undefined
   const list = useRef<HTMLDivElement>(null)
   return (

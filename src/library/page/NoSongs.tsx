@@ -5,8 +5,8 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import type { FilteredSongs } from './createSongList.ts'
-import { startSongImport } from './startSongImport.ts'
-import { useNewSongFromTemplate } from './useNewSongFromTemplate.ts'
+import { useSongActions } from './useSongActions.ts'
+import { useSongImport } from './useSongImport.ts'
 
 type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
 
@@ -26,7 +26,8 @@ export function NoSongs({ found, onChosen }: Props) {
 
 function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
   const t = useMessages()
-  const newSongFromTemplate = useNewSongFromTemplate(onChosen)
+  const { newSongFromTemplate } = useSongActions()
+  const { startSongImport } = useSongImport()
   return (
     <EmptyStatePanel
       icon={Music}
@@ -36,7 +37,7 @@ function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
       <Button look="primary" icon={FileDown} onClick={() => startSongImport('file')}>
         {t('Import songs', 'general')}
       </Button>
-      <Button icon={Plus} onClick={newSongFromTemplate}>
+      <Button icon={Plus} onClick={async () => (await newSongFromTemplate()) && onChosen?.()}>
         {t('New Song')}
       </Button>
     </EmptyStatePanel>

@@ -9,16 +9,16 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
 import { allSelected, emptySelection, toggleAll } from '../model/songSelection.ts'
 import css from './SelectionBar.module.css'
-import { songList } from './songList.ts'
-import { songSelection, toggleSongSelectionMode } from './songSelection.ts'
-import { useMoveSongs } from './useMoveSongs.ts'
+import { useSongActions } from './useSongActions.ts'
+import { useSongList } from './useSongList.ts'
 
 /** What can be done with the ticked songs. */
 export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
   const t = useMessages()
+  const { songSelection, toggleSongSelectionMode, filter } = useSongList()
   const selection = useValue(songSelection) ?? emptySelection
-  const { shelf } = useValue(songList.filter)
-  const move = useMoveSongs()
+  const { shelf } = useValue(filter)
+  const { moveTickedSongs: move } = useSongActions()
   const count = selection.ids.size
   const all = allSelected(selection, listed)
   const ids = () => [...selection.ids]

@@ -2,25 +2,20 @@ import Archive from 'lucide-react/icons/archive'
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
 import Pencil from 'lucide-react/icons/pencil'
 import Trash2 from 'lucide-react/icons/trash-2'
-import { core } from '../../bridge/page/core.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { StarRating } from '../../ui/page/StarRating.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
 import css from './SongActions.module.css'
-import { useSongActions } from './useSongActions.tsx'
+import { useSongActions } from './useSongActions.ts'
 
 /** Rates, archives and deletes the song of a row. */
 export function SongActions({ song }: { song: SongListRow }) {
   const t = useMessages()
-  const { deleteSongFromList, renameSong, archiveSong, unarchiveSong } = useSongActions()
-  const { id, rating } = song
+  const { rateSong, deleteSongFromList, renameSong, archiveSong, unarchiveSong } = useSongActions()
   return (
     <div className={css.actions}>
-      <StarRating
-        rating={rating}
-        onChange={(star) => void core.songs.setSongRating(id, star === rating ? 0 : star)}
-      />
+      <StarRating rating={song.rating} onChange={(star) => rateSong(song, star)} />
       <span className={css.moves}>
         <IconButton
           icon={Pencil}

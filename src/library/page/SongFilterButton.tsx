@@ -3,7 +3,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { storedWorkflowStatus, workflowStatusOf } from '../../song/model/workflowStatus.ts'
 import { WorkflowStatusPicker } from '../../song/page/WorkflowStatusPicker.tsx'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
@@ -12,15 +12,13 @@ import { StarRating } from '../../ui/page/StarRating.tsx'
 import { noFilter } from '../model/songFilter.ts'
 import type { SongShelf } from '../model/songListRow.ts'
 import css from './SongFilterButton.module.css'
-import { songList } from './songList.ts'
-import { clearMultiSelection } from './songSelection.ts'
 import { TagFilterChips } from './TagFilterChips.tsx'
-
-const { changeFilter } = songList
+import { useSongList } from './useSongList.ts'
 
 export function SongFilterButton() {
   const t = useMessages()
-  const { shelf, minimumRating, workflowStatus } = useValue(songList.filter)
+  const { filter, changeFilter, clearMultiSelection } = useSongList()
+  const { shelf, minimumRating, workflowStatus } = useValue(filter)
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   const withTags = usePreference('tagsFeatureEnabled')
   return (

@@ -4,8 +4,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
 import { type SongFilter, type TagFilterMode, withoutTag } from '../model/songFilter.ts'
 import css from './SongFilterChips.module.css'
-import { songList } from './songList.ts'
-import { clearMultiSelection } from './songSelection.ts'
+import { useSongList } from './useSongList.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
 /** The key is not the label, because a tag may be called like another filter. */
@@ -14,7 +13,8 @@ type Reason = readonly [key: string, label: string, gone: Partial<SongFilter>, m
 /** Why songs are missing from the list: each reason goes with a press. */
 export function SongFilterChips() {
   const t = useMessages()
-  const { shelf, minimumRating, workflowStatus, tags } = useValue(songList.filter)
+  const { filter, changeFilter, clearMultiSelection } = useSongList()
+  const { shelf, minimumRating, workflowStatus, tags } = useValue(filter)
   const choices = useTagChoices()
   const reasons: Reason[] = []
   if (shelf === 'archive') reasons.push(['shelf', t('Archived songs', 'heading'), { shelf: 'library' }])
@@ -35,7 +35,7 @@ export function SongFilterChips() {
           selected
           mark={mark}
           onPress={() => {
-            songList.changeFilter(gone)
+            changeFilter(gone)
             if (gone.shelf) clearMultiSelection()
           }}
         >

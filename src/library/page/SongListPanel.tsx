@@ -2,22 +2,24 @@ import { type KeyboardEvent, useCallback, useEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
-import { selectSong } from '../../viewer/page/selectedSong.ts'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import { emptySelection, extendSelection, toggleAll, toggleSongSelection } from '../model/songSelection.ts'
 import type { FilteredSongs } from './createSongList.ts'
 import { NoSongs } from './NoSongs.tsx'
-import { leaveArchive } from './pendingReselectSongId.ts'
 import css from './SongListPanel.module.css'
 import { SongListRow } from './SongListRow.tsx'
-import { songList } from './songList.ts'
-import { songSelection, toggleSongSelectionMode } from './songSelection.ts'
 import { useListPlace } from './useListPlace.ts'
+import { useSongActions } from './useSongActions.ts'
+import { useSongList } from './useSongList.ts'
 
 type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
 
 export function SongListPanel({ found, onChosen }: Props) {
   const t = useMessages()
+  const { filteredSongs, songSelection, toggleSongSelectionMode } = useSongList()
+  const { leaveArchive } = useSongActions()
+  const { selectSong } = useSongScreen()
   const area = useRef<HTMLDivElement>(null)
   const list = useRef<VirtualListHandle>(null)
   const withShift = useRef(false)
@@ -26,7 +28,7 @@ export function SongListPanel({ found, onChosen }: Props) {
   const { shelf } = found.query
   useEffect(() => {
     if (shelf !== 'archive') leaveArchive()
-  }, [shelf])
+  }, [shelf, leaveArchive])
 
   // The button that began it is gone, and Control+A must find the songs, not the words of the page.
   const selecting = useValue(songSelection) !== undefined
@@ -38,7 +40,7 @@ export function SongListPanel({ found, onChosen }: Props) {
     (id: string) => {
       const selection = songSelection.peek()
       if (selection) {
-        const listed = songList.filteredSongs.peek()?.songs ?? []
+        const listed = filteredSongs.peek()?.songs ?? []
         songSelection.value = withShift.current
           ? extendSelection(selection, id, listed)
           : toggleSongSelection(selection, id)
@@ -47,7 +49,7 @@ export function SongListPanel({ found, onChosen }: Props) {
         onChosen?.()
       }
     },
-    [onChosen],
+    [onChosen, filteredSongs, songSelection, selectSong],
   )
   const draw = useCallback((song: Row) => <SongListRow song={song} onPress={press} />, [press])
 

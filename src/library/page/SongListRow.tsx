@@ -1,21 +1,20 @@
 import Square from 'lucide-react/icons/square'
 import SquareCheckBig from 'lucide-react/icons/square-check-big'
-import { core } from '../../bridge/page/core.ts'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { workflowStatusOf } from '../../song/model/workflowStatus.ts'
 import { StatusDot } from '../../song/page/StatusDot.tsx'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { ListRow } from '../../ui/page/ListRow.tsx'
-import { selectedSongId } from '../../viewer/page/selectedSong.ts'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import { CycleWorkflowStatus } from './CycleWorkflowStatus.tsx'
 import { SongActions } from './SongActions.tsx'
 import css from './SongListRow.module.css'
-import { songListEditMode } from './songListEditMode.ts'
-import { songSelection } from './songSelection.ts'
 import { TrashedSongActions } from './TrashedSongActions.tsx'
+import { useSongList } from './useSongList.ts'
 
 type Props = {
   song: Row
@@ -24,6 +23,8 @@ type Props = {
 }
 
 export function SongListRow({ song, onPress }: Props) {
+  const { songSelection, songListEditMode } = useSongList()
+  const { selectedSongId } = useSongScreen()
   const selection = useValue(songSelection)
   const isOpen = useValue(selectedSongId) === song.id
   const isTicked = selection?.ids.has(song.id)
@@ -72,7 +73,7 @@ function Detail({ song }: { song: Row }) {
 
 /** Chords take a moment to read, so this is asked for the songs in view only. */
 function WithDetectedKey({ song }: { song: Row }) {
-  const key = useValue(core.library.detectedKey, song.id)
+  const key = useValue(useCore().library.detectedKey, song.id)
   return <Facts song={key ? { ...song, key } : song} />
 }
 

@@ -3,17 +3,17 @@ import Pencil from 'lucide-react/icons/pencil'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { CompactSortPicker } from '../../ui/page/CompactSortPicker.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Toolbar } from '../../ui/page/Toolbar.tsx'
 import type { SongSortField } from '../model/songSortField.ts'
-import { songList } from './songList.ts'
-import { songListEditMode } from './songListEditMode.ts'
-import { toggleSongSelectionMode } from './songSelection.ts'
+import { useSongList } from './useSongList.ts'
 
 export function SongListToolbar() {
   const t = useMessages()
+  const songList = useSongList()
+  const { songListEditMode } = songList
   const order = useValue(songList.order)
   const { setlistId } = useValue(songList.filter)
   const withStatus = usePreference('workflowStatusFeatureEnabled')
@@ -44,7 +44,11 @@ export function SongListToolbar() {
           songListEditMode.value = !editMode
         }}
       />
-      <IconButton icon={ListChecks} label={t('Select multiple songs')} onClick={toggleSongSelectionMode} />
+      <IconButton
+        icon={ListChecks}
+        label={t('Select multiple songs')}
+        onClick={songList.toggleSongSelectionMode}
+      />
     </Toolbar>
   )
 }

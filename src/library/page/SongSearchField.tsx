@@ -1,12 +1,8 @@
-import { core } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { SearchField } from '../../ui/page/SearchField.tsx'
 import css from './SongSearchField.module.css'
-import { songList } from './songList.ts'
-
-// The texts are read while the keyboard slides in. If that fails, the first search reads them.
-const prepareSearch = () => void core.library.prepareSearch().catch(() => {})
+import { useSongList } from './useSongList.ts'
 
 type Props = {
   /** The arrow key goes on from the field to what it found. */
@@ -16,7 +12,8 @@ type Props = {
 /** Stands for itself, so that a letter draws the field at once and the list only when its songs are found. */
 export function SongSearchField({ onArrowDown }: Props) {
   const t = useMessages()
-  const { search } = useValue(songList.filter)
+  const { filter, changeFilter, prepareSearch } = useSongList()
+  const { search } = useValue(filter)
   return (
     <search
       className={css.search}
@@ -30,7 +27,7 @@ export function SongSearchField({ onArrowDown }: Props) {
       <SearchField
         label={t('Search songs …')}
         value={search}
-        onChange={(search) => songList.changeFilter({ search })}
+        onChange={(search) => changeFilter({ search })}
       />
     </search>
   )

@@ -2,13 +2,14 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
 import { cycleTagFilterState } from '../model/songFilter.ts'
-import { songList } from './songList.ts'
 import css from './TagFilterChips.module.css'
+import { useSongList } from './useSongList.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
 export function TagFilterChips() {
   const t = useMessages()
-  const { tags } = useValue(songList.filter)
+  const { filter, changeFilter } = useSongList()
+  const { tags } = useValue(filter)
   const choices = useTagChoices()
   if (choices.length === 0) return null
   return (
@@ -19,7 +20,7 @@ export function TagFilterChips() {
           icon={icon}
           selected={tags[key] !== undefined}
           mark={tags[key]}
-          onPress={() => songList.changeFilter({ tags: cycleTagFilterState(tags, key) })}
+          onPress={() => changeFilter({ tags: cycleTagFilterState(tags, key) })}
         >
           {label}
         </Chip>

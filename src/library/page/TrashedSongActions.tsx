@@ -3,7 +3,7 @@ import Trash2 from 'lucide-react/icons/trash-2'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
-import { useSongActions } from './useSongActions.tsx'
+import { useSongActions } from './useSongActions.ts'
 
 /** Brings a song of the trash back, or deletes it for good. */
 export function TrashedSongActions({ song }: { song: SongListRow }) {

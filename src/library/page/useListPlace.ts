@@ -3,17 +3,18 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
-import { selectedSongId } from '../../viewer/page/selectedSong.ts'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import { nextListMove, type ShownList } from '../model/nextListMove.ts'
 import { hidesSongs, noFilter } from '../model/songFilter.ts'
 import type { FilteredSongs } from './createSongList.ts'
-import { songList } from './songList.ts'
+import { useSongList } from './useSongList.ts'
 
 /** Keeps the open song in view when it changes or the list does, and leaves the list alone otherwise. */
 export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHandle | null>): void {
   const t = useMessages()
   const { showAppSnackBar } = useSnackBars()
-  const openId = useValue(selectedSongId)
+  const songList = useSongList()
+  const openId = useValue(useSongScreen().selectedSongId)
   const before = useRef<ShownList>(undefined)
 
   useLayoutEffect(() => {
@@ -36,5 +37,5 @@ export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHa
         message: t('Filters cleared to keep the edited song visible'),
       })
     }
-  }, [found, openId, list, showAppSnackBar, t])
+  }, [found, openId, list, songList, showAppSnackBar, t])
 }

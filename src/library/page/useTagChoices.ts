@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react'
 import FileMusic from 'lucide-react/icons/file-music'
 import Headphones from 'lucide-react/icons/headphones'
-import { core } from '../../bridge/page/core.ts'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { audioFilter, sheetFilter } from '../model/songFilter.ts'
@@ -15,7 +15,7 @@ export interface TagChoice {
 /** The tags, and before them what a song can hold, as far as there are such songs. */
 export function useTagChoices(): readonly TagChoice[] {
   const t = useMessages()
-  const choices = useValue(core.library.filterChoices)
+  const choices = useValue(useCore().library.filterChoices)
   if (!choices) return []
   return [
     ...(choices.hasAudio ? [{ key: audioFilter, label: t('Audio'), icon: Headphones }] : []),

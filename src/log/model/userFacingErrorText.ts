@@ -73,6 +73,10 @@ export function userFacingErrorText(
   const facts = factsOf(error)
   if (Object.hasOwn(byName, facts.name)) return byName[facts.name]!(facts)?.(t) ?? fallback
   if (/disk is full/i.test(facts.message)) return fullDisk(t)
+  if (/database is locked/i.test(facts.message))
+    return t(
+      'Your library is in use by another program, so nothing was changed. Please try again in a moment.',
+    )
   if (Object.hasOwn(fileErrors, facts.code)) return fileErrors[facts.code]!(t)
   if (isNetworkLikeError(facts)) return t('Could not reach the server. Check your internet connection.')
   if (isSystemCode(facts.code)) return t('The file could not be written — try a different location.')

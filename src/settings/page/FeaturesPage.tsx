@@ -1,7 +1,7 @@
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { FeatureFlag } from '../../state/model/featureFlags.ts'
-import { changePreferences, usePreference } from '../../state/page/preferences.ts'
+import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import css from './FeaturesPage.module.css'
 
@@ -35,6 +35,7 @@ export function FeaturesPage() {
 type SwitchProps = { name: FeatureFlag | 'workflowStatusAfterTitle'; label: string; help: string }
 
 function PreferenceSwitch({ name, label, help }: SwitchProps) {
+  const { changePreferences } = usePagePreferences()
   const checked = usePreference(name)
   return (
     <SwitchRow

@@ -1,6 +1,6 @@
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { changePreferences, usePreference } from '../../state/page/preferences.ts'
+import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { darkColorPalettes, lightColorPalettes } from '../../ui/model/colorPalettes.ts'
 import { interfaceScales } from '../../ui/model/interfaceScale.ts'
 import { ColorPalettePicker } from '../../ui/page/ColorPalettePicker.tsx'
@@ -13,6 +13,7 @@ import css from './GeneralPage.module.css'
 /** How the app looks, and which language it speaks. */
 export function GeneralPage() {
   const t = useMessages()
+  const { changePreferences } = usePagePreferences()
   const themeMode = usePreference('themeMode')
   const uiScale = usePreference('uiScale')
   const lightThemeId = usePreference('lightThemeId')
@@ -71,6 +72,7 @@ export function GeneralPage() {
 
 function LanguageRow() {
   const t = useMessages()
+  const { changePreferences } = usePagePreferences()
   const localeCode = usePreference('localeCode')
   const options = languageChoices(t).map(({ code, label }) => ({ value: code ?? 'system', label }))
   return (

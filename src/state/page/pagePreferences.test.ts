@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals-core'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { defaultUiPreferences, type PreferenceChange, type UiPreferences } from '../model/uiPreferences.ts'
 import { createPagePreferences } from './pagePreferences.ts'
 
@@ -8,6 +8,8 @@ function open() {
   const sent: { change: PreferenceChange; answer: PromiseWithResolvers<void> }[] = []
   const page = createPagePreferences({
     arrived,
+    onClose: onTestFinished,
+    asActions: (actions) => actions as never,
     send: (change) => {
       const answer = Promise.withResolvers<void>()
       sent.push({ change, answer })
@@ -34,16 +36,4 @@ test('a choice shows at once in its proper form, and what another window chose m
   sent[1]!.answer.resolve()
   await second
   expect(uiPreferences.value).toBe(shown)
-})
-
-test('a choice that could not be stored is told until one is', async () => {
-  const { changePreferences, fault, sent } = open()
-  const failing = changePreferences({ themeMode: 'dark' })
-  sent[0]!.answer.reject(new Error('The disk is full'))
-  await failing
-  expect(fault.value?.message).toBe('The disk is full')
-  const next = changePreferences({ themeMode: 'light' })
-  sent[1]!.answer.resolve()
-  await next
-  expect(fault.value).toBeUndefined()
 })

@@ -3,12 +3,12 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import css from './ImportStatus.module.css'
-import { importProgress } from './importSongs.tsx'
+import { useImporter } from './useImporter.ts'
 
 /** How far an import has come, over the lower edge of the window. */
 export function ImportStatus() {
   const t = useMessages()
-  const progress = useValue(importProgress)
+  const progress = useValue(useImporter().importProgress)
   if (!progress) return null
   const { done, total, cancel } = progress
   return (

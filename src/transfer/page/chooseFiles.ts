@@ -1,4 +1,4 @@
-import type { ImportSource } from '../../library/page/startSongImport.ts'
+import type { ImportSource } from '../../library/page/useSongImport.ts'
 import { extensionOf, pickerImportExtensions } from '../model/fileKind.ts'
 import type { PageFile } from './songFiles.ts'
 

@@ -1,36 +1,38 @@
-import { core } from '../../bridge/page/core.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { noFilter } from '../../library/model/songFilter.ts'
-import { songList } from '../../library/page/songList.ts'
+import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
-import type { Dialogs } from '../../ui/page/dialogs.ts'
-import type { SnackBars } from '../../ui/page/snackBars.ts'
-import { selectSong } from '../../viewer/page/selectedSong.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { ImportResult } from '../core/writeImportedSongs.ts'
 import { fileNameOf } from '../model/fileKind.ts'
 import type { SkippedFilesSummary } from '../model/importCandidates.ts'
 import { type ImportOutcome, importProblemMessage } from '../model/importProblem.ts'
-import { ImportFailuresDialog } from './ImportFailuresDialog.tsx'
 import type { SongFiles } from './songFiles.ts'
 
 /** What an import asks and reports with. */
-export interface ImportScreen {
-  readonly t: Messages
-  readonly dialogs: Dialogs
-  readonly snackBars: SnackBars
+export interface ImportScreen
+  extends Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> {
+  readonly songList: Pick<LibrarySongList, 'changeFilter'>
+  readonly songScreen: Pick<SongScreen, 'selectSong'>
 }
 
 const mostNamedExtensions = 6
 
 /** Opens the last song, says how many there are, and names each file that gave none. */
-export function reportImport(screen: ImportScreen, files: SongFiles, result: ImportResult): void {
-  const { t, dialogs, snackBars } = screen
+export async function reportImport(
+  screen: ImportScreen,
+  files: SongFiles,
+  result: ImportResult,
+): Promise<void> {
+  const { core, dialogs, snackBars, songList, songScreen } = screen
+  const t = screen.messages.peek()
   const outcomes = [...files.outcomes, ...result.outcomes]
   const imported = t('Imported {count} songs.', { count: result.imported })
   if (result.lastSongId) {
     // The new songs show without a word about filters: the result is what the musician shall read.
     songList.changeFilter(noFilter)
-    selectSong(result.lastSongId)
+    songScreen.selectSong(result.lastSongId)
   }
 
   const failed = outcomes.length && t('{failed} files failed.', { failed: outcomes.length })
@@ -40,11 +42,12 @@ export function reportImport(screen: ImportScreen, files: SongFiles, result: Imp
     milliseconds: failed || files.skipped.count ? 4000 : 2000,
   })
   if (!failed) return
-  logOutcomes(outcomes)
+  logOutcomes(core, outcomes)
+  const { ImportFailuresDialog } = await import('./ImportFailuresDialog.tsx')
   void dialogs.show<void>((close) => <ImportFailuresDialog outcomes={outcomes} onClose={close} />)
 }
 
-function logOutcomes(outcomes: readonly ImportOutcome[]): void {
+function logOutcomes(core: ImportScreen['core'], outcomes: readonly ImportOutcome[]): void {
   const lines = outcomes.map(
     ({ path, problem }) => `${fileNameOf(path)} — ${importProblemMessage(english, problem)}`,
   )
@@ -52,7 +55,7 @@ function logOutcomes(outcomes: readonly ImportOutcome[]): void {
 }
 
 export function reportNothingToImport(screen: ImportScreen, { skipped, isFolder }: SongFiles): void {
-  const { t } = screen
+  const t = screen.messages.peek()
   const reason = isFolder
     ? t('No supported song files found in the selected folder.')
     : t('No importable files found.')
@@ -63,7 +66,7 @@ export function reportNothingToImport(screen: ImportScreen, { skipped, isFolder 
 }
 
 export function reportImportFailure(screen: ImportScreen, error: unknown): void {
-  const { t } = screen
+  const t = screen.messages.peek()
   reportFailure(screen, t('Import failed: {error}', 'result', { error: userFacingErrorText(t, error) }))
 }
 

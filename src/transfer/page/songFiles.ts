@@ -1,4 +1,4 @@
-import { core } from '../../bridge/page/core.ts'
+import type { RemoteCore } from '../../bridge/page/core.ts'
 import { sendBody } from '../../bridge/page/sendBody.ts'
 import type { FileBatch } from '../core/songImport.ts'
 import {
@@ -54,7 +54,7 @@ export async function songFilesOfPage(chosen: readonly PageFile[]): Promise<Song
 }
 
 /** The core reads this folder by itself. */
-export async function scanImportFolder(folder: string): Promise<SongFiles> {
+export async function scanImportFolder(core: RemoteCore, folder: string): Promise<SongFiles> {
   const all = await core.songImport.listFolder(folder)
   const paths = all.filter(isImportCandidate)
   return {

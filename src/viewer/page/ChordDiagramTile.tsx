@@ -1,11 +1,11 @@
 import { useMemo } from 'react'
-import { core } from '../../bridge/page/core.ts'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
 import { pickFingering } from '../../chords/model/fingeringChoices.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { usePreference, usePreferences } from '../../state/page/preferences.ts'
+import { usePreference, usePreferences } from '../../state/page/usePreference.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
 import type { ChordShape } from '../model/chordShape.ts'
 import {
@@ -95,11 +95,12 @@ type PictureProps = Pick<Props, 'chord' | 'style'> & { readonly label: string; r
 
 function SongChordDiagram({ fingeringId, ...props }: PictureProps & Pick<Props, 'fingeringId'>) {
   const { chord, label, size, style } = props
+  const { chords } = useCore()
   const instrument = chordInstrumentFromKey(style.instrument)
   const { tuningId, capo } = style
   const song = useMemo(() => ({ instrument, tuningId, capo }), [instrument, tuningId, capo])
-  const candidates = useValue(core.chords.chordFingeringsFor, chord, song)
-  const chosen = useValue(core.chords.fingeringById, fingeringId ?? '')
+  const candidates = useValue(chords.chordFingeringsFor, chord, song)
+  const chosen = useValue(chords.fingeringById, fingeringId ?? '')
   if (!candidates) return <span className={css.waiting} style={size} />
 
   const fingering = pickFingering(candidates, fingeringId, song, () => chosen)
@@ -114,7 +115,7 @@ function SongChordDiagram({ fingeringId, ...props }: PictureProps & Pick<Props, 
 function ShapePicture({ shape, chord, size, style }: PictureProps & { readonly shape: ChordShape }) {
   const theme = usePalette()
   const preferences = usePreferences(diagramPreferences)
-  const customTunings = useValue(core.chords.customChordTunings)
+  const customTunings = useValue(useCore().chords.customChordTunings)
   const { width, height } = size
   const steps = useMemo(
     () =>

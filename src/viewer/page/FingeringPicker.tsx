@@ -1,6 +1,6 @@
 import Star from 'lucide-react/icons/star'
 import { useState } from 'react'
-import { core } from '../../bridge/page/core.ts'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
@@ -19,7 +19,7 @@ import {
 import { localizeTuningNameText } from '../../chords/model/tuningNames.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -31,8 +31,7 @@ import {
 } from '../model/fingeringAssignments.ts'
 import { ChordDiagramTile } from './ChordDiagramTile.tsx'
 import css from './FingeringPicker.module.css'
-import { changeSongStyle, effectiveSongDisplayStyle } from './songStyle.ts'
-import { effectiveTranspose } from './transposition.ts'
+import { useSongScreen } from './useSongScreen.ts'
 
 type Props = {
   place: ChordPlace
@@ -44,13 +43,15 @@ type Props = {
 /** Chooses how a chord of the open song is played: here, or wherever it stands. */
 export function FingeringPicker({ place, alike, onClose }: Props) {
   const t = useMessages()
+  const { chords } = useCore()
+  const { effectiveSongDisplayStyle, effectiveTranspose, changeSongStyle } = useSongScreen()
   const { chord } = place
   const notation = usePreference('chordNotation')
   const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
   const { tuningId, capo } = style
   const instrument = chordInstrumentFromKey(style.instrument)
-  const fingerings = useValue(core.chords.chordFingeringsFor, chord, { instrument, tuningId, capo })
+  const fingerings = useValue(chords.chordFingeringsFor, chord, { instrument, tuningId, capo })
   const assignments = fingeringAssignmentsForSong(style, steps)
   const current = fingeringAssignmentFor(assignments, place)
   const isChosen = alike.length > 0 ? current !== undefined : assignments.has(fingeringOccurrenceKey(place))
@@ -137,7 +138,7 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
 
 function InstrumentName({ style }: { style: SongDisplayStyle }) {
   const t = useMessages()
-  const customTunings = useValue(core.chords.customChordTunings)
+  const customTunings = useValue(useCore().chords.customChordTunings)
   const instrument = chordInstrumentFromKey(style.instrument)
   const label = chordInstrumentLabel(t, instrument)
   if (instrument === 'piano' || style.tuningId === defaultChordTuning(instrument).id) return label
@@ -148,12 +149,13 @@ function InstrumentName({ style }: { style: SongDisplayStyle }) {
 
 function FavoriteButton({ fingering: { id, isFavorite } }: { fingering: ChordFingering }) {
   const t = useMessages()
+  const { setFingeringFavorite } = useSongScreen()
   return (
     <span className={css.favorite} data-on={isFavorite || undefined}>
       <IconButton
         icon={Star}
         label={isFavorite ? t('Remove favourite') : t('Add to favourites')}
-        onClick={() => void core.chords.setFingeringFavorite(id, !isFavorite)}
+        onClick={() => setFingeringFavorite(id, !isFavorite)}
       />
     </span>
   )

@@ -1,12 +1,12 @@
 import { Popover as BasePopover } from '@base-ui/react/popover'
 import type { ComponentProps, ReactNode } from 'react'
-import { core } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { highestTransposition } from '../../song/model/shownTransposition.ts'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { appendShortcutHint, type Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
@@ -15,17 +15,16 @@ import { Slider } from '../../ui/page/Slider.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import { detectedSongKey, songKeyOrDetected } from '../model/detectedSongKey.ts'
 import css from './KeyControls.module.css'
-import { openSong } from './openSong.ts'
-import { effectiveTranspose, setSongTransposeSteps, transposeSongBy } from './transposition.ts'
-import { useApplyTransposition } from './useApplyTransposition.tsx'
 import { useSettledValue } from './useSettledValue.ts'
+import { useSongScreen } from './useSongScreen.ts'
 
 /** Transposition, key and capo of the open song, where it is read. */
 export function KeyControls() {
   const t = useMessages()
-  const song = useSettledValue(openSong)
-  const steps = useSettledValue(effectiveTranspose)
-  const { apply } = useApplyTransposition()
+  const screen = useSongScreen()
+  const { setSongTransposeSteps, transposeSongBy } = screen
+  const song = useSettledValue(screen.openSong)
+  const steps = useSettledValue(screen.effectiveTranspose)
   const isEmpty = !song?.chordproText
 
   return (
@@ -37,7 +36,7 @@ export function KeyControls() {
         className={css.steps}
         onContextMenu={(event) => {
           event.preventDefault()
-          apply()
+          void screen.applyTransposition()
         }}
       >
         <StepButton
@@ -88,7 +87,8 @@ function StepButton({ label, shortcut, children, ...button }: StepButtonProps) {
 function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number }) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
-  const { apply, obstacle } = useApplyTransposition()
+  const { transposeObstacle, applyTransposition, setSongKey, setSongCapo } = useSongScreen()
+  const obstacle = useValue(transposeObstacle)
   const capo = song.capo ?? 0
   const key = songKeyOrDetected(song)
   const shownKey = key && chordNameInNamingSystem(transposeChordName(key, steps, key), notation)
@@ -107,7 +107,7 @@ function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number
         label={t('Key', 'song view')}
         value={song.songKey}
         placeholder={detectedSongKey(song.chordproText) ?? 'C'}
-        onChange={(key) => void core.songs.setSongKey(song.id, key)}
+        onChange={(key) => setSongKey(song.id, key)}
       />
       {steps !== 0 && shownKey && (
         <p className={css.note}>
@@ -121,10 +121,10 @@ function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number
           value={capo}
           minimum={0}
           maximum={12}
-          onChange={(capo) => void core.songs.setSongCapo(song.id, capo)}
+          onChange={(capo) => setSongCapo(song.id, capo)}
         />
       </div>
-      <BasePopover.Close render={<Button />} onClick={apply} disabled={obstacle !== undefined}>
+      <BasePopover.Close render={<Button />} onClick={applyTransposition} disabled={obstacle !== undefined}>
         {t('Apply transposition to the song…')}
       </BasePopover.Close>
       {obstacle && <p className={css.note}>{obstacle}</p>}

@@ -1,12 +1,12 @@
 import { fingeringAssignmentFor, fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { chordLabel } from '../model/chordLabel.ts'
 import { ChordDiagramTile } from './ChordDiagramTile.tsx'
 import css from './SongDiagramStrip.module.css'
 import type { ChordChoices } from './useChordChoices.ts'
-import { useFingeringPicker } from './useFingeringPicker.tsx'
+import { useFingeringPicker } from './useFingeringPicker.ts'
 
 type Props = {
   readonly choices: ChordChoices

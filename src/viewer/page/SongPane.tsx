@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { PercentBadge } from '../../ui/page/PercentBadge.tsx'
 import { songViewZoomPercent } from '../model/songViewZoom.ts'
 import css from './SongPane.module.css'

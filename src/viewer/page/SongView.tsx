@@ -1,32 +1,29 @@
 import Music from 'lucide-react/icons/music'
 import { useEffect, useMemo } from 'react'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
-import { usePreference, usePreferences } from '../../state/page/preferences.ts'
+import { usePreference, usePreferences } from '../../state/page/usePreference.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { songViewPreferences } from '../model/songViewPreferences.ts'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
 import { KeyControls } from './KeyControls.tsx'
-import { logChart } from './logChart.ts'
-import { openSong } from './openSong.ts'
 import { SongDiagramStrip } from './SongDiagramStrip.tsx'
 import { SongDocumentView } from './SongDocumentView.tsx'
 import { SongFallback } from './SongFallback.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
-import { effectiveSongDisplayStyle } from './songStyle.ts'
 import { TheaterPagePill } from './TheaterPagePill.tsx'
 import { TheaterSwitch } from './TheaterSwitch.tsx'
 import { TransportControls } from './TransportControls.tsx'
-import { theaterMode } from './theaterMode.ts'
-import { effectiveTranspose } from './transposition.ts'
 import { useChordChoices } from './useChordChoices.ts'
-import { useFingeringPicker } from './useFingeringPicker.tsx'
+import { useFingeringPicker } from './useFingeringPicker.ts'
 import { useSongDiagrams } from './useSongDiagrams.tsx'
+import { useSongScreen } from './useSongScreen.ts'
 
 // Made once, so that they are not drawn again with every song.
 const keyControls = <KeyControls />
@@ -42,9 +39,11 @@ const floatingControls = (
 /** The open song in the centre of the window; on stage it has the window to itself. */
 export function SongView() {
   const t = useMessages()
+  const { songs } = useCore()
+  const { openSong, theaterMode } = useSongScreen()
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
-  useEffect(fetchSongAhead, [])
+  useEffect(() => fetchSongAhead(songs.song), [songs])
   if (song === undefined) return undefined
   if (song === null) {
     return (
@@ -87,6 +86,7 @@ export function SongView() {
 type ChartProps = { song: Song; text: string; isTheater: boolean }
 
 function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
+  const { effectiveSongDisplayStyle, effectiveTranspose, logChart } = useSongScreen()
   const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
   const preferences = usePreferences(songViewPreferences)
@@ -96,7 +96,7 @@ function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
   const diagrams = useSongDiagrams(style, choices.assignments)
   const chooseOccurrenceFingering = useFingeringPicker()
   const document = parseChordProCached(shownText, showHashComments)
-  useEffect(() => logChart(document, style), [document, style])
+  useEffect(() => logChart(document, style), [document, style, logChart])
 
   return (
     <div className={css.stage} data-diagrams={style.chordChartPosition}>

@@ -2,15 +2,15 @@ import ChevronLeft from 'lucide-react/icons/chevron-left'
 import ChevronRight from 'lucide-react/icons/chevron-right'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import css from './TheaterPagePill.module.css'
-import { theaterMode } from './theaterMode.ts'
-import { requestTheaterPage, theaterPagePosition } from './theaterPages.ts'
+import { useSongScreen } from './useSongScreen.ts'
 
 /** Turns the pages of the song on stage with a finger, and says which one is shown. */
 export function TheaterPagePill() {
   const t = useMessages()
+  const { theaterMode, theaterPagePosition, requestTheaterPage } = useSongScreen()
   const { page, pageCount } = useValue(theaterPagePosition)
   const isScrolling = usePreference('theaterAdvanceMode') === 'autoscroll'
   if (!useValue(theaterMode) || isScrolling || pageCount < 2) return null

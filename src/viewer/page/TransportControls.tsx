@@ -7,18 +7,15 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
 import { playClock, transportReadout } from '../model/playClock.ts'
 import { isTransportRunning } from '../model/transport.ts'
-import {
-  applyTransportCommand,
-  commandTransport,
-  playbackTransport,
-  transportFollowsLeader,
-} from './playbackTransport.ts'
 import css from './TransportControls.module.css'
 import { useSettledValue } from './useSettledValue.ts'
+import { useSongScreen } from './useSongScreen.ts'
 
 /** Plays and stops the open song, and shows how far it is. */
 export function TransportControls() {
   const t = useMessages()
+  const { playbackTransport, transportFollowsLeader, applyTransportCommand, commandTransport } =
+    useSongScreen()
   const state = useSettledValue(playbackTransport)
   const followsLeader = useValue(transportFollowsLeader)
   const { phase, position, settings } = state

@@ -1,18 +1,17 @@
-import { effect, signal } from '@preact/signals-core'
-import { uiPreferences } from '../../state/page/preferences.ts'
-import { theaterMode } from './theaterMode.ts'
+import { computed, effect } from '@preact/signals-core'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { Theater } from './createTheater.ts'
 
-/** From now on the screen stays on while a song is on stage in this window, if the musician wants that. */
-export function keepScreenAwake(): void {
-  const inFront = signal(document.visibilityState === 'visible')
-  document.addEventListener('visibilitychange', () => {
-    inFront.value = document.visibilityState === 'visible'
-  })
+type Needs = Pick<PageNeeds, 'preference' | 'browser' | 'onClose'> & Pick<Theater, 'theaterMode'>
 
-  effect(() => {
-    if (!inFront.value || !theaterMode.value || !uiPreferences.value.keepAwakeDuringTheater) return
-    // Missing where the page came over the network without encryption; refused when the battery is low.
-    const lock = navigator.wakeLock?.request('screen').catch(() => undefined)
-    return () => void lock?.then((held) => held?.release())
-  })
+/** From now on the screen stays on while this window is in theater mode, if the musician wants that. */
+export function keepScreenAwake({ preference, browser, theaterMode, onClose }: Needs): void {
+  const isWanted = computed(
+    () => browser.isVisible.value && theaterMode.value && preference('keepAwakeDuringTheater').value,
+  )
+  onClose(
+    effect(() => {
+      if (isWanted.value) return browser.keepAwake()
+    }),
+  )
 }

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { core } from '../../bridge/page/core.ts'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
 import {
@@ -11,7 +11,7 @@ import {
 } from '../../chords/model/fingeringChoices.ts'
 import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { fingeringAssignmentsForSong } from '../model/fingeringAssignments.ts'
 
 export interface ChordChoices {
@@ -34,7 +34,7 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
   const assignments = useMemo(() => fingeringAssignmentsForSong(style, steps), [style, steps])
   // Without a choice all places of a chord look alike, and nobody need be asked.
   const chosen = useValue(
-    core.chords.fingeringChoiceLabels,
+    useCore().chords.fingeringChoiceLabels,
     assignments.size > 0 ? places : noPlaces,
     Object.fromEntries(assignments),
     { instrument, tuningId, capo },

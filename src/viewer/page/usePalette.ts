@@ -1,4 +1,4 @@
-import { usePreference } from '../../state/page/preferences.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { type AppColorPalette, activeColorPalette } from '../../ui/model/colorPalettes.ts'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 

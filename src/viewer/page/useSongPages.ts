@@ -11,10 +11,8 @@ import {
   type SongPages,
   samePlace,
 } from '../model/songPages.ts'
-import { commandTransport, playbackTransport } from './playbackTransport.ts'
 import type { SongScroller } from './songScroller.ts'
-import { syncTransportToScroll } from './syncTransportToScroll.ts'
-import { theaterPagePosition, theaterPageRequest } from './theaterPages.ts'
+import { useSongScreen } from './useSongScreen.ts'
 
 interface Place {
   readonly pages: SongPages
@@ -31,6 +29,13 @@ export function useSongPages(
   mode: 'full' | 'half' | undefined,
   turnsByItself: boolean,
 ): { readonly endPadding: number; readonly mask: PageMask | undefined } {
+  const {
+    playbackTransport,
+    commandTransport,
+    syncTransportToScroll,
+    theaterPageRequest,
+    theaterPagePosition,
+  } = useSongScreen()
   const [place, setPlace] = useState<Place>()
 
   useLayoutEffect(() => {
@@ -68,7 +73,7 @@ export function useSongPages(
       const distance = { next: 1, previous: -1, rewind: -Infinity }[command]
       setPlace((before) => before && turned(before, before.page + distance))
     })
-  }, [])
+  }, [theaterPageRequest, commandTransport])
 
   useEffect(() => {
     if (!mode) return
@@ -81,7 +86,7 @@ export function useSongPages(
       else if (!hasStopped && !(turnsByItself && phase === 'playing')) return
       setPlace((place) => place && atPosition(place, pendingSeek ?? position))
     })
-  }, [mode, turnsByItself])
+  }, [mode, turnsByItself, playbackTransport, commandTransport])
 
   // The room after the song must be there before its last page can stand at the top.
   useLayoutEffect(() => {
@@ -93,7 +98,7 @@ export function useSongPages(
     if (state !== 'turning') return
     syncTransportToScroll(page / pages.starts.length)
     scroller.current!.glide(top, () => setPlace((now) => (now === place ? { ...now, state: 'still' } : now)))
-  }, [place, scroller])
+  }, [place, scroller, theaterPagePosition, syncTransportToScroll])
 
   return {
     endPadding: place?.pages.endPadding ?? 0,

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react'
 import { type SongViewZoom, scaleAfterZoom, spreadFingers } from '../model/songViewZoom.ts'
-import { effectiveSongDisplayStyle, setSongDisplayScale } from './songStyle.ts'
+import { useSongScreen } from './useSongScreen.ts'
 
 interface ShownZoom extends SongViewZoom {
   /** Between the fingers, in the scrolled song. */
@@ -12,6 +12,7 @@ const wheelStep = 50
 
 /** Two fingers on the song, and the wheel with Control, change its size. */
 export function useSongViewZoom(view: RefObject<HTMLElement | null>): ShownZoom | undefined {
+  const { effectiveSongDisplayStyle, setSongDisplayScale } = useSongScreen()
   const [zoom, setZoom] = useState<ShownZoom>()
 
   useEffect(() => {
@@ -28,7 +29,7 @@ export function useSongViewZoom(view: RefObject<HTMLElement | null>): ShownZoom 
       if (!first || !second) {
         const scale = shown && scaleAfterZoom(shown)
         if (shown) show(undefined)
-        if (scale !== undefined) setSongDisplayScale(scale)
+        if (scale !== undefined) void setSongDisplayScale(scale)
         return
       }
       // Otherwise the browser zooms the whole window.
@@ -51,7 +52,7 @@ export function useSongViewZoom(view: RefObject<HTMLElement | null>): ShownZoom 
       event.preventDefault()
       turned += event.deltaY
       if (Math.abs(turned) < wheelStep) return
-      setSongDisplayScale(effectiveSongDisplayStyle.peek().scale - 0.1 * Math.sign(turned))
+      void setSongDisplayScale(effectiveSongDisplayStyle.peek().scale - 0.1 * Math.sign(turned))
       turned = 0
     }
 
@@ -61,6 +62,6 @@ export function useSongViewZoom(view: RefObject<HTMLElement | null>): ShownZoom 
       element.addEventListener(touch, pinch, options)
     element.addEventListener('wheel', turnWheel, options)
     return () => listening.abort()
-  }, [view])
+  }, [view, effectiveSongDisplayStyle, setSongDisplayScale])
   return zoom
 }

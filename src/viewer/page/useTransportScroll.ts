@@ -1,9 +1,8 @@
 import { effect } from '@preact/signals-core'
 import { type RefObject, useEffect } from 'react'
 import { clamp } from '../../ui/model/clamp.ts'
-import { commandTransport, playbackTransport } from './playbackTransport.ts'
 import type { SongScroller } from './songScroller.ts'
-import { syncTransportToScroll } from './syncTransportToScroll.ts'
+import { useSongScreen } from './useSongScreen.ts'
 
 /** A song that scrolls freely moves with the transport, and the transport with the musician's hand. */
 export function useTransportScroll(
@@ -12,6 +11,7 @@ export function useTransportScroll(
   scroller: RefObject<SongScroller | undefined>,
   isFree: boolean,
 ): void {
+  const { playbackTransport, commandTransport, syncTransportToScroll } = useSongScreen()
   useEffect(() => {
     if (!isFree) return
     const screen = view.current!
@@ -45,5 +45,5 @@ export function useTransportScroll(
       stopListening()
       resizes.disconnect()
     }
-  }, [view, content, scroller, isFree])
+  }, [view, content, scroller, isFree, playbackTransport, commandTransport, syncTransportToScroll])
 }

@@ -50,4 +50,5 @@ export const generalTexts = [
   '(unnamed)',
   'Unpin sidebar',
   'Versaloom',
+  'Your library is in use by another program, so nothing was changed. Please try again in a moment.',
 ] as const

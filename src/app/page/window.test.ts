@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { openTestWindow } from '../../../tests/openTestWindow.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import type { SongListRow } from '../../library/model/songListRow.ts'
+import { once } from './once.ts'
+
+type TestWindow = ReturnType<typeof openTestWindow>
+
+async function openSongOfList(appWindow: TestWindow): Promise<SongListRow> {
+  const { id } = await appWindow.openNewSong()
+  const found = await once(appWindow.songList.filteredSongs, (found) => found?.songs[0]?.id === id)
+  return found!.songs[0]!
+}
+
+/** What a musician asks for that writes into the library. */
+const actions: Readonly<Record<string, (appWindow: TestWindow, song: SongListRow) => unknown>> = {
+  rate: ({ songActions }, song) => songActions.rateSong(song, 4),
+  'set the status': ({ songActions }, { id }) => songActions.setWorkflowStatus(id, 1),
+  archive: ({ songActions }, song) => songActions.archiveSong(song),
+  delete: ({ songActions }, song) => songActions.deleteSongFromList(song),
+  'delete ticked ones': ({ songActions }, { id }) => songActions.moveTickedSongs([id], 'delete'),
+  transpose: ({ songScreen }) => songScreen.transposeSongBy(2),
+  enlarge: ({ songScreen }) => songScreen.setSongDisplayScale(1.5),
+  'set the capo': ({ songScreen }, { id }) => songScreen.setSongCapo(id, 3),
+  'set the key': ({ songScreen }, { id }) => songScreen.setSongKey(id, 'A'),
+}
+
+test.each(Object.keys(actions))('with a locked library, to %s tells why it did not work', async (name) => {
+  const appWindow = openTestWindow()
+  const song = await openSongOfList(appWindow)
+  const shown = () => {
+    const { openSong, effectiveTranspose, effectiveSongDisplayStyle } = appWindow.songScreen
+    return [openSong.value as Song, effectiveTranspose.value, effectiveSongDisplayStyle.value]
+  }
+  const before = shown()
+  appWindow.lockLibrary()
+  await actions[name]!(appWindow, song)
+  expect(appWindow.said).toEqual([expect.stringContaining('Your library is in use by another program')])
+  expect(appWindow.logged.join()).toContain('action failed action=')
+  expect(shown()).toEqual(before)
+})

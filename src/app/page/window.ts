@@ -1,0 +1,108 @@
+import { computed, signal } from '@preact/signals-core'
+import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import { english, type Messages } from '../../l10n/model/messages.ts'
+import { followLocale } from '../../l10n/page/followLocale.ts'
+import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
+import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
+import type { Browser } from '../../shell/page/browser.ts'
+import { createShell } from '../../shell/page/createShell.ts'
+import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import { ShellContext } from '../../shell/page/useShell.ts'
+import type { TabType } from '../../state/model/tabType.ts'
+import { createPagePreferences } from '../../state/page/pagePreferences.ts'
+import { PreferencesContext } from '../../state/page/usePreference.ts'
+import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
+import { createNotices } from '../../ui/page/notices.ts'
+import { createViewerFeature } from '../../viewer/page/viewerFeature.ts'
+import { shellCommands } from './shellCommands.ts'
+
+interface Needs {
+  readonly core: RemoteCore
+  readonly connectionState: PageNeeds['connectionState']
+  readonly browser: Browser
+}
+
+export type AppWindow = ReturnType<typeof createWindow>
+
+const areaOrder: readonly TabType[] = ['songs', 'chords', 'setlists', 'bands', 'devices']
+
+/**
+ * Builds the features of one window in their order and gives each what it needs, as `createCore` does for the core.
+ * Nothing of it touches the page's elements: the screens find its parts by their hooks.
+ */
+export function createWindow({ core, connectionState, browser }: Needs) {
+  const releases: (() => void)[] = []
+  const onClose = (release: () => void) => void releases.push(release)
+
+  const messages = signal<Messages>(english)
+  const notices = createNotices({ messages, log: core.app })
+  const arrivedPreferences = mirrorOf(core.preferences.uiPreferences)
+  const preferences = createPagePreferences({
+    ...notices,
+    arrived: arrivedPreferences,
+    send: core.preferences.change,
+    onClose,
+  })
+  const textsArrived = followLocale({
+    messages,
+    localeCode: computed(() =>
+      preferences.preferencesArrived.value ? preferences.uiPreferences.value.localeCode : undefined,
+    ),
+    systemLocales: browser.languages,
+    onClose,
+  })
+  const shell = createShell({ ...preferences, core, browser })
+
+  /** What every feature can ask for. */
+  const needs: PageNeeds = {
+    ...notices,
+    ...preferences,
+    ...{ core, connectionState, browser, shell, messages, onClose },
+  }
+
+  const features: PageFeature[] = [
+    {
+      commands: shellCommands(shell),
+      parts: [part(CoreContext, core), part(PreferencesContext, preferences), part(ShellContext, shell)],
+    },
+  ]
+  const add = <Feature extends PageFeature>(feature: Feature): Feature => {
+    features.push(feature)
+    return feature
+  }
+
+  const { songScreen } = add(createViewerFeature(needs))
+  const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen }))
+  add(createTransferFeature({ ...needs, songScreen, songList }))
+  const { loadSettings } = add(
+    createSettingsFeature({
+      ...needs,
+      settingsPages: () => features.flatMap(({ settingsPages = [] }) => settingsPages),
+    }),
+  )
+
+  return {
+    ...needs,
+    songScreen,
+    songList,
+    songActions,
+    loadSettings,
+    textsArrived,
+
+    /** The main areas in the order of their tabs. */
+    homeAreas: computed(() =>
+      features
+        .flatMap(({ area }) => area?.() ?? [])
+        .sort((a, b) => areaOrder.indexOf(a.tab) - areaOrder.indexOf(b.tab)),
+    ),
+    /** Every key of the window. Where two have one key, the first that applies runs. */
+    commands: features.flatMap(({ commands = [] }) => commands),
+    overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
+    parts: features.flatMap(({ parts = [] }) => parts),
+
+    close: (): void => {
+      for (const release of releases.splice(0).reverse()) release()
+    },
+  }
+}

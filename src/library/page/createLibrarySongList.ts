@@ -1,0 +1,44 @@
+import { signal } from '@preact/signals-core'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { createSongList } from './createSongList.ts'
+import { createSongSelection } from './createSongSelection.ts'
+
+type Needs = Pick<PageNeeds, 'core' | 'shell' | 'preference' | 'asActions' | 'onClose'>
+
+export type LibrarySongList = ReturnType<typeof createLibrarySongList>
+
+/** The songs of the library as this window shows them, and what is ticked among them. */
+export function createLibrarySongList({ core, shell, preference, asActions, onClose }: Needs) {
+  const { songRows, songListChanges, filterAndSortSongs } = core.library
+  const { sortOrder, setSortField, flipSortDirection } = core.sortOrders.library
+  const { setSongSortField, toggleSongSortDirection, ...list } = createSongList({
+    rows: mirrorOf(songRows),
+    changes: mirrorOf(songListChanges),
+    storedOrder: mirrorOf(sortOrder),
+    setSortField,
+    flipSortDirection,
+    filterAndSortSongs,
+  })
+
+  // A filter that can no longer be seen must not go on hiding songs.
+  onClose(
+    preference('tagsFeatureEnabled').subscribe((enabled) => {
+      if (!enabled) list.changeFilter({ tags: {} })
+    }),
+  )
+  // Whoever comes back from another area looks for something else.
+  onClose(shell.activeMainTab.subscribe(() => list.changeFilter({ search: '' })))
+
+  return {
+    ...list,
+    ...createSongSelection(),
+    ...asActions({ setSongSortField, toggleSongSortDirection }),
+
+    /** The texts are read while the keyboard slides in. If that fails, the first search reads them. */
+    prepareSearch: () => void core.library.prepareSearch().catch(() => {}),
+
+    /** Each row can be rated, archived and deleted. Off, so that no thumb does so by accident. */
+    songListEditMode: signal(false),
+  }
+}

@@ -1,0 +1,153 @@
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongMove } from '../core/moveSongs.ts'
+import { simpleSong } from '../model/simpleSong.ts'
+import { noFilter } from '../model/songFilter.ts'
+import type { SongListRow } from '../model/songListRow.ts'
+import type { LibrarySongList } from './createLibrarySongList.ts'
+import type { SongNames } from './SongNamesDialog.tsx'
+
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'perform' | 'offerUndo'
+> & {
+  readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong'>
+  readonly songList: Pick<LibrarySongList, 'filteredSongs' | 'changeFilter' | 'clearMultiSelection'>
+}
+
+const opposite: Readonly<Record<SongMove, SongMove>> = {
+  archive: 'unarchive',
+  unarchive: 'archive',
+  delete: 'restore',
+  restore: 'delete',
+}
+
+export type SongActions = ReturnType<typeof createSongActions>
+
+/** What a musician does with the songs of the list. */
+export function createSongActions(needs: Needs) {
+  const { core, messages, shell, dialogs, snackBars, songList, songScreen } = needs
+  const { moveSongs, purgeSong } = core.library
+  const { selectedSongId, selectSong } = songScreen
+  const offerUndo = (message: string, undo: () => unknown) => needs.offerUndo({ area: 'song', message, undo })
+
+  /** The song after this one in the list, or the one before the last. */
+  const neighbourSongId = (id: string): string | undefined => {
+    const songs = songList.filteredSongs.peek()?.songs ?? []
+    const index = songs.findIndex((song) => song.id === id)
+    return index < 0 ? undefined : (songs[index + 1] ?? songs[index - 1])?.id
+  }
+
+  /** What leaves the list must not stay open; if it cannot leave, it opens again. */
+  const leaveSong = async (id: string, next: string | undefined, work: () => Promise<unknown>) => {
+    const wasOpen = selectedSongId.peek() === id
+    if (wasOpen) selectSong(next)
+    try {
+      await work()
+    } catch (error) {
+      if (wasOpen) selectSong(id)
+      throw error
+    }
+  }
+
+  const deleteSong = async ({ id, title }: SongListRow): Promise<void> => {
+    await leaveSong(id, neighbourSongId(id), () => moveSongs([id], 'delete'))
+    offerUndo(messages.peek()('{title} deleted', { title }), async () => {
+      await moveSongs([id], 'restore')
+      selectSong(id)
+    })
+  }
+
+  let openAfterArchive: string | undefined
+
+  return {
+    /** Writes a song to start from, and opens it. Returns whether that went well. */
+    newSongFromTemplate: async (): Promise<boolean> => {
+      const t = messages.peek()
+      const create = () => core.library.createSongFromText({ title: t('New Song'), text: simpleSong })
+      const id = await needs.perform('newSongFromTemplate', create, (t) => t('Could not create the song.'))
+      if (id === undefined) return false
+      selectSong(id)
+      shell.showTab('songs')
+      return true
+    },
+
+    /** The list is back from the archive: the song opens that stood beside the archived one. */
+    leaveArchive: (): void => {
+      if (openAfterArchive) selectSong(openAfterArchive)
+      openAfterArchive = undefined
+    },
+
+    ...needs.asActions({
+      /** Another press on the same star takes the rating back. */
+      rateSong: ({ id, rating }: SongListRow, star: number) =>
+        core.songs.setSongRating(id, star === rating ? 0 : star),
+
+      setWorkflowStatus: core.library.setWorkflowStatus,
+
+      deleteSongFromList: deleteSong,
+
+      restoreDeletedSong: async (song: SongListRow): Promise<void> => {
+        await moveSongs([song.id], 'restore')
+        selectSong(song.id)
+        offerUndo(messages.peek()('“{title}” restored', { title: song.title }), () => deleteSong(song))
+      },
+
+      purgeDeletedSong: async ({ id, title }: SongListRow): Promise<void> => {
+        const t = messages.peek()
+        const isSure = await showConfirmDialog(dialogs, {
+          title: t('Delete permanently?'),
+          message: t('“{title}” will be permanently removed from all your devices. This can’t be undone.', {
+            title,
+          }),
+          confirmLabel: t('Delete permanently'),
+          destructive: true,
+        })
+        if (!isSure) return
+        await leaveSong(id, neighbourSongId(id), () => purgeSong(id))
+        snackBars.showAppSnackBar({
+          ...{ area: 'song', milliseconds: 3000, replace: true },
+          message: t('“{title}” permanently deleted', { title }),
+        })
+      },
+
+      renameSong: async (song: SongListRow): Promise<void> => {
+        const { SongNamesDialog } = await import('./SongNamesDialog.tsx')
+        const names = await dialogs.show<SongNames>((answer) => (
+          <SongNamesDialog song={song} onAnswer={answer} />
+        ))
+        if (names) await core.library.renameSong(song.id, names)
+      },
+
+      /** The archive shows, so that nobody wonders where the song went. */
+      archiveSong: async ({ id }: SongListRow): Promise<void> => {
+        const next = neighbourSongId(id)
+        const wasOpen = selectedSongId.peek() === id
+        await leaveSong(id, undefined, () => moveSongs([id], 'archive'))
+        if (wasOpen) openAfterArchive = next
+        songList.changeFilter({ ...noFilter, shelf: 'archive' })
+      },
+
+      unarchiveSong: ({ id }: SongListRow) => moveSongs([id], 'unarchive'),
+
+      /** Moves the ticked songs, says so, and offers to take it back. */
+      moveTickedSongs: async (ids: readonly string[], to: SongMove): Promise<void> => {
+        const t = messages.peek()
+        const open = selectedSongId.peek()
+        // Or the list would follow the open song to where it goes, and say so in place of the "Undo".
+        const leaving = open && ids.includes(open) ? open : ''
+        await leaveSong(leaving, undefined, () => moveSongs(ids, to))
+        songList.clearMultiSelection()
+        const count = ids.length
+        const message = {
+          archive: t('{count} songs archived', { count }),
+          unarchive: t('{count} songs unarchived', { count }),
+          delete: t('{count} songs deleted', { count }),
+          restore: t('{count} songs restored', { count }),
+        }[to]
+        offerUndo(message, () => moveSongs(ids, opposite[to]))
+      },
+    }),
+  }
+}

@@ -1,0 +1,46 @@
+import Music from 'lucide-react/icons/music'
+import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { SongView } from '../../viewer/page/SongView.tsx'
+import { createLibrarySongList } from './createLibrarySongList.ts'
+import { createSongActions } from './createSongActions.tsx'
+import { focusLibrarySearch } from './focusLibrarySearch.ts'
+import { LibraryPanel } from './LibraryPanel.tsx'
+import { SongActionsContext } from './useSongActions.ts'
+import { SongListContext } from './useSongList.ts'
+
+type Needs = PageNeeds & { readonly songScreen: SongScreen }
+
+/** The songs of the library: the list, what can be done with its songs, and the area that shows them. */
+export function createLibraryFeature(needs: Needs) {
+  const { shell } = needs
+  const songList = createLibrarySongList(needs)
+  const songActions = createSongActions({ ...needs, songList })
+  return {
+    songList,
+    songActions,
+
+    parts: [part(SongListContext, songList), part(SongActionsContext, songActions)],
+
+    // Both load with the page: they are what a musician sees first.
+    area: () => ({
+      tab: 'songs',
+      icon: Music,
+      label: (t) => t('Songs', 'library'),
+      SidebarPanel: LibraryPanel,
+      Centre: SongView,
+    }),
+
+    commands: [
+      {
+        name: 'new_song',
+        keys: [{ key: 'n', control: true }],
+        run: () => {
+          void songActions.newSongFromTemplate()
+          shell.bringCentreToFront()
+        },
+      },
+      { name: 'find_song', keys: [{ key: 'f', control: true }], run: () => focusLibrarySearch(shell) },
+    ],
+  } satisfies PageFeature & Record<string, unknown>
+}

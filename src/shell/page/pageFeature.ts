@@ -1,0 +1,66 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import type { LucideIcon } from 'lucide-react'
+import type { ComponentType, Context } from 'react'
+import type { ConnectionState } from '../../bridge/page/connection.ts'
+import type { RemoteCore } from '../../bridge/page/core.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import type { TabType } from '../../state/model/tabType.ts'
+import type { PagePreferences } from '../../state/page/pagePreferences.ts'
+import type { Notices } from '../../ui/page/notices.ts'
+import type { Command } from '../model/keyMap.ts'
+import type { Browser } from './browser.ts'
+import type { Shell } from './createShell.ts'
+
+/** What every feature of a window can be made with. Each takes only what it needs. */
+export interface PageNeeds extends Notices, PagePreferences {
+  readonly core: RemoteCore
+  readonly connectionState: ReadonlySignal<ConnectionState>
+  readonly browser: Browser
+  readonly shell: Shell
+  /** The texts in the musician's language; a screen has them from `useMessages()`. */
+  readonly messages: ReadonlySignal<Messages>
+  /** Has this called when the window closes: `onClose(effect(() => …))`. */
+  readonly onClose: (release: () => void) => void
+}
+
+/** One of the main areas, with its tab. Both of its screens load when it is opened first: see `lazyScreen`. */
+export interface Area {
+  readonly tab: TabType
+  readonly icon: LucideIcon
+  readonly label: (t: Messages) => string
+  /** What the sidebar shows. On a phone it fills the window, and `onChosen` brings the centre to the front. */
+  readonly SidebarPanel?: ComponentType<{ onChosen: () => void }>
+  /** What stands beside it. Its header keeps `var(--sidebar-toggle-room)` free at its start. */
+  readonly Centre?: ComponentType
+}
+
+/** A page of the preferences dialog. */
+export interface SettingsPage {
+  readonly name: string
+  readonly icon: LucideIcon
+  readonly label: (t: Messages) => string
+  readonly Page: ComponentType
+}
+
+/** What a feature adds to a window. Its file `<feature>/page/<feature>Feature.ts` is all that the app knows of it. */
+export interface PageFeature {
+  /** Read anew when the preferences change: `undefined` hides the area. */
+  readonly area?: () => Area | undefined
+  /** With their keys; pedals, MIDI and menus run the same ones. */
+  readonly commands?: readonly Command[]
+  readonly settingsPages?: readonly SettingsPage[]
+  /** Drawn over every area, such as the progress of an import. */
+  readonly Overlay?: ComponentType
+  /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */
+  readonly parts?: readonly Part[]
+}
+
+export interface Part {
+  readonly Context: Context<unknown>
+  readonly value: unknown
+}
+
+export const part = <Value>(PartContext: Context<Value | undefined>, value: NoInfer<Value>): Part => ({
+  Context: PartContext as Context<unknown>,
+  value,
+})

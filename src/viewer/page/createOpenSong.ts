@@ -1,0 +1,57 @@
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { CurrentSetlistEntry } from '../../song/model/shownTransposition.ts'
+import type { SongDrafts } from './createSongDrafts.ts'
+
+type Needs = Pick<PageNeeds, 'core'> & Pick<SongDrafts, 'songEditDrafts'>
+
+/** Which song shows, and what is in it. */
+export function createOpenSong({ core, songEditDrafts }: Needs) {
+  const selectedSongId = signal<string | undefined>(undefined)
+  const currentSetlistEntry = signal<CurrentSetlistEntry | undefined>(undefined)
+  const selectSong = (id: string | undefined): void => {
+    selectedSongId.value = id
+  }
+
+  /** Until another song has arrived, the one before stays, so that nothing flashes or is drawn twice. */
+  let last: Song | null | undefined
+  const arrivedSong = computed(() => {
+    const id = selectedSongId.value
+    const song = id === undefined ? null : mirrorOf(core.songs.song, id).value
+    if (song !== undefined) last = song
+    return last
+  })
+
+  return {
+    selectedSongId: selectedSongId as ReadonlySignal<string | undefined>,
+    hasSelectedSong: computed(() => selectedSongId.value !== undefined),
+    selectSong,
+
+    /** The next or the previous one of a list, which does not wrap around. A song from elsewhere leads to the first. */
+    selectAdjacentLibrarySong: (songs: readonly { readonly id: string }[], step: 1 | -1): void => {
+      const index = songs.findIndex(({ id }) => id === selectedSongId.peek())
+      const song = songs[index < 0 ? 0 : index + step]
+      if (song) selectSong(song.id)
+    },
+
+    /** The entry of a setlist that is being played. Whoever plays a setlist keeps it up to date. */
+    currentSetlistEntry,
+
+    /** An entry whose song is missing on this device leaves the song on the screen as it is. */
+    selectSongAndSetlistEntry: (entry: CurrentSetlistEntry, songIsThere: boolean): void => {
+      currentSetlistEntry.value = entry
+      if (songIsThere) selectSong(entry.songId)
+    },
+
+    /** The selected song as its musician left it, edits that wait to be saved included. Undefined before the first. */
+    openSong: computed(() => {
+      const song = arrivedSong.value
+      const draft = song && songEditDrafts.value.get(song.id)
+      return draft ? { ...song, ...draft } : song
+    }),
+  }
+}
+
+export type OpenSong = ReturnType<typeof createOpenSong>

@@ -1,0 +1,59 @@
+import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { createOpenSong } from './createOpenSong.ts'
+import type { SongDrafts } from './createSongDrafts.ts'
+import { createSongStyle } from './createSongStyle.ts'
+import { createTheater } from './createTheater.ts'
+import { createTransport } from './createTransport.ts'
+import { createTransposition } from './createTransposition.tsx'
+import { logChart } from './logChart.ts'
+import { SongScreenContext } from './useSongScreen.ts'
+
+export type SongScreen = ReturnType<typeof createSongScreen>
+
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'uiPreferences' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'onClose'
+> & { readonly drafts: SongDrafts }
+
+/**
+ * A song on the screen: which one, how it looks, its key, how it plays. The window has one; a preview or a follower's
+ * view makes its own and puts it around its `SongView` with `SongScreenContext`.
+ */
+export function createSongScreen(needs: Needs) {
+  const { core, dialogs, asActions, drafts } = needs
+  const song = createOpenSong({ ...needs, ...drafts })
+  const theater = createTheater(needs)
+  const screen = {
+    ...song,
+    ...theater,
+    ...createSongStyle({ ...needs, ...drafts, ...song, ...theater }),
+    ...createTransposition({ ...needs, ...drafts, ...song }),
+    ...createTransport({ ...needs, ...song }),
+
+    logChart: (document: ChordProDocument, style: SongDisplayStyle) => logChart(core.app, document, style),
+
+    ...asActions({
+      setSongCapo: core.songs.setSongCapo,
+      setSongKey: core.songs.setSongKey,
+      setFingeringFavorite: core.chords.setFingeringFavorite,
+
+      /** Lets the musician choose how a chord is played; the occurrences named along with it change together. */
+      chooseOccurrenceFingering: async (
+        place: ChordPlace,
+        alike: readonly ChordPlace[] = [],
+      ): Promise<void> => {
+        const { FingeringPicker } = await import('./FingeringPicker.tsx')
+        // Dialogs stand outside the screen that opened them.
+        await dialogs.show<void>((close) => (
+          <SongScreenContext value={screen}>
+            <FingeringPicker place={place} alike={alike} onClose={close} />
+          </SongScreenContext>
+        ))
+      },
+    }),
+  }
+  return screen
+}

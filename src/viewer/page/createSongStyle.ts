@@ -1,0 +1,98 @@
+import { computed, effect, signal } from '@preact/signals-core'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import {
+  copySongDisplayStyle,
+  defaultSongDisplayStyle,
+  encodeSongStyleJson,
+} from '../../song/model/songDisplayStyle.ts'
+import { clamp } from '../../ui/model/clamp.ts'
+import {
+  ownSongStyle,
+  type StyleChanges,
+  type StyleSources,
+  shownSongStyle,
+} from '../model/shownSongStyle.ts'
+import type { OpenSong } from './createOpenSong.ts'
+import type { SongDrafts } from './createSongDrafts.ts'
+import type { Theater } from './createTheater.ts'
+
+type Needs = Pick<PageNeeds, 'core' | 'uiPreferences' | 'asActions' | 'onClose'> &
+  Pick<OpenSong, 'openSong'> &
+  Pick<Theater, 'theaterMode'> &
+  Pick<SongDrafts, 'saveSongDisplayStyle'>
+
+/** How the open song looks, and the ways to change that. */
+export function createSongStyle(needs: Needs) {
+  const { core, uiPreferences, openSong, theaterMode, saveSongDisplayStyle } = needs
+  const layouts = mirrorOf(core.displayLayouts.displayLayouts)
+  const defaultDisplayStyle = mirrorOf(core.displayLayouts.defaultDisplayStyle)
+
+  /** In theater mode a layout may cover the song's own look: what changes there must show all the same. */
+  const theaterChanges = signal<{ readonly songId: string; readonly values: StyleChanges } | undefined>(
+    undefined,
+  )
+  needs.onClose(
+    effect(() => {
+      if (!theaterMode.value) theaterChanges.value = undefined
+    }),
+  )
+
+  const sources = computed(
+    (): StyleSources => ({
+      song: openSong.value,
+      defaultDisplayStyle: defaultDisplayStyle.value ?? null,
+      layouts: layouts.value ?? [],
+      preferences: uiPreferences.value,
+      isTheater: theaterMode.value,
+      changes: theaterChanges.value?.songId === openSong.value?.id ? theaterChanges.value?.values : undefined,
+    }),
+  )
+
+  let shown = { style: defaultSongDisplayStyle, json: '' }
+  const effectiveSongDisplayStyle = computed(() => {
+    const style = shownSongStyle(sources.value)
+    const json = encodeSongStyleJson(style)
+    if (json !== shown.json) shown = { style, json }
+    return shown.style
+  })
+
+  const changeStyle = async (change: StyleChanges): Promise<void> => {
+    const song = openSong.peek()
+    if (!song) return
+    const own = ownSongStyle(sources.peek())
+    const before = theaterChanges.peek()
+    if (theaterMode.peek()) {
+      theaterChanges.value = { songId: song.id, values: { ...sources.peek().changes, ...change } }
+    }
+    try {
+      await saveSongDisplayStyle(song.id, copySongDisplayStyle(own, change))
+    } catch (error) {
+      theaterChanges.value = before
+      throw error
+    }
+  }
+
+  return {
+    /** The look in which the open song is drawn. It is the same object until something looks different. */
+    effectiveSongDisplayStyle,
+
+    ...needs.asActions({
+      /** Changes the open song's own look, and nothing else of it, also while a layout for the stage covers it. */
+      changeSongStyle: changeStyle,
+
+      /** 1 is the size that the look's own font sizes give. */
+      setSongDisplayScale: async (requested: number): Promise<void> => {
+        const scale = Math.round(clamp(requested, 0.5, 4) * 10) / 10
+        if (Math.abs(scale - effectiveSongDisplayStyle.peek().scale) >= 1e-9) await changeStyle({ scale })
+      },
+
+      /** In pixels; the song stands this far from the edge in theater mode. */
+      setTheaterLeftMargin: async (requested: number): Promise<void> => {
+        const theaterLeftMargin = clamp(requested, 0, 600)
+        if (Math.abs(theaterLeftMargin - effectiveSongDisplayStyle.peek().theaterLeftMargin) >= 0.5)
+          await changeStyle({ theaterLeftMargin })
+      },
+    }),
+  }
+}

@@ -1,0 +1,87 @@
+import { computed } from '@preact/signals-core'
+import { createOptimistic } from '../../bridge/page/optimistic.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import {
+  limitTransposition,
+  shownTransposition,
+  type TransposeSource,
+} from '../../song/model/shownTransposition.ts'
+import type { OpenSong } from './createOpenSong.ts'
+import type { SongDrafts } from './createSongDrafts.ts'
+
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> &
+  Pick<OpenSong, 'openSong' | 'selectedSongId' | 'currentSetlistEntry'> &
+  Pick<SongDrafts, 'flushSongDraft'>
+
+/** How far the open song is moved from the key of its text. */
+export function createTransposition(needs: Needs) {
+  const { core, messages, dialogs, snackBars, openSong, selectedSongId, currentSetlistEntry } = needs
+  const stored = computed(() =>
+    openSong.value
+      ? shownTransposition(openSong.value, currentSetlistEntry.value)
+      : ({ steps: 0, source: 'song' } as const),
+  )
+  const shown = createOptimistic(
+    computed(() => stored.value.steps),
+    (steps, wish: { readonly songId: string; readonly steps: number }) =>
+      wish.songId === selectedSongId.value ? wish.steps : steps,
+  )
+  const effectiveTranspose = shown.value
+  const transposeObstacle = computed(() =>
+    transposeApplyBlockReason(messages.value, effectiveTranspose.value, stored.value.source),
+  )
+
+  const transposeTo = async (requested: number): Promise<void> => {
+    const songId = selectedSongId.peek()
+    if (songId === undefined) return
+    const steps = limitTransposition(requested)
+    await shown.change({ songId, steps }, () =>
+      core.songs.setSongTransposeSteps(songId, steps, currentSetlistEntry.peek()?.id),
+    )
+  }
+
+  return {
+    /** How many semitones above its text the open song is shown. */
+    effectiveTranspose,
+
+    /** Why the transposition cannot be written into the song for good now. */
+    transposeObstacle,
+
+    ...needs.asActions({
+      /** Moves the open song to -11 … 11 semitones above its text, where it is played from now. */
+      setSongTransposeSteps: transposeTo,
+
+      /** One semitone up or down, as a key or a pedal asks for it. */
+      transposeSongBy: (steps: number) => transposeTo(effectiveTranspose.peek() + steps),
+
+      /** Writes the transposition into the song's text for good, once the musician has confirmed it. */
+      applyTransposition: async (): Promise<void> => {
+        const song = openSong.peek()
+        const obstacle = transposeObstacle.peek()
+        if (!song) return
+        if (obstacle) return snackBars.showAppSnackBar({ area: 'song', message: obstacle, replace: true })
+        const { ApplyTransposeConfirmation } = await import('./ApplyTransposeConfirmation.tsx')
+        const choice = await dialogs.show<{ readonly foldCapo: boolean }>((answer) => (
+          <ApplyTransposeConfirmation song={song} steps={effectiveTranspose.peek()} onAnswer={answer} />
+        ))
+        if (!choice) return
+        await needs.flushSongDraft(song.id)
+        await core.songs.applyTranspositionToSongText(song.id, choice)
+      },
+    }),
+  }
+}
+
+function transposeApplyBlockReason(t: Messages, steps: number, source: TransposeSource): string | undefined {
+  if (steps === 0) return t('Nothing to apply: the song is not transposed right now — use ♭ / ♯ first.')
+  if (source === 'bandOverlay')
+    return t(
+      "Not available here: this transposition belongs to the band's copy of the song, not to the song itself — applying it would push one person's choice onto everyone in the band.",
+    )
+  if (source === 'setlistEntry')
+    return t(
+      'Not available here: this transposition belongs to the setlist entry, not to the song itself. Set it back to 0 with the middle transpose button, leave the setlist with the exit button next to the position display, then transpose the song and apply it.',
+    )
+  return undefined
+}

@@ -1,0 +1,110 @@
+import type { Command } from '../../shell/model/keyMap.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
+import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
+import type { SongDrafts } from './createSongDrafts.ts'
+import type { SongScreen } from './createSongScreen.tsx'
+
+const plain = (...keys: string[]): Shortcut[] => keys.map((key) => ({ key }))
+const ctrl = (key: string, more?: Partial<Shortcut>): Shortcut[] => [{ key, control: true, ...more }]
+
+type Needs = Pick<PageNeeds, 'uiPreferences'> & {
+  readonly songScreen: SongScreen
+  readonly drafts: Pick<SongDrafts, 'saveSongDrafts'>
+}
+
+/** What keys, pedals and remote controls do with the open song. */
+export function songCommands({ uiPreferences, songScreen, drafts }: Needs): readonly Command[] {
+  const { openSong, theaterMode, requestTheaterPage, transposeSongBy } = songScreen
+  const inTheater = () => theaterMode.peek()
+  const turnsPages = () => inTheater() && uiPreferences.peek().theaterAdvanceMode !== 'autoscroll'
+  const withSong = (run: () => unknown) => () => {
+    if (openSong.peek()) run()
+  }
+  // A sheet has no chords to move.
+  const withChords = (run: () => unknown) => () => {
+    const song = openSong.peek()
+    if (song?.chordproText && song.songContentKind !== 'sheet') run()
+  }
+  const selectedSongHasContent = (): boolean => {
+    const song = openSong.peek()
+    if (song?.songContentKind === 'sheet') return parseAttachmentDescriptor(song.attachmentJson) !== null
+    return Boolean(song?.chordproText?.trim())
+  }
+  const playPause = withSong(() => songScreen.applyTransportCommand('playPause'))
+  const stop = withSong(() => songScreen.applyTransportCommand('stop'))
+  // Going back to the start stops the song, and that is up to the leader of a live session.
+  const rewind = () => {
+    if (!songScreen.transportFollowsLeader.peek()) requestTheaterPage('rewind')
+  }
+  const changeScale = (change: number) => () =>
+    void songScreen.setSongDisplayScale(songScreen.effectiveSongDisplayStyle.peek().scale + change)
+
+  return [
+    {
+      name: 'theater_exit_esc',
+      keys: plain('Escape'),
+      when: inTheater,
+      run: () => songScreen.setTheaterMode(false),
+    },
+    {
+      name: 'theater_next_page',
+      keys: plain(' '),
+      when: turnsPages,
+      run: () => requestTheaterPage('next'),
+      twice: { name: 'theater_page_double_space_rewind', run: rewind },
+    },
+    {
+      name: 'theater_next_page',
+      keys: plain('ArrowRight', 'ArrowDown', 'PageDown'),
+      when: turnsPages,
+      run: () => requestTheaterPage('next'),
+    },
+    {
+      name: 'theater_prev_page',
+      keys: plain('ArrowLeft', 'ArrowUp', 'PageUp'),
+      when: turnsPages,
+      run: () => requestTheaterPage('previous'),
+    },
+    {
+      name: 'space_play_pause',
+      keys: [...plain(' '), ...ctrl(' ', { shift: true })],
+      run: playPause,
+      twice: { name: 'space_stop_double', run: stop },
+    },
+    { name: 'save', keys: ctrl('s'), run: () => void drafts.saveSongDrafts() },
+    { name: 'stop', keys: ctrl('.'), notWhileTyping: true, run: stop },
+    {
+      name: 'theater_toggle',
+      keys: ctrl('t'),
+      // An empty page is nothing to show on stage, but must not keep anybody there.
+      run: () => {
+        if (inTheater() || selectedSongHasContent()) songScreen.toggleTheaterMode()
+      },
+    },
+    {
+      name: 'transpose_up',
+      keys: ctrl('ArrowUp'),
+      notWhileTyping: true,
+      repeats: true,
+      run: withChords(() => transposeSongBy(1)),
+    },
+    {
+      name: 'transpose_down',
+      keys: ctrl('ArrowDown'),
+      notWhileTyping: true,
+      repeats: true,
+      run: withChords(() => transposeSongBy(-1)),
+    },
+    {
+      name: 'transpose_reset',
+      keys: [...ctrl('ArrowDown', { shift: true }), ...ctrl('0')],
+      notWhileTyping: true,
+      run: withChords(() => songScreen.setSongTransposeSteps(0)),
+    },
+    { name: 'song_larger', keys: [...ctrl('+'), ...ctrl('=')], run: changeScale(0.1) },
+    { name: 'song_smaller', keys: ctrl('-'), run: changeScale(-0.1) },
+    { name: 'song_larger', keys: ctrl('ArrowRight'), notWhileTyping: true, run: changeScale(0.1) },
+    { name: 'song_smaller', keys: ctrl('ArrowLeft'), notWhileTyping: true, run: changeScale(-0.1) },
+  ]
+}

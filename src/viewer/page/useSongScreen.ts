@@ -1,0 +1,4 @@
+import { createPart } from '../../bridge/page/createPart.ts'
+import type { SongScreen } from './createSongScreen.tsx'
+
+export const [SongScreenContext, useSongScreen] = createPart<SongScreen>('song screen')
