@@ -11,7 +11,7 @@ const ground = ['platform', 'l10n', 'log', 'bridge', 'ui', 'state', 'db', 'shell
  * a folder before both.
  */
 export const folderOrder = [
-  ...new Set([...ground, ...Array.from(features, ([, folder]) => folder!), 'help', 'settings', 'app']),
+  ...new Set([...ground, ...Array.from(features, ([, folder]) => folder!), 'settings', 'app']),
 ]
 
 /** The page learns from it what the core offers; nothing of the app is loaded. */

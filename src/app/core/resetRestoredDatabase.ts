@@ -1,26 +1,5 @@
+import { allTables, syncedTables } from '../../db/model/allTables.ts'
 import type { Sqlite, SqliteConnection } from '../../platform/sqlite.ts'
-
-/** What the old device had waiting for the server. */
-const syncTables = ['sync_change_logs', 'sync_dead_letter', 'attachment_download_state']
-
-/** Where rows can belong to nobody yet, and be offered to the account that signs in. */
-const libraryTables = [
-  'songs',
-  'setlists',
-  'setlist_songs',
-  'tags',
-  'song_tags',
-  'display_layouts',
-  'print_layouts',
-  'setlist_print_layouts',
-  'dmx_fixtures',
-  'dmx_scenes',
-  'dmx_chases',
-  'chord_fingerings',
-  'genres',
-  'song_sticky_notes',
-  'setlist_sticky_notes',
-]
 
 const deviceBoundMeta = [
   'device_id',
@@ -70,11 +49,18 @@ function reset(connection: SqliteConnection) {
   }
   const has = (table: string, ...names: string[]) => names.every((name) => columns.get(table)?.has(name))
 
-  const [outbox = 0, deadLetters = 0] = syncTables.map((table) =>
-    columns.has(table) ? connection.run(`DELETE FROM "${table}"`) : 0,
+  // What the old device had waiting for the server.
+  const dropped = new Map(
+    allTables
+      .filter(({ name, isOfDevice }) => isOfDevice && columns.has(name))
+      .map(({ name }) => [name, connection.run(`DELETE FROM "${name}"`)]),
   )
   const parked = new Map<string, ReadonlySet<string>>()
-  for (const table of libraryTables.filter((table) => has(table, 'id', 'owner_id', 'sync_status'))) {
+  // Where rows can belong to nobody yet, and be offered to the account that signs in.
+  const offered = syncedTables().filter(
+    ({ ownership, isNeverOffered }) => ownership !== 'band' && !isNeverOffered,
+  )
+  for (const { name: table } of offered.filter(({ name }) => has(name, 'id', 'owner_id', 'sync_status'))) {
     const present = has(table, 'deleted_at') ? 'AND deleted_at IS NULL' : ''
     const rows = connection.all(
       `SELECT id FROM "${table}" WHERE sync_status = 'pending' AND owner_id IS NULL ${present}`,
@@ -94,8 +80,8 @@ function reset(connection: SqliteConnection) {
     if (parked.size > 0) addParkedRows(connection, parked)
   }
   return {
-    outbox_dropped: outbox,
-    dead_letters_dropped: deadLetters,
+    outbox_dropped: dropped.get('sync_change_logs') ?? 0,
+    dead_letters_dropped: dropped.get('sync_dead_letter') ?? 0,
     pending_to_local: pendingToLocal,
     library_rows_parked: [...parked.values()].reduce((sum, ids) => sum + ids.size, 0),
     meta_removed: metaRemoved,

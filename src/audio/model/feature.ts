@@ -1,3 +1,4 @@
+import { defineFolder } from '../../db/model/localData.ts'
 import { defineLogCategory } from '../../log/model/logCategories.ts'
 import { defineDevicePreferences, definePreferences } from '../../state/model/definePreferences.ts'
 import {
@@ -13,6 +14,9 @@ import {
 import { recordingAudioFormats } from './recordingAudioFormat.ts'
 
 defineLogCategory('media', 'media')
+defineFolder('support', 'soundfonts', 'cache')
+defineFolder('support', 'audio_imports', 'content')
+defineFolder('documents', 'synced_audio', 'content')
 
 const preferences = definePreferences({
   metronomeVolume: real('metronome_volume', 0.8, within(0, 1)),

@@ -1,3 +1,4 @@
+import { keepOnReset } from '../../db/model/localData.ts'
 import { defineLogCategory } from '../../log/model/logCategories.ts'
 import { definePreferences } from '../../state/model/definePreferences.ts'
 import {
@@ -14,6 +15,7 @@ import { chordNotations } from './chordNotation.ts'
 import { chordInstruments } from './chordTunings.ts'
 
 defineLogCategory('songlist', 'chord_seed')
+keepOnReset('chord_custom_tunings_v1')
 
 const sameWithin = 0
 const synced = true

@@ -21,8 +21,9 @@ export const versionOf = (connection: Pick<SqliteConnection, 'get'>): number =>
 /** Creates the tables in a new file and brings an older one to the present schema: wholly, or not at all. */
 export function migrateLocalDatabase(connection: SqliteConnection, log: Pick<AppLog, 'logEvent'>): void {
   const stored = versionOf(connection)
-  if (stored === schemaVersion) return
   if (stored > schemaVersion) throw new NewerLibraryError()
+  const present = new Set(connection.all('SELECT name FROM sqlite_schema').map(({ name }) => name))
+  if (stored === schemaVersion && allTables.every(({ name }) => present.has(name))) return
 
   connection.exec('BEGIN IMMEDIATE')
   try {

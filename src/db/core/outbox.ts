@@ -1,6 +1,6 @@
 import type { SqlValue } from '../../platform/sqlite.ts'
+import type { SyncedTableName } from '../model/allTables.ts'
 import type { EntryRange } from '../model/outboxOwners.ts'
-import type { SyncedTableName } from '../model/syncedTables.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import { unixSeconds } from '../model/unixSeconds.ts'
 import type { Db } from './db.ts'

@@ -2,6 +2,7 @@ import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import type { Files } from '../../platform/files.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
+import { foldersOf, isWork } from '../model/localData.ts'
 
 export interface ResetNeeds {
   readonly files: Files
@@ -16,9 +17,8 @@ const survivingKeys = new Set([
   ...['support_session_running', 'support_auto_send'],
 ])
 
-/** The session, and the tunings that a musician made: work, not a setting. */
-const survivesReset = (key: string): boolean =>
-  /^(sb-|supabase\.auth|auth_)/.test(key) || key === 'chord_custom_tunings_v1'
+/** The session, and what a musician made: work, not a setting. */
+const survivesReset = (key: string): boolean => /^(sb-|supabase\.auth|auth_)/.test(key) || isWork(key)
 
 export async function sweepPreferences(
   { store, log }: ResetNeeds,
@@ -29,27 +29,14 @@ export async function sweepPreferences(
   log.logBasic('maintenance', 'sweep_prefs', { keep_session: keepSession, removed: swept.length })
 }
 
-const caches = [
-  ['documents', 'downloaded_fonts'],
-  ['support', 'soundfonts'],
-  ['documents', 'help_assets'],
-  ['documents', 'manuals'],
-] as const
-
-const libraryContent = [
-  ['support', 'audio_imports'],
-  ['support', 'song_attachments'],
-  ['documents', 'synced_audio'],
-] as const
-
 /** What can be fetched again, and on request the files of the songs. A folder that resists is left. */
 export async function wipeAssetCaches(
   { files, log }: ResetNeeds,
   { includeLibraryContent }: { includeLibraryContent: boolean },
 ): Promise<void> {
-  for (const [place, name] of [...caches, ...(includeLibraryContent ? libraryContent : [])]) {
+  for (const { root, name } of foldersOf('cache', ...(includeLibraryContent ? (['content'] as const) : []))) {
     try {
-      await files[place].remove(name)
+      await files[root].remove(name)
     } catch (error) {
       log.logBasic('maintenance', 'wipe_asset_cache_failed', { name, kind: classifyErrorKind(error) })
     }

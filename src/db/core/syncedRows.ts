@@ -1,8 +1,8 @@
+import type { SyncedTableName } from '../model/allTables.ts'
 import { changedFieldsOfPayload } from '../model/changedFieldsOfPayload.ts'
 import { changePayload } from '../model/changePayload.ts'
 import type { SyncedTable } from '../model/defineSyncedTable.ts'
 import type { ChangesOf, NewRowOf } from '../model/defineTable.ts'
-import type { SyncedTableName } from '../model/syncedTables.ts'
 import { unixSeconds } from '../model/unixSeconds.ts'
 import { insertRow, updateRow } from './writeRows.ts'
 import {

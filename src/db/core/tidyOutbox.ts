@@ -1,5 +1,5 @@
+import { syncedTables } from '../model/allTables.ts'
 import { carryTextBase, planUpdateCoalescing } from '../model/planUpdateCoalescing.ts'
-import { syncedTables } from '../model/syncedTables.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import { readTextBaseMarker, setTextBaseMarker } from '../model/textBaseMarker.ts'
 import type { Db } from './db.ts'
@@ -19,7 +19,7 @@ export function tidyOutbox(db: Db): void {
 }
 
 export function dropOutboxOfUnsyncedTables(db: Db): void {
-  const names = JSON.stringify(syncedTables.map((table) => table.name))
+  const names = JSON.stringify(syncedTables().map((table) => table.name))
   db.write(
     changes,
     'DELETE FROM sync_change_logs WHERE table_name NOT IN (SELECT value FROM json_each(?))',

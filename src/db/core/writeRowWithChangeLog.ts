@@ -1,6 +1,6 @@
 import type { Clock } from '../../platform/clock.ts'
 import type { Random } from '../../platform/random.ts'
-import type { SyncedTableName } from '../model/syncedTables.ts'
+import type { SyncedTableName } from '../model/allTables.ts'
 import { syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import { unixSeconds } from '../model/unixSeconds.ts'
 import type { Db } from './db.ts'

@@ -59,7 +59,7 @@ const expected: Record<string, readonly [needed: string, defaults?: object]> = {
 test('a row of every table takes its defaults, reads back, and travels to the server and back', () => {
   const connection = nodeSqlite.open(':memory:')
   const db = createDb(connection, (error) => expect.fail(String(error)))
-  expect(allTables.map((table) => table.name)).toEqual(Object.keys(expected))
+  expect(allTables.map((table) => table.name).sort()).toEqual(Object.keys(expected).sort())
 
   for (const table of allTables) {
     const [needed, defaults] = expected[table.name]!

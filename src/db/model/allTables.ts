@@ -1,3 +1,4 @@
+import type { SyncedTable } from './defineSyncedTable.ts'
 import type { TableDescriptor } from './defineTable.ts'
 import { appMeta } from './tables/appMeta.ts'
 import { artists } from './tables/artists.ts'
@@ -29,35 +30,55 @@ import { syncDeadLetter } from './tables/syncDeadLetter.ts'
 import { tags } from './tables/tags.ts'
 import { userSettings } from './tables/userSettings.ts'
 
-/** In the order in which they are created. */
-export const allTables: readonly TableDescriptor[] = [
-  appMeta,
-  songs,
+const ownTables = [appMeta, syncChangeLogs, syncDeadLetter, attachmentDownloadState]
+
+/** In the order in which they are sent and fetched: what others refer to comes first. */
+const ownSyncedTables = [
   genres,
   artists,
-  bands,
-  bandMembers,
-  bandAccountMemberships,
-  bandKeys,
-  bandSongs,
-  bandSongPrefs,
-  setlists,
-  setlistSongs,
-  tags,
-  songTags,
-  syncChangeLogs,
-  syncDeadLetter,
-  attachmentDownloadState,
-  displayLayouts,
-  printLayouts,
-  setlistPrintLayouts,
   chords,
   chordFingerings,
-  fingeringFavorites,
+  bands,
+  bandAccountMemberships,
+  bandMembers,
+  bandKeys,
+  tags,
+  songs,
   dmxFixtures,
   dmxScenes,
   dmxChases,
+  setlists,
+  setlistSongs,
+  bandSongs,
+  bandSongPrefs,
+  songTags,
+  displayLayouts,
+  printLayouts,
+  setlistPrintLayouts,
+  fingeringFavorites,
   songStickyNotes,
   setlistStickyNotes,
   userSettings,
-]
+] as const
+
+/** A feature with a synced table of its own adds the name here, where it calls `addTables`. */
+export interface SyncedTableNames extends Record<(typeof ownSyncedTables)[number]['name'], true> {}
+
+export type SyncedTableName = keyof SyncedTableNames
+
+const tables: TableDescriptor[] = [...ownTables, ...ownSyncedTables]
+
+/** Complete once `app/model/features.ts` is loaded. */
+export const allTables: readonly TableDescriptor[] = tables
+
+/** The library has the tables from its next start on. What each declares says how it is synced, counted and restored. */
+export function addTables(...added: TableDescriptor[]): void {
+  tables.push(...added.filter(({ name }) => !tables.some((table) => table.name === name)))
+}
+
+const isSynced = (table: TableDescriptor): table is SyncedTable => 'ownership' in table
+
+export const syncedTables = (): readonly SyncedTable[] => tables.filter(isSynced)
+
+export const syncedTable = (name: string): SyncedTable | undefined =>
+  syncedTables().find((table) => table.name === name)

@@ -1,11 +1,32 @@
 import { integer, orNull, text, time, timeOfInsert, withDefault } from './columns.ts'
 import { defineTable, type Fields, type TableDescriptor } from './defineTable.ts'
+import type { LibraryCategory } from './libraryCategory.ts'
 
 /**
- * Whose rows the table holds: "account" one account's alone, "band" also those of other members of the user's
- * bands, "library" rows that carry no owner of their own.
+ * Whose rows the table holds: "account" one account's alone, "band" a band's, whichever member made them, "either" both
+ * kinds, "library" rows that carry no owner of their own.
  */
-type Ownership = 'account' | 'band' | 'library'
+type Ownership = 'account' | 'band' | 'either' | 'library'
+
+export interface Reference {
+  readonly column: string
+  readonly parent: string
+  /** Where the row may be found instead, under the same column. */
+  readonly orElse?: string
+}
+
+/** How the sync, a restore and the counts of the library treat the table. */
+export interface SyncedTableRules {
+  readonly ownership: Ownership
+  /** Under what its rows are counted for the user; without it they are not. */
+  readonly category?: LibraryCategory
+  /** Which rows leave this device, where it is not all of them: an SQL condition. */
+  readonly sentRows?: string
+  /** Rows that point to something missing can be found by these. */
+  readonly references?: readonly Reference[]
+  /** Rows without an owner are no work of the user's: the account that signs in is not asked to take them. */
+  readonly isNeverOffered?: true
+}
 
 const syncedColumns = {
   createdAt: timeOfInsert,
@@ -21,15 +42,19 @@ const syncedColumns = {
 }
 
 export interface SyncedTable<Name extends string = string, Declared extends Fields = typeof syncedColumns>
-  extends TableDescriptor<Name, Declared> {
-  readonly ownership: Ownership
-}
+  extends TableDescriptor<Name, Declared>,
+    SyncedTableRules {}
 
 export function defineSyncedTable<const Name extends string, Own extends Fields>(
   name: Name,
   ownership: Ownership,
   own: Own,
-  { uniqueKeys }: { uniqueKeys?: (keyof (typeof syncedColumns & Own) & string)[][] } = {},
+  {
+    uniqueKeys,
+    ...rules
+  }: Omit<SyncedTableRules, 'ownership'> & {
+    uniqueKeys?: (keyof (typeof syncedColumns & Own) & string)[][]
+  } = {},
 ): SyncedTable<Name, typeof syncedColumns & Own> {
-  return { ...defineTable(name, { ...syncedColumns, ...own }, { uniqueKeys }), ownership }
+  return { ...defineTable(name, { ...syncedColumns, ...own }, { uniqueKeys }), ...rules, ownership }
 }

@@ -15,6 +15,8 @@ export interface TableDescriptor<Name extends string = string, Declared extends 
   /** The primary key. */
   readonly key: ColumnDefinition
   readonly uniqueKeys: readonly (readonly ColumnDefinition[])[]
+  /** Its rows mean nothing elsewhere: a library that comes from another device loses them. */
+  readonly isOfDevice?: true
   /** What stands between SELECT and FROM to read whole records: each column under its field's name. */
   readonly selection: string
 }
@@ -43,7 +45,8 @@ export function defineTable<const Name extends string, Declared extends Fields>(
   {
     key = 'id',
     uniqueKeys = [],
-  }: { key?: keyof Declared & string; uniqueKeys?: (keyof Declared & string)[][] } = {},
+    isOfDevice,
+  }: { key?: keyof Declared & string; uniqueKeys?: (keyof Declared & string)[][]; isOfDevice?: true } = {},
 ): TableDescriptor<Name, Declared> {
   const columns = Object.entries(fields).map(([field, column]) => ({
     ...column,
@@ -57,6 +60,7 @@ export function defineTable<const Name extends string, Declared extends Fields>(
     columns,
     key: columnOf(key),
     uniqueKeys: uniqueKeys.map((unique) => unique.map(columnOf)),
+    isOfDevice,
     selection: columns.map((column) => `"${column.name}" AS "${column.field}"`).join(', '),
   }
 }

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
+import { syncedTables } from './allTables.ts'
 import { encryptedColumns } from './encryptedColumns.ts'
 
 // Written out once more, because a mark that gets lost in a declaration would send the column in the clear.
 test('what musicians write leaves the device encrypted', () => {
-  expect(Object.fromEntries(encryptedColumns)).toEqual({
+  const columns = syncedTables().map(({ name }) => [name, encryptedColumns(name)] as const)
+  expect(Object.fromEntries(columns.filter(([, names]) => names.length))).toEqual({
     genres: ['name'],
     artists: ['name'],
     songs: [

@@ -11,19 +11,3 @@ export const libraryCategories = [
 ] as const
 
 export type LibraryCategory = (typeof libraryCategories)[number]['key']
-
-const categoryOfTable: Readonly<Record<string, LibraryCategory>> = {
-  songs: 'songs',
-  setlists: 'setlists',
-  bands: 'bands',
-  band_members: 'members',
-  tags: 'tags',
-  display_layouts: 'layouts',
-  print_layouts: 'print_layouts',
-}
-
-export const libraryCategoryForTable = (
-  table: string,
-  songContentKind?: unknown,
-): LibraryCategory | undefined =>
-  table === 'songs' && songContentKind === 'sheet' ? 'sheet_songs' : categoryOfTable[table]

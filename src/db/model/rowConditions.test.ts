@@ -2,8 +2,8 @@ import { beforeEach, expect, test } from 'vitest'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import { createDb, type Db } from '../core/db.ts'
 import { migrateLocalDatabase } from '../core/migrateLocalDatabase.ts'
+import { type SyncedTableName, syncedTables } from './allTables.ts'
 import { bandVisibilityCondition, orphanReferenceCondition, ownRowsCondition } from './rowConditions.ts'
-import { syncedTables } from './syncedTables.ts'
 
 let db: Db
 
@@ -37,7 +37,7 @@ test('a member sees the setlists of the own bands only', () => {
 test('an account sends what is its own, and finds entries whose song or setlist is missing', () => {
   expect(idsOf('bands', ownRowsCondition('bands'), 'me')).toEqual(['mine'])
   expect(idsOf('display_layouts', ownRowsCondition('display_layouts'), 'me')).toEqual(['layout'])
-  for (const { name } of syncedTables) idsOf(name, ownRowsCondition(name), 'me')
+  for (const { name } of syncedTables()) idsOf(name, ownRowsCondition(name as SyncedTableName), 'me')
   expect(idsOf('setlist_songs', orphanReferenceCondition('setlist_songs'))).toEqual(['lost', 'songless'])
   expect(idsOf('song_tags', orphanReferenceCondition('song_tags'))).toEqual([])
 })

@@ -1,18 +1,15 @@
-import { bandTables } from './rowConditions.ts'
-import { syncedTables } from './syncedTables.ts'
+import { syncedTable } from './allTables.ts'
 
 type Row = Readonly<Record<string, unknown>>
 
-const accountTables: ReadonlySet<string> = new Set(
-  syncedTables.filter(({ ownership }) => ownership === 'account').map(({ name }) => name),
-)
+const isOfAccount = (table: string) => syncedTable(table)?.ownership === 'account'
 
 const otherThan = (userId: string, owner: unknown): string | undefined =>
   typeof owner === 'string' && owner !== '' && owner !== userId ? owner : undefined
 
 /** The other account that a row belongs to, where rows always belong to one. */
 export const foreignOwnerOfUserOwnedRow = (table: string, row: Row, userId: string): string | undefined =>
-  accountTables.has(table) ? otherThan(userId, row.owner_id) : undefined
+  isOfAccount(table) ? otherThan(userId, row.owner_id) : undefined
 
 /** The other account that a change must wait for. `recordedOwner` is who was signed in when it was made. */
 export function foreignOwnerOfChange(
@@ -29,12 +26,12 @@ export function foreignOwnerOfChange(
 }
 
 export function bandIdOfRow(table: string, row: Row): string | undefined {
-  const id = table === 'bands' ? row.id : bandTables.has(table) ? row.band_id : undefined
+  const id = table === 'bands' ? row.id : syncedTable(table)?.ownership === 'band' ? row.band_id : undefined
   return typeof id === 'string' ? id : undefined
 }
 
 /** The row as the account sends it. Chords belong to nobody; a row of a band keeps who made it. */
 export function stampRowOwnerId<T extends Row>(table: string, row: T, userId: string): T {
-  const isTaken = table === 'chords' || (!accountTables.has(table) && Boolean(row.owner_id))
+  const isTaken = table === 'chords' || (!isOfAccount(table) && Boolean(row.owner_id))
   return isTaken ? row : { ...row, owner_id: userId }
 }

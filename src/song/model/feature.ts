@@ -1,3 +1,4 @@
+import { defineFolder } from '../../db/model/localData.ts'
 import { defineLogCategory } from '../../log/model/logCategories.ts'
 import { defineDevicePreferences, definePreferences } from '../../state/model/definePreferences.ts'
 import { choice, type PreferenceValues, truth } from '../../state/model/preference.ts'
@@ -5,6 +6,7 @@ import { chordProDirectiveStyles } from './chordProDirectiveStyle.ts'
 
 defineLogCategory('chordproParser', 'chordpro_parser')
 defineLogCategory('songlist', 'song')
+defineFolder('support', 'song_attachments', 'content')
 
 const sameWithin = 0
 const synced = true

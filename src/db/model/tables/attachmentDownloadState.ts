@@ -5,7 +5,7 @@ import { defineTable, type RowOf } from '../defineTable.ts'
 export const attachmentDownloadState = defineTable(
   'attachment_download_state',
   { songId: text, lastError: orNull(text), lastAttemptAt: orNull(time), attempts: withDefault(integer, 0) },
-  { key: 'songId' },
+  { key: 'songId', isOfDevice: true },
 )
 
 export interface AttachmentDownloadStateData extends RowOf<typeof attachmentDownloadState> {}

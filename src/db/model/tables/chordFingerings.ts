@@ -20,7 +20,10 @@ export const chordFingerings = defineSyncedTable(
     bassNote: orNull(text),
     sortOrder: withDefault(integer, 0),
   },
-  { uniqueKeys: [['chordId', 'instrument', 'tuningId', 'positions', 'baseFret']] },
+  {
+    uniqueKeys: [['chordId', 'instrument', 'tuningId', 'positions', 'baseFret']],
+    sentRows: 'is_user_created = 1',
+  },
 )
 
 export interface ChordFingeringsTableData extends RowOf<typeof chordFingerings> {}

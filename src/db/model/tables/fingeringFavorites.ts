@@ -7,7 +7,7 @@ export const fingeringFavorites = defineSyncedTable(
   'fingering_favorites',
   'account',
   { fingeringId: text, isFavorite: withDefault(boolean, false) },
-  { uniqueKeys: [['ownerId', 'fingeringId']] },
+  { uniqueKeys: [['ownerId', 'fingeringId']], isNeverOffered: true },
 )
 
 export interface FingeringFavoriteData extends RowOf<typeof fingeringFavorites> {}
