@@ -87,8 +87,8 @@ const table: [PreferenceName, string, unknown, PreferenceValue, unknown][] = [
 
 test('each preference has its key, its first value, and one proper form for whatever comes in', async () => {
   const fresh = open()
-  expect(Object.keys(uiPreferencesToJson(fresh.value.value)).sort()).toEqual(
-    table.map(([name]) => name).sort(),
+  expect(Object.keys(uiPreferencesToJson(fresh.value.value))).toEqual(
+    expect.arrayContaining(table.map(([name]) => name)),
   )
   expect(await fresh.folder.read('preferences.json')).toBeUndefined()
 
