@@ -4,7 +4,7 @@ const chordWordPattern = new RegExp(
     '^[A-H][#b♯♭]?(?:-|\\+)?',
     '(?:m|min|mi(?=\\d|$)|M|maj|ma(?=\\d)|dim|aug|sus|add|omit|no(?=\\d)|alt|o(?=\\d)',
     '|[()°ºøØΔ△∆]|[#b♯♭+-](?=\\d)|/?\\d)*',
-    '(?:/[A-H][#b♯♭]?)?[*!]?$',
+    '(?:/[A-H][#b♯♭]?)?[*!.…]*$',
   ].join(''),
 )
 

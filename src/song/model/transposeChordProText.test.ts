@@ -30,6 +30,13 @@ test.each<[text: string, steps: number, transposed: string]>([
     '{key: D}[ Bm7 ][F#m - D][A E/G#][F#m-D][(A  E)][D, A][Daddb9][B-7][E-Bass]',
   ],
 
+  // Remarks that end in chords
+  [
+    '{c: Intro: G  C D (2x)}{ci:Play A}{comment: Tuning: D A D}{c:as [G]}',
+    2,
+    '{c: Intro: A  D E (2x)}{ci:Play A}{comment: Tuning: D A D}{c:as [A]}',
+  ],
+
   // Signs as the song writes them, and the German H, next to which B is a B flat
   ['{key: B♭}[B♭][F♯m7♭5/E♭][C]', 2, '{key: C}[C][G♯m7♭5/F][D]'],
   ['{key: F}[F][C][B♭]', 3, '{key: Ab}[A♭][E♭][D♭]'],

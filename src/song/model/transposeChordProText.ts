@@ -4,6 +4,8 @@ import {
   spellingContextForKey,
   transposeChordSymbol,
 } from '../../chords/model/transposeChord.ts'
+import { chordTokenText, isRepeatMark, namesNotes, readChordLine, rewriteChordLine } from './chordLine.ts'
+import { canonicalDirectiveKey, commentDirectiveKind } from './directives.ts'
 import { estimateKeyFromChords } from './estimateKeyFromChords.ts'
 import { gridLineChordTokens, rewriteGridTokens } from './gridLine.ts'
 import { directiveValueSource, joinContinuedLines } from './lineContinuation.ts'
@@ -53,6 +55,7 @@ function transposePassage({ kind, text }: SongPassage, steps: number, context: S
       const opening = written.slice(0, written.indexOf(':') + 1)
       return `${opening}${transposeChordDirective(value, steps, context)}}`
     }
+    if (isCommentDirective(directive)) return `{${name}:${transposeRemark(value, transpose)}}`
     const key = transposeKey(readValue(value), steps, context)
     return key === undefined ? written : `{${name}: ${key}}`
   })
@@ -64,7 +67,25 @@ function transposePassage({ kind, text }: SongPassage, steps: number, context: S
 const directivePattern = (names: string, orElse = '') =>
   new RegExp(String.raw`\{\s*(${names})\s*:(${directiveValueSource})\}${orElse}`, 'gi')
 
-const chordMarkupPattern = directivePattern('key|k|chord|define', String.raw`|\[([^[\]\n]*)\]`)
+const isCommentDirective = (name: string) => commentDirectiveKind(canonicalDirectiveKey(name)) !== undefined
+
+const chordMarkupPattern = directivePattern(
+  'key|k|chord|define|comment|comment_italic|comment_box|c|ci|cb|highlight',
+  String.raw`|\[([^[\]\n]*)\]`,
+)
+
+/** A remark may quote chords in brackets, and end in some: "Intro: G C D". */
+function transposeRemark(remark: string, transpose: (chord: string) => string): string {
+  const written = remark.replace(/\[([^[\]\n]*)\]/g, (_, chord: string) => `[${transpose(chord)}]`)
+  const words = [...written.matchAll(/\S+/g)]
+  const lastWord = words.findLastIndex(
+    ([word]) => /\p{L}/u.test(word) && !isRepeatMark(word) && !chordTokenText(word),
+  )
+  const start = words.slice(lastWord + 1).find(([word]) => chordTokenText(word))?.index
+  const chords = start !== undefined && !namesNotes(written) && readChordLine(written.slice(start))
+  if (!chords || chords.chordCount < 2) return written
+  return written.slice(0, start) + rewriteChordLine(written.slice(start), chords, transpose)
+}
 
 const readValue = (value: string) => joinContinuedLines(value).trim()
 

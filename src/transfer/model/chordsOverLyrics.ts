@@ -1,44 +1,65 @@
+import {
+  chordTokenText,
+  type LineToken,
+  readChordLine,
+  rewriteChordLine,
+} from '../../song/model/chordLine.ts'
 import { isTabString } from '../../song/model/isTabString.ts'
-import { type ChordLine, chordTokenText, type LineToken, readChordLine } from './chordLine.ts'
 import { readSheetHeader } from './sheetHeader.ts'
 
 /** A tab has as many strings as the smallest instrument; single lines of dashes part the text. */
 const fewestStrings = 3
 
-/** Two lines of chords make a song sheet, and so does a tab, unless brackets and sections say it all already. */
+/**
+ * Whether a text is a sheet for the eye, with chords above the lyrics, names above its parts, or tabs. A text with
+ * sections of its own is none.
+ */
 export function looksLikeChordsOverLyrics(text: string): boolean {
+  if (/\{\s*(?:start_of_|so[a-z]{1,3}\b)/i.test(text)) return false
   const lines = text.split('\n')
-  return (
-    !/\{\s*(?:start_of_|so[a-z]{1,3}\b)/i.test(text) &&
-    !lines.some(hasInlineChord) &&
-    (lines.filter(readChordLine).length >= 2 || lines.some((_, at) => isTabAt(lines, at)))
-  )
+  if (lines.some((_, at) => isTabAt(lines, at)) || lines.filter((line) => readSheetHeader(line)).length >= 2)
+    return true
+  if (lines.some(hasInlineChord)) return false
+  const chordLines = lines.map(withoutChordBrackets).flatMap((line) => readChordLine(line) ?? [])
+  return chordLines.length >= 2 || chordLines.some(({ chordCount }) => chordCount >= 3)
 }
 
-/** A bracket alone on its line names a part, even [A]. */
+/** Whether chords stand in brackets between the words, as they shall. */
 const hasInlineChord = (line: string) =>
-  !/^\s*\[[A-H]\]\s*$/.test(line) &&
-  line.matchAll(/\[([^[\]]+)\]/g).some(([, text]) => chordTokenText(text!.trim()) !== undefined)
+  chordBrackets(line).length > 0 && line.replace(/\[[^[\]]*\]/g, '').trim() !== ''
+
+const chordBrackets = (line: string) =>
+  (line.match(/\[[^[\]]+\]/g) ?? []).filter(
+    (bracket) => chordTokenText(bracket.slice(1, -1).trim()) !== undefined,
+  )
+
+/** Some sheets have brackets around chords that stand above the lyrics all the same. */
+const withoutChordBrackets = (line: string) =>
+  chordBrackets(line).length > 0 ? line.replace(/\[([^[\]]*)\]/g, '$1  ').trimEnd() : line
 
 /**
  * Puts the chords of each chord line into the lyrics below it, makes sections of what stands below headers like
  * "Verse 2:" and "[Chorus]", and keeps tabs as they are.
  */
 export function convertChordsOverLyrics(text: string): string {
-  const lines = text.replaceAll('\u00a0', ' ').split('\n')
+  const sheet = text.replaceAll('\u00a0', ' ').split('\n')
+  const hasInlineChords = sheet.some(hasInlineChord)
+  const hasPlainChords = !hasInlineChords && sheet.some(readChordLine)
+  const lines = hasInlineChords || hasPlainChords ? sheet : sheet.map(withoutChordBrackets)
+  const headerOf = (line: string) => readSheetHeader(line, hasPlainChords)
   const written: string[] = []
   let open: string | undefined
   let at = 0
   while (at < lines.length) {
     const line = lines[at]!
-    const header = readSheetHeader(line)
+    const header = headerOf(line)
     if (header) {
       close()
       const { kind, label, rest } = header
       if (rest) lines[at] = rest
       else at++
       const below = nextWritten(at)
-      if (below === undefined || (!rest && readSheetHeader(lines[below]!))) write(kind, label)
+      if (below === undefined || (!rest && headerOf(lines[below]!))) write(kind, label)
       else if (isTabAt(lines, below)) at = writeTab(below, label ?? line.trim())
       else begin(kind, label)
     } else if (isTabAt(lines, at)) {
@@ -55,9 +76,9 @@ export function convertChordsOverLyrics(text: string): string {
     const line = lines[at]!
     const next = lines[at + 1]
     const chords = readChordLine(line)
-    if (!chords) written.push(line.trim() && line)
-    else if (!chords.isPure || !next?.trim() || readChordLine(next) || readSheetHeader(next)) {
-      written.push(chordLineToInlineChords(line, chords))
+    if (!chords || (hasInlineChords && chords.chordCount < 2)) written.push(line.trim() && line)
+    else if (hasInlineChords || !chords.isPure || !next?.trim() || readChordLine(next) || headerOf(next)) {
+      written.push(rewriteChordLine(line, chords, (chord) => `[${chord}]`))
     } else {
       written.push(mergeChordLineIntoLyrics(line, next))
       return at + 2
@@ -113,23 +134,15 @@ function isTabAt(lines: readonly string[], at: number): boolean {
   )
 }
 
-function chordLineToInlineChords(line: string, { tokens }: ChordLine): string {
-  let written = ''
-  let end = 0
-  for (const { column, text, chord } of tokens) {
-    written += line.slice(end, column) + (chord === undefined ? text : `[${chord}]`)
-    end = column + text.length
-  }
-  return written + line.slice(end)
-}
-
 function mergeChordLineIntoLyrics(chordLine: string, lyricLine: string): string {
   const lyrics = withoutTabs(lyricLine)
   let written = ''
   let end = 0
   let bar: LineToken | undefined
   const put = (bracket: string, column: number) => {
-    const place = placeAtColumn(lyrics, column)
+    const found = placeAtColumn(lyrics, column)
+    // Over the gap before a word, a chord belongs to the word.
+    const place = found + /^(?:[^\p{L}\d\s]* (?=\S))?/u.exec(lyrics.slice(found, found + 4))![0].length
     written += lyrics.slice(end, place)
     end = Math.max(end, Math.min(place, lyrics.length))
     if (place > lyrics.length && /[^ \]]$/.test(written)) written += ' '
@@ -142,7 +155,7 @@ function mergeChordLineIntoLyrics(chordLine: string, lyricLine: string): string 
       const isNear = bar && column - bar.column <= 2
       put(`${bar ? `[${bar.text}]` : ''}[${chord}]`, isNear ? bar!.column : column)
     }
-    bar = text.includes('|') ? token : undefined
+    bar = chord === undefined && /[|(]/.test(text) ? token : undefined
   }
   if (bar) put(`[${bar.text}]`, bar.column)
   return written + lyrics.slice(end)

@@ -40,7 +40,7 @@ test.each([
   [
     'SHEET.CRD',
     '{t: A}\n[Chorus]\nG    C\nHello there\nD\nBye',
-    '{t: A}\n{start_of_chorus}\n[G]Hello[C] there\n[D]Bye\n{end_of_chorus}',
+    '{t: A}\n{start_of_chorus}\n[G]Hello [C]there\n[D]Bye\n{end_of_chorus}',
   ],
   ['grid.cho', '{sog}\n| C | G |\n| F | G |\n{eog}', '{sog}\n| C | G |\n| F | G |\n{eog}'],
   ['deutsch.txt', 'Em  H7\nHallo\nBm  G/B\nWelt', '[Em]Hall[H7]o\n[Bbm]Welt[G/Bb]'],

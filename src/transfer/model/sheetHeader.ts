@@ -1,53 +1,61 @@
+import { isRepeatMark, namesNotes, readChordLine } from '../../song/model/chordLine.ts'
 import { directiveValue } from '../../song/model/fieldDirective.ts'
 import { isPlainWord } from '../../song/model/transposeWrittenChord.ts'
-import { isRepeatMark, readChordLine } from './chordLine.ts'
+
+type SheetSection = 'verse' | 'chorus' | 'pre_chorus' | 'bridge'
 
 /** What a line such as "[Verse 2]", "Chorus:" or "Intro: G D" says of the lines below it. */
 export interface SheetHeader {
-  readonly kind: 'verse' | 'chorus' | 'pre_chorus' | 'bridge'
+  readonly kind: SheetSection
   /** Null where the kind says it all: the app names that in the language of its user. */
   readonly label: string | null
   /** What stands behind the name on its line. */
   readonly rest: string
 }
 
-const names =
-  'Verse|Chorus|Pre-?\\s?Chorus|Post-?\\s?Chorus|Bridge|Intro|Outro|Interlude|Coda|Tag|Hook|Refrain|' +
-  'Solo|Instrumental|Break|Ending|Strophe'
-const repeats = '\\(?(?:\\d+\\s*[x×]|[x×]\\s*\\d+)\\)?'
-const namePattern = `(?:(?:${names})(?:\\s*\\d+)?(?:\\s*${repeats})?)`
+/** What musicians write above the parts of a song, in the languages of the app. */
+const sectionNames: Readonly<Record<SheetSection, string>> = {
+  pre_chorus: 'pre-?\\s?chorus|pre-?\\s?refrain|pré-?refrain|pré-?refrão',
+  chorus:
+    'chorus|refr(?:ain|ão|én|en|äng|eng)|estribillo|coro|ritornello|omkvæd|kertosäe|nakarat|припев|приспів|サビ|후렴|副歌',
+  bridge: 'bridge|puente|ponte|pont|brygga|бридж|брідж|브릿지',
+  verse:
+    'verse?|stroph?e|strofa|estrofa|verso|couplet|zwrotka|sloka|säkeistö|куплет|' +
+    'post-?\\s?chorus|intro(?:ducción|dução)?|outro|interlude|instrumental|zwischenspiel|coda|tag|hook|solo|break|' +
+    'ending|riff|vamp|вступление|вступ|проигрыш|програш|соло|кода',
+}
 
-const plainHeader = new RegExp(`^[(<*=_#~-]*\\s*(${namePattern})\\s*[)>*=_#~-]*\\s*:?$`, 'i')
-/** Chords may stand beside the name. */
-const headerBesideChords = new RegExp(`^(${namePattern})\\s*(:?)\\s+(.+)$`, 'i')
+const kinds = Object.keys(sectionNames) as SheetSection[]
+const repeats = '(?:\\s*(?:\\(\\s*(?:\\d\\s*[x×]|[x×]\\s*\\d)\\s*\\)|\\d\\s*[x×]|[x×]\\s*\\d))?'
+const namePattern = `(?:${Object.values(sectionNames).join('|')})(?:\\s*\\d+)?${repeats}`
+
+const plainHeader = new RegExp(`^[(<*=_#~-]*\\s*(${namePattern})\\s*[)>*=_#~-]*\\s*:?$`, 'iu')
+/** Chords may stand beside the name; before a colon it may be any name. */
+const headerBesideChords = new RegExp(`^(${namePattern})\\s*:?\\s+(.+)$`, 'iu')
+const nameBesideChords = /^([^\s:[\]{}][^:[\]{}]{0,30}):\s+(.+)$/
 const bracketHeader = /^\[([^[\]]+)\]\s*:?\s*(.*)$/
 
-const kinds: readonly [RegExp, SheetHeader['kind']][] = [
-  [/^pre-?\s?chorus/i, 'pre_chorus'],
-  [/^(?:chorus|refrain)/i, 'chorus'],
-  [/^bridge/i, 'bridge'],
-]
-
-export function readSheetHeader(line: string): SheetHeader | undefined {
+/** A letter in brackets is a chord, unless the sheet writes its chords without: then it marks a part. */
+export function readSheetHeader(line: string, lettersMarkParts = false): SheetHeader | undefined {
   const text = line.trim()
   const plain = plainHeader.exec(text)
   if (plain) return header(plain[1]!, '')
   const [, bracketed, after = ''] = bracketHeader.exec(text) ?? []
-  if (bracketed && isHeaderName(bracketed)) {
+  if (bracketed && (isHeaderName(bracketed) || (lettersMarkParts && /^[A-H]$/.test(bracketed) && !after))) {
     return isRepeatMark(after) ? header(`${bracketed} ${after}`, '') : header(bracketed, after)
   }
-  const [, name, colon, rest = ''] = headerBesideChords.exec(text) ?? []
-  const chords = name && readChordLine(rest)
-  return chords && (colon || chords.tokens.length > 1) ? header(name, rest) : undefined
+  const [, name, rest = ''] = headerBesideChords.exec(text) ?? nameBesideChords.exec(text) ?? []
+  const chords = name && !namesNotes(name) && readChordLine(rest)
+  return chords && chords.chordCount > 1 ? header(name, rest) : undefined
 }
 
-/** Brackets hold chords and remarks too; a letter that stands alone marks a part. */
+/** Brackets hold chords and remarks too. */
 const isHeaderName = (text: string) =>
-  /^[A-H]$/.test(text) || (/\p{L}{3}/u.test(text) && (isPlainWord(text) || !/^[\s(]*[A-H]/.test(text)))
+  /\p{L}{3}/u.test(text) && (isPlainWord(text) || !/^[\s(]*[A-H]/.test(text))
 
 function header(name: string, rest: string): SheetHeader {
-  const kind = kinds.find(([pattern]) => pattern.test(name))?.[1] ?? 'verse'
+  const kind = kinds.find((kind) => new RegExp(`^(?:${sectionNames[kind]})`, 'iu').test(name)) ?? 'verse'
   const label = directiveValue(name)
-  const isOnlyKind = label.toLowerCase().replace(/[-\s]/, '_').replace('prechorus', 'pre_chorus') === kind
+  const isOnlyKind = label.toLowerCase().replace(/^pre[-\s]?/, 'pre_') === kind
   return { kind, label: isOnlyKind ? null : label, rest }
 }
