@@ -21,7 +21,7 @@ test('a new user drops a folder of mixed files, reads the result, and finds a so
   await expect
     .poll(() => rowsOf(failures))
     .toEqual([
-      ['Binary.txt', 'Could not read or parse this file.'],
+      ['Binary.txt', 'File could not be read (may be binary or use an unsupported encoding).'],
       ['Empty.cho', 'File is empty.'],
       ['Latin.cho', 'File could not be read (may be binary or use an unsupported encoding).'],
       ['Score.pdf', 'This kind of file cannot be imported yet.'],

@@ -78,6 +78,7 @@ Chorus x2`
 
 two
 {end_of_verse}
+
 {start_of_chorus}
 [D]Three
 {end_of_chorus}
@@ -91,9 +92,11 @@ four
 {start_of_pre_chorus}
 five
 {end_of_pre_chorus}
+
 {start_of_bridge}
 [G]  [C]
 {end_of_bridge}
+
 {start_of_chorus: Refrain 2}
 six
 {end_of_chorus}
@@ -111,23 +114,23 @@ test('a tab stays as it is, with the chords above it and the name before it', ()
 test.each([
   [
     'chords in brackets above the lyrics',
-    '[Verse]\n[G]     [C]\nHello there\n[D]\nBye',
+    '[Verse]\n[G]   [C]\nHello there\n[D]\nBye',
     '{start_of_verse}\n[G]Hello [C]there\n[D]Bye\n{end_of_verse}',
   ],
   [
     'headers between lines that have their chords already',
     '[Verse 1]\n[G]Hello\n[G]\n[Solo] G  C\n[Chorus]',
-    '{start_of_verse: Verse 1}\n[G]Hello\n[G]\n{end_of_verse}\n{start_of_verse: Solo}\n[G]  [C]\n{end_of_verse}\n{chorus}',
+    '{start_of_verse: Verse 1}\n[G]Hello\n[G]\n{end_of_verse}\n\n{start_of_verse: Solo}\n[G]  [C]\n{end_of_verse}\n\n{chorus}',
   ],
   [
     'letters that mark parts, and remarks among the chords',
     '[A]\nDm7  G7 (hold)\nHello there\n[B]\nC D',
-    '{start_of_verse: A}\n[Dm7]Hello [G7]the[(hold)]re\n{end_of_verse}\n{start_of_verse: B}\n[C] [D]\n{end_of_verse}',
+    '{start_of_verse: A}\n[Dm7]Hello [G7]th[(hold)]ere\n{end_of_verse}\n\n{start_of_verse: B}\n[C] [D]\n{end_of_verse}',
   ],
   [
     'names in other languages, and any name before chords, but no tuning',
     'Tuning: D A D G A D\nRefrén 2:\nla\nПрипев\nda\nRiff I: G C',
-    'Tuning: D A D G A D\n{start_of_chorus: Refrén 2}\nla\n{end_of_chorus}\n{start_of_chorus: Припев}\nda\n{end_of_chorus}\n{start_of_verse: Riff I}\n[G] [C]\n{end_of_verse}',
+    'Tuning: D A D G A D\n\n{start_of_chorus: Refrén 2}\nla\n{end_of_chorus}\n\n{start_of_chorus: Припев}\nda\n{end_of_chorus}\n\n{start_of_verse: Riff I}\n[G] [C]\n{end_of_verse}',
   ],
 ])('%s', (_, sheet, song) => {
   expect(looksLikeChordsOverLyrics(sheet)).toBe(true)

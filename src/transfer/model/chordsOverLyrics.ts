@@ -49,12 +49,14 @@ export function convertChordsOverLyrics(text: string): string {
   const headerOf = (line: string) => readSheetHeader(line, hasPlainChords)
   const written: string[] = []
   let open: string | undefined
+  let hasSections = false
   let at = 0
   while (at < lines.length) {
     const line = lines[at]!
     const header = headerOf(line)
     if (header) {
       close()
+      part()
       const { kind, label, rest } = header
       if (rest) lines[at] = rest
       else at++
@@ -78,7 +80,8 @@ export function convertChordsOverLyrics(text: string): string {
     const chords = readChordLine(line)
     if (!chords || (hasInlineChords && chords.chordCount < 2)) written.push(line.trim() && line)
     else if (hasInlineChords || !chords.isPure || !next?.trim() || readChordLine(next) || headerOf(next)) {
-      written.push(rewriteChordLine(line, chords, (chord) => `[${chord}]`))
+      // What touches a chord would stand below it.
+      written.push(rewriteChordLine(line, chords, (chord) => `[${chord}]`).replace(/\](?=[^\s[])/g, '] '))
     } else {
       written.push(mergeChordLineIntoLyrics(line, next))
       return at + 2
@@ -116,6 +119,13 @@ export function convertChordsOverLyrics(text: string): string {
       written.splice(written.findLastIndex((line) => line !== '') + 1, 0, `{end_of_${open}}`)
     }
     open = undefined
+  }
+
+  /** On stage the eye finds a section by the gap above it; directives at the top have none below. */
+  function part() {
+    const last = written.at(-1)
+    if (last && (hasSections || !last.startsWith('{'))) written.push('')
+    hasSections = true
   }
 
   function nextWritten(from: number): number | undefined {

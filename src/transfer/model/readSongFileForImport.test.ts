@@ -25,8 +25,8 @@ test.each([
   ['empty.cho', ' \r\n', 'emptyFile'],
   ['empty.txt', '', 'noText'],
   ['latin.cho', [0x43, 0x61, 0x66, 0xe9], 'undecodable'],
-  ['latin.txt', [0x43, 0x61, 0x66, 0xe9], 'readOrParseFailed'],
-  ['latin chordpro.txt', [...new TextEncoder().encode('{title: A}\n'), 0xe9], 'unreadable'],
+  ['latin.txt', [0x43, 0x61, 0x66, 0xe9], 'undecodable'],
+  ['latin chordpro.txt', [...new TextEncoder().encode('{title: A}\n'), 0xe9], 'undecodable'],
   ['utf-16.cho', [0x41, 0, 0x42, 0], 'undecodable'],
   ['score.pdf', '%PDF', 'kindNotReadYet'],
 ])('%s gives no song, and says why', (path, content, kind) => {

@@ -40,7 +40,7 @@ export function readSongFileForImport(
   const isChordPro = action === 'chordProImport'
   const failure = { kind: isChordPro ? 'unreadable' : 'readOrParseFailed' } as const
   const text = decodeText(bytes)
-  if (text === undefined) return fail(isChordProFile ? { kind: 'undecodable' } : failure)
+  if (text === undefined) return fail({ kind: 'undecodable' })
   if (!text.trim()) return fail({ kind: isChordPro ? 'emptyFile' : 'noText' })
 
   try {

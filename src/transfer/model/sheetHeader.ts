@@ -44,9 +44,11 @@ export function readSheetHeader(line: string, lettersMarkParts = false): SheetHe
   if (bracketed && (isHeaderName(bracketed) || (lettersMarkParts && /^[A-H]$/.test(bracketed) && !after))) {
     return isRepeatMark(after) ? header(`${bracketed} ${after}`, '') : header(bracketed, after)
   }
-  const [, name, rest = ''] = headerBesideChords.exec(text) ?? nameBesideChords.exec(text) ?? []
-  const chords = name && !namesNotes(name) && readChordLine(rest)
-  return chords && chords.chordCount > 1 ? header(name, rest) : undefined
+  for (const pattern of [headerBesideChords, nameBesideChords]) {
+    const [, name = '', rest = ''] = pattern.exec(text) ?? []
+    if (!namesNotes(name) && (readChordLine(rest)?.chordCount ?? 0) > 1) return header(name, rest)
+  }
+  return undefined
 }
 
 /** Brackets hold chords and remarks too. */

@@ -26,7 +26,8 @@ export function chooseFiles(source: ImportSource): Promise<PageFile[]> {
 
 declare global {
   interface DataTransferItem {
-    getAsFileSystemHandle(): Promise<FileSystemDirectoryHandle | FileSystemFileHandle | null>
+    /** Only in Chromium. */
+    getAsFileSystemHandle?(): Promise<FileSystemDirectoryHandle | FileSystemFileHandle | null>
   }
 }
 
@@ -35,8 +36,10 @@ declare global {
  * forgotten it.
  */
 export async function droppedFiles(dropped: DataTransfer): Promise<PageFile[] | undefined> {
+  const plainFiles = [...dropped.files]
   // `webkitGetAsEntry` is older and knows the same, but takes three times as long to open a file.
-  const handles = await Promise.all(Array.from(dropped.items, (item) => item.getAsFileSystemHandle()))
+  const handles = await Promise.all(Array.from(dropped.items, (item) => item.getAsFileSystemHandle?.()))
+  if (!handles.some(Boolean)) return songFilesAmong(plainFiles)
   const taken = handles.filter(
     (handle) =>
       handle?.kind === 'directory' || (handle && pickerImportExtensions.includes(extensionOf(handle.name))),
@@ -44,6 +47,14 @@ export async function droppedFiles(dropped: DataTransfer): Promise<PageFile[] | 
   if (!taken.length) return undefined
   const found = taken.map((handle) => filesOf(handle!, handle!.name, handle!.kind === 'directory'))
   return (await Promise.all(found)).flat()
+}
+
+/** Without handles, a folder looks like a file without an extension and cannot be opened. */
+function songFilesAmong(files: readonly File[]): PageFile[] | undefined {
+  const taken = files.filter(({ name }) => pickerImportExtensions.includes(extensionOf(name)))
+  return taken.length > 0
+    ? taken.map((file) => ({ path: file.name, inFolder: false, open: async () => file }))
+    : undefined
 }
 
 async function filesOf(

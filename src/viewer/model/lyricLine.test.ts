@@ -24,8 +24,10 @@ test.each([
     '{Fmaj7#11:I go to see the}· longest night of all',
   ],
   ['chords after the last syllable', 'Stay[D][G] [A]', '{:Stay}{D:}·{G: }·{A:}'],
-  ['beat slashes stand with the chords', '| / / | [G]now', '{| / / | :}·{G:now}'],
-  ['bars below a chord stay below it', '[G]| / /', '{G:| / /}'],
+  ['beat slashes stand with the chords', '| / / | [G]now', '{| / / |:}·{G:now}'],
+  ['the first beat stands below its chord', '[G]/ / /', '{G:/ / /}'],
+  ['beats and bars after a blank follow it', '[G] / / | [C] / /', '{G: }{/ / |:}·{C: }{/ /:}'],
+  ['where nobody sings, so does every other mark', '[G] - [D] % (x2)', '{G: }{-:}·{D: }{% (x2):}'],
   ['Japanese breaks between letters', '[C]誰も知ら[G]ない歌', '{C:誰も知ら}·{G:ない歌}'],
 ])('%s', (_, text, expected) => {
   expect(laidOut(text)).toBe(expected)

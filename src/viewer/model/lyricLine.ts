@@ -40,12 +40,16 @@ const beginsFromRight =
 
 const hasWords = (lyric: string) => /[^|/:\s]/.test(lyric)
 
-const hasLyricContent = ({ chord, lyric }: ChordProSegment) =>
-  hasWords(lyric) || (chord !== null && lyric.trim() !== '')
+/** Nothing to sing: "- % ...", and how often it is played. */
+const isOnlyMarks = (lyric: string) => !/[\p{L}\d]/u.test(lyric.replace(/\d+ ?[x×]|[x×] ?\d+/gi, ''))
 
 export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine {
   const pieces: LyricPiece[] = []
   let isWordOpen = false
+  const isPlayedOnly = segments.every(({ lyric }) => isOnlyMarks(lyric))
+  // After a blank, the beats follow their chord; without one, the first of them stands below it.
+  const followsChord = ({ chord, lyric }: ChordProSegment) =>
+    chord !== null && /^\s+\S/.test(lyric) && (isPlayedOnly || !hasWords(lyric))
 
   segments.forEach((segment, index) => {
     const chord = chordOf(segment)
@@ -53,16 +57,23 @@ export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine
     const blanks = segment.lyric.slice(text.length)
     if (text === '') {
       if (chord) place({ chord, text, blanks, continuesIntoNext: false })
+    } else if (followsChord(segment)) {
+      place({ chord, text: '', blanks: ' ', continuesIntoNext: true })
+      place({ chord: marks(segment), text: '', blanks: '', continuesIntoNext: false })
     } else if (chord || hasWords(text)) {
       placePhrase(chord, text, blanks === '' && goesOn(text, segments[index + 1]))
       flow(blanks)
     } else {
-      place({ chord: barSymbols(segment), text: '', blanks: '', continuesIntoNext: false })
+      place({ chord: marks(segment), text: '', blanks: '', continuesIntoNext: false })
     }
   })
   return {
     pieces,
-    hasLyrics: segments.some(hasLyricContent),
+    hasLyrics: segments.some(
+      (segment) =>
+        !followsChord(segment) &&
+        (hasWords(segment.lyric) || (segment.chord !== null && segment.lyric.trim() !== '')),
+    ),
     readsFromRight: beginsFromRight.test(segments.map(({ lyric }) => lyric).join('')),
   }
 
@@ -113,6 +124,6 @@ function chordOf({ id, chord, chordOccurrence }: ChordProSegment): LyricChord | 
   return { chord, occurrence: chordOccurrence ?? 0, segmentId: id, isBarSymbol: false }
 }
 
-function barSymbols({ id, lyric }: ChordProSegment): LyricChord {
-  return { chord: lyric, occurrence: 0, segmentId: id, isBarSymbol: true }
+function marks({ id, lyric }: ChordProSegment): LyricChord {
+  return { chord: lyric.trim(), occurrence: 0, segmentId: id, isBarSymbol: true }
 }
