@@ -47,13 +47,13 @@ const leftIn = (editor: ReturnType<typeof createEditor>, window = 'next') =>
   editor.leftDrafts
     .of(window)
     .peek()
-    .map(({ songId, pendingChordPro }) => `${songId}: ${pendingChordPro}`)
+    .map(({ songId, chordproText }) => `${songId}: ${chordproText}`)
 
 test('after a crash the next window gets the words of half a second ago, also from somebody who never paused', async () => {
   const { start, pass } = openEditor({ 'a/b c': 'La' })
   const editor = start()
   for (let letters = 1; letters <= 30; letters++) {
-    editor.keepDraft('first', 'a/b c', { text: 'x'.repeat(letters), baseText: 'La' })
+    editor.keepDraft('first', 'a/b c', { chordproText: 'x'.repeat(letters), baseText: 'La' })
     await pass(50)
   }
   const [left] = leftIn(start())
@@ -68,10 +68,14 @@ test('only what waits is kept, and a draft that cannot be read is set aside', as
     styled: 'La',
   })
   const editor = start()
-  editor.keepDraft('first', 'saved', { text: ' La la\n', baseText: 'La' })
-  editor.keepDraft('first', 'styled', { text: 'La la', baseText: 'La', displaySettings: '{"scale":2}' })
-  editor.keepDraft('first', 'deleted', { text: 'Oh', baseText: 'La' })
-  editor.keepDraft('first', 'typed', { text: 'Oh', baseText: 'La' })
+  editor.keepDraft('first', 'saved', { chordproText: ' La la\n', baseText: 'La' })
+  editor.keepDraft('first', 'styled', {
+    chordproText: 'La la',
+    baseText: 'La',
+    displaySettings: '{"scale":2}',
+  })
+  editor.keepDraft('first', 'deleted', { chordproText: 'Oh', baseText: 'La' })
+  editor.keepDraft('first', 'typed', { chordproText: 'Oh', baseText: 'La' })
   await pass(300)
   editor.keepDraft('first', 'typed', {})
   await pass(300)
@@ -81,7 +85,7 @@ test('only what waits is kept, and a draft that cannot be read is set aside', as
   await folder.write('drafts/list.json', '[1, 2]')
 
   const restarted = start()
-  expect(leftIn(restarted)).toEqual(['styled: null'])
+  expect(leftIn(restarted)).toEqual(['styled: undefined'])
   await pass(0)
   expect(folder.now.names('drafts').sort()).toEqual([
     'list.json',
@@ -99,9 +103,9 @@ test('what two windows write in one song is kept apart, and the second text beco
   const release = [editor.leftDrafts.of('one'), editor.leftDrafts.of('two')].map((left) =>
     left.subscribe(() => {}),
   )
-  editor.keepDraft('one', 'song', { text: 'One', baseText: 'La' })
-  editor.keepDraft('two', 'song', { text: 'Two', baseText: 'La' })
-  editor.keepDraft('one', 'song', { text: 'One more', baseText: 'La' })
+  editor.keepDraft('one', 'song', { chordproText: 'One', baseText: 'La' })
+  editor.keepDraft('two', 'song', { chordproText: 'Two', baseText: 'La' })
+  editor.keepDraft('one', 'song', { chordproText: 'One more', baseText: 'La' })
   await pass(300)
 
   release[1]!()
@@ -114,7 +118,7 @@ test('a save carries along what was changed elsewhere, moves fields out of the t
   const { start, song, needs } = openEditor({ song: '{key: C}\n[C]La' })
   const editor = start()
   const save = (text: string, baseText: string, force = false) => {
-    editor.keepDraft('window', 'song', { text, baseText })
+    editor.keepDraft('window', 'song', { chordproText: text, baseText })
     return editor.saveDraft('window', 'song', { force })
   }
 

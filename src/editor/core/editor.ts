@@ -5,6 +5,7 @@ import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { AppFolder } from '../../platform/files.ts'
 import type { createSongs } from '../../song/core/songs.ts'
+import type { UnsavedChanges } from '../../viewer/model/songEditDrafts.ts'
 import {
   hasUnsavedDisplaySettings,
   hasUnsavedPlaybackSettings,
@@ -27,15 +28,6 @@ interface Needs extends SaveNeeds {
   readonly onClose: (close: () => void) => void
 }
 
-/** What a window has changed in a song and not saved; what is absent is as the song holds it. */
-export interface UnsavedSong {
-  readonly text?: string
-  /** The song's text when the change began. */
-  readonly baseText?: string
-  readonly displaySettings?: string
-  readonly playbackSettings?: string
-}
-
 /** Keeps safe what is written and not saved, and saves it. A window is named by any text that no other one has. */
 export function createEditor(needs: Needs) {
   const { db, songs } = needs
@@ -52,18 +44,18 @@ export function createEditor(needs: Needs) {
   return {
     /** What was left in windows that a crash ended, or a musician. The one that watches this has it from then on. */
     leftDrafts: new Family((window: string) =>
-      signal(drafts.takeLeft(window), {
+      signal(drafts.takeLeft(window).map(unsavedChanges), {
         watched: () => void drafts.windowOpened(window),
         unwatched: () => void drafts.windowClosed(window),
       }),
     ),
 
     /** Replaces what is known to wait for a song in this window. It is on the disk within half a second. */
-    keepDraft: (window: string, songId: string, unsaved: UnsavedSong): void => {
+    keepDraft: (window: string, songId: string, unsaved: UnsavedChanges): void => {
       const song = selectSongById(db, songId)
       drafts.store(window, {
         songId,
-        pendingChordPro: unsaved.text ?? null,
+        pendingChordPro: unsaved.chordproText ?? null,
         lastPersistedChordPro: unsaved.baseText ?? null,
         pendingDisplaySettings: unsaved.displaySettings ?? null,
         lastPersistedDisplaySettings: song?.displaySettings ?? null,
@@ -91,5 +83,19 @@ export function createEditor(needs: Needs) {
       })
       return result
     },
+  }
+}
+
+function unsavedChanges(draft: SongEditDraft): UnsavedChanges & { readonly songId: string } {
+  const { songId, pendingChordPro, lastPersistedChordPro, pendingDisplaySettings, pendingPlaybackSettings } =
+    draft
+  return {
+    songId,
+    ...(hasUnsavedText(draft) && {
+      chordproText: pendingChordPro!,
+      baseText: lastPersistedChordPro ?? '',
+    }),
+    ...(hasUnsavedDisplaySettings(draft) && { displaySettings: pendingDisplaySettings! }),
+    ...(hasUnsavedPlaybackSettings(draft) && { playbackSettings: pendingPlaybackSettings! }),
   }
 }

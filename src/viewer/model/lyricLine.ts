@@ -1,4 +1,4 @@
-import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
+import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { roughTextWidth, textWords } from './textWords.ts'
 
@@ -12,8 +12,10 @@ export interface LyricCell {
   readonly continuesIntoNext: boolean
 }
 
-interface LyricChord extends ChordPlace {
-  readonly segmentId: number
+interface LyricChord {
+  readonly chord: string
+  /** Its place among the segments of its line. */
+  readonly segment: number
   /** Bar lines and beat slashes stand in the row of the chords and look like them. */
   readonly isBarSymbol: boolean
 }
@@ -43,7 +45,15 @@ const hasWords = (lyric: string) => /[^|/:\s]/.test(lyric)
 /** Nothing to sing: "- % ...", and how often it is played. */
 const isOnlyMarks = (lyric: string) => !/[\p{L}\d]/u.test(lyric.replace(/\d+ ?[x×]|[x×] ?\d+/gi, ''))
 
-export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine {
+/**
+ * The same words and chords give the same object wherever they stand: while a musician writes, only the line that
+ * changed is drawn again.
+ */
+export const layOutLyricLine = boundedMemo(4096, layOut, (segments: readonly ChordProSegment[]) =>
+  segments.map(({ chord, lyric }) => (chord === null ? lyric : `[${chord}]${lyric}`)).join('\0'),
+)
+
+function layOut(segments: readonly ChordProSegment[]): LyricLine {
   const pieces: LyricPiece[] = []
   let isWordOpen = false
   const isPlayedOnly = segments.every(({ lyric }) => isOnlyMarks(lyric))
@@ -52,19 +62,20 @@ export function layOutLyricLine(segments: readonly ChordProSegment[]): LyricLine
     chord !== null && /^\s+\S/.test(lyric) && (isPlayedOnly || !hasWords(lyric))
 
   segments.forEach((segment, index) => {
-    const chord = chordOf(segment)
+    const chord = segment.chord === null ? null : { chord: segment.chord, segment: index, isBarSymbol: false }
+    const marks = { chord: segment.lyric.trim(), segment: index, isBarSymbol: true }
     const text = segment.lyric.trimEnd()
     const blanks = segment.lyric.slice(text.length)
     if (text === '') {
       if (chord) place({ chord, text, blanks, continuesIntoNext: false })
     } else if (followsChord(segment)) {
       place({ chord, text: '', blanks: ' ', continuesIntoNext: true })
-      place({ chord: marks(segment), text: '', blanks: '', continuesIntoNext: false })
+      place({ chord: marks, text: '', blanks: '', continuesIntoNext: false })
     } else if (chord || hasWords(text)) {
       placePhrase(chord, text, blanks === '' && goesOn(text, segments[index + 1]))
       flow(blanks)
     } else {
-      place({ chord: marks(segment), text: '', blanks: '', continuesIntoNext: false })
+      place({ chord: marks, text: '', blanks: '', continuesIntoNext: false })
     }
   })
   return {
@@ -117,13 +128,4 @@ function goesOn(text: string, next: ChordProSegment | undefined): boolean {
     next.lyric === '' ||
     (textWords(text.slice(-1) + next.lyric.charAt(0)).length === 1 && !/^\s/.test(next.lyric))
   )
-}
-
-function chordOf({ id, chord, chordOccurrence }: ChordProSegment): LyricChord | null {
-  if (chord === null) return null
-  return { chord, occurrence: chordOccurrence ?? 0, segmentId: id, isBarSymbol: false }
-}
-
-function marks({ id, lyric }: ChordProSegment): LyricChord {
-  return { chord: lyric.trim(), occurrence: 0, segmentId: id, isBarSymbol: true }
 }

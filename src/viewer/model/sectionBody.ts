@@ -1,5 +1,5 @@
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
-import type { ChordProLine, ChordProSection } from '../../song/model/chordProDocument.ts'
+import type { ChordProLine, ChordProSection, ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { chordProGridBarLine } from '../../song/model/gridLine.ts'
 import { isTabString } from '../../song/model/isTabString.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
@@ -29,12 +29,15 @@ interface CommentLine {
 interface SungLine {
   readonly type: 'lyric'
   readonly line: LyricLine
+  readonly segments: readonly ChordProSegment[]
   /** The look of a custom block that stands inside another section. */
   readonly style: SongBlockStyle | undefined
   readonly extras: readonly LineExtra[]
 }
 
-export type LineExtra = { readonly diagrams: readonly ChordDefinition[] } | { readonly line: LyricLine }
+export type LineExtra =
+  | { readonly diagrams: readonly ChordDefinition[] }
+  | { readonly line: LyricLine; readonly segments: readonly ChordProSegment[] }
 
 /** A system of strings, or a line of plain text; an empty one is a gap. */
 export type TabPart = TabSystem | string
@@ -69,6 +72,7 @@ export function sectionBody(
     return {
       type: 'lyric',
       line: layOutLyricLine(line.segments),
+      segments: line.segments,
       style: line.blockLabel === null ? undefined : style.customBlockStyles.get(line.blockLabel.trim()),
       extras: index === lastSung ? extras.map(laidOut) : [],
     }
@@ -77,7 +81,7 @@ export function sectionBody(
 }
 
 const laidOut = (extra: InlineExtra): LineExtra =>
-  'line' in extra ? { line: layOutLyricLine(extra.line.segments) } : extra
+  'line' in extra ? { line: layOutLyricLine(extra.line.segments), segments: extra.line.segments } : extra
 
 const lineText = ({ segments }: ChordProLine) => segments.map(({ lyric }) => lyric).join('')
 

@@ -1,29 +1,38 @@
 /** What was changed in a song and waits to be saved, as the song will hold it. */
-export interface SongEditDraft {
+export interface UnsavedChanges {
+  readonly chordproText?: string
   readonly displaySettings?: string
   readonly playbackSettings?: string
+  /** The song's text when the change of its text began: without it, nobody could merge what was written elsewhere. */
+  readonly baseText?: string
 }
 
-export type SongEditDrafts = ReadonlyMap<string, SongEditDraft>
+export type SongEditDrafts = ReadonlyMap<string, UnsavedChanges>
 
-export const withDraftEdit = (drafts: SongEditDrafts, songId: string, edit: SongEditDraft): SongEditDrafts =>
+/** What is given as `undefined` waits no longer. */
+export const withDraftEdit = (drafts: SongEditDrafts, songId: string, edit: UnsavedChanges): SongEditDrafts =>
   storeSongEditDraft(drafts, songId, { ...drafts.get(songId), ...edit })
 
 /** After saving. What was edited again meanwhile still waits. */
 export function markSongEditDraftSaved(
   drafts: SongEditDrafts,
   songId: string,
-  saved: SongEditDraft,
+  saved: UnsavedChanges,
 ): SongEditDrafts {
-  const waiting = Object.entries(drafts.get(songId) ?? {}).filter(
-    ([field, value]) => value !== saved[field as keyof SongEditDraft],
+  const draft = drafts.get(songId) ?? {}
+  const waiting = (['chordproText', 'displaySettings', 'playbackSettings'] as const).filter(
+    (field) => draft[field] !== saved[field],
   )
-  return storeSongEditDraft(drafts, songId, Object.fromEntries(waiting))
+  return storeSongEditDraft(drafts, songId, {
+    ...Object.fromEntries(waiting.map((field) => [field, draft[field]])),
+    ...(waiting.includes('chordproText') && { baseText: draft.baseText }),
+  })
 }
 
-function storeSongEditDraft(drafts: SongEditDrafts, songId: string, draft: SongEditDraft): SongEditDrafts {
+function storeSongEditDraft(drafts: SongEditDrafts, songId: string, draft: UnsavedChanges): SongEditDrafts {
   const next = new Map(drafts)
-  if (Object.keys(draft).length > 0) next.set(songId, draft)
+  const waiting = Object.entries(draft).filter(([, value]) => value !== undefined)
+  if (waiting.length > 0) next.set(songId, Object.fromEntries(waiting))
   else next.delete(songId)
   return next
 }

@@ -1,25 +1,40 @@
-import { type ReactNode, use } from 'react'
+import { memo, type ReactNode, use } from 'react'
+import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { chordLabel } from '../model/chordLabel.ts'
 import type { LyricCell, LyricLine, LyricPiece } from '../model/lyricLine.ts'
 import { ChartContext, type ChartSettings } from './chartContext.ts'
 import { inOrder } from './inOrder.ts'
 import css from './LyricLineRow.module.css'
 
+type Segments = readonly ChordProSegment[] | undefined
+
+type Props = {
+  line: LyricLine
+  /** Only where a chord's place in the song changes how it looks. */
+  segments: Segments
+}
+
 /** The browser lays the cells out like words: each is as wide as its chord or its lyric, whichever is wider. */
-export function LyricLineRow({ line: { pieces, hasLyrics } }: { line: LyricLine }) {
+export const LyricLineRow = memo(function LyricLineRow({ line: { pieces, hasLyrics }, segments }: Props) {
   const settings = use(ChartContext)!
   if (!settings.showChords) return pieces.map(lyricOf).join('')
-  return inOrder(pieces, (piece) => drawPiece(piece, hasLyrics, settings))
-}
+  return inOrder(pieces, (piece) => drawPiece(piece, hasLyrics, settings, segments))
+})
 
 const lyricOf = (piece: LyricPiece) =>
   typeof piece === 'string' ? piece : piece.map(({ text }) => text).join('')
 
 // Songs have hundreds of these: functions that return elements cost less than components.
 
-function drawPiece(piece: LyricPiece, hasLyrics: boolean, settings: ChartSettings): ReactNode {
+function drawPiece(
+  piece: LyricPiece,
+  hasLyrics: boolean,
+  settings: ChartSettings,
+  segments: Segments,
+): ReactNode {
   if (typeof piece === 'string') return piece
-  const draw = (cell: LyricCell, index: number) => drawCell(cell, piece[index + 1], hasLyrics, settings)
+  const draw = (cell: LyricCell, index: number) =>
+    drawCell(cell, piece[index + 1], hasLyrics, settings, segments)
   return piece.length === 1 ? draw(piece[0]!, 0) : <span className={css.word}>{inOrder(piece, draw)}</span>
 }
 
@@ -28,13 +43,15 @@ function drawCell(
   next: LyricCell | undefined,
   hasLyrics: boolean,
   { notation, voicingSubscripts, diagrams }: ChartSettings,
+  segments: Segments,
 ): ReactNode {
   if (!chord) return text
-  const label = chord.isBarSymbol ? chord.chord : chordLabel(chord, notation, voicingSubscripts)
-  const diagram = !chord.isBarSymbol && diagrams.aboveLyric?.(chord, label)
+  const place = { chord: chord.chord, occurrence: segments?.[chord.segment]?.chordOccurrence ?? 0 }
+  const label = chord.isBarSymbol ? chord.chord : chordLabel(place, notation, voicingSubscripts)
+  const diagram = !chord.isBarSymbol && diagrams.aboveLyric?.(place, label)
   return (
     <span className={text === '' ? css.alone : css.cell}>
-      <span className={diagram ? css.diagram : css.chord} data-segment={chord.segmentId}>
+      <span className={diagram ? css.diagram : css.chord} data-segment={chord.segment}>
         {diagram || label}
         {blanks}
       </span>

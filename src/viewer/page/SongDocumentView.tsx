@@ -59,7 +59,7 @@ export function SongDocumentView({
 
   const tapChord = (event: MouseEvent) => {
     const element = (event.target as Element).closest('[data-segment]')
-    const place = element && chordPlace(document, Number(element.getAttribute('data-segment')))
+    const place = element && chordPlace(document, segmentIdOf(element))
     if (place) onChordTap?.(place, element)
   }
 
@@ -84,7 +84,7 @@ export function SongDocumentView({
 function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagrams, showBreakMarks: boolean) {
   switch (item.type) {
     case 'section':
-      return <SongSectionView item={item} commentStyle={style.commentStyle} diagrams={diagrams} />
+      return <SongSectionView item={item} commentStyle={style.commentStyle} />
     case 'gap':
       return <div className={css.gap} style={{ '--lines': item.lines } as ChartCss} />
     case 'diagrams':
@@ -100,6 +100,12 @@ function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagram
         </div>
       )
   }
+}
+
+/** A line numbers its own segments, so that it stays the same when others are written above it. */
+function segmentIdOf(chord: Element): number {
+  const line = chord.closest('[data-first-segment]')!
+  return Number(line.getAttribute('data-first-segment')) + Number(chord.getAttribute('data-segment'))
 }
 
 function chordPlace({ sections }: ChordProDocument, segmentId: number): ChordPlace | undefined {

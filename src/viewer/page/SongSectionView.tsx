@@ -1,9 +1,12 @@
+import { use } from 'react'
+import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
+import type { LyricLine } from '../model/lyricLine.ts'
 import type { LineExtra, SectionLine, TabPart } from '../model/sectionBody.ts'
 import type { SectionItem } from '../model/songItems.ts'
 import { ChordGrid } from './ChordGrid.tsx'
-import type { SongDiagrams } from './chartContext.ts'
+import { ChartContext, type ChartSettings } from './chartContext.ts'
 import { inOrder } from './inOrder.ts'
 import { LyricLineRow } from './LyricLineRow.tsx'
 import { SectionLabel } from './SectionLabel.tsx'
@@ -14,10 +17,10 @@ import { type ChartCss, textStyleForBlockStyle } from './textStyleForBlockStyle.
 type Props = {
   item: SectionItem
   commentStyle: SongBlockStyle
-  diagrams: SongDiagrams
 }
 
-export function SongSectionView({ item, commentStyle, diagrams }: Props) {
+export function SongSectionView({ item, commentStyle }: Props) {
+  const settings = use(ChartContext)!
   const { section, style, inset, label, bar, body } = item
   const look: ChartCss = {
     ...textStyleForBlockStyle(style),
@@ -30,7 +33,7 @@ export function SongSectionView({ item, commentStyle, diagrams }: Props) {
       {label && <SectionLabel label={label} isAlone={body.type === 'lines' && body.lines.length === 0} />}
       {body.type === 'grid' && <ChordGrid {...body} />}
       {body.type === 'tab' && inOrder(body.parts, drawTabPart)}
-      {body.type === 'lines' && inOrder(body.lines, (line) => drawLine(line, commentStyle, diagrams))}
+      {body.type === 'lines' && inOrder(body.lines, (line) => drawLine(line, commentStyle, settings))}
     </section>
   )
 }
@@ -46,7 +49,7 @@ const PlainLine = ({ text }: { text: string }) => (
   </div>
 )
 
-function drawLine(line: SectionLine, commentStyle: SongBlockStyle, diagrams: SongDiagrams) {
+function drawLine(line: SectionLine, commentStyle: SongBlockStyle, settings: ChartSettings) {
   if (line.type === 'blank') return <div className={css.blank} />
   if (line.type === 'comment') {
     return (
@@ -61,24 +64,42 @@ function drawLine(line: SectionLine, commentStyle: SongBlockStyle, diagrams: Son
       </div>
     )
   }
-  const { line: lyrics, style, extras } = line
+  const { line: lyrics, segments, style, extras } = line
   return (
     <div
       className={css.line}
       data-line=""
+      data-first-segment={segments[0]!.id}
       dir={lyrics.readsFromRight ? 'rtl' : undefined}
       style={style && textStyleForBlockStyle(style)}
     >
-      <LyricLineRow line={lyrics} />
-      {inOrder(extras, (extra) => drawExtra(extra, diagrams))}
+      {drawLyrics(lyrics, segments, settings)}
+      {inOrder(extras, (extra) => drawExtra(extra, settings))}
     </div>
   )
 }
 
-function drawExtra(extra: LineExtra, diagrams: SongDiagrams) {
+function drawExtra(extra: LineExtra, settings: ChartSettings) {
+  if ('diagrams' in extra) {
+    return (
+      <span className={css.extra} data-diagrams="">
+        {inOrder(extra.diagrams, settings.diagrams.ofDefinition)}
+      </span>
+    )
+  }
   return (
-    <span className={css.extra} data-diagrams={'diagrams' in extra || undefined}>
-      {'line' in extra ? <LyricLineRow line={extra.line} /> : inOrder(extra.diagrams, diagrams.ofDefinition)}
+    <span className={css.extra} data-first-segment={extra.segments[0]!.id}>
+      {drawLyrics(extra.line, extra.segments, settings)}
     </span>
   )
+}
+
+/** Where the same chord can look different from place to place, a line must know its places, and moves with them. */
+function drawLyrics(
+  line: LyricLine,
+  segments: readonly ChordProSegment[],
+  { diagrams, voicingSubscripts }: ChartSettings,
+) {
+  const placesMatter = diagrams.aboveLyric !== undefined || voicingSubscripts.size > 0
+  return <LyricLineRow line={line} segments={placesMatter ? segments : undefined} />
 }

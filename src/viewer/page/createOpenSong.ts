@@ -45,11 +45,16 @@ export function createOpenSong({ core, songEditDrafts }: Needs) {
       if (songIsThere) selectSong(entry.songId)
     },
 
+    /** The selected song as the library holds it. */
+    storedSong: arrivedSong,
+
     /** The selected song as its musician left it, edits that wait to be saved included. Undefined before the first. */
     openSong: computed(() => {
       const song = arrivedSong.value
       const draft = song && songEditDrafts.value.get(song.id)
-      return draft ? { ...song, ...draft } : song
+      if (!draft) return song
+      const { baseText, ...changes } = draft
+      return { ...song, ...changes }
     }),
   }
 }

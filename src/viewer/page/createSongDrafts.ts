@@ -1,10 +1,11 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { encodeSongStyleJson, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import {
   markSongEditDraftSaved,
-  type SongEditDraft,
   type SongEditDrafts,
+  type UnsavedChanges,
   withDraftEdit,
 } from '../model/songEditDrafts.ts'
 
@@ -22,48 +23,133 @@ type Needs = Pick<
 
 export type SongDrafts = ReturnType<typeof createSongDrafts>
 
-/** What was changed in songs and is not stored yet. A window has one, whatever number of songs it shows. */
+/** What became of a text; undefined when none waited. */
+type TextSaveResult = Awaited<ReturnType<PageNeeds['core']['editor']['saveDraft']>>
+
+/** What was saved for a song, and what came of its text. */
+type SaveListener = (songId: string, saved: UnsavedChanges, result: NonNullable<TextSaveResult>) => void
+
+/** In milliseconds. A letter need not travel alone, and a crash takes no more than half a second of writing along. */
+const tellingPause = 100
+
+/**
+ * What was changed in songs and is not stored yet. A window has one, whatever number of songs it shows. The core keeps
+ * the same, for the case that the window or the machine breaks.
+ */
 export function createSongDrafts(needs: Needs) {
   const { core, connectionState, browser, uiPreferences, messages, snackBars, asActions, onClose } = needs
   const drafts = signal<SongEditDrafts>(new Map())
+  const windowName = Math.random().toString(36).slice(2)
   const savesByHand = () => uiPreferences.peek().autosaveMode === 'off'
 
-  /** Saves what waits for a song. What cannot be stored goes on waiting. */
-  const flushSongDraft = async (songId: string): Promise<void> => {
-    const draft = drafts.peek().get(songId)
-    if (!draft) return
-    const { displaySettings, playbackSettings } = draft
-    if (displaySettings !== undefined) await core.songs.writeSongDisplaySettingsRow(songId, displaySettings)
-    if (playbackSettings !== undefined) await core.songs.savePlaybackSettingsOnly(songId, playbackSettings)
-    drafts.value = markSongEditDraftSaved(drafts.peek(), songId, draft)
+  const untold = new Map<string, ReturnType<typeof setTimeout>>()
+  const tellCore = async (songId: string): Promise<void> => {
+    clearTimeout(untold.get(songId))
+    untold.delete(songId)
+    await core.editor.keepDraft(windowName, songId, drafts.peek().get(songId) ?? {})
   }
-  const saveAll = () => Promise.all([...drafts.peek().keys()].map(flushSongDraft))
+  // With the core away it is told when it is back.
+  const tellCoreSoon = (songId: string) => {
+    const tell = () => void tellCore(songId).catch(() => {})
+    if (!untold.has(songId)) untold.set(songId, setTimeout(tell, tellingPause))
+  }
 
-  const edit = async (songId: string, edit: SongEditDraft): Promise<void> => {
+  const saves = new Map<string, Promise<TextSaveResult>>()
+  const songsBeingSaved = signal<ReadonlySet<string>>(new Set())
+  let listener: SaveListener | undefined
+
+  const save = async (songId: string, draft: UnsavedChanges, force: boolean): Promise<TextSaveResult> => {
+    await tellCore(songId)
+    const result = await core.editor.saveDraft(windowName, songId, { force })
+    const isTextStored = result?.outcome === 'saved'
+    const saved = isTextStored ? draft : { ...draft, chordproText: undefined }
+    drafts.value = markSongEditDraftSaved(drafts.peek(), songId, saved)
+    if (result) listener?.(songId, draft, result)
+    return result
+  }
+
+  /**
+   * Saves what waits for a song. What cannot be stored goes on waiting. While a save runs, others wait and then look
+   * again: what they wanted to save may be stored by then.
+   */
+  const flushSongDraft = async (songId: string, { force = false } = {}): Promise<TextSaveResult> => {
+    while (saves.has(songId)) await saves.get(songId)!.catch(() => {})
+    const draft = drafts.peek().get(songId)
+    if (!draft) return undefined
+    const running = save(songId, draft, force)
+    saves.set(songId, running)
+    songsBeingSaved.value = new Set(saves.keys())
+    try {
+      return await running
+    } finally {
+      saves.delete(songId)
+      songsBeingSaved.value = new Set(saves.keys())
+    }
+  }
+  const saveAll = () => Promise.all([...drafts.peek().keys()].map((songId) => flushSongDraft(songId)))
+
+  const edit = async (songId: string, edit: UnsavedChanges): Promise<void> => {
     drafts.value = withDraftEdit(drafts.peek(), songId, edit)
-    if (savesByHand()) return
+    if (savesByHand()) return tellCoreSoon(songId)
     try {
       await flushSongDraft(songId)
     } catch (error) {
       if ((error as { code?: unknown }).code === 'interrupted') return
       // What the core refuses would only seem to be kept.
       drafts.value = markSongEditDraftSaved(drafts.peek(), songId, edit)
+      tellCoreSoon(songId)
       throw error
     }
   }
 
-  // What a lost core could not store is stored when it is back, and no window closes unasked over what still waits.
+  // What a lost core could not store is stored when it is back.
   onClose(
     connectionState.subscribe((state) => {
-      if (state === 'open' && !savesByHand()) saveAll().catch(() => {})
+      if (state !== 'open') return
+      for (const songId of drafts.peek().keys()) tellCoreSoon(songId)
+      if (!savesByHand()) saveAll().catch(() => {})
     }),
   )
-  onClose(browser.askBeforeClosing(() => drafts.peek().size > 0))
+  // Whoever saves by hand is asked before the window closes. What else waits is safe with the core.
+  onClose(
+    browser.askBeforeClosing(
+      () => drafts.peek().size > 0 && (savesByHand() || connectionState.peek() !== 'open'),
+    ),
+  )
+  // What a broken window left behind goes on here. What is written here already counts more.
+  onClose(
+    mirrorOf(core.editor.leftDrafts, windowName).subscribe((left = []) => {
+      for (const { songId, ...draft } of left)
+        if (!drafts.peek().has(songId)) drafts.value = withDraftEdit(drafts.peek(), songId, draft)
+    }),
+  )
 
   return {
     /** The edits that wait to be saved, by song. */
     songEditDrafts: drafts as ReadonlySignal<SongEditDrafts>,
     flushSongDraft,
+    songsBeingSaved: songsBeingSaved as ReadonlySignal<ReadonlySet<string>>,
+
+    /** Whoever writes texts hears what became of them. */
+    onTextSaved: (listen: SaveListener): void => {
+      listener = listen
+    },
+
+    /** Text shows at once; whoever writes it has it saved. Without a text, none waits any more. */
+    editText: (songId: string, text: Pick<UnsavedChanges, 'chordproText' | 'baseText'>): void => {
+      drafts.value = withDraftEdit(drafts.peek(), songId, {
+        chordproText: undefined,
+        baseText: undefined,
+        ...text,
+      })
+      tellCoreSoon(songId)
+    },
+
+    /** Forgets everything that was changed in a song. */
+    dropSongDraft: (songId: string): void => {
+      drafts.value = markSongEditDraftSaved(drafts.peek(), songId, drafts.peek().get(songId) ?? {})
+      tellCoreSoon(songId)
+    },
 
     /** Shows at once. It is stored at once too, unless the musician saves by hand. */
     saveSongDisplayStyle: (songId: string, style: SongDisplayStyle): Promise<void> =>
@@ -78,6 +164,7 @@ export function createSongDrafts(needs: Needs) {
       saveSongDrafts: async (): Promise<void> => {
         if (drafts.peek().size === 0) return
         await saveAll()
+        if (drafts.peek().size > 0) return
         const message = messages.peek()('Saved')
         snackBars.showAppSnackBar({ area: 'song', message, milliseconds: 1000, replace: true })
       },

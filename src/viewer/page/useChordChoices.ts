@@ -24,6 +24,7 @@ export interface ChordChoices {
 }
 
 const noPlaces: readonly ChordPlace[] = []
+const noSubscripts: ReadonlyMap<string, number> = new Map()
 
 /** How the chords of a text are played. The text is the one on the screen, shown `steps` above the stored one. */
 export function useChordChoices(text: string, style: SongDisplayStyle, steps: number): ChordChoices {
@@ -50,11 +51,13 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
             () => undefined,
             () => undefined,
           )
+    const subscripts = showSubscripts ? voicingSubscripts(places, labels) : noSubscripts
     return {
       places,
       assignments,
       diagrams: distinctDiagramChords(places, labels),
-      subscripts: showSubscripts ? voicingSubscripts(places, labels) : new Map(),
+      // The same object as long as there are none: all lines would be drawn again with every letter.
+      subscripts: subscripts.size > 0 ? subscripts : noSubscripts,
     }
   }, [places, assignments, chosen, showSubscripts])
 }
