@@ -1,4 +1,5 @@
 import { mergeSongTexts } from '../../song/model/mergeSongTexts.ts'
+import { stripStyleDirectivesText } from '../../song/model/parseStyleDirectives.ts'
 import type { SongProperties } from '../../song/model/songPropertyChange.ts'
 import { type EditorValue, withCaretAt } from './editorValue.ts'
 import { withTextKeepingSelection } from './textDifference.ts'
@@ -78,10 +79,31 @@ export function undoChange(edit: SongEdit, step: -1 | 1) {
 }
 
 /**
- * The song was changed elsewhere while it is written here. Both changes stay, also for those who undo; undefined when
- * they contradict each other.
+ * The song holds another text now. What was changed there and what is written here both stay, also for those who undo;
+ * undefined when they contradict each other.
  */
 export function takeNewerText(edit: SongEdit, newer: string, stripsFields: boolean): SongEdit | undefined {
+  const tidy = (text: string) => stripStyleDirectivesText(text, stripsFields)
+  if (tidy(newer) === tidy(edit.baseText)) return edit
+  if (tidy(newer) === tidy(edit.value.text)) return { ...edit, baseText: edit.value.text }
+  return mergeText(edit, newer, stripsFields)
+}
+
+/** `sentText` was saved, perhaps while somebody typed on, and the song holds `savedText` for it. */
+export function takeSavedText(
+  edit: SongEdit,
+  sentText: string,
+  savedText: string,
+  stripsFields: boolean,
+): SongEdit {
+  const saved = { ...edit, baseText: sentText }
+  if (savedText === sentText) return saved
+  // An empty line at the end may be the one in which the musician goes on.
+  const blank = /\s*$/.exec(sentText)![0]
+  return mergeText(saved, savedText.trimEnd() + blank, stripsFields) ?? saved
+}
+
+function mergeText(edit: SongEdit, newer: string, stripsFields: boolean): SongEdit | undefined {
   const merge = (value: EditorValue) => {
     const { conflict, text } = mergeSongTexts(stripsFields, edit.baseText, value.text, newer)
     return conflict ? undefined : withTextKeepingSelection(value, text)

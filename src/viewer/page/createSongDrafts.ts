@@ -26,8 +26,16 @@ export type SongDrafts = ReturnType<typeof createSongDrafts>
 /** What became of a text; undefined when none waited. */
 type TextSaveResult = Awaited<ReturnType<PageNeeds['core']['editor']['saveDraft']>>
 
-/** What was saved for a song, and what came of its text. */
-type SaveListener = (songId: string, saved: UnsavedChanges, result: NonNullable<TextSaveResult>) => void
+/** By itself, because the musician wished it, or because she goes on to another song. */
+export type SaveReason = 'automatic' | 'wished' | 'leaving'
+
+/** Hears what waited for a song, and what came of its text. */
+type SaveListener = (
+  songId: string,
+  saved: UnsavedChanges,
+  result: NonNullable<TextSaveResult>,
+  reason: SaveReason,
+) => void
 
 /** In milliseconds. A letter need not travel alone, and a crash takes no more than half a second of writing along. */
 const tellingPause = 100
@@ -58,13 +66,23 @@ export function createSongDrafts(needs: Needs) {
   const songsBeingSaved = signal<ReadonlySet<string>>(new Set())
   let listener: SaveListener | undefined
 
-  const save = async (songId: string, draft: UnsavedChanges, force: boolean): Promise<TextSaveResult> => {
+  type SaveOptions = {
+    /** Over whatever somebody else has written meanwhile. */
+    readonly force?: boolean
+    readonly reason?: SaveReason
+  }
+
+  const save = async (
+    songId: string,
+    draft: UnsavedChanges,
+    { force = false, reason = 'automatic' }: SaveOptions,
+  ): Promise<TextSaveResult> => {
     await tellCore(songId)
     const result = await core.editor.saveDraft(windowName, songId, { force })
     const isTextStored = result?.outcome === 'saved'
     const saved = isTextStored ? draft : { ...draft, chordproText: undefined }
     drafts.value = markSongEditDraftSaved(drafts.peek(), songId, saved)
-    if (result) listener?.(songId, draft, result)
+    if (result) listener?.(songId, draft, result, reason)
     return result
   }
 
@@ -72,11 +90,11 @@ export function createSongDrafts(needs: Needs) {
    * Saves what waits for a song. What cannot be stored goes on waiting. While a save runs, others wait and then look
    * again: what they wanted to save may be stored by then.
    */
-  const flushSongDraft = async (songId: string, { force = false } = {}): Promise<TextSaveResult> => {
+  const flushSongDraft = async (songId: string, options: SaveOptions = {}): Promise<TextSaveResult> => {
     while (saves.has(songId)) await saves.get(songId)!.catch(() => {})
     const draft = drafts.peek().get(songId)
     if (!draft) return undefined
-    const running = save(songId, draft, force)
+    const running = save(songId, draft, options)
     saves.set(songId, running)
     songsBeingSaved.value = new Set(saves.keys())
     try {
@@ -86,7 +104,8 @@ export function createSongDrafts(needs: Needs) {
       songsBeingSaved.value = new Set(saves.keys())
     }
   }
-  const saveAll = () => Promise.all([...drafts.peek().keys()].map((songId) => flushSongDraft(songId)))
+  const saveAll = (reason?: SaveReason) =>
+    Promise.all([...drafts.peek().keys()].map((songId) => flushSongDraft(songId, { reason })))
 
   const edit = async (songId: string, edit: UnsavedChanges): Promise<void> => {
     drafts.value = withDraftEdit(drafts.peek(), songId, edit)
@@ -123,6 +142,10 @@ export function createSongDrafts(needs: Needs) {
         if (!drafts.peek().has(songId)) drafts.value = withDraftEdit(drafts.peek(), songId, draft)
     }),
   )
+
+  onClose(() => {
+    for (const timer of untold.values()) clearTimeout(timer)
+  })
 
   return {
     /** The edits that wait to be saved, by song. */
@@ -163,7 +186,7 @@ export function createSongDrafts(needs: Needs) {
       /** For a musician who saves by hand. */
       saveSongDrafts: async (): Promise<void> => {
         if (drafts.peek().size === 0) return
-        await saveAll()
+        await saveAll('wished')
         if (drafts.peek().size > 0) return
         const message = messages.peek()('Saved')
         snackBars.showAppSnackBar({ area: 'song', message, milliseconds: 1000, replace: true })

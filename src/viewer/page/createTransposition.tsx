@@ -1,5 +1,6 @@
-import { computed } from '@preact/signals-core'
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { createOptimistic } from '../../bridge/page/optimistic.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import {
@@ -11,12 +12,13 @@ import type { OpenSong } from './createOpenSong.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> &
-  Pick<OpenSong, 'openSong' | 'selectedSongId' | 'currentSetlistEntry'> &
+  Pick<OpenSong, 'openSong' | 'storedSong' | 'selectedSongId' | 'currentSetlistEntry'> &
   Pick<SongDrafts, 'flushSongDraft'>
 
 /** How far the open song is moved from the key of its text. */
 export function createTransposition(needs: Needs) {
-  const { core, messages, dialogs, snackBars, openSong, selectedSongId, currentSetlistEntry } = needs
+  const { core, messages, dialogs, snackBars, openSong, storedSong, selectedSongId, currentSetlistEntry } =
+    needs
   const stored = computed(() =>
     openSong.value
       ? shownTransposition(openSong.value, currentSetlistEntry.value)
@@ -41,7 +43,12 @@ export function createTransposition(needs: Needs) {
     )
   }
 
+  const songBeforeRewriting = signal<Song | undefined>(undefined)
+
   return {
+    /** Set while all chords of the open song are rewritten: the change that arrives meanwhile can be taken back. */
+    songBeforeRewriting: songBeforeRewriting as ReadonlySignal<Song | undefined>,
+
     /** How many semitones above its text the open song is shown. */
     effectiveTranspose,
 
@@ -66,8 +73,14 @@ export function createTransposition(needs: Needs) {
           <ApplyTransposeConfirmation song={song} steps={effectiveTranspose.peek()} onAnswer={answer} />
         ))
         if (!choice) return
-        await needs.flushSongDraft(song.id)
-        await core.songs.applyTranspositionToSongText(song.id, choice)
+        const saved = await needs.flushSongDraft(song.id)
+        if (saved?.outcome === 'conflict') return
+        songBeforeRewriting.value = storedSong.peek() ?? undefined
+        try {
+          await core.songs.applyTranspositionToSongText(song.id, choice)
+        } finally {
+          songBeforeRewriting.value = undefined
+        }
       },
     }),
   }

@@ -1,0 +1,160 @@
+import { effect, untracked } from '@preact/signals-core'
+import type { Song } from '../../db/model/tables/songs.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { HeaderDirectiveKind } from '../../song/model/parseStyleDirectives.ts'
+import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { withTextKeepingSelection } from '../model/textDifference.ts'
+import type { SongWriting } from './createSongWriting.ts'
+import type { SaveConflictChoice } from './SaveConflictDialog.tsx'
+
+type Needs = Pick<
+  PageNeeds,
+  | 'core'
+  | 'messages'
+  | 'dialogs'
+  | 'snackBars'
+  | 'perform'
+  | 'uiPreferences'
+  | 'changePreferences'
+  | 'onClose'
+> & {
+  readonly songScreen: Pick<SongScreen, 'storedSong' | 'selectSong'>
+  readonly drafts: SongDrafts
+  readonly writing: Pick<SongWriting, 'edit' | 'change' | 'callOffAutosave' | 'takeSaved'>
+}
+
+/** What must be asked or told when a text is saved, and when the musician leaves a song in which something waits. */
+export function createSaveQuestions(needs: Needs) {
+  const { core, messages, dialogs, snackBars, perform, uiPreferences, changePreferences, onClose } = needs
+  const { songScreen, drafts, writing } = needs
+  const { flushSongDraft } = drafts
+
+  const titleOf = (songId: string, song?: Song | null): string => {
+    const text = drafts.songEditDrafts.peek().get(songId)?.chordproText ?? ''
+    const title = firstPresentDirectiveValue(readHeaderDirectives(text), ['title', 't'])
+    return title ?? (song ?? songScreen.storedSong.peek())?.title ?? ''
+  }
+
+  /** Gives up what was written here for the text that the song holds. */
+  const takeStoredText = (songId: string, storedText: string) => {
+    const current = writing.edit.peek()
+    if (current?.songId !== songId) drafts.editText(songId, {})
+    else writing.change('givenUp', withTextKeepingSelection(current.value, storedText))
+  }
+
+  const keepCopy = async (songId: string, title: string, text: string): Promise<string> => {
+    const t = messages.peek()
+    try {
+      await navigator.clipboard.writeText(text)
+      return t('Your version is on the clipboard.')
+    } catch {
+      // A browser may refuse its clipboard; the words must be somewhere all the same.
+      const copy = await core.library.keepConflictCopy(songId, text)
+      return t(
+        '"{title}" was changed elsewhere in the meantime. That version stays; yours is kept as a new song, "{copy}".',
+        { title, copy: copy.title },
+      )
+    }
+  }
+
+  /** Returns whether the musician has decided. */
+  const settleConflict = async (songId: string, storedText: string, song?: Song): Promise<boolean> => {
+    told = conflictKey(songId, storedText)
+    snackBars.clearAppSnackBars()
+    const { SaveConflictDialog } = await import('./SaveConflictDialog.tsx')
+    const title = titleOf(songId, song)
+    const choice = await dialogs.show<SaveConflictChoice>((answer) => (
+      <SaveConflictDialog songTitle={title} onAnswer={answer} />
+    ))
+    core.app.logBasic('editor', 'save conflict', { choice: choice ?? 'later' }).catch(() => {})
+    if (choice === 'keepMine') await flushSongDraft(songId, { force: true })
+    if (choice === 'takeNewerCopyMine') {
+      const text = drafts.songEditDrafts.peek().get(songId)?.chordproText ?? ''
+      const message = await keepCopy(songId, title, text)
+      takeStoredText(songId, storedText)
+      snackBars.showAppSnackBar({ area: 'editor', message })
+    }
+    if (choice === 'takeNewer') takeStoredText(songId, storedText)
+    return choice !== undefined
+  }
+
+  let told = ''
+  const conflictKey = (songId: string, storedText: string) => `${songId}\0${storedText}`
+
+  /** Once for each text that came between. */
+  const tellConflict = (songId: string, storedText: string) => {
+    if (told === conflictKey(songId, storedText)) return
+    told = conflictKey(songId, storedText)
+    const t = messages.peek()
+    snackBars.showAppSnackBar({
+      ...{ area: 'editor', milliseconds: 10_000, replace: true },
+      message: t('Not saved: "{title}" was changed elsewhere while you were editing.', {
+        title: titleOf(songId),
+      }),
+      action: {
+        label: t('Choose'),
+        run: () => void perform('settleConflict', () => settleConflict(songId, storedText)),
+      },
+    })
+  }
+
+  const tellMovedFields = async (moved: readonly HeaderDirectiveKind[]) => {
+    if (moved.length === 0 || uiPreferences.peek().autoRemoveNoticeSuppressed) return
+    const { MovedDirectivesNotice } = await import('./MovedDirectivesNotice.tsx')
+    const answer = await dialogs.show<{ readonly dontShowAgain: boolean }>((answer) => (
+      <MovedDirectivesNotice moved={moved} onAnswer={answer} />
+    ))
+    if (answer?.dontShowAgain) await changePreferences({ autoRemoveNoticeSuppressed: true })
+  }
+
+  drafts.onTextSaved((songId, { chordproText = '' }, result, reason) => {
+    if (result.outcome === 'saved') {
+      told = ''
+      writing.takeSaved(songId, chordproText, result)
+      void perform('tellMovedFields', () => tellMovedFields(result.movedFields))
+    }
+    if (result.outcome !== 'conflict' || reason === 'leaving') return
+    if (reason === 'automatic') tellConflict(songId, result.storedText)
+    else void perform('settleConflict', () => settleConflict(songId, result.storedText))
+  })
+
+  /** Returns whether nothing waits any more that the musician would miss. */
+  const saveBeforeLeaving = async (song: Song): Promise<boolean> => {
+    const result = await flushSongDraft(song.id, { reason: 'leaving' })
+    return result?.outcome !== 'conflict' || settleConflict(song.id, result.storedText, song)
+  }
+
+  const leaveSong = async (song: Song): Promise<void> => {
+    if (!drafts.songEditDrafts.peek().has(song.id)) return
+    let isSettled = true
+    if (uiPreferences.peek().autosaveMode === 'off') {
+      const { UnsavedChangesDialog } = await import('./UnsavedChangesDialog.tsx')
+      const choice = await dialogs.show<'save' | 'dontSave'>((answer) => (
+        <UnsavedChangesDialog songTitle={song.title} onAnswer={answer} />
+      ))
+      if (choice === 'dontSave') drafts.dropSongDraft(song.id)
+      isSettled = choice === 'dontSave' || (choice === 'save' && (await saveBeforeLeaving(song)))
+    } else isSettled = await saveBeforeLeaving(song)
+    if (!isSettled) songScreen.selectSong(song.id)
+  }
+
+  let open: Song | null | undefined
+  onClose(
+    effect(() => {
+      const left = open
+      open = songScreen.storedSong.value
+      if (left && left.id !== open?.id) untracked(() => void perform('leaveSong', () => leaveSong(left)))
+    }),
+  )
+
+  return {
+    /** When the editor closes, what contradicts another text is settled at once. */
+    saveBeforeClosing: async (): Promise<void> => {
+      writing.callOffAutosave()
+      const song = songScreen.storedSong.peek()
+      if (song && uiPreferences.peek().autosaveMode !== 'off') await saveBeforeLeaving(song)
+    },
+  }
+}

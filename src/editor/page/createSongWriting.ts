@@ -1,0 +1,168 @@
+import { batch, computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
+import type { Song } from '../../db/model/tables/songs.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongSaveResult } from '../core/saveSongText.ts'
+import type { EditorValue } from '../model/editorValue.ts'
+import {
+  changeText,
+  isUnsaved,
+  openSongEdit,
+  type SongEdit,
+  type TextChange,
+  takeNewerText,
+  takeRewrittenText,
+  takeSavedText,
+  textChanges,
+  undoChange,
+} from '../model/songEdit.ts'
+import type { UndoHistory } from '../model/undoHistory.ts'
+
+type Needs = Pick<PageNeeds, 'core' | 'uiPreferences' | 'asActions' | 'onClose'> & {
+  readonly songScreen: Pick<SongScreen, 'storedSong' | 'songBeforeRewriting'>
+  readonly drafts: SongDrafts
+  /** The musician wants to write in the open song. */
+  readonly isWanted: ReadonlySignal<boolean>
+}
+
+type SavedText = Extract<SongSaveResult, { readonly outcome: 'saved' }>
+
+export type SongWriting = ReturnType<typeof createSongWriting>
+
+const propertiesOf = ({ songKey, transposeSteps, capo }: Song) => ({
+  songKey,
+  transposeSteps,
+  capo: capo ?? 0,
+})
+
+/** The text of the open song while somebody writes in it: it follows the song, and the song follows it. */
+export function createSongWriting(needs: Needs) {
+  const { core, uiPreferences, songScreen, drafts, isWanted, onClose } = needs
+  const { storedSong, songBeforeRewriting } = songScreen
+  const edit = signal<SongEdit | undefined>(undefined)
+  const histories = new Map<string, UndoHistory>()
+  const stripsFields = () => uiPreferences.peek().autoRemoveFieldDirectives
+
+  let autosave: ReturnType<typeof setTimeout> | undefined
+  const callOffAutosave = () => clearTimeout(autosave)
+  onClose(callOffAutosave)
+  const saveSoon = () => {
+    callOffAutosave()
+    const { autosaveMode, autoSaveSeconds } = uiPreferences.peek()
+    if (autosaveMode === 'off') return
+    const delay = autosaveMode === 'immediate' ? 0 : autoSaveSeconds * 1000
+    autosave = setTimeout(() => void actions.saveText(), delay)
+  }
+
+  /** The chart shows the new text at once, and the core keeps it. */
+  const put = (next: SongEdit) => {
+    const before = edit.peek()
+    histories.set(next.songId, next.history)
+    const { songId, value, baseText } = next
+    const isWaiting = isUnsaved(next)
+    batch(() => {
+      edit.value = next
+      if (value.text === before?.value.text && baseText === before.baseText && songId === before.songId)
+        return
+      drafts.editText(songId, isWaiting ? { chordproText: value.text, baseText } : {})
+    })
+  }
+
+  const change = (how: TextChange, value: EditorValue): void => {
+    const before = edit.peek()
+    if (!before) return
+    put(changeText(before, how, value, performance.now()))
+    if (value.text !== before.value.text && textChanges[how].saves) saveSoon()
+  }
+
+  const open = (song: Song) => {
+    const unsaved = drafts.songEditDrafts.peek().get(song.id)
+    const storedText = unsaved?.baseText ?? song.chordproText ?? ''
+    put(openSongEdit(song.id, storedText, unsaved?.chordproText, histories.get(song.id)))
+    if (unsaved?.chordproText !== undefined) saveSoon()
+  }
+
+  const follow = (song: Song) => {
+    const text = song.chordproText ?? ''
+    const before = songBeforeRewriting.peek()
+    const current = edit.peek()
+    if (before?.id === song.id) {
+      const properties = { before: propertiesOf(before), after: propertiesOf(song) }
+      const rewritten =
+        current ?? openSongEdit(song.id, before.chordproText ?? '', undefined, histories.get(song.id))
+      if (text !== rewritten.value.text) put(takeRewrittenText(rewritten, text, properties))
+    } else if (current) {
+      const merged = takeNewerText(current, text, stripsFields())
+      if (merged && merged !== current) put(merged)
+    }
+  }
+
+  let known: Song | null | undefined
+  // While an input method composes a word, and while the song is being saved, other changes wait.
+  const isBusy = computed(
+    () =>
+      edit.value?.value.composing !== undefined ||
+      (edit.value !== undefined && drafts.songsBeingSaved.value.has(edit.value.songId)),
+  )
+  const hasUnsavedText = computed(() => {
+    const id = storedSong.value?.id
+    return id !== undefined && drafts.songEditDrafts.value.get(id)?.chordproText !== undefined
+  })
+  onClose(
+    effect(() => {
+      const song = storedSong.value
+      const isNeeded = isWanted.value || hasUnsavedText.value
+      if (isBusy.value && song?.id === known?.id) return
+      untracked(() => {
+        if (edit.peek() && edit.peek()?.songId !== song?.id) {
+          callOffAutosave()
+          edit.value = undefined
+        }
+        if (song && song.id === known?.id && song.chordproText !== known.chordproText) follow(song)
+        if (song && !edit.peek() && isNeeded && song.songContentKind !== 'sheet') open(song)
+        known = song
+      })
+    }),
+  )
+
+  const step = async (direction: -1 | 1): Promise<void> => {
+    const moved = edit.peek() && undoChange(edit.peek()!, direction)
+    if (!moved) return
+    put(moved.edit)
+    if (!moved.properties) return saveSoon()
+    callOffAutosave()
+    const { songId } = moved.edit
+    await drafts.flushSongDraft(songId)
+    await core.songs.applySongProperties(songId, moved.properties)
+  }
+
+  const actions = needs.asActions({
+    /** What a lost core cannot store now is stored when it is back. */
+    saveText: async (): Promise<void> => {
+      const songId = edit.peek()?.songId
+      if (!songId) return
+      await drafts.flushSongDraft(songId).catch((error) => {
+        if (error.code !== 'interrupted') throw error
+      })
+    },
+    undo: () => step(-1),
+    redo: () => step(1),
+  })
+
+  return {
+    ...actions,
+    /** Undefined as long as nobody writes in the open song. */
+    edit: edit as ReadonlySignal<SongEdit | undefined>,
+    change,
+    callOffAutosave,
+
+    /** The song holds what was written; another one may be open by now. */
+    takeSaved: (songId: string, sentText: string, { text, merged, movedFields }: SavedText): void => {
+      const current = edit.peek()
+      if (current?.songId !== songId) return
+      const saved = movedFields.length > 0 ? text : (merged ?? sentText)
+      put(takeSavedText(current, sentText, saved, stripsFields()))
+    },
+  }
+}
