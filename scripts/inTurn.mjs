@@ -1,47 +1,28 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { dirname } from 'node:path'
+import { spawnSync } from 'node:child_process'
+import { closeSync, mkdirSync, openSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 
-const place = fileURLToPath(new URL('../.work/set-up', import.meta.url))
+const folder = fileURLToPath(new URL('../.work', import.meta.url))
 
-/** Takes a step of the set-up while no other process does: a start and a test would destroy each other's work. */
+/**
+ * Takes a step of the set-up while no other process does: a start and a test would destroy each other's work.
+ *
+ * The system holds the lock for as long as anybody has the file open, so one that is killed gives it back. The step
+ * hands the file on to the tools that it runs: one that outlives its killed start still keeps others out.
+ * Where there is no `flock`, nobody waits.
+ */
 export function inTurn(step) {
-  mkdirSync(dirname(place), { recursive: true })
-  while (!take()) {
-    if (isRunning(owner())) Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 200)
-    else rmSync(place, { force: true })
-  }
+  mkdirSync(folder, { recursive: true })
+  const lock = openSync(`${folder}/set-up.lock`, 'w')
+  const take = (...options) =>
+    spawnSync('flock', [...options, '3'], { stdio: ['ignore', 'ignore', 'ignore', lock] }).status
   try {
-    return step()
+    if (take('--nonblock') === 1) {
+      console.error('Waiting for another start or test, which is setting up…')
+      take()
+    }
+    return step(lock)
   } finally {
-    rmSync(place, { force: true })
-  }
-}
-
-function take() {
-  try {
-    writeFileSync(place, String(process.pid), { flag: 'wx' })
-    return true
-  } catch (error) {
-    if (error.code === 'EEXIST') return false
-    throw error
-  }
-}
-
-/** Answers 0, which always runs, for a place that was only just taken or given back. */
-function owner() {
-  try {
-    return Number(readFileSync(place, 'utf8'))
-  } catch {
-    return 0
-  }
-}
-
-function isRunning(id) {
-  try {
-    process.kill(id, 0)
-    return true
-  } catch (error) {
-    return error.code === 'EPERM'
+    closeSync(lock)
   }
 }

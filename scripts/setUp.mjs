@@ -1,9 +1,9 @@
 // Plain JavaScript without dependencies: it runs before anything is installed, on Node.js 20 or newer.
-import { spawnSync } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { inTurn } from './inTurn.mjs'
+import { runQuietly } from './runQuietly.mjs'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -18,7 +18,7 @@ export const node = join(
 
 /** Installs what `package-lock.json` names, unless that stands there already. */
 export function installPackages() {
-  if (!packagesStand()) inTurn(() => packagesStand() || runInstallation())
+  if (!packagesStand()) inTurn((lock) => packagesStand() || runInstallation(lock))
 }
 
 function packagesStand() {
@@ -36,16 +36,17 @@ function packagesStand() {
   return existsSync(node) && wanted.every(stands)
 }
 
-function runInstallation() {
-  console.error('Installing packages…')
+function runInstallation(lock) {
+  console.error(
+    'Installing the packages that Versaloom is built with. This is done once and may take a minute…',
+  )
   // The page is built here, so the tools for it belong to the app, whatever NODE_ENV says.
   const options = ['--include=dev', '--no-audit', '--no-fund', '--loglevel=error']
-  const { status } = spawnSync('npm', ['ci', ...options], {
+  const fault = runQuietly(lock, 'npm', ['ci', ...options], {
     cwd: root,
-    stdio: ['ignore', 2, 2],
     shell: process.platform === 'win32',
   })
-  if (status !== 0) stop('The packages could not be installed: see above, and check the network.')
+  if (fault) stop(`${fault}\nThe packages could not be installed: see above, and check the network.`)
   if (!existsSync(node))
     stop('The runtime was not installed: npm must be allowed to run install scripts (ignore-scripts=false).')
 }
@@ -54,11 +55,11 @@ const builtPage = join(root, 'dist', 'page', 'index.html')
 const lastBuild = join(root, 'dist', 'page-built')
 
 /**
- * Builds the page unless the last build that came to its end is newer than everything that goes into it. Answers what
+ * Builds the page unless the last build that came to its end is newer than everything that goes into it. Returns what
  * went wrong.
  */
 export function buildPage() {
-  return pageStands() ? undefined : inTurn(() => (pageStands() ? undefined : runBuild()))
+  return pageStands() ? undefined : inTurn((lock) => (pageStands() ? undefined : runBuild(lock)))
 }
 
 function pageStands() {
@@ -70,12 +71,11 @@ function pageStands() {
   )
 }
 
-function runBuild() {
+function runBuild(lock) {
   const started = new Date()
   const vite = join(root, 'node_modules/vite/bin/vite.js')
-  const options = { cwd: root, encoding: 'utf8' }
-  const { status, stderr, stdout } = spawnSync(node, [vite, 'build', '--logLevel=warn'], options)
-  if (status !== 0) return `The page could not be built:\n${stdout}${stderr}`
+  const fault = runQuietly(lock, node, [vite, 'build', '--logLevel=warn'], { cwd: root })
+  if (fault) return `The page could not be built:\n${fault}`
   writeFileSync(lastBuild, '')
   // What was changed meanwhile may not be in it.
   utimesSync(lastBuild, started, started)

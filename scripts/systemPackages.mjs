@@ -1,7 +1,7 @@
-import { spawnSync } from 'node:child_process'
 import { accessSync, constants, existsSync, readdirSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { inTurn } from './inTurn.mjs'
+import { runQuietly } from './runQuietly.mjs'
 
 const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 
@@ -9,17 +9,17 @@ const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrom
 export const findBrowser = () => process.env.CHROMIUM || browsers.map(onPath).find(Boolean)
 
 const systemPackages = [
-  { debian: 'chromium', isThere: () => Boolean(findBrowser()) },
-  { debian: 'libmpv2', isThere: () => librariesHold(/^libmpv\.so\.\d+$/) },
+  { debian: 'chromium', purpose: 'the window', isThere: () => Boolean(findBrowser()) },
+  { debian: 'libmpv2', purpose: 'playing recordings', isThere: () => librariesHold(/^libmpv\.so\.\d+$/) },
 ]
 
-/** Answers the system packages that are still missing after an attempt to install them. */
+/** Returns the system packages that are still missing after an attempt to install them. */
 export function installSystemPackages() {
   if (process.platform !== 'linux') return []
-  const missing = () => systemPackages.filter(({ isThere }) => !isThere()).map(({ debian }) => debian)
+  const missing = () => systemPackages.filter(({ isThere }) => !isThere())
   if (missing().length && process.getuid() === 0 && onPath('apt-get'))
-    inTurn(() => runSystemInstallation(missing()))
-  const left = missing()
+    inTurn((lock) => runSystemInstallation(lock, missing()))
+  const left = missing().map(({ debian }) => debian)
   if (left.length) {
     const how = onPath('apt-get') ? `. Install with: sudo apt-get install ${left.join(' ')}` : ''
     console.error(`Not installed here: ${left.join(', ')}${how}`)
@@ -27,17 +27,16 @@ export function installSystemPackages() {
   return left
 }
 
-function runSystemInstallation(names) {
-  if (!names.length) return
-  console.error(`Installing ${names.join(', ')}…`)
-  const install = (...args) =>
-    spawnSync('apt-get', args, {
-      stdio: ['ignore', 2, 2],
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    })
-  install('update', '-qq')
+function runSystemInstallation(lock, packages) {
+  const aptGet = (...args) =>
+    runQuietly(lock, 'apt-get', args, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } })
+  const noLists = packages.length && aptGet('update', '-qq')
   // One by one, because one that is not to be had would keep the others away.
-  for (const name of names) install('install', '-y', '-qq', '--no-install-recommends', name)
+  for (const { debian, purpose } of packages) {
+    console.error(`Installing ${debian} for ${purpose}…`)
+    const fault = aptGet('install', '-y', '-qq', '--no-install-recommends', debian)
+    if (fault) console.error([noLists, fault].filter(Boolean).join('\n'))
+  }
 }
 
 function onPath(name) {
