@@ -12,7 +12,7 @@ test('values hold at once, reach the disk in order, and are there at the next st
   expect(openPreferencesStore(folder, () => {}).get('scale')).toBe(1.5)
 })
 
-test('a failed write is told, and the next one takes everything along', async () => {
+test('a failed write is told, and the next one or the end of the run takes everything along', async () => {
   const folder = createMemoryFolder()
   const write = folder.write
   const store = openPreferencesStore(folder, () => {})
@@ -23,6 +23,15 @@ test('a failed write is told, and the next one takes everything along', async ()
   folder.write = write
   await store.set('scale', 2)
   expect(openPreferencesStore(folder, () => {}).get('theme')).toBe('dark')
+
+  folder.write = async () => {
+    throw new Error('The disk is full')
+  }
+  await expect(store.set('theme', 'light')).rejects.toThrow('full')
+  await expect(store.flush()).rejects.toThrow('full')
+  folder.write = write
+  await store.flush()
+  expect(openPreferencesStore(folder, () => {}).get('theme')).toBe('light')
 })
 
 test('an unreadable file is kept aside, and the app starts', async () => {

@@ -11,7 +11,7 @@ export interface PreferencesStore {
   get(key: string): PreferenceValue | undefined
   /** `undefined` removes the key. */
   set(key: string, value: PreferenceValue | undefined): Promise<void>
-  /** Answers when everything that was set before is on the disk. */
+  /** Resolves when everything that was set before is on the disk. What a failed write left out is written again. */
   flush(): Promise<void>
 }
 
@@ -24,8 +24,17 @@ export function openPreferencesStore(
   const values = readValues(folder, reportDamage)
   let writing: Promise<void> | undefined
   let waiting: Promise<void> | undefined
+  let isUnsaved = false
 
-  const write = () => folder.write(fileName, `${JSON.stringify(Object.fromEntries(values), null, 1)}\n`)
+  const write = async () => {
+    isUnsaved = false
+    try {
+      await folder.write(fileName, `${JSON.stringify(Object.fromEntries(values), null, 1)}\n`)
+    } catch (error) {
+      isUnsaved = true
+      throw error
+    }
+  }
 
   // One write runs and at most one waits behind it: it will take along whatever was set meanwhile.
   const save = (): Promise<void> => {
@@ -52,7 +61,9 @@ export function openPreferencesStore(
       return save()
     },
     flush: async () => {
-      await (waiting ?? writing)
+      // Whoever set what is being written hears of a failure; what counts here is whether it can be mended.
+      await (waiting ?? writing)?.catch(() => {})
+      if (isUnsaved) await save()
     },
   }
 }

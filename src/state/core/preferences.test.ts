@@ -150,13 +150,18 @@ test('a capo for the diagrams leaves the song, null clears, and a tiny move of t
   expect(value.value).toMatchObject({ chordCapo: 3, chordCapoFollowsSong: true, lastSongId: 'a' })
 })
 
-test('a change that cannot be stored holds for this run, and its caller hears of it', async () => {
+test('a change that cannot be stored holds for this run, and choosing it again stores it', async () => {
   const { change, value, folder } = open()
+  const { write } = folder
   folder.write = async () => {
     throw new Error('The disk is full')
   }
-  await expect(change({ themeMode: 'dark' })).rejects.toThrow('full')
-  expect(value.value.themeMode).toBe('dark')
+  await expect(change({ loopSetlist: false })).rejects.toThrow('full')
+  expect(value.value.loopSetlist).toBe(false)
+  await expect(change({ loopSetlist: false })).rejects.toThrow('full')
+  folder.write = write
+  await change({ loopSetlist: false })
+  expect(open({}, folder).value.value.loopSetlist).toBe(false)
 })
 
 test('a backup brings all that it carries, a reset clears just that', async () => {

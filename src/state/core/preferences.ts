@@ -30,7 +30,12 @@ export function createPreferences({ store, log }: Needs) {
 
   const keep = async (values: PreferenceChange): Promise<readonly PreferenceName[]> => {
     const names = Object.keys(values) as PreferenceName[]
-    if (names.length > 0) uiPreferences.value = { ...uiPreferences.peek(), ...values }
+    if (names.length === 0) {
+      // Whoever chooses the same again may do so because it could not be stored.
+      await store.flush()
+      return names
+    }
+    uiPreferences.value = { ...uiPreferences.peek(), ...values }
     await Promise.all(
       names.map((name) => store.set(preferenceTable[name].key, storedForm(name, values[name]))),
     )
