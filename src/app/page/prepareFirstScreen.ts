@@ -1,6 +1,6 @@
+import { once } from '../../bridge/page/once.ts'
 import { loadFonts } from '../../ui/page/loadFonts.ts'
 import type { StartProblem } from '../core/startProblem.ts'
-import { once } from './once.ts'
 import { restoreLastScreen } from './restoreLastScreen.ts'
 import type { AppWindow } from './window.ts'
 

@@ -1,5 +1,5 @@
+import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
-import { once } from './once.ts'
 import type { AppWindow } from './window.ts'
 
 /** Goes back to the area and the song of last time, and remembers them from then on. */

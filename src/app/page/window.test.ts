@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
+import { once } from '../../bridge/page/once.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
-import { once } from './once.ts'
 
 type TestWindow = ReturnType<typeof openTestWindow>
 
