@@ -66,8 +66,7 @@ export async function bridge(): Promise<Figure[]> {
     reportFailure: console.error,
     port: 0,
     mustHavePort: false,
-    earlierSecrets: [],
-    ownerKey: 'bench',
+    earlierComebacks: [],
   })
   const file = join(home, 'songs.json')
   writeFileSync(file, JSON.stringify(db.all('SELECT * FROM songs ORDER BY title')))

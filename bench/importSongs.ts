@@ -87,7 +87,7 @@ async function measureLongestPause(): Promise<number> {
   let longest = 0
   while (!isOver) {
     const start = performance.now()
-    await fetch('/greet', { method: 'POST' })
+    await fetch('/files/none')
     longest = Math.max(longest, performance.now() - start)
   }
   return longest

@@ -87,8 +87,7 @@ const measureKeystrokes = (window: Page) =>
     field.focus()
     await pause()
     const roundTrips: number[] = []
-    for (let time = 0; time < 50; time++)
-      roundTrips.push(await timed(() => fetch('/greet', { method: 'POST' })))
+    for (let time = 0; time < 50; time++) roundTrips.push(await timed(() => fetch('/files/none')))
     const typed: number[] = []
     for (const words of ['golden silver', 'hallelujah', 'straße', 'night train', 'waiting river']) {
       for (let length = 1; length <= words.length; length++) {

@@ -1,8 +1,8 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { openConnection } from '../../src/bridge/page/connection.ts'
-import { connectToCore } from '../../src/bridge/page/connectToCore.ts'
+import { createConnectToCore } from '../../src/bridge/page/connectToCore.ts'
 
-const connection = openConnection({ connect: connectToCore })
+const connection = openConnection({ connect: createConnectToCore() })
 
 async function timed(work: () => Promise<unknown>): Promise<number> {
   const start = performance.now()
@@ -25,7 +25,7 @@ const songs = connection.mirror('songs', [])
 
 const measures = {
   call: () => timed(() => connection.call('echo', [1])),
-  request: () => timed(() => fetch('/greet', { method: 'POST' })),
+  request: () => timed(() => fetch('/files/none')),
   list: () => timed(() => arrival(connection.mirror('songs', []), (rows) => rows.length > 0)),
   listAsFile: (address: string) => timed(async () => (await fetch(address)).json()),
   rename: async (id: string, title: string) => {

@@ -4,7 +4,7 @@ import { createRoot } from 'react-dom/client'
 import { WindowParts } from '../../src/app/page/RootApp.tsx'
 import { createWindow } from '../../src/app/page/window.ts'
 import { openConnection } from '../../src/bridge/page/connection.ts'
-import { connectToCore } from '../../src/bridge/page/connectToCore.ts'
+import { createConnectToCore } from '../../src/bridge/page/connectToCore.ts'
 import { createRemoteCore } from '../../src/bridge/page/core.ts'
 import { openBrowser } from '../../src/shell/page/browser.ts'
 import { DialogHost } from '../../src/ui/page/DialogHost.tsx'
@@ -14,7 +14,7 @@ import { SnackBarHost } from '../../src/ui/page/SnackBarHost.tsx'
 import { SongView } from '../../src/viewer/page/SongView.tsx'
 import css from './main.module.css'
 
-const connection = openConnection({ connect: connectToCore })
+const connection = openConnection({ connect: createConnectToCore() })
 const core = createRemoteCore(connection)
 const appWindow = createWindow({ core, connectionState: connection.state, browser: openBrowser() })
 const { selectSong, setTheaterMode, setSongTransposeSteps } = appWindow.songScreen

@@ -1,8 +1,15 @@
-/** Runs a heavy, pure job on another thread, so that calls and live values go on. */
+import type { Sqlite } from './sqlite.ts'
+
+/** What a job finds on its thread. */
+export interface JobMachine {
+  readonly sqlite: Sqlite
+}
+
+/** Runs a heavy job on another thread, so that calls and live values go on. */
 export interface Workers {
   /**
-   * `module` names a file of the project below `src/`, whose exported function `run` takes the input and answers
-   * (or promises) the output. Both are copied as `structuredClone` copies.
+   * `module` names a file of the project below `src/`, whose exported function `run` takes the input and a
+   * `JobMachine`, and returns (or promises) the output. Input and output are copied as `structuredClone` copies.
    */
   run<Input, Output>(module: string, input: Input): Promise<Output>
 }

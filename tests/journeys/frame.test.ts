@@ -21,3 +21,10 @@ test('however many starts, one core keeps the library, and each address leads to
   expect(new Set(addresses.map((address) => new URL(address).origin)).size).toBe(1)
   expect(new Set(addresses).size).toBe(4)
 })
+
+test('a start that comes while the app ends takes its place', async () => {
+  const app = await App.start()
+  await app.startCore()
+  const [, address] = await Promise.all([app.stop('SIGTERM'), app.startCore()])
+  expect((await fetch(address)).status).toBe(200)
+})

@@ -2,6 +2,7 @@ import { computed, effect, signal } from '@preact/signals-core'
 import { createAsk } from '../../bridge/core/ask.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { createChords } from '../../chords/core/chords.ts'
+import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
@@ -26,6 +27,10 @@ interface Needs {
   readonly platform: Platform
   readonly diagnostics: Diagnostics
   readonly transfers: Transfers
+  /** What a check of the library's file has found; without a check it follows beside the open library. */
+  readonly damage?: string | null
+  /** The library has to be opened once more, which saves what can be read. */
+  readonly reportDamage?: (damage: unknown) => void
 }
 
 /**
@@ -36,7 +41,7 @@ interface Needs {
  * 2. the library, then the features. The window says what is wrong, and can try again.
  * 3. what features registered with `afterStart`, side by side.
  */
-export function createCore({ appVersion, platform, diagnostics, transfers }: Needs) {
+export function createCore({ appVersion, platform, diagnostics, transfers, damage, reportDamage }: Needs) {
   const { clock, files, random, sqlite, system, userFolders, workers } = platform
   const { log, store, errors, incidents, runBackgroundTask } = diagnostics
 
@@ -49,8 +54,14 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
     log,
     captureIncident: incidents.captureIncident,
     reportListenerError: errors.handleCoreError,
+    damage,
+    reportDamage,
   })
   onClose(file.close)
+  afterStart('library check', async () => {
+    const found = await checkLibrary(platform)
+    if (found) reportDamage?.(found)
+  })
   const preferences = createPreferences({ store, log })
   const { uiPreferences } = preferences
   onClose(effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel })))
@@ -93,6 +104,8 @@ export function createCore({ appVersion, platform, diagnostics, transfers }: Nee
       startProblem: (): StartProblem | null => null,
       startAgain: (): boolean => true,
       readRecoveryNotice,
+      /** Returns the name under which a page may send something large. */
+      expectBody: transfers.expectBody,
       reportError: errors.handlePageError,
       /** Whoever reads the log later must know what the musician was told. */
       logUserVisibleEvent: (area: string, message: string) =>

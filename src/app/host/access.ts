@@ -1,56 +1,123 @@
-import { randomBytes, timingSafeEqual } from 'node:crypto'
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
 import type { IncomingMessage } from 'node:http'
+import type { WebSocket } from 'ws'
+import {
+  type CoreProof,
+  coreClaim,
+  type PageProof,
+  pageClaim,
+  refusedCode,
+} from '../../bridge/model/proof.ts'
+import type { AppFolder } from '../../platform/files.ts'
+
+interface Needs {
+  readonly port: number
+  readonly support: AppFolder
+  /** What pages of earlier runs may come back with. */
+  readonly earlierComebacks: readonly string[]
+}
+
+const ticketFolder = 'tickets'
+const patience = 10_000
 
 /**
- * Decides who may talk to the core: only a page that it served itself. A start makes a new secret, which a page gets
- * as a cookie in exchange for a ticket; a ticket works once. A page that was open while the core started anew shows
- * the secret of the run before and gets the new one.
+ * Decides who may talk to the core: a window that was opened with a ticket, others of the same browser, and pages that
+ * were open while the core started anew.
  */
-export function createAccess({ port, earlierSecrets }: { port: number; earlierSecrets: readonly string[] }) {
-  const secret = newSecret()
-  const cookieName = `versaloom-${port}`
+export function createAccess({ port, support, earlierComebacks }: Needs) {
+  const session = newSecret()
+  const comeback = newSecret()
   const tickets = new Set<string>()
   const hosts = new Set([`127.0.0.1:${port}`, `localhost:${port}`])
+  support.now.remove(ticketFolder)
 
-  const shownSecret = (request: IncomingMessage): string | undefined =>
-    request.headers.cookie
-      ?.split('; ')
-      .find((pair) => pair.startsWith(`${cookieName}=`))
-      ?.slice(cookieName.length + 1)
+  const knownSecrets = () => [
+    session,
+    comeback,
+    ...earlierComebacks,
+    ...tickets,
+    ...support.now.names(ticketFolder),
+  ]
+
+  const spend = (secret: string) => {
+    tickets.delete(secret)
+    if (support.now.names(ticketFolder).includes(secret)) support.now.remove(`${ticketFolder}/${secret}`)
+  }
 
   return {
-    secret,
+    comeback,
 
-    /** The header that hands the secret over: scripts cannot read it, other sites cannot make a browser send it. */
-    cookie: `${cookieName}=${secret}; Path=/; HttpOnly; SameSite=Strict; Max-Age=31536000`,
-
+    /** What follows "#" in an address lets one window in, once; a browser sends it to nobody. */
     newTicket: (): string => {
       const ticket = newSecret()
       tickets.add(ticket)
       return ticket
     },
 
-    redeemTicket: (ticket: string): boolean => tickets.delete(ticket),
-
     /** A foreign Host is another site that had its name point here; a foreign Origin is another site's page. */
-    comesFromOurPage: (request: IncomingMessage): boolean => {
-      const { host, origin } = request.headers
+    comesFromOurPage: ({ method, headers }: IncomingMessage): boolean => {
+      const { host, origin } = headers
       if (!host || !hosts.has(host)) return false
-      return origin === undefined
-        ? request.method === 'GET' && !request.headers.upgrade
-        : origin === `http://${host}`
+      return origin === undefined ? method === 'GET' && !headers.upgrade : origin === `http://${host}`
     },
 
-    knows: (request: IncomingMessage): boolean => {
-      const shown = shownSecret(request)
-      return shown !== undefined && [secret, ...earlierSecrets].some((known) => sameSecret(known, shown))
+    /** Returns whether the page and this core have proven a secret to each other. */
+    admit: async (socket: WebSocket, host: string): Promise<boolean> => {
+      const ofCore = newSecret()
+      socket.send(JSON.stringify({ challenge: ofCore }))
+      const { challenge: ofPage, proofs } = readProof(await nextMessage(socket))
+      const challenges = { ofCore, ofPage }
+      const secret = knownSecrets().find((known) => {
+        const expected = sign(known, pageClaim(host, challenges))
+        return proofs.some((proof) => isSame(proof, expected))
+      })
+      if (!secret) {
+        socket.close(refusedCode)
+        return false
+      }
+      spend(secret)
+      const proof = sign(secret, coreClaim(host, challenges))
+      socket.send(JSON.stringify({ proof, session, comeback } satisfies CoreProof))
+      return true
     },
   }
 }
 
+/** For a second start of the app: only who may write into the data folder can leave a ticket there. */
+export function leaveTicket(support: AppFolder): string {
+  const ticket = newSecret()
+  support.now.write(`${ticketFolder}/${ticket}`, '')
+  return ticket
+}
+
 const newSecret = () => randomBytes(32).toString('base64url')
 
-export function sameSecret(a: string, b: string): boolean {
+const sign = (secret: string, claim: string) => createHmac('sha256', secret).update(claim).digest('base64')
+
+function isSame(a: string, b: string): boolean {
   const [left, right] = [Buffer.from(a), Buffer.from(b)]
   return left.length === right.length && timingSafeEqual(left, right)
 }
+
+function readProof(message: string): PageProof {
+  const { challenge, proofs } = JSON.parse(message) as Partial<PageProof>
+  const isProof =
+    typeof challenge === 'string' &&
+    Array.isArray(proofs) &&
+    proofs.every((proof) => typeof proof === 'string')
+  if (!isProof) throw new Error('A page began with something else than its proof')
+  return { challenge, proofs: proofs.slice(0, 5) }
+}
+
+const nextMessage = (socket: WebSocket) =>
+  new Promise<string>((resolve, reject) => {
+    const timeout = setTimeout(() => settle(() => reject(new Error('A page did not greet'))), patience)
+    const received = (data: unknown) => settle(() => resolve(String(data)))
+    const gone = () => settle(() => reject(new Error('A page left before it had greeted')))
+    const settle = (act: () => void) => {
+      clearTimeout(timeout)
+      socket.off('message', received).off('close', gone)
+      act()
+    }
+    socket.on('message', received).on('close', gone)
+  })

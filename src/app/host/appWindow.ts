@@ -1,21 +1,33 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { realpathSync } from 'node:fs'
+import { mkdirSync, realpathSync, writeFileSync } from 'node:fs'
 import { homedir } from 'node:os'
 import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import type { AppFolder } from '../../platform/files.ts'
+
+interface Needs {
+  readonly address: string
+  readonly support: AppFolder
+  /** What a musician saves from the window gets the rights that she is used to. */
+  readonly usualMask: number
+}
 
 /**
  * Opens the address in a window of its own, with the Chromium or Chrome that the start has found; without one, in the
  * default browser.
  */
-export function openAppWindow(address: string, profile: string): ChildProcess | undefined {
+export function openAppWindow({ address, support, usualMask }: Needs): ChildProcess | undefined {
   const browser = process.env.CHROMIUM
+  const profile = browser && isSnap(browser) ? snapProfile : support.locate('window')
+  const door = writeDoor(profile, address)
   const options = { stdio: 'ignore' } as const
+  const ownMask = process.umask(usualMask)
   const child = browser
     ? spawn(
         browser,
         [
-          `--app=${address}`,
-          `--user-data-dir=${isSnap(browser) ? snapProfile : profile}`,
+          `--app=${door}`,
+          `--user-data-dir=${profile}`,
           '--no-first-run',
           '--no-default-browser-check',
           // A hidden window still keeps time: a count-in or a live session must not slow down.
@@ -27,10 +39,26 @@ export function openAppWindow(address: string, profile: string): ChildProcess | 
         ],
         options,
       )
-    : spawn(process.platform === 'darwin' ? 'open' : 'xdg-open', [address], options)
+    : spawn(process.platform === 'darwin' ? 'open' : 'xdg-open', [door], options)
+  process.umask(ownMask)
   // The address stands on the console for whoever has no window here.
   child.on('error', () => {})
   return browser ? child : undefined
+}
+
+/** Every user of the machine can read a command line. So it names a page that only the owner can read. */
+function writeDoor(folder: string, address: string): string {
+  const door = join(folder, 'open.html')
+  try {
+    mkdirSync(folder, { recursive: true })
+    writeFileSync(door, `<!doctype html><meta http-equiv="refresh" content="0;url=${address}">`, {
+      mode: 0o600,
+    })
+    return pathToFileURL(door).href
+  } catch {
+    // With a full disk the songs come first. The ticket is of no use to anybody but this window, once it is open.
+    return address
+  }
 }
 
 // What comes from the Snap store cannot write to hidden folders, where the app's own data is.

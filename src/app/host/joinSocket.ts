@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws'
 import type { CoreMessage, PageMessage } from '../../bridge/model/protocol.ts'
+import { readPageMessage } from '../../bridge/model/readPageMessage.ts'
 
 interface PageRoad {
   receive(message: PageMessage): void
@@ -19,6 +20,11 @@ export function joinSocket(
     socket.send(JSON.stringify(message), () => written.resolve())
     return socket.bufferedAmount > mostOnTheWay ? written.promise : undefined
   })
-  socket.on('message', (data) => road.receive(JSON.parse(data.toString())))
+  socket.on('message', (data) => {
+    const message = readPageMessage(data.toString())
+    // A page that is not understood begins anew, and its calls fail instead of waiting.
+    if (message) road.receive(message)
+    else socket.close(1007)
+  })
   socket.on('close', road.close)
 }

@@ -8,7 +8,7 @@ import { type WebSocket, WebSocketServer } from 'ws'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { toErrorRecord } from '../../bridge/model/errorRecord.ts'
 import { type AppFolder, innerPath } from '../../platform/files.ts'
-import { createAccess, sameSecret } from './access.ts'
+import { createAccess } from './access.ts'
 import { sendFile } from './sendFile.ts'
 
 interface ServerNeeds {
@@ -21,9 +21,8 @@ interface ServerNeeds {
   /** A port to try first; 0 takes any free one. */
   readonly port: number
   readonly mustHavePort: boolean
-  readonly earlierSecrets: readonly string[]
-  /** Lets a second start of the app ask this one for a ticket. */
-  readonly ownerKey: string
+  /** What pages that were open during earlier runs may come back with. */
+  readonly earlierComebacks: readonly string[]
 }
 
 const securityHeaders = {
@@ -49,7 +48,10 @@ const mediaTypes: Record<string, string> = {
   '.wasm': 'application/wasm',
 }
 
-/** Serves the page, its road to the core, and the files that travel beside it. It listens on this machine only. */
+/**
+ * Serves the page, its road to the core, and the files that travel beside it. It listens on this machine only, where
+ * others may live too: the page holds nothing private, and files and bodies have names that only an admitted page hears.
+ */
 export async function startServer(needs: ServerNeeds) {
   const server = createServer((request, response) => {
     handle(request, response).catch((error) => {
@@ -59,7 +61,7 @@ export async function startServer(needs: ServerNeeds) {
     })
   })
   const port = await listen(server, needs)
-  const access = createAccess({ port, earlierSecrets: needs.earlierSecrets })
+  const access = createAccess({ ...needs, port })
   const address = `http://127.0.0.1:${port}`
 
   const answer = (response: ServerResponse, status: number, text = '', headers = {}) =>
@@ -69,23 +71,8 @@ export async function startServer(needs: ServerNeeds) {
     const { pathname } = new URL(request.url ?? '/', address)
     const [, first = '', second = ''] = pathname.split('/')
 
-    if (request.method === 'POST' && first === 'tickets') {
-      const shown = request.headers.authorization?.replace('Bearer ', '') ?? ''
-      return sameSecret(shown, needs.ownerKey) ? answer(response, 200, enterAddress()) : answer(response, 403)
-    }
     if (!access.comesFromOurPage(request)) return answer(response, 403)
-    if (
-      request.method === 'GET' &&
-      first === 'enter' &&
-      (access.redeemTicket(second) || access.knows(request))
-    )
-      return answer(response, 303, '', { Location: '/', 'Set-Cookie': access.cookie })
-    if (!access.knows(request))
-      return answer(response, 403, closedDoor, { 'Content-Type': mediaTypes['.html'] })
-
-    if (request.method === 'POST' && first === 'greet')
-      return answer(response, 204, '', { 'Set-Cookie': access.cookie })
-    if (request.method === 'POST' && first === 'bodies') return receiveBody(request, response)
+    if (request.method === 'POST' && first === 'bodies') return receiveBody(request, response, second)
     if (request.method !== 'GET') return answer(response, 405)
     if (first === 'files') {
       const file = needs.transfers.server.fileAt(second)
@@ -109,8 +96,9 @@ export async function startServer(needs: ServerNeeds) {
     })
   }
 
-  const receiveBody = async (request: IncomingMessage, response: ServerResponse) => {
-    const body = needs.transfers.server.startBody()
+  const receiveBody = async (request: IncomingMessage, response: ServerResponse, id: string) => {
+    const body = needs.transfers.server.expectedBody(id)
+    if (!body) return answer(response, 404)
     const location = needs.support.locate(body.path)
     await mkdir(dirname(location), { recursive: true })
     try {
@@ -120,27 +108,36 @@ export async function startServer(needs: ServerNeeds) {
       throw error
     }
     body.finish()
-    answer(response, 200, body.id)
+    answer(response, 204)
   }
-
-  const enterAddress = () => `${address}/enter/${access.newTicket()}`
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 * 1024 })
   server.on('upgrade', (request, socket, head) => {
     // Whoever is refused may be gone already.
     socket.on('error', () => socket.destroy())
-    if (request.url !== '/core' || !access.comesFromOurPage(request) || !access.knows(request)) {
+    if (request.url !== '/core' || !access.comesFromOurPage(request)) {
       socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
       return
     }
-    sockets.handleUpgrade(request, socket, head, needs.onPage)
+    sockets.handleUpgrade(request, socket, head, async (page) => {
+      page.on('error', () => page.terminate())
+      try {
+        if (await access.admit(page, request.headers.host!)) needs.onPage(page)
+      } catch {
+        page.terminate()
+      }
+    })
   })
 
   return {
     port,
-    secret: access.secret,
-    /** An address that lets one browser in, once. */
-    enterAddress,
+    comeback: access.comeback,
+    /** An address that lets one window in, once. */
+    enterAddress: () => enterAddress(port, access.newTicket()),
+    /** The pages come back by themselves. */
+    dropPages: () => {
+      for (const socket of sockets.clients) socket.close(1012)
+    },
     close: () =>
       new Promise<void>((resolve) => {
         const { clients } = sockets
@@ -161,9 +158,7 @@ export async function startServer(needs: ServerNeeds) {
 // How long the end of the core may take because of one page.
 const patience = 500
 
-const closedDoor =
-  '<!doctype html><meta charset="utf-8"><title>Versaloom</title>' +
-  '<p>This address has been used already. Start Versaloom again to open it here.'
+export const enterAddress = (port: number, ticket: string) => `http://127.0.0.1:${port}/#${ticket}`
 
 /** What a path asks of the page's folder; nothing when it is no path or would leave it. */
 function pagePath(pathname: string): string | undefined {

@@ -1,15 +1,31 @@
 import { DatabaseSync } from 'node:sqlite'
+import { setTimeout } from 'node:timers/promises'
 import type { AppFolder } from '../../platform/files.ts'
 import { sqliteCodeOf } from '../../platform/sqlite.ts'
+import { readRunRecord } from './runFile.ts'
 
 const busy = 5
+const patience = 15_000
 
 /**
- * Makes this process the only core of the library, until it ends, however it ends. Answers `undefined` when another
- * one is. SQLite takes the lock because Node.js itself offers none that a killed process gives back. Hold on to the
- * answer until the end: a connection that nobody holds is collected, and its lock with it.
+ * Makes this process the only core of the library, until it ends, however it ends; or finds the port of the one that
+ * runs. A core that is ending gives its place to this one.
  */
-export function takeLibrary(support: AppFolder): DatabaseSync | undefined {
+export async function takeLibrary(support: AppFolder): Promise<{ lock: DatabaseSync } | { port: number }> {
+  for (const end = performance.now() + patience; performance.now() < end; await setTimeout(50)) {
+    const lock = tryLock(support)
+    if (lock) return { lock }
+    const record = readRunRecord(support)
+    if (record?.pid && isAlive(record.pid)) return { port: record.port }
+  }
+  throw new Error('Versaloom is running already but takes no new windows. End it and start again.')
+}
+
+/**
+ * SQLite takes the lock because Node.js itself offers none that a killed process gives back. Hold on to it until the
+ * end: a connection that nobody holds is collected, and its lock with it.
+ */
+function tryLock(support: AppFolder): DatabaseSync | undefined {
   const lock = new DatabaseSync(support.locate('running.lock'))
   try {
     // A journal in memory, because a full disk must not keep the songs from opening.
@@ -19,5 +35,14 @@ export function takeLibrary(support: AppFolder): DatabaseSync | undefined {
     lock.close()
     if (sqliteCodeOf(error) === busy) return undefined
     throw error
+  }
+}
+
+/** The record of a killed core stays. */
+function isAlive(pid: number): boolean {
+  try {
+    return process.kill(pid, 0)
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code === 'EPERM'
   }
 }

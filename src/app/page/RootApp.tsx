@@ -12,18 +12,19 @@ import type { StartProblem } from '../core/startProblem.ts'
 import { HomeShellPage } from './HomeShellPage.tsx'
 import { ScreenFallback } from './ScreenFallback.tsx'
 import { StartProblemScreen } from './StartProblemScreen.tsx'
+import { StartStatus } from './StartStatus.tsx'
 import type { AppWindow } from './window.ts'
 
 type Props = { appWindow: AppWindow; start: Promise<StartProblem | null> }
 
-/** Until the start has ended, the window shows its background. */
+/** Until the start has ended, the window shows its background, and why it takes long. */
 export function RootApp({ appWindow, start }: Props) {
   return (
-    <Suspense>
-      <WindowParts appWindow={appWindow}>
+    <WindowParts appWindow={appWindow}>
+      <Suspense fallback={<StartStatus connectionState={appWindow.connectionState} />}>
         <Screens appWindow={appWindow} start={start} />
-      </WindowParts>
-    </Suspense>
+      </Suspense>
+    </WindowParts>
   )
 }
 

@@ -3,19 +3,19 @@ import '../model/features.ts'
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { openConnection } from '../../bridge/page/connection.ts'
-import { connectToCore } from '../../bridge/page/connectToCore.ts'
+import { createConnectToCore } from '../../bridge/page/connectToCore.ts'
 import { createRemoteCore } from '../../bridge/page/core.ts'
 import { openBrowser } from '../../shell/page/browser.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
 import { RootApp } from './RootApp.tsx'
 import { reloadAfterUpdate } from './reloadAfterUpdate.ts'
 import { reportPageErrors } from './reportPageErrors.ts'
-import { showDatabaseRecoveryNotice } from './showDatabaseRecoveryNotice.tsx'
+import { showRecoveryNotices } from './showRecoveryNotices.tsx'
 import { startFrameTimingsWatch } from './startFrameTimingsWatch.ts'
 import { createWindow } from './window.ts'
 
 const browser = openBrowser()
-const connection = openConnection({ connect: connectToCore, isInFront: browser.isInFront })
+const connection = openConnection({ connect: createConnectToCore(), isInFront: browser.isInFront })
 const core = createRemoteCore(connection)
 const errorReports = reportPageErrors(core.app)
 const appWindow = createWindow({ core, connectionState: connection.state, browser })
@@ -26,10 +26,12 @@ void start.then(async (problem) => {
   const { title, version } = await core.app.about()
   document.title = title
   reloadAfterUpdate(appWindow, version)
-  await showDatabaseRecoveryNotice(appWindow)
+  showRecoveryNotices(appWindow)
   requestIdleCallback(() => void appWindow.loadSettings().catch(() => {}))
 })
 startFrameTimingsWatch(core.app)
+// An address with a new ticket, typed where the page is open already.
+addEventListener('hashchange', () => location.reload())
 
 createRoot(document.getElementById('app')!, errorReports).render(
   <StrictMode>

@@ -26,6 +26,7 @@ const keptFor = 60 * 60_000
 /** Large things travel beside the calls: a page sends a body and names it in a call, and fetches offered files. */
 export function createTransfers({ random, clock, folder }: Needs) {
   const offered = new Map<string, OfferedFile>()
+  const expected = new Set<string>()
   const received = new Set<string>()
   folder.now.remove(incoming)
   const pathOf = (id: string) => `${incoming}/${id}`
@@ -50,16 +51,23 @@ export function createTransfers({ random, clock, folder }: Needs) {
       return bytes!
     },
 
+    /** Returns the name under which a page may send something. */
+    expectBody: (): string => {
+      const id = random.uuid()
+      expected.add(id)
+      return id
+    },
+
     /** For the server alone. */
     server: {
       fileAt: (token: string): OfferedFile | undefined => offered.get(token),
-      startBody: (): { id: string; path: string; finish: () => void } => {
-        const id = random.uuid()
+      expectedBody: (id: string): { path: string; finish: () => void } | undefined => {
+        if (!expected.delete(id)) return undefined
         const finish = () => {
           received.add(id)
           clock.after(keptFor, () => received.delete(id) && folder.now.remove(pathOf(id)))
         }
-        return { id, path: pathOf(id), finish }
+        return { path: pathOf(id), finish }
       },
     },
   }

@@ -23,3 +23,5 @@ export type CoreMessage =
   | { readonly type: 'rows'; readonly id: number; readonly patch: RowsPatch }
   | { readonly type: 'event'; readonly id: number; readonly serial: number; readonly value?: unknown }
   | { readonly type: 'ask'; readonly id: number; readonly kind: string; readonly question?: unknown }
+  /** The core reads through the library before it opens it. */
+  | { readonly type: 'checking' }

@@ -5,7 +5,8 @@ import type { CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { patchRows } from '../model/rowsPatch.ts'
 import { fromTable } from '../model/table.ts'
 
-export type ConnectionState = 'connecting' | 'open' | 'lost' | 'refused'
+/** "checking" while the core reads through the library, before it serves anybody. */
+export type ConnectionState = 'connecting' | 'checking' | 'open' | 'lost' | 'refused'
 
 /** A question that the core asks; `undefined` says that this page cannot show it. */
 type AnswerQuestion = (question: unknown, withdrawn: AbortSignal) => Promise<unknown> | undefined
@@ -52,6 +53,8 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
   }
 
   const receive = (message: CoreMessage) => {
+    state.value = message.type === 'checking' ? 'checking' : 'open'
+    if (message.type === 'checking') return
     if (message.type === 'ask') void answer(message.id, message.kind, message.question)
     else handlers.get(message.id)?.(message)
   }

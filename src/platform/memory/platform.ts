@@ -29,7 +29,8 @@ export function createMemoryPlatform(): MemoryPlatform {
     },
     userFolders: nodeUserFolders,
     workers: {
-      run: async (module, input) => (await import(/* @vite-ignore */ `../../${module}`)).run(input),
+      run: async (module, input) =>
+        (await import(/* @vite-ignore */ `../../${module}`)).run(input, { sqlite: nodeSqlite }),
     },
   }
 }

@@ -95,7 +95,7 @@ export function createSongImport(screen: ImportScreen) {
       }
       showRead(0)
       const readFiles = async (start: number, end: number) =>
-        core.songImport.readFiles(id, start, await send(start, end))
+        core.songImport.readFiles(id, start, await send(core, start, end))
       await sendInBatches(total, readFiles, showRead, cancelled)
       if (cancelled.aborted) return undefined
       stopShowing = mirrorOf(core.songImport.written, id).subscribe((written = 0) => showProgress(written))

@@ -31,7 +31,7 @@ export interface SongFiles {
   /** What went wrong while they were gathered. */
   readonly outcomes: readonly ImportOutcome[]
   /** Those from one place in `paths` to before another. */
-  readonly send: (start: number, end: number) => Promise<FileBatch>
+  readonly send: (core: RemoteCore, start: number, end: number) => Promise<FileBatch>
 }
 
 /** Of folders all that may hold a song is taken, of files chosen one by one also what is in zips. */
@@ -49,7 +49,7 @@ export async function songFilesOfPage(chosen: readonly PageFile[]): Promise<Song
     isFolder: chosen.every(({ inFolder }) => inFolder),
     skipped: summarizeSkippedFiles(left.map(({ path }) => path)),
     outcomes,
-    send: (start, end) => sendFiles(files.slice(start, end)),
+    send: (core, start, end) => sendFiles(core, files.slice(start, end)),
   }
 }
 
@@ -62,7 +62,7 @@ export async function scanImportFolder(core: RemoteCore, folder: string): Promis
     isFolder: true,
     skipped: summarizeSkippedFiles(all.filter((path) => !isImportCandidate(path))),
     outcomes: [],
-    send: async (start, end) => ({ folder, paths: paths.slice(start, end) }),
+    send: async (_, start, end) => ({ folder, paths: paths.slice(start, end) }),
   }
 }
 
@@ -83,12 +83,12 @@ async function unpack({ path, open }: PageFile, outcomes: ImportOutcome[]): Prom
   }))
 }
 
-async function sendFiles(files: readonly PageFile[]): Promise<FileBatch> {
+async function sendFiles(core: RemoteCore, files: readonly PageFile[]): Promise<FileBatch> {
   try {
-    return await sendContents(files, openFile)
+    return await sendContents(core, files, openFile)
   } catch {
     // One that cannot be read spoils the whole body, and nobody says which. Read alone, each speaks for itself.
-    return sendContents(files, async (file) => new Blob([await (await openFile(file)).arrayBuffer()]))
+    return sendContents(core, files, async (file) => new Blob([await (await openFile(file)).arrayBuffer()]))
   }
 }
 
@@ -97,6 +97,7 @@ const openFile = async (file: PageFile): Promise<Blob> =>
   canReadKind(fileKindOf(file.path)) ? file.open() : new Blob()
 
 async function sendContents(
+  core: RemoteCore,
   files: readonly PageFile[],
   contentOf: (file: PageFile) => Promise<Blob>,
 ): Promise<FileBatch> {
@@ -109,5 +110,5 @@ async function sendContents(
     contents.push(content.value)
     return { path, size: content.value.size }
   })
-  return { body: await sendBody(new Blob(contents)), files: described }
+  return { body: await sendBody(core, new Blob(contents)), files: described }
 }

@@ -50,5 +50,6 @@ export const generalTexts = [
   '(unnamed)',
   'Unpin sidebar',
   'Versaloom',
+  'Versaloom did not end properly last time. Checking your songs…',
   'Your library is in use by another program, so nothing was changed. Please try again in a moment.',
 ] as const
