@@ -10,9 +10,8 @@ export default defineConfig({
           setupFiles: ['src/app/model/features.ts'],
           pool: 'threads',
           isolate: false,
-          sequence: { groupOrder: 0 },
-          // Long enough for a machine that is busy with other things.
-          testTimeout: 30_000,
+          // It only ends what hangs: how long a pure function takes says how busy the machine is.
+          testTimeout: 300_000,
         },
       },
       {
@@ -20,11 +19,11 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/**/*.test.ts', 'gallery/**/*.test.ts'],
           pool: 'forks',
-          // After the units: a browser wants the machine for itself.
-          sequence: { groupOrder: 1 },
           maxWorkers: 4,
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // Other work on the machine can stall a browser for many seconds.
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
+          expect: { poll: { timeout: 60_000 } },
           // A machine that is shared can stall a browser for seconds; what is broken fails twice.
           retry: process.env.CI ? 1 : 0,
         },

@@ -13,6 +13,7 @@ afterAll(() => gallery?.close())
 async function open(section: string): Promise<{ page: Page; context: BrowserContext }> {
   const context = await gallery.browser.newContext({ viewport: { width: 600, height: 900 }, hasTouch: true })
   onTestFinished(() => context.close())
+  context.setDefaultTimeout(60_000)
   const page = await context.newPage()
   await page.goto(gallery.addressOf(section))
   return { page, context }

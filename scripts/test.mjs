@@ -1,4 +1,4 @@
-// Runs every check, side by side, and closes with one line that counts them all.
+// Runs every check and closes with one line that counts them all.
 import { spawn } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
@@ -47,17 +47,20 @@ async function runJourneys() {
   return { passed: 0, failed: 1 }
 }
 
-const counts = await Promise.all([
+const checkTypes = (name, project) => run(`types of ${name}`, 'typescript/bin/tsc', '-p', project)
+
+const counts = [
   // Where nobody looks, a tool that is missing must not let its checks go by.
   { passed: 0, failed: process.env.CI ? missing.length : 0 },
-  runTests('units'),
-  run('format, lint and import rules', '@biomejs/biome/bin/biome', 'ci', '--diagnostic-level=warn', '.'),
-  ...['model', 'core', 'page', 'node'].map((side) =>
-    run(`types of ${side}`, 'typescript/bin/tsc', '-p', `tsconfig/${side}.json`),
-  ),
-  // Last, because building the page holds up this process.
-  runJourneys(),
-])
+  ...(await Promise.all([
+    runTests('units'),
+    run('format, lint and import rules', '@biomejs/biome/bin/biome', 'ci', '--diagnostic-level=warn', '.'),
+    ...['model', 'core', 'page', 'node'].map((side) => checkTypes(side, `tsconfig/${side}.json`)),
+    checkTypes('gallery', 'gallery/tsconfig.json'),
+  ])),
+  // After all others: browsers want the machine for themselves.
+  await runJourneys(),
+]
 rmSync(reports, { recursive: true, force: true })
 
 const sum = (key) => counts.reduce((total, count) => total + count[key], 0)

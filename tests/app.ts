@@ -80,11 +80,13 @@ export class App {
   async newContext({ size = 'desktop', dark = false }: PageOptions = {}): Promise<BrowserContext> {
     browser ??= launchBrowser()
     const { width, height, touch } = sizes[size]
-    return (await browser).newContext({
+    const context = await (await browser).newContext({
       viewport: { width, height },
       hasTouch: touch,
       colorScheme: dark ? 'dark' : 'light',
       reducedMotion: 'reduce',
     })
+    context.setDefaultTimeout(60_000)
+    return context
   }
 }

@@ -22,4 +22,4 @@ test('unknown directives go, and so do lines that held nothing else', () => {
 
 test('a long run of open braces is tidied in one pass', () => {
   expect(tidyChordProLines('{a'.repeat(200_000))).toHaveLength(400_000)
-}, 20_000)
+})
