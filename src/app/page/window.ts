@@ -72,7 +72,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     return feature
   }
 
-  const { songScreen } = add(createViewerFeature(needs))
+  const { drafts, songScreen } = add(createViewerFeature(needs))
   const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen }))
   add(createTransferFeature({ ...needs, songScreen, songList }))
   const { loadSettings } = add(
@@ -84,6 +84,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
 
   return {
     ...needs,
+    drafts,
     songScreen,
     songList,
     songActions,

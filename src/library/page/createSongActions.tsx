@@ -10,7 +10,7 @@ import type { SongNames } from './SongNamesDialog.tsx'
 
 type Needs = Pick<
   PageNeeds,
-  'core' | 'messages' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'perform' | 'offerUndo'
+  'core' | 'messages' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'offerUndo'
 > & {
   readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong'>
   readonly songList: Pick<LibrarySongList, 'filteredSongs' | 'changeFilter' | 'clearMultiSelection'>
@@ -62,16 +62,19 @@ export function createSongActions(needs: Needs) {
   let openAfterArchive: string | undefined
 
   return {
-    /** Writes a song to start from, and opens it. Returns whether that went well. */
-    newSongFromTemplate: async (): Promise<boolean> => {
-      const t = messages.peek()
-      const create = () => core.library.createSongFromText({ title: t('New Song'), text: simpleSong })
-      const id = await needs.perform('newSongFromTemplate', create, (t) => t('Could not create the song.'))
-      if (id === undefined) return false
-      selectSong(id)
-      shell.showTab('songs')
-      return true
-    },
+    ...needs.asActions(
+      {
+        /** Writes a song to start from, opens it, and returns its id. */
+        newSongFromTemplate: async (): Promise<string> => {
+          const title = messages.peek()('New Song')
+          const id = await core.library.createSongFromText({ title, text: simpleSong })
+          selectSong(id)
+          shell.showTab('songs')
+          return id
+        },
+      },
+      (t) => t('Could not create the song.'),
+    ),
 
     /** The list is back from the archive: the song opens that stood beside the archived one. */
     leaveArchive: (): void => {

@@ -6,7 +6,7 @@ import type { RemoteCore } from '../../bridge/page/core.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import type { PagePreferences } from '../../state/page/pagePreferences.ts'
-import type { Notices } from '../../ui/page/notices.ts'
+import type { Notices, SilentNames } from '../../ui/page/notices.ts'
 import type { Command } from '../model/keyMap.ts'
 import type { Browser } from './browser.ts'
 import type { Shell } from './createShell.ts'
@@ -60,7 +60,13 @@ export interface Part {
   readonly value: unknown
 }
 
-export const part = <Value>(PartContext: Context<Value | undefined>, value: NoInfer<Value>): Part => ({
+/** Refuses a part whose functions would fail in silence: what a screen can call goes through `asActions`. */
+export const part = <Value>(
+  PartContext: Context<Value | undefined>,
+  value: NoInfer<
+    [SilentNames<Value>] extends [never] ? Value : { readonly needsAsActions: SilentNames<Value> }
+  >,
+): Part => ({
   Context: PartContext as Context<unknown>,
   value,
 })

@@ -13,14 +13,30 @@ interface Needs {
   }
 }
 
+declare const tells: unique symbol
+
+/** Marks a function that says by itself what went wrong. */
+interface Telling {
+  readonly [tells]: true
+}
+
 type Action = (...args: never[]) => unknown
 
-/** Each of them can be called from any control: it says by itself what went wrong, and then gives `undefined`. */
+/** Each of them can be called from any control: when it fails, the musician knows, and it gives `undefined`. */
 export type Actions<Offered> = {
   readonly [Name in keyof Offered]: Offered[Name] extends (...args: infer Args) => infer Result
-    ? (...args: Args) => Promise<Awaited<Result> | undefined>
+    ? ((...args: Args) => Promise<Awaited<Result> | undefined>) & Telling
     : never
 }
+
+/** The names of those functions that could fail in silence. */
+export type SilentNames<Part> = {
+  [Name in keyof Part]: Part[Name] extends (...args: never[]) => Promise<unknown>
+    ? Part[Name] extends Telling
+      ? never
+      : Name
+    : never
+}[keyof Part]
 
 interface Done {
   /** The part of the app that speaks, for the log. */
@@ -39,7 +55,7 @@ export function createNotices({ messages, log }: Needs) {
     log: (area, message) => void log.logUserVisibleEvent(area, message).catch(() => {}),
   })
 
-  /** The one way to run what a musician asked for. `failure` words what failed when the error has no words of its own. */
+  /** The one way to run what a musician asked for. */
   const perform = async <Result>(
     name: string,
     work: () => Result,
@@ -61,12 +77,18 @@ export function createNotices({ messages, log }: Needs) {
     snackBars,
     perform,
 
-    /** What a feature offers to controls, keys and pedals: `asActions({ rateSong: (id, stars) => … })`. */
-    asActions: <Offered extends Readonly<Record<string, Action>>>(offered: Offered): Actions<Offered> =>
+    /**
+     * What a feature offers to controls, keys and pedals: `asActions({ rateSong: (id, stars) => … })`. `failure` is
+     * said when an error has no words of its own.
+     */
+    asActions: <Offered extends Readonly<Record<string, Action>>>(
+      offered: Offered,
+      failure?: (t: Messages) => string,
+    ): Actions<Offered> =>
       Object.fromEntries(
         Object.entries(offered).map(([name, action]) => [
           name,
-          (...args: never[]) => perform(name, () => action(...args)),
+          (...args: never[]) => perform(name, () => action(...args), failure),
         ]),
       ) as Actions<Offered>,
 

@@ -1,0 +1,67 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { openTestWindow } from '../../../tests/openTestWindow.ts'
+import { createSongScreen } from './createSongScreen.tsx'
+
+test('a song that plays moves on by itself, and one whose pages are turned by hand does not', async () => {
+  const { songScreen, changePreferences, openNewSong } = openTestWindow()
+  await openNewSong()
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  songScreen.applyTransportCommand('playPause')
+  vi.advanceTimersByTime(90_000)
+  expect(songScreen.playbackTransport.value.position).toBeCloseTo(0.5)
+
+  void changePreferences({ theaterAdvanceMode: 'manualPageTurn' })
+  vi.advanceTimersByTime(9_000)
+  expect(songScreen.playbackTransport.value.position).toBeCloseTo(0.5)
+})
+
+test('the screen stays on in theater mode, while somebody sees the window and wants it', () => {
+  const { songScreen, changePreferences, browser } = openTestWindow()
+  const isAwake = [browser.isAwake.value]
+  const step = (change: () => void) => {
+    change()
+    isAwake.push(browser.isAwake.value)
+  }
+  step(() => songScreen.setTheaterMode(true))
+  step(() => void changePreferences({ keepAwakeDuringTheater: false }))
+  step(() => void changePreferences({ keepAwakeDuringTheater: true }))
+  step(() => {
+    browser.isVisible.value = false
+  })
+  step(() => {
+    browser.isVisible.value = true
+  })
+  step(() => songScreen.setTheaterMode(false))
+  expect(isAwake).toEqual([false, true, false, true, false, true, false])
+})
+
+test('who saves by hand sees the change at once, and the core gets it with "Save"', async () => {
+  const appWindow = openTestWindow()
+  const { core, songScreen, said } = appWindow
+  const { id } = await appWindow.openNewSong()
+  await appWindow.changePreferences({ autosaveMode: 'off' })
+  await songScreen.setSongDisplayScale(1.5)
+  expect(songScreen.effectiveSongDisplayStyle.value.scale).toBe(1.5)
+  expect(appWindow.drafts.songEditDrafts.value.has(id)).toBe(true)
+
+  await appWindow.drafts.saveSongDrafts()
+  expect([appWindow.drafts.songEditDrafts.value.size, said]).toEqual([0, ['Saved']])
+  await core.app.about()
+  expect(songScreen.effectiveSongDisplayStyle.value.scale).toBe(1.5)
+})
+
+test('a preview has its own song, key and theater mode, and the window keeps its own', async () => {
+  const appWindow = openTestWindow()
+  const { songScreen, openNewSong } = appWindow
+  const first = await openNewSong()
+  const preview = createSongScreen(appWindow)
+  onTestFinished(preview.openSong.subscribe(() => {}))
+  const second = await openNewSong('[A]Blue [D]harbour')
+  preview.selectSong(first.id)
+  await preview.transposeSongBy(2)
+  songScreen.setTheaterMode(true)
+  expect([preview.openSong.value?.id, songScreen.openSong.value?.id]).toEqual([first.id, second.id])
+  expect([preview.effectiveTranspose.value, songScreen.effectiveTranspose.value]).toEqual([2, 0])
+  expect(preview.theaterMode.value).toBe(false)
+})
