@@ -2,12 +2,12 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import { type SongProperties, songPropertyChange } from '../model/songPropertyChange.ts'
 import { shiftFingeringChoices } from './shiftFingeringChoices.ts'
 import type { SongNeeds } from './songNeeds.ts'
-import { writeSongFacts } from './writeSongFacts.ts'
+import { writeSongPitch } from './writeSongPitch.ts'
 
 export function applySongProperties(needs: SongNeeds, song: Song, next: SongProperties): void {
   const change = songPropertyChange(song, song.transposeSteps, false, next)
   if (change)
-    writeSongFacts(needs, song, change.song, {
+    writeSongPitch(needs, song, change.song, {
       displaySettings: shiftFingeringChoices(song, change.fingeringShift),
     })
 }

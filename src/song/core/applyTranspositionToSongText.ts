@@ -3,7 +3,7 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import { transposeChordProText } from '../model/transposeChordProText.ts'
 import { shiftFingeringChoices } from './shiftFingeringChoices.ts'
 import type { SongNeeds } from './songNeeds.ts'
-import { writeSongFacts } from './writeSongFacts.ts'
+import { writeSongPitch } from './writeSongPitch.ts'
 
 /**
  * Text, key, capo and the transposition that goes back to 0 are one write: if the text alone were stored, the song
@@ -14,7 +14,7 @@ export function applyTranspositionToSongText(needs: SongNeeds, song: Song, foldC
   const capo = foldCapo ? (song.capo ?? 0) : 0
   const steps = song.transposeSteps + capo
   const key = song.songKey?.trim()
-  writeSongFacts(
+  writeSongPitch(
     needs,
     song,
     {

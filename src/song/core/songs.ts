@@ -9,7 +9,7 @@ import { applySongProperties } from './applySongProperties.ts'
 import { applyTranspositionToSongText } from './applyTranspositionToSongText.ts'
 import { resolveTransposeWriteTarget } from './resolveTransposeWriteTarget.ts'
 import type { SongNeeds } from './songNeeds.ts'
-import { writeSongFacts } from './writeSongFacts.ts'
+import { writeSongPitch } from './writeSongPitch.ts'
 
 /** The open song and what a musician changes on it. Every operation on a song that is gone does nothing. */
 export function createSongs(needs: SongNeeds) {
@@ -29,19 +29,19 @@ export function createSongs(needs: SongNeeds) {
     setSongTransposeSteps: (id: string, requested: number, setlistEntryId?: string): void => {
       const transposeSteps = limitTransposition(requested)
       const target = resolveTransposeWriteTarget(db, id, setlistEntryId, places)
-      if (target.kind === 'song') change(id, (song) => writeSongFacts(needs, song, { transposeSteps }))
+      if (target.kind === 'song') change(id, (song) => writeSongPitch(needs, song, { transposeSteps }))
       else places.writeTransposeStepsToTarget(target, id, transposeSteps)
     },
 
     setSongCapo: (id: string, capo: number): void =>
       change(id, (song) => {
         if (song.capo === capo) log.logBasic('song', 'capo unchanged, nothing written', { capo })
-        else writeSongFacts(needs, song, { capo })
+        else writeSongPitch(needs, song, { capo })
       }),
 
     /** An empty key clears it. */
     setSongKey: (id: string, key: string | null): void =>
-      change(id, (song) => writeSongFacts(needs, song, { songKey: key?.trim() || null })),
+      change(id, (song) => writeSongPitch(needs, song, { songKey: key?.trim() || null })),
 
     /** Key, capo and transposition at once; the shapes that were chosen for chords stay with what sounds. */
     applySongProperties: (id: string, next: SongProperties): void =>

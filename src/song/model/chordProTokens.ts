@@ -9,7 +9,7 @@ import {
   sectionMarker,
 } from './directives.ts'
 import { continuationEnd, isContinuation, joinContinuedLines } from './lineContinuation.ts'
-import { sectionLabel } from './sectionLabel.ts'
+import { sectionDirectiveLabel } from './sectionDirectiveLabel.ts'
 
 type ChordProTokenType =
   | 'text'
@@ -148,7 +148,7 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
         end,
         marker.name,
         section,
-        role === 'end' ? null : sectionLabel(section, name, body),
+        role === 'end' ? null : sectionDirectiveLabel(section, name, body),
       )
     } else if (colon > 0) {
       addValue(canonicalMetaDirectiveName(name), body.slice(colon + 1).trim(), start, end)

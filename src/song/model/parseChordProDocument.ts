@@ -10,7 +10,7 @@ import type {
 } from './chordProDocument.ts'
 import { type ChordProToken, readChordProTokens } from './chordProTokens.ts'
 import { joinContinuedLines } from './lineContinuation.ts'
-import { customBlockLabel } from './sectionLabel.ts'
+import { customBlockLabel } from './sectionDirectiveLabel.ts'
 
 /** Every text gives a document: what is left open, nested or closed twice is settled by fixed rules. */
 export function parseChordProDocument(text: string, showHashComments = false): ChordProDocument {

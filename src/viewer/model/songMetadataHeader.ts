@@ -2,16 +2,8 @@ import { type ChordNotation, chordNameInNamingSystem } from '../../chords/model/
 import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import type { SongPitch } from '../../song/model/songPitch.ts'
 import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
-
-/** What is known of the song besides its text. */
-export interface SongFacts {
-  /** As stored with the song, before any transposition. */
-  readonly songKey: string | null
-  /** Null when no song of the library is shown, only a text. */
-  readonly capo: number | null
-  readonly transposeSteps: number
-}
 
 export interface SongMetadataHeader {
   readonly lines: readonly HeaderLine[]
@@ -34,7 +26,7 @@ export type HeaderFact =
 export function songMetadataHeader(
   metadata: ReadonlyMap<string, string>,
   style: SongDisplayStyle,
-  song: SongFacts,
+  song: SongPitch,
   notation: ChordNotation,
 ): SongMetadataHeader | undefined {
   if (metadata.size === 0) return undefined
@@ -69,7 +61,7 @@ export function songMetadataHeader(
 
 function headerFacts(
   metadata: ReadonlyMap<string, string>,
-  { songKey, capo, transposeSteps }: SongFacts,
+  { songKey, capo, transposeSteps }: SongPitch,
   notation: ChordNotation,
 ): HeaderFact[] {
   const facts: HeaderFact[] = []

@@ -3,9 +3,10 @@ import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import type { SongPitch } from '../../song/model/songPitch.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
 import { type SongItem, songItems } from '../model/songItems.ts'
-import { type SongFacts, songMetadataHeader } from '../model/songMetadataHeader.ts'
+import { songMetadataHeader } from '../model/songMetadataHeader.ts'
 import type { SongViewPreferences } from '../model/songViewPreferences.ts'
 import { BreakMarker } from './BreakMarker.tsx'
 import { ChartContext, type SongDiagrams } from './chartContext.ts'
@@ -19,7 +20,7 @@ import { useFirstScreenFirst } from './useFirstScreenFirst.ts'
 type Props = {
   /** Already transposed: nothing here moves a chord. */
   document: ChordProDocument
-  song: SongFacts
+  song: SongPitch
   /** The effective style of the open song. */
   style: SongDisplayStyle
   preferences: SongViewPreferences

@@ -1,11 +1,10 @@
 import type { Song } from '../../db/model/tables/songs.ts'
 import { findFieldDirective } from '../model/fieldDirective.ts'
 import { planSongFieldsFromChordPro } from '../model/planSongFieldsFromChordPro.ts'
+import type { SongPitch } from '../model/songPitch.ts'
 import { writeChordProMetaDirective } from '../model/writeChordProMetaDirective.ts'
 import { saveSongEdits } from './saveSongEdits.ts'
 import type { SongNeeds } from './songNeeds.ts'
-
-type SongFacts = Partial<Pick<Song, 'songKey' | 'capo' | 'transposeSteps'>>
 
 interface Rewrite {
   readonly text?: string
@@ -16,14 +15,14 @@ interface Rewrite {
  * Writes key, capo and transposition to the song, and into its text when it names them there: a directive that kept
  * the old value would bring it back with the next edit. A new text and style go along in the same write.
  */
-export function writeSongFacts(
+export function writeSongPitch(
   needs: SongNeeds,
   song: Song,
-  facts: SongFacts,
+  pitch: Partial<SongPitch>,
   { text = song.chordproText ?? '', displaySettings }: Rewrite = {},
 ): void {
   const { autoRemoveFieldDirectives, keyPlacementTrailing } = needs.uiPreferences.peek()
-  const written = directivesFor(facts).reduce(
+  const written = directivesFor(pitch).reduce(
     (written, [name, value]) =>
       autoRemoveFieldDirectives && !findFieldDirective(written, name)
         ? written
@@ -36,10 +35,10 @@ export function writeSongFacts(
     written === (song.chordproText ?? '')
       ? {}
       : planSongFieldsFromChordPro({ ...song, ...style }, written, autoRemoveFieldDirectives).changes
-  saveSongEdits(needs, song, { ...style, ...textFields, ...facts })
+  saveSongEdits(needs, song, { ...style, ...textFields, ...pitch })
 }
 
-function directivesFor({ songKey, capo, transposeSteps }: SongFacts) {
+function directivesFor({ songKey, capo, transposeSteps }: Partial<SongPitch>) {
   const numberOrNone = (value: number | null) => (value ? String(value) : null)
   const directives: [name: string, value: string | null][] = []
   if (songKey !== undefined) directives.push(['key', songKey])

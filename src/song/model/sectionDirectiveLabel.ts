@@ -1,7 +1,11 @@
 import type { ChordProSectionType } from './chordProDocument.ts'
 
 /** The label in a section's directive: {soc: Refrain}, {soc Refrain} or {soc label="Refrain"}. */
-export function sectionLabel(section: ChordProSectionType, name: string, body: string): string | null {
+export function sectionDirectiveLabel(
+  section: ChordProSectionType,
+  name: string,
+  body: string,
+): string | null {
   const value = directiveValueAfterColon(body)
   if (section === 'grid') return gridShapeAttribute(body) ?? (value || null)
   const label = /\blabel\s*=\s*"([^"]*)"/i.exec(body)?.[1] ?? value ?? body.slice(name.length)
