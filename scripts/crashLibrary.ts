@@ -95,7 +95,7 @@ async function killWriters(kills: number): Promise<void> {
   }
 }
 
-/** Answers what the writer had reported, as pairs of a song and its count. */
+/** Returns what the writer had reported, as pairs of a song and its count. */
 function runAndKill(folder: string): Promise<string[][]> {
   const writer = spawn(process.execPath, [import.meta.filename, 'write', folder], {
     stdio: ['ignore', 'pipe', 'inherit'],

@@ -52,7 +52,7 @@ export class App {
     return app
   }
 
-  /** Starts the core, or finds the running one, and answers the address that it prints. */
+  /** Starts the core, or finds the running one, and returns the address that it prints. */
   async startCore(...options: string[]): Promise<string> {
     const { core, address } = spawnCore(this.home, options)
     this.#cores.add(core)

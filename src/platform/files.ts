@@ -9,7 +9,7 @@ export interface FileEntry {
 
 /**
  * A folder and all below it. Paths are relative, with "/"; one that would leave the folder is refused.
- * Reading what is not there answers `undefined`; removing it does nothing.
+ * Reading what is not there returns `undefined`; removing it does nothing.
  */
 export interface Folder {
   read(path: string): Promise<Uint8Array | undefined>

@@ -2,7 +2,7 @@ export type SqlValue = null | number | bigint | string | Uint8Array
 
 export type SqlRow = Record<string, SqlValue>
 
-/** One open SQLite file. Every call answers at once; values are bound, never joined into the text. */
+/** One open SQLite file. Every call returns at once; values are bound, never joined into the text. */
 export interface SqliteConnection {
   exec(sql: string): void
   all(sql: string, values?: readonly SqlValue[]): SqlRow[]

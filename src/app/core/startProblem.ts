@@ -15,7 +15,7 @@ interface Needs {
   readonly error: unknown
   readonly platform: Pick<Platform, 'files'>
   readonly diagnostics: Diagnostics
-  /** Answers whether the app runs now. */
+  /** Returns whether the app runs now. */
   readonly startAgain: () => Promise<boolean>
 }
 

@@ -32,7 +32,7 @@ export function createTransfers({ random, clock, folder }: Needs) {
   const pathOf = (id: string) => `${incoming}/${id}`
 
   return {
-    /** Answers the address at which pages find the file until it is withdrawn. */
+    /** Returns the address at which pages find the file until it is withdrawn. */
     offer: (file: OfferedFile): string => {
       const token = random.uuid()
       offered.set(token, file)

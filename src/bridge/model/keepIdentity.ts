@@ -1,5 +1,5 @@
 /**
- * Answers `next` with every part that did not change replaced by the old object, and the old value itself when
+ * Returns `next` with every part that did not change replaced by the old object, and the old value itself when
  * nothing changed. Screens then compare with `===`. Rows are matched by `id` where they have one, else by place.
  */
 export function keepIdentity<T>(previous: T | undefined, next: T): T {

@@ -7,7 +7,7 @@ export interface Table {
 
 const shortest = 100
 
-/** Answers nothing when the value is no long list of such rows. */
+/** Returns nothing when the value is no long list of such rows. */
 export function toTable(value: unknown): Table | undefined {
   if (!Array.isArray(value) || value.length < shortest || !isRecord(value[0])) return undefined
   const names = Object.keys(value[0])

@@ -92,7 +92,7 @@ export function createCustomTunings(needs: Needs) {
   return {
     customChordTunings,
 
-    /** Answers the new tuning's id. Without a name it is called by its notes. */
+    /** Returns the new tuning's id. Without a name it is called by its notes. */
     addCustomTuning: async (instrument: ChordInstrument, name: string, openNotes: readonly number[]) => {
       const id = `custom_${random.uuid()}`
       const tuning = {

@@ -59,7 +59,7 @@ export function createFingeringStore(needs: Needs) {
           positions.join() === fingering.positions.join(),
       ),
 
-    /** Answers the id under which the shape is stored: one that was deleted before comes back under its old id. */
+    /** Returns the id under which the shape is stored: one that was deleted before comes back under its old id. */
     insertCustomFingering: (fingering: ChordFingering): string =>
       db.transaction(() => {
         const row = { ...toRow(fingering), isUserCreated: true }
@@ -71,7 +71,7 @@ export function createFingeringStore(needs: Needs) {
 
     /**
      * Adds shapes from a file to a chord. Chord and tuning come as records, so that whoever looks the chord up finds
-     * them under the same ids. Answers how many were new.
+     * them under the same ids. Returns how many were new.
      */
     insertFingeringsBatch: (
       chord: ChordRecord,

@@ -8,7 +8,7 @@ type NewFingering = Omit<ChordFingering, 'id' | 'isFavorite' | 'isUserCreated' |
 
 /**
  * Adds fingerings that are not the user's own work, with the ids that their content gives them. Rows that exist,
- * also deleted ones, stay as they are, and no other device hears of this. Answers how many were added.
+ * also deleted ones, stay as they are, and no other device hears of this. Returns how many were added.
  */
 export function insertSeedFingerings(
   { db, clock }: Pick<SyncedWriteNeeds, 'db' | 'clock'>,

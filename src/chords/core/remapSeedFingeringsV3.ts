@@ -68,7 +68,7 @@ function moveFavorites({ db, clock }: SyncedWriteNeeds, oldId: string, newId: st
   }
 }
 
-/** Answers how many songs changed. Their times stay: nobody edited them. */
+/** Returns how many songs changed. Their times stay: nobody edited them. */
 function remapSongs(needs: SyncedWriteNeeds, newIds: ReadonlyMap<string, string>): number {
   return rowsWithSettings(needs.db, 'songs', newIds).filter(({ id, displaySettings }) =>
     updateSongRow(needs, id, { displaySettings }, { touch: false }),

@@ -14,7 +14,7 @@ export type { Changes } from './tableChanges.ts'
 export interface Db {
   all<Row>(sql: string, ...values: SqlValue[]): Row[]
   get<Row>(sql: string, ...values: SqlValue[]): Row | undefined
-  /** Every write says what it touches. Answers how many rows changed. */
+  /** Every write says what it touches. Returns how many rows changed. */
   write(changes: Changes, sql: string, ...values: SqlValue[]): number
   /**
    * Inner transactions join the outer one. When one of them or a write fails, nothing is written, even if the failure

@@ -14,7 +14,7 @@ import { takeBackUnfinishedWrite } from './takeBackUnfinishedWrite.ts'
 
 interface OpenLibrary {
   readonly db: Db
-  /** Answers, once, what became of a damaged library, at this start or an earlier one. */
+  /** Returns, once, what became of a damaged library, at this start or an earlier one. */
   readRecoveryNotice(): DatabaseRecoveryNotice | undefined
   /**
    * Writes a copy to a path where nothing stands; copying the file itself could catch it half written. When it fails,

@@ -34,7 +34,7 @@ export function insertSongRow(needs: SyncedWriteNeeds, row: NewRowOf<typeof song
 /**
  * Writes some of a song's values and records them for the server. With a new text goes the one that it replaces,
  * so that the push can merge what another device wrote meanwhile. What shall stay on this device is written with
- * `updateRow`. Answers whether it wrote anything.
+ * `updateRow`. Returns whether it wrote anything.
  */
 export function updateSongRow(
   needs: SyncedWriteNeeds,

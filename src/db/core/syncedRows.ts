@@ -28,7 +28,7 @@ export function insertSyncedRow<T extends AnySyncedTable>(
   )
 }
 
-/** Answers whether it wrote anything: not without such a row, and not without changes. */
+/** Returns whether it wrote anything: not without such a row, and not without changes. */
 export function updateSyncedRow<T extends AnySyncedTable>(
   needs: SyncedWriteNeeds,
   table: T,

@@ -16,7 +16,7 @@ export function upsertRow<T extends TableDescriptor>(db: Db, table: T, row: NewR
   db.write(touched(table, row[table.key.field]), upsert, ...bind(columns, row))
 }
 
-/** Absent values stay as they are, `null` clears. Answers whether a row was written. */
+/** Absent values stay as they are, `null` clears. Returns whether a row was written. */
 export function updateRow<T extends TableDescriptor>(
   db: Db,
   table: T,

@@ -6,7 +6,7 @@ import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirec
 import type { LibraryNeeds } from './library.ts'
 
 /**
- * Keeps a text that could not be merged as a song of its own, so that nothing a musician wrote is lost. Answers the
+ * Keeps a text that could not be merged as a song of its own, so that nothing a musician wrote is lost. Returns the
  * new song.
  */
 export function keepConflictCopy(

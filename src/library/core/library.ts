@@ -26,7 +26,7 @@ export function createLibrary(needs: LibraryNeeds) {
   return {
     ...createSongLists(needs),
 
-    /** Answers the id of the new song. */
+    /** Returns the id of the new song. */
     createSongFromText: ({ title, artist = '', text }: NewSong): string => {
       const id = needs.random.uuid()
       insertSongRow(needs, { id, title, artist, chordproText: text })

@@ -14,7 +14,7 @@ import {
 } from '../model/logLine.ts'
 import { createLogRing } from './logRing.ts'
 
-/** Where lines stay beyond this run. It answers at once and keeps its failures to itself. */
+/** Where lines stay beyond this run. It returns at once and keeps its failures to itself. */
 export interface SessionLog {
   append(line: string): void
   clearAll(): Promise<void>

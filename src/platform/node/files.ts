@@ -130,9 +130,9 @@ async function describe(path: string, name: string): Promise<FileEntry | undefin
   )
 }
 
-async function orMissing<T>(answer: Promise<T>): Promise<T | undefined> {
+async function orMissing<T>(reading: Promise<T>): Promise<T | undefined> {
   try {
-    return await answer
+    return await reading
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined
     throw error

@@ -77,7 +77,7 @@ export function createSongImport(needs: Needs) {
       return paths
     },
 
-    /** Answers the name of the new import. */
+    /** Returns the name of the new import. */
     start: (preferences: ImportPreferences): string => {
       const id = random.uuid()
       const { autoRemoveFieldDirectives } = uiPreferences.peek()

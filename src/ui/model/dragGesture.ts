@@ -24,7 +24,7 @@ export type DragWorld<Source, Target> = {
 
 type StepName = 'resting' | 'pressing' | 'dragging'
 
-/** One step of the gesture answers each event with the step that follows it. */
+/** One step of the gesture: for each event it returns the step that follows. */
 type Step = {
   readonly name: StepName
   readonly move: (at: Point) => Step

@@ -58,7 +58,7 @@ export const stoppedTransport: PlayTimerState = {
 
 export const isTransportRunning = (phase: PlaybackPhase): boolean => phase === 'playing' || phase === 'leadIn'
 
-/** The only way in which the transport changes. A command that means nothing now answers the same state. */
+/** The only way in which the transport changes. A command that means nothing now returns the same state. */
 export function reduceTransport(state: PlayTimerState, command: TransportCommand): PlayTimerState {
   const { phase } = state
   const isRunning = isTransportRunning(phase)
