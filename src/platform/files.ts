@@ -26,7 +26,7 @@ export interface Folder {
 }
 
 /** For the few steps that must be done before anything else may run, such as the swap of the library's file. */
-export interface FolderNow {
+export interface BlockingFolder {
   has(path: string): boolean
   size(path: string): number
   /** Milliseconds since 1970. */
@@ -42,7 +42,7 @@ export interface FolderNow {
 }
 
 export interface AppFolder extends Folder {
-  readonly now: FolderNow
+  readonly blocking: BlockingFolder
 }
 
 /** The user's own documents, and what the app keeps for itself. */

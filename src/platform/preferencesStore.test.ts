@@ -36,7 +36,7 @@ test('a failed write is told, and the next one or the end of the run takes every
 
 test('an unreadable file is kept aside, and the app starts', async () => {
   const folder = createMemoryFolder()
-  folder.now.write('preferences.json', '{"theme": "da')
+  folder.blocking.write('preferences.json', '{"theme": "da')
   const damage: string[] = []
   const store = openPreferencesStore(folder, (message) => damage.push(message))
   await store.set('scale', 2)

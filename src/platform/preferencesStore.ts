@@ -70,13 +70,13 @@ export function openPreferencesStore(
 
 function readValues(folder: AppFolder, reportDamage: (message: string, error: unknown) => void) {
   const values = new Map<string, PreferenceValue>()
-  const bytes = folder.now.read(fileName)
+  const bytes = folder.blocking.read(fileName)
   if (!bytes) return values
   try {
     const stored = JSON.parse(new TextDecoder().decode(bytes)) as Record<string, unknown>
     for (const [key, value] of Object.entries(stored)) if (isPreferenceValue(value)) values.set(key, value)
   } catch (error) {
-    folder.now.rename(fileName, `${fileName}.unreadable`)
+    folder.blocking.rename(fileName, `${fileName}.unreadable`)
     reportDamage('preferences file unreadable, kept aside', error)
   }
   return values

@@ -22,7 +22,7 @@ function openInstall(prepare: (connection: SqliteConnection) => void) {
     INSERT INTO app_meta VALUES ('device_id', 'old'), ('chord_seed_version', '5'),
       ('restored_library_rows', '{"songs":["c"],"genres":[]}');`)
   prepare(connection)
-  platform.files.documents.now.write(libraryFile, 'a library')
+  platform.files.documents.blocking.write(libraryFile, 'a library')
   const store = openPreferencesStore(platform.files.support, expect.unreachable)
   store.set('support_pending_prompt', true)
   const logged: unknown[] = []
@@ -35,7 +35,7 @@ function openInstall(prepare: (connection: SqliteConnection) => void) {
     })
   const meta = () =>
     Object.fromEntries(connection.all('SELECT * FROM app_meta').map(({ key, value }) => [key, value]))
-  return { store, check, connection, meta, logged, support: platform.files.support.now }
+  return { store, check, connection, meta, logged, support: platform.files.support.blocking }
 }
 
 test('a library from another device loses its ties to it, once', () => {

@@ -28,17 +28,21 @@ const isDeviceBound = (key: string): boolean =>
  */
 export function checkInstallMarker({ platform, store, session, log }: Needs): InstallOrigin {
   const { clock, files, sqlite } = platform
-  const { now } = files.support
+  const { blocking } = files.support
   try {
     const isKnown = store.get(markerKey) !== undefined
-    const origin = now.has(markerFile) ? 'normal' : isKnown ? 'restoredFromBackup' : 'firstRunOfThisVersion'
+    const origin = blocking.has(markerFile)
+      ? 'normal'
+      : isKnown
+        ? 'restoredFromBackup'
+        : 'firstRunOfThisVersion'
     if (origin === 'restoredFromBackup') {
       const preferences = removeDeviceBoundPreferences()
       const sessions = session.discardPriorSessions()
       // How the app ended on the other device is no news here.
-      const wasRunning = now.has(runningMarker)
-      now.remove(runningMarker)
-      const hasLibrary = files.documents.now.has(libraryFile)
+      const wasRunning = blocking.has(runningMarker)
+      blocking.remove(runningMarker)
+      const hasLibrary = files.documents.blocking.has(libraryFile)
       log.logEventUngated('lifecycle', 'restored backup cleaned', undefined, {
         prefs_removed: preferences,
         sessions_dropped: sessions,
@@ -46,7 +50,7 @@ export function checkInstallMarker({ platform, store, session, log }: Needs): In
         ...(hasLibrary && resetRestoredDatabase(sqlite, files.documents.locate(libraryFile))),
       })
     }
-    if (origin !== 'normal') now.write(markerFile, new Date(clock.now()).toISOString())
+    if (origin !== 'normal') blocking.write(markerFile, new Date(clock.now()).toISOString())
     if (!isKnown) set(markerKey, '1')
     return origin
   } catch (error) {

@@ -29,19 +29,20 @@ export function createAccess({ port, support, earlierComebacks }: Needs) {
   const comeback = newSecret()
   const tickets = new Set<string>()
   const hosts = new Set([`127.0.0.1:${port}`, `localhost:${port}`])
-  support.now.remove(ticketFolder)
+  support.blocking.remove(ticketFolder)
 
   const knownSecrets = () => [
     session,
     comeback,
     ...earlierComebacks,
     ...tickets,
-    ...support.now.names(ticketFolder),
+    ...support.blocking.names(ticketFolder),
   ]
 
   const spend = (secret: string) => {
     tickets.delete(secret)
-    if (support.now.names(ticketFolder).includes(secret)) support.now.remove(`${ticketFolder}/${secret}`)
+    if (support.blocking.names(ticketFolder).includes(secret))
+      support.blocking.remove(`${ticketFolder}/${secret}`)
   }
 
   return {
@@ -86,7 +87,7 @@ export function createAccess({ port, support, earlierComebacks }: Needs) {
 /** For a second start of the app: only who may write into the data folder can leave a ticket there. */
 export function leaveTicket(support: AppFolder): string {
   const ticket = newSecret()
-  support.now.write(`${ticketFolder}/${ticket}`, '')
+  support.blocking.write(`${ticketFolder}/${ticket}`, '')
   return ticket
 }
 

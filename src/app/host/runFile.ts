@@ -14,7 +14,7 @@ const keptComebacks = 4
 
 export function readRunRecord(support: AppFolder): RunRecord | undefined {
   try {
-    const { port, pid, comebacks } = JSON.parse(new TextDecoder().decode(support.now.read(fileName)))
+    const { port, pid, comebacks } = JSON.parse(new TextDecoder().decode(support.blocking.read(fileName)))
     return Number.isInteger(port)
       ? { port, pid, comebacks: Array.isArray(comebacks) ? comebacks : [] }
       : undefined
@@ -24,7 +24,7 @@ export function readRunRecord(support: AppFolder): RunRecord | undefined {
 }
 
 export function writeRunRecord(support: AppFolder, record: RunRecord): void {
-  support.now.write(
+  support.blocking.write(
     fileName,
     JSON.stringify({ ...record, comebacks: record.comebacks.slice(0, keptComebacks) }),
   )

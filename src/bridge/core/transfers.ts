@@ -28,7 +28,7 @@ export function createTransfers({ random, clock, folder }: Needs) {
   const offered = new Map<string, OfferedFile>()
   const expected = new Set<string>()
   const received = new Set<string>()
-  folder.now.remove(incoming)
+  folder.blocking.remove(incoming)
   const pathOf = (id: string) => `${incoming}/${id}`
 
   return {
@@ -65,7 +65,7 @@ export function createTransfers({ random, clock, folder }: Needs) {
         if (!expected.delete(id)) return undefined
         const finish = () => {
           received.add(id)
-          clock.after(keptFor, () => received.delete(id) && folder.now.remove(pathOf(id)))
+          clock.after(keptFor, () => received.delete(id) && folder.blocking.remove(pathOf(id)))
         }
         return { path: pathOf(id), finish }
       },

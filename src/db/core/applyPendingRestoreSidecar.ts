@@ -8,8 +8,8 @@ import { quarantine } from './quarantine.ts'
 export function applyPendingRestoreSidecar(needs: OpeningNeeds): void {
   const { sqlite, files, log } = needs
   const folder = files.documents
-  const { now } = folder
-  if (!now.has(pendingRestoreFile)) return
+  const { blocking } = folder
+  if (!blocking.has(pendingRestoreFile)) return
   try {
     const damage = findDamage(sqlite, folder, pendingRestoreFile)
     if (damage) {
@@ -17,17 +17,17 @@ export function applyPendingRestoreSidecar(needs: OpeningNeeds): void {
       log.logEvent('backup_restore', 'Restored library is damaged, set aside', damage)
       return
     }
-    if (now.has(libraryFile)) {
+    if (blocking.has(libraryFile)) {
       settleJournal(sqlite, folder.locate(libraryFile))
-      now.rename(libraryFile, spareFile)
+      blocking.rename(libraryFile, spareFile)
     }
-    removeJournals(now)
-    now.rename(pendingRestoreFile, libraryFile)
+    removeJournals(blocking)
+    blocking.rename(pendingRestoreFile, libraryFile)
     log.logEvent('backup_restore', 'Sidecar restore applied at startup (pending → live)')
   } catch (error) {
     log.logEvent('backup_restore', 'Sidecar restore swap-in failed at startup', error)
   }
-  settleSpare(now)
+  settleSpare(blocking)
 }
 
 /**

@@ -11,7 +11,7 @@ export async function checkLibrary({
   files: { documents },
   workers,
 }: Pick<Platform, 'files' | 'workers'>): Promise<string | null> {
-  if (!documents.now.size(libraryFile)) return null
+  if (!documents.blocking.size(libraryFile)) return null
   return workers.run<string, string | null>('db/core/checkLibrary.ts', documents.locate(libraryFile))
 }
 

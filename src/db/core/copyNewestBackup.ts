@@ -7,10 +7,14 @@ const folder = 'backups'
 
 /** The library's own backups, newest first. */
 export function listBackups({ files: { support } }: Pick<OpeningNeeds, 'files'>) {
-  return support.now
+  return support.blocking
     .names(folder)
     .filter((name) => name.endsWith('.db'))
-    .map((name) => ({ name, path: `${folder}/${name}`, modified: support.now.modified(`${folder}/${name}`) }))
+    .map((name) => ({
+      name,
+      path: `${folder}/${name}`,
+      modified: support.blocking.modified(`${folder}/${name}`),
+    }))
     .sort((a, b) => b.modified - a.modified)
 }
 
@@ -18,7 +22,7 @@ export function listBackups({ files: { support } }: Pick<OpeningNeeds, 'files'>)
 export function copyNewestBackup(needs: OpeningNeeds, target: string) {
   const { support, documents } = needs.files
   for (const backup of listBackups(needs)) {
-    documents.now.remove(target)
+    documents.blocking.remove(target)
     if (!isWhole(needs, backup.path)) continue
     try {
       copyDatabase(needs.sqlite, support.locate(backup.path), documents.locate(target))
@@ -26,7 +30,7 @@ export function copyNewestBackup(needs: OpeningNeeds, target: string) {
       return backup
     } catch (error) {
       // Half a copy must not become the library.
-      documents.now.remove(target)
+      documents.blocking.remove(target)
       // An older backup, or none, would not help against a full disk: it would only hide the good one.
       if (!isDatabaseCorruptionError(error) && !(error instanceof NewerLibraryError)) throw error
     }

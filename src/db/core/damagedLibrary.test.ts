@@ -44,11 +44,11 @@ afterAll(() => rmSync(whole, { recursive: true }))
 beforeEach(() => {
   home = mkdtempSync(join(tmpdir(), 'damaged-'))
   cpSync(whole, home, { recursive: true })
-  bytes = new Uint8Array(machineIn(home).files.documents.now.read(live)!)
+  bytes = new Uint8Array(machineIn(home).files.documents.blocking.read(live)!)
 })
 afterEach(() => rmSync(home, { recursive: true }))
 
-const folder = () => machineIn(home).files.documents.now
+const folder = () => machineIn(home).files.documents.blocking
 const change = (edit: () => Uint8Array | undefined) => folder().write(live, edit() ?? bytes)
 
 function open() {
@@ -76,8 +76,8 @@ function rootOf(table: string): number {
 const isSame = (a: Uint8Array | undefined, b: Uint8Array | undefined) => Buffer.compare(a!, b!) === 0
 
 const backUp = () => {
-  const backup = machineIn(whole).files.documents.now.read(live)!
-  openFolder(join(home, 'support')).now.write('backups/before.db', backup)
+  const backup = machineIn(whole).files.documents.blocking.read(live)!
+  openFolder(join(home, 'support')).blocking.write('backups/before.db', backup)
 }
 
 test.each<[string, () => void, number]>([
@@ -122,21 +122,21 @@ test('a journal alone gives the songs that it holds, unless everything was to go
   const { documents, support } = machineIn(home).files
   const connection = nodeSqlite.open(documents.locate(live))
   connection.exec('PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 0; VACUUM')
-  const journal = documents.now.read(`${live}-wal`)!
+  const journal = documents.blocking.read(`${live}-wal`)!
   connection.close()
   const keepJournal = () => {
-    documents.now.remove(live)
+    documents.blocking.remove(live)
     // A write that a power cut ended at the last byte takes nothing from those before it.
-    documents.now.write(`${live}-wal`, new Uint8Array([...journal, ...journal.subarray(32, 5000)]))
+    documents.blocking.write(`${live}-wal`, new Uint8Array([...journal, ...journal.subarray(32, 5000)]))
   }
   keepJournal()
   expect(open()).toMatchObject({ count: 500, notice: { outcome: 'saved', songs: { total: 500 } } })
 
   keepJournal()
   backUp()
-  support.now.write('library_wiped', '')
+  support.blocking.write('library_wiped', '')
   expect(open()).toEqual({ count: 0, notice: undefined })
-  documents.now.remove(live)
+  documents.blocking.remove(live)
   expect(open().count).toBe(500)
 })
 

@@ -5,15 +5,15 @@ import { removeJournals } from './libraryFile.ts'
 /** Says what is wrong with a database's file, if anything. A file that cannot be read at all throws. */
 export function findDamage(sqlite: Sqlite, folder: AppFolder, file: string): string | undefined {
   if (!hasSqliteHeader(folder, file)) return 'file header is not SQLite'
-  const hadJournal = folder.now.has(`${file}-wal`)
+  const hadJournal = folder.blocking.has(`${file}-wal`)
   const found = checkDatabase(sqlite, folder.locate(file), 'quick_check')
   // What only reads makes these and leaves them there.
-  if (!hadJournal) removeJournals(folder.now, file)
+  if (!hadJournal) removeJournals(folder.blocking, file)
   return found && `quick_check: ${found}`
 }
 
 export function hasSqliteHeader(folder: AppFolder, file: string): boolean {
-  const header = folder.now.read(file, 16) ?? new Uint8Array()
+  const header = folder.blocking.read(file, 16) ?? new Uint8Array()
   return header.length === 16 && new TextDecoder().decode(header).startsWith('SQLite format 3')
 }
 

@@ -1,4 +1,4 @@
-import type { FolderNow } from '../../platform/files.ts'
+import type { BlockingFolder } from '../../platform/files.ts'
 
 /** In the documents folder, with its neighbours below the same name. */
 export const libraryFile = 'vellario.db'
@@ -21,20 +21,20 @@ export const wipedMarker = 'library_wiped'
 const journalEndings = ['-wal', '-shm', '-journal']
 
 /** SQLite would play what is left in these into whatever file stands under the name next. */
-export function removeJournals(now: FolderNow, file = libraryFile): void {
-  for (const ending of journalEndings) now.remove(file + ending)
+export function removeJournals(blocking: BlockingFolder, file = libraryFile): void {
+  for (const ending of journalEndings) blocking.remove(file + ending)
 }
 
-export function removeUnfinished(now: FolderNow): void {
-  now.remove(unfinishedFile)
-  removeJournals(now, unfinishedFile)
+export function removeUnfinished(blocking: BlockingFolder): void {
+  blocking.remove(unfinishedFile)
+  removeJournals(blocking, unfinishedFile)
 }
 
 /** Ends a replacement, also one that a crash cut short at any point. */
-export function settleSpare(now: FolderNow): void {
-  if (now.has(libraryFile)) now.remove(spareFile)
-  else if (now.has(spareFile)) {
-    removeJournals(now)
-    now.rename(spareFile, libraryFile)
+export function settleSpare(blocking: BlockingFolder): void {
+  if (blocking.has(libraryFile)) blocking.remove(spareFile)
+  else if (blocking.has(spareFile)) {
+    removeJournals(blocking)
+    blocking.rename(spareFile, libraryFile)
   }
 }

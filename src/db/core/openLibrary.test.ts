@@ -54,14 +54,14 @@ function makeLibrary(title: string, path = live, folder = machine.files.document
   const library = openLibrary(apart)
   insertRow(library.db, songs, { id: title, title })
   library.close()
-  folder.now.write(path, apart.files.documents.now.read(live)!)
+  folder.blocking.write(path, apart.files.documents.blocking.read(live)!)
   rmSync(join(home, 'apart'), { recursive: true })
 }
 
 function damage(path: string, folder = machine.files.documents): void {
-  const bytes = folder.now.read(path)!
+  const bytes = folder.blocking.read(path)!
   bytes.set(garbage, 4096)
-  folder.now.write(path, bytes)
+  folder.blocking.write(path, bytes)
 }
 
 function makeBackup(title: string, age: number): string {
@@ -72,25 +72,26 @@ function makeBackup(title: string, age: number): string {
   return path
 }
 
-const quarantined = () => machine.files.documents.now.names().filter((name) => name.includes('.corrupt-'))
+const quarantined = () =>
+  machine.files.documents.blocking.names().filter((name) => name.includes('.corrupt-'))
 
 test.each([
   ['no file', () => {}],
-  ['an empty file', () => machine.files.documents.now.write(live, '')],
+  ['an empty file', () => machine.files.documents.blocking.write(live, '')],
 ])('%s becomes a new library', (_, prepare) => {
   prepare()
   expect(open()).toEqual({ titles: [], notice: undefined })
 })
 
 test.each([
-  ['a file of another kind', () => machine.files.documents.now.write(live, 'ten bytes.')],
+  ['a file of another kind', () => machine.files.documents.blocking.write(live, 'ten bytes.')],
   [
     'a library whose songs are all overwritten',
     () => {
       makeLibrary('Lost')
       damage(live)
-      const bytes = machine.files.documents.now.read(live)!
-      machine.files.documents.now.write(live, bytes.subarray(0, 8192))
+      const bytes = machine.files.documents.blocking.read(live)!
+      machine.files.documents.blocking.write(live, bytes.subarray(0, 8192))
     },
   ],
 ])('%s is set aside; the newest whole backup takes its place', (_, prepare) => {
@@ -100,9 +101,9 @@ test.each([
   makeBackup('Oldest', 30)
   makeBackup('Older', 20)
   damage(makeBackup('Newer', 10), machine.files.support)
-  machine.files.support.now.write('backups/Newest.db', '')
+  machine.files.support.blocking.write('backups/Newest.db', '')
   prepare()
-  machine.files.documents.now.write(`${live}-journal`, garbage)
+  machine.files.documents.blocking.write(`${live}-journal`, garbage)
   expect(open()).toEqual({
     titles: ['Older'],
     notice: {
@@ -120,31 +121,31 @@ test('a library that cannot be read, or not be set aside, stays where it is', ()
   const { documents } = machine.files
   mkdirSync(documents.locate(`${live}/inside`), { recursive: true })
   expect(open).toThrow(LibraryUnreachableError)
-  expect(documents.now.has(`${live}/inside`)).toBe(true)
+  expect(documents.blocking.has(`${live}/inside`)).toBe(true)
 
-  documents.now.remove(live)
-  documents.now.write(live, garbage)
+  documents.blocking.remove(live)
+  documents.blocking.write(live, garbage)
   makeBackup('Backup', 10)
   const refuse = () => {
     throw new Error('disk full')
   }
-  const { rename, copy } = documents.now
-  Object.assign(documents.now, { rename: refuse, copy: refuse })
+  const { rename, copy } = documents.blocking
+  Object.assign(documents.blocking, { rename: refuse, copy: refuse })
   expect(open).toThrow('disk full')
-  expect(documents.now.read(live)).toEqual(Buffer.from(garbage))
+  expect(documents.blocking.read(live)).toEqual(Buffer.from(garbage))
 
-  Object.assign(documents.now, { rename, copy })
+  Object.assign(documents.blocking, { rename, copy })
 
   const fullDisk = (path: string) => ({ ...nodeSqlite.open(path), copyTo: refuse })
   expect(() => openLibrary({ ...machine, sqlite: { open: fullDisk } })).toThrow('disk full')
-  expect(documents.now.read(live)).toEqual(Buffer.from(garbage))
+  expect(documents.blocking.read(live)).toEqual(Buffer.from(garbage))
   expect(open().titles).toEqual(['Backup'])
 })
 
 test.each(['WAL', 'DELETE'])(
   'a waiting restore takes nothing from a journal that the old library left (%s)',
   (mode) => {
-    const { now, locate } = machine.files.documents
+    const { blocking, locate } = machine.files.documents
     const ending = mode === 'WAL' ? '-wal' : '-journal'
     makeLibrary('Old')
     const connection = nodeSqlite.open(locate(live))
@@ -156,36 +157,36 @@ test.each(['WAL', 'DELETE'])(
         'x'.repeat(5000),
       ])
     if (mode === 'WAL') connection.exec('COMMIT')
-    const journal = now.read(live + ending)!
+    const journal = blocking.read(live + ending)!
     connection.close()
 
-    now.remove(live)
-    now.write(live + ending, journal)
+    blocking.remove(live)
+    blocking.write(live + ending, journal)
     makeLibrary('Restored', pending)
     expect(open()).toEqual({ titles: ['Restored'], notice: undefined })
-    expect(now.names()).toEqual([live])
+    expect(blocking.names()).toEqual([live])
   },
 )
 
 test('the old library stays when the waiting one is damaged or cannot move', () => {
-  const { now } = machine.files.documents
+  const { blocking } = machine.files.documents
   makeLibrary('Old')
   makeLibrary('Damaged', pending)
   damage(pending)
   expect(open().titles).toEqual(['Old'])
-  expect(now.has(pending)).toBe(false)
+  expect(blocking.has(pending)).toBe(false)
   expect(quarantined()).toHaveLength(1)
 
   makeLibrary('Restored', pending)
-  const { rename } = now
-  Object.assign(now, {
+  const { rename } = blocking
+  Object.assign(blocking, {
     rename: (from: string, to: string) => {
       if (from === pending) throw new Error('locked')
       rename(from, to)
     },
   })
   expect(open().titles).toEqual(['Old'])
-  Object.assign(now, { rename })
+  Object.assign(blocking, { rename })
 })
 
 test.each([
@@ -200,7 +201,7 @@ test.each([
     'recovery',
     () => {
       makeBackup('New', 10)
-      machine.files.documents.now.write(live, garbage)
+      machine.files.documents.blocking.write(live, garbage)
     },
   ],
   [
@@ -219,10 +220,10 @@ test.each([
 
     isCut = false
     let done = 0
-    const { now } = machine.files.documents
+    const { blocking } = machine.files.documents
     for (const name of ['rename', 'remove', 'write', 'copy'] as const) {
-      const act = now[name] as (...path: string[]) => void
-      now[name] = (...path: string[]) => {
+      const act = blocking[name] as (...path: string[]) => void
+      blocking[name] = (...path: string[]) => {
         isCut ||= done++ === steps
         if (isCut) throw new Error('power cut')
         act(...path)
@@ -250,7 +251,7 @@ test('a restore waits while another process has the library open', () => {
 })
 
 test('a backup that breaks off while it is copied leaves its place to an older one, or to a new library', () => {
-  const { now } = machine.files.documents
+  const { blocking } = machine.files.documents
   makeBackup('Broken', 10)
   const sqlite = {
     open: (path: string) => {
@@ -263,9 +264,9 @@ test('a backup that breaks off while it is copied leaves its place to an older o
     },
   }
   machine = { ...machine, sqlite }
-  now.write(live, garbage)
+  blocking.write(live, garbage)
   expect(open()).toMatchObject({ titles: [], notice: { outcome: 'resetToEmpty' } })
   makeBackup('Older', 20)
-  now.write(live, garbage)
+  blocking.write(live, garbage)
   expect(open()).toMatchObject({ titles: ['Older'], notice: { outcome: 'restoredFromBackup' } })
 })

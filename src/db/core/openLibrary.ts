@@ -42,7 +42,7 @@ interface Needs extends OpeningNeeds {
 
 /** Opens the library, whatever state its file is in, and brings it to the present schema. */
 export function openLibrary(needs: Needs): OpenLibrary {
-  settleSpare(needs.files.documents.now)
+  settleSpare(needs.files.documents.blocking)
   applyPendingRestoreSidecar(needs)
   const damage = findLibraryDamage(needs)
   if (damage) recoverCorruptDatabase(needs, damage)
@@ -74,7 +74,7 @@ function connect({ sqlite, files, log, reportDamage = () => {} }: Needs): Sqlite
     takeBackUnfinishedWrite(connection, log)
     migrateLocalDatabase(connection, log)
     runStartupVacuum(connection, log)
-    files.support.now.remove(wipedMarker)
+    files.support.blocking.remove(wipedMarker)
     return reportingDamage(connection, reportDamage)
   } catch (error) {
     connection.close()
@@ -86,7 +86,7 @@ function findLibraryDamage(needs: Needs): string | undefined {
   const { sqlite, files, log, damage } = needs
   const folder = files.documents
   try {
-    if (!folder.now.size(libraryFile)) return findLostLibrary(needs)
+    if (!folder.blocking.size(libraryFile)) return findLostLibrary(needs)
     if (!hasSqliteHeader(folder, libraryFile)) return 'file header is not SQLite'
     const stranger = findStranger(sqlite, folder.locate(libraryFile))
     if (stranger) return stranger
@@ -101,8 +101,8 @@ function findLibraryDamage(needs: Needs): string | undefined {
 /** A new library begins with no file, or with an empty one. So does the loss of an old one, which leaves traces. */
 function findLostLibrary(needs: Needs): string | undefined {
   const { documents, support } = needs.files
-  if (support.now.has(wipedMarker)) return undefined
-  if (documents.now.size(`${libraryFile}-wal`)) return 'only the journal is there'
+  if (support.blocking.has(wipedMarker)) return undefined
+  if (documents.blocking.size(`${libraryFile}-wal`)) return 'only the journal is there'
   return listBackups(needs).length ? 'the file is missing' : undefined
 }
 

@@ -23,7 +23,7 @@ const backupCopy = `${libraryFile}.backup_copy`
  */
 export function recoverCorruptDatabase(needs: OpeningNeeds, damage: string): void {
   const { sqlite, files, clock, log, captureIncident } = needs
-  const { now, locate } = files.documents
+  const { blocking, locate } = files.documents
   captureIncident('db_recovery', 'Local database is corrupt at open — recovering', damage, undefined, true)
   const result = checkDatabase(sqlite, locate(libraryFile), 'integrity_check') ?? 'ok'
   log.logEvent('db_recovery', 'integrity_check', undefined, { result })
@@ -32,14 +32,14 @@ export function recoverCorruptDatabase(needs: OpeningNeeds, damage: string): voi
   // empty library.
   const backup = copyNewestBackup(needs, backupCopy)
   const songs = trySalvage(needs, backup && backupCopy)
-  if (songs) now.rename(unfinishedFile, spareFile)
-  else if (backup) now.rename(backupCopy, spareFile)
-  removeUnfinished(now)
-  now.remove(backupCopy)
+  if (songs) blocking.rename(unfinishedFile, spareFile)
+  else if (backup) blocking.rename(backupCopy, spareFile)
+  removeUnfinished(blocking)
+  blocking.remove(backupCopy)
 
   const setAside = quarantine(needs, libraryFile)
-  removeJournals(now)
-  settleSpare(now)
+  removeJournals(blocking)
+  settleSpare(blocking)
 
   const outcome = songs ? 'saved' : backup ? 'restoredFromBackup' : 'resetToEmpty'
   if (songs) log.logEvent('db_recovery', 'saved what the damaged library held', undefined, { ...songs })
@@ -60,7 +60,7 @@ export function recoverCorruptDatabase(needs: OpeningNeeds, damage: string): voi
 }
 
 function trySalvage(needs: OpeningNeeds, backup: string | undefined): SavedSongs | undefined {
-  removeUnfinished(needs.files.documents.now)
+  removeUnfinished(needs.files.documents.blocking)
   try {
     return salvageLibrary(needs, unfinishedFile, backup)
   } catch (error) {

@@ -28,7 +28,7 @@ export function writeRecoveryMarker({ files, log }: Needs, notice: DatabaseRecov
     set_aside: notice.setAside,
   }
   try {
-    files.documents.now.write(noticeFile, JSON.stringify(stored))
+    files.documents.blocking.write(noticeFile, JSON.stringify(stored))
   } catch (error) {
     log.logEvent('db_recovery', 'Failed to write recovery marker', error)
   }
@@ -36,11 +36,11 @@ export function writeRecoveryMarker({ files, log }: Needs, notice: DatabaseRecov
 
 /** Returns the notice once: it waits on the disk, in case the app ends before anybody sees it. */
 export function readRecoveryNotice({ files, clock, log }: Needs): DatabaseRecoveryNotice | undefined {
-  const { now } = files.documents
+  const { blocking } = files.documents
   try {
-    const bytes = now.read(noticeFile)
+    const bytes = blocking.read(noticeFile)
     if (!bytes) return undefined
-    now.remove(noticeFile)
+    blocking.remove(noticeFile)
     const { outcome, detected_at, backup_modified, songs, set_aside } = JSON.parse(
       new TextDecoder().decode(bytes),
     )

@@ -55,8 +55,8 @@ export function countReadableSongs(needs: OpeningNeeds, file: string): number {
 }
 
 function salvage({ sqlite, files, log }: OpeningNeeds, file: string, into: SqliteConnection) {
-  const { now } = files.documents
-  const pages = openSqlitePages(now.read(file), now.read(`${file}-wal`))
+  const { blocking } = files.documents
+  const pages = openSqlitePages(blocking.read(file), blocking.read(`${file}-wal`))
   const first = pages.page(1)
   const version = first && hasHeader(first) ? new DataView(first.buffer, first.byteOffset).getInt32(60) : 0
 

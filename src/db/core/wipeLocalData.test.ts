@@ -23,23 +23,23 @@ beforeEach(() => {
 test('a wipe leaves nothing that could bring the library back, also when the server does not answer', async () => {
   const { documents, support } = machine.files
   for (const ending of ['', '-wal', '-journal', '.restore_pending', '.corrupt-20260101T000000', '.spare'])
-    documents.now.write(`vellario.db${ending}`, 'songs')
-  documents.now.write('letter.txt', '')
-  support.now.write('song_attachments/sheet.pdf', '')
-  support.now.write('backups/library.db', '')
+    documents.blocking.write(`vellario.db${ending}`, 'songs')
+  documents.blocking.write('letter.txt', '')
+  support.blocking.write('song_attachments/sheet.pdf', '')
+  support.blocking.write('backups/library.db', '')
 
   const wipe = wipeLocalData({ ...needs, signOut: () => new Promise(() => {}) })
   machine.clock.advance(3000)
   await wipe
-  expect(documents.now.names()).toEqual(['letter.txt'])
-  expect(support.now.names()).toEqual(['backups', 'library_wiped'])
+  expect(documents.blocking.names()).toEqual(['letter.txt'])
+  expect(support.blocking.names()).toEqual(['backups', 'library_wiped'])
   expect([...preferences.keys()]).toEqual(['install_marker_v1'])
 })
 
 test('a wipe fails while a file of the library is still there', async () => {
-  const { now } = machine.files.documents
-  now.write('vellario.db', 'songs')
-  Object.assign(now, {
+  const { blocking } = machine.files.documents
+  blocking.write('vellario.db', 'songs')
+  Object.assign(blocking, {
     remove: () => {
       throw new Error('busy')
     },

@@ -1,6 +1,6 @@
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import type { Clock } from '../../platform/clock.ts'
-import type { FolderNow } from '../../platform/files.ts'
+import type { BlockingFolder } from '../../platform/files.ts'
 import { libraryFile, wipedMarker } from './libraryFile.ts'
 import { type ResetNeeds, sweepPreferences, wipeAssetCaches } from './resetLocalState.ts'
 
@@ -26,8 +26,8 @@ export async function wipeLocalData(needs: Needs): Promise<void> {
     enter('closing_db')
     needs.closeLibrary()
     enter('deleting_files')
-    files.support.now.write(wipedMarker, '')
-    deleteDatabaseFiles(files.documents.now)
+    files.support.blocking.write(wipedMarker, '')
+    deleteDatabaseFiles(files.documents.blocking)
     enter('resetting_prefs')
     await sweepPreferences(needs, { keepSession: false })
     await wipeAssetCaches(needs, { includeLibraryContent: true })
@@ -54,12 +54,12 @@ async function endSession({ clock, log, signOut }: Needs): Promise<void> {
 }
 
 /** Takes along what stands beside the library: a waiting restore or a damaged copy would bring its songs back. */
-function deleteDatabaseFiles(now: FolderNow): void {
-  const remaining = () => now.names().filter((name) => name.startsWith(libraryFile))
+function deleteDatabaseFiles(blocking: BlockingFolder): void {
+  const remaining = () => blocking.names().filter((name) => name.startsWith(libraryFile))
   let failure: unknown
   for (const name of remaining()) {
     try {
-      now.remove(name)
+      blocking.remove(name)
     } catch (error) {
       failure = error
     }

@@ -52,11 +52,11 @@ export function createDraftFiles({ folder, clock, log }: Needs) {
   }
 
   /** Somebody may still find words in a file that this version can't read. */
-  const setAside = (path: string) => folder.now.rename(path, `${path}.${clock.now()}.unreadable`)
+  const setAside = (path: string) => folder.blocking.rename(path, `${path}.${clock.now()}.unreadable`)
 
   const read = (file: string): SongEditDraft | undefined => {
     const path = `drafts/${file}`
-    const text = orLog('draft mirror read failed', () => new TextDecoder().decode(folder.now.read(path)))
+    const text = orLog('draft mirror read failed', () => new TextDecoder().decode(folder.blocking.read(path)))
     if (text === undefined) return undefined
     try {
       return readSongEditDraft(text)
@@ -71,7 +71,7 @@ export function createDraftFiles({ folder, clock, log }: Needs) {
     /** The drafts of earlier runs by their names. */
     readAll: (): Map<string, SongEditDraft> => {
       const found = new Map<string, SongEditDraft>()
-      for (const file of orLog('draft mirror read failed', () => folder.now.names('drafts')) ?? []) {
+      for (const file of orLog('draft mirror read failed', () => folder.blocking.names('drafts')) ?? []) {
         const draft = file.endsWith('.json') ? read(file) : undefined
         if (draft) found.set(decodeURIComponent(file.slice(0, -'.json'.length)), draft)
       }
@@ -94,7 +94,7 @@ export function createDraftFiles({ folder, clock, log }: Needs) {
       for (const [name, { draft, callOff }] of waiting) {
         callOff()
         const save = () =>
-          orLog('draft mirror write failed', () => folder.now.write(fileOf(name), encode(draft)))
+          orLog('draft mirror write failed', () => folder.blocking.write(fileOf(name), encode(draft)))
         save()
         // An earlier state that is being written would come out on top.
         void running.get(name)?.then(save)

@@ -87,7 +87,7 @@ test('only what waits is kept, and a draft that cannot be read is set aside', as
   const restarted = start()
   expect(leftIn(restarted)).toEqual(['styled: undefined'])
   await pass(0)
-  expect(folder.now.names('drafts').sort()).toEqual([
+  expect(folder.blocking.names('drafts').sort()).toEqual([
     'list.json',
     'styled.json',
     expect.stringMatching(/^torn.*unreadable$/),

@@ -102,7 +102,7 @@ test('the logs of the last runs stay, those of bad endings longest', () => {
     return run.id
   })
   const current = startRun(machine)
-  expect(listSessionLogs(machine.files.support.now)).toEqual([...bad, ...good.slice(2), current.id])
+  expect(listSessionLogs(machine.files.support.blocking)).toEqual([...bad, ...good.slice(2), current.id])
   expect(current.session.discardPriorSessions()).toBe(4)
 })
 
@@ -111,13 +111,13 @@ test('a long log loses its oldest whole lines', () => {
   const { id, session } = startRun(machine)
   const line = 'x'.repeat(9999)
   for (let count = 0; count < 28; count++) session.log.append(line)
-  const text = new TextDecoder().decode(machine.files.support.now.read(sessionFile(id, 'log')))
+  const text = new TextDecoder().decode(machine.files.support.blocking.read(sessionFile(id, 'log')))
   expect(text.length).toBeLessThan(210_000)
   expect(new Set(text.split('\n'))).toEqual(new Set([line, '']))
 
   session.log.append('é'.repeat(200_000))
   session.log.append('last words')
-  const after = new TextDecoder().decode(machine.files.support.now.read(sessionFile(id, 'log')))
+  const after = new TextDecoder().decode(machine.files.support.blocking.read(sessionFile(id, 'log')))
   expect(after.length).toBeGreaterThan(90_000)
   expect(after.length).toBeLessThan(100_000)
 })

@@ -24,7 +24,7 @@ const uncleanSummary = '__UNCLEAN__'
  * Finds out how the run before ended, and leaves the marks by which the next one will know about this one. With no
  * window open a core may be killed at any time: nobody lost anything.
  */
-export function followRunEnding({ folder: { now }, log, session, incidents, appBuildLabel }: Needs) {
+export function followRunEnding({ folder: { blocking }, log, session, incidents, appBuildLabel }: Needs) {
   const attempt = (step: string, action: () => void) => {
     try {
       action()
@@ -35,11 +35,11 @@ export function followRunEnding({ folder: { now }, log, session, incidents, appB
 
   const priorSessionQuitUnfinished = (): boolean => {
     const previous = session.previousId()
-    return previous !== undefined && now.has(sessionFile(previous, 'quitting'))
+    return previous !== undefined && blocking.has(sessionFile(previous, 'quitting'))
   }
 
   const readPreviousEnding = (): RunEnding => {
-    if (!now.has(runningMarker)) return 'well'
+    if (!blocking.has(runningMarker)) return 'well'
     return priorSessionQuitUnfinished() ? 'killedWhileClosing' : 'killed'
   }
 
@@ -49,7 +49,7 @@ export function followRunEnding({ folder: { now }, log, session, incidents, appB
       log.logEvent('lifecycle', 'Session marker set but incident prompt already pending (keeping summary)')
       return
     }
-    const marked = new TextDecoder().decode(now.read(runningMarker)).trim()
+    const marked = new TextDecoder().decode(blocking.read(runningMarker)).trim()
     const wasClosing = ending === 'killedWhileClosing'
     incidents.setPendingIncidentPrompt({
       summary: uncleanSummary,
@@ -64,12 +64,12 @@ export function followRunEnding({ folder: { now }, log, session, incidents, appB
   }
 
   const armSessionMarker = () => {
-    attempt('arm', () => now.write(runningMarker, appBuildLabel))
+    attempt('arm', () => blocking.write(runningMarker, appBuildLabel))
     session.unmark('clean')
   }
 
   const endSupportSessionCleanly = () => {
-    attempt('clear', () => now.remove(runningMarker))
+    attempt('clear', () => blocking.remove(runningMarker))
     if (!incidents.hadIncident()) session.mark('clean')
   }
 

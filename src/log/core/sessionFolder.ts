@@ -1,4 +1,4 @@
-import type { FolderNow } from '../../platform/files.ts'
+import type { BlockingFolder } from '../../platform/files.ts'
 
 const supportSessionsDirectory = 'support/sessions'
 
@@ -10,8 +10,8 @@ export const sessionFile = (id: string, kind: 'log' | SessionMarker): string =>
   `${supportSessionsDirectory}/${id}.${kind}`
 
 /** The runs that left a log, oldest first: their names begin with the time. */
-export const listSessionLogs = (now: FolderNow): readonly string[] =>
-  now
+export const listSessionLogs = (blocking: BlockingFolder): readonly string[] =>
+  blocking
     .names(supportSessionsDirectory)
     .filter((name) => name.endsWith('.log'))
     .map((name) => name.slice(0, -'.log'.length))
@@ -24,10 +24,10 @@ interface SupportIncidentRecord {
   readonly report?: string
 }
 
-export function readReportedRecord(now: FolderNow, id: string): SupportIncidentRecord | undefined {
+export function readReportedRecord(blocking: BlockingFolder, id: string): SupportIncidentRecord | undefined {
   try {
     const { offset, header, report } = JSON.parse(
-      new TextDecoder().decode(now.read(sessionFile(id, 'reported'))),
+      new TextDecoder().decode(blocking.read(sessionFile(id, 'reported'))),
     )
     if (!Number.isInteger(offset)) return undefined
     return {
@@ -40,21 +40,26 @@ export function readReportedRecord(now: FolderNow, id: string): SupportIncidentR
   }
 }
 
-export const writeReportedRecord = (now: FolderNow, id: string, record: SupportIncidentRecord): void =>
-  now.write(sessionFile(id, 'reported'), JSON.stringify(record))
+export const writeReportedRecord = (
+  blocking: BlockingFolder,
+  id: string,
+  record: SupportIncidentRecord,
+): void => blocking.write(sessionFile(id, 'reported'), JSON.stringify(record))
 
-const isFullyReported = (now: FolderNow, id: string): boolean =>
-  (readReportedRecord(now, id)?.offset ?? -1) >= now.size(sessionFile(id, 'log'))
+const isFullyReported = (blocking: BlockingFolder, id: string): boolean =>
+  (readReportedRecord(blocking, id)?.offset ?? -1) >= blocking.size(sessionFile(id, 'log'))
 
 /** Keeps the newest runs. The logs that support could still need are the last to go. */
-export function pruneSessions(now: FolderNow, kept: number): void {
-  const ids = listSessionLogs(now)
+export function pruneSessions(blocking: BlockingFolder, kept: number): void {
+  const ids = listSessionLogs(blocking)
   const isDone = (id: string) =>
-    now.has(sessionFile(id, 'sent')) || now.has(sessionFile(id, 'clean')) || isFullyReported(now, id)
+    blocking.has(sessionFile(id, 'sent')) ||
+    blocking.has(sessionFile(id, 'clean')) ||
+    isFullyReported(blocking, id)
   const [done, needed] = [ids.filter(isDone), ids.filter((id) => !isDone(id))]
-  for (const id of [...done, ...needed].slice(0, Math.max(0, ids.length - kept))) removeSession(now, id)
+  for (const id of [...done, ...needed].slice(0, Math.max(0, ids.length - kept))) removeSession(blocking, id)
 }
 
-export function removeSession(now: FolderNow, id: string): void {
-  for (const kind of ['log', ...markers] as const) now.remove(sessionFile(id, kind))
+export function removeSession(blocking: BlockingFolder, id: string): void {
+  for (const kind of ['log', ...markers] as const) blocking.remove(sessionFile(id, kind))
 }

@@ -26,7 +26,7 @@ const keptOfLog = 192 * 1024
  * The log file of this run. Every line is on the disk before the next thing happens, so that the last words before a
  * crash are there. Nothing here fails its caller: without a log the app still plays.
  */
-export function beginSupportSession({ folder: { now }, id, header, print }: Needs) {
+export function beginSupportSession({ folder: { blocking }, id, header, print }: Needs) {
   const file = sessionFile(id, 'log')
   let isOpen = false
 
@@ -39,20 +39,24 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
   }
 
   const shorten = () => {
-    const bytes = now.read(file)!
+    const bytes = blocking.read(file)!
     const from = bytes.length - keptOfLog
     const lineEnd = bytes.indexOf(10, from)
     // One line may fill it all.
     const start = lineEnd < 0 || lineEnd === bytes.length - 1 ? from : lineEnd + 1
-    now.write(file, bytes.subarray(start))
-    const reported = readReportedRecord(now, id)
+    blocking.write(file, bytes.subarray(start))
+    const reported = readReportedRecord(blocking, id)
     if (reported)
-      writeReportedRecord(now, id, { ...reported, offset: Math.max(0, reported.offset - start), header: 0 })
+      writeReportedRecord(blocking, id, {
+        ...reported,
+        offset: Math.max(0, reported.offset - start),
+        header: 0,
+      })
   }
 
   attempt('begin', () => {
-    pruneSessions(now, keptSessions)
-    now.write(file, header)
+    pruneSessions(blocking, keptSessions)
+    blocking.write(file, header)
     isOpen = true
   })
 
@@ -60,15 +64,15 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
     append: (line) => {
       if (!isOpen) return
       attempt('append', () => {
-        if (now.size(file) > longestLog) shorten()
-        now.append(file, `${line}\n`)
+        if (blocking.size(file) > longestLog) shorten()
+        blocking.append(file, `${line}\n`)
       })
     },
     /** Until the next start, lines then stay in memory. */
     clearAll: async () => {
       isOpen = false
       attempt('clear', () => {
-        for (const session of listSessionLogs(now)) removeSession(now, session)
+        for (const session of listSessionLogs(blocking)) removeSession(blocking, session)
       })
     },
   }
@@ -77,17 +81,17 @@ export function beginSupportSession({ folder: { now }, id, header, print }: Need
     log,
 
     mark: (kind: 'clean' | 'quitting' | 'incident', text = ''): void => {
-      if (isOpen) attempt(`mark ${kind}`, () => now.write(sessionFile(id, kind), text))
+      if (isOpen) attempt(`mark ${kind}`, () => blocking.write(sessionFile(id, kind), text))
     },
 
-    unmark: (kind: 'clean'): void => attempt(`unmark ${kind}`, () => now.remove(sessionFile(id, kind))),
+    unmark: (kind: 'clean'): void => attempt(`unmark ${kind}`, () => blocking.remove(sessionFile(id, kind))),
 
     /** The run before this one. */
-    previousId: (): string | undefined => listSessionLogs(now).findLast((session) => session < id),
+    previousId: (): string | undefined => listSessionLogs(blocking).findLast((session) => session < id),
 
     discardPriorSessions: (): number => {
-      const prior = listSessionLogs(now).filter((session) => session !== id)
-      for (const session of prior) attempt('discard', () => removeSession(now, session))
+      const prior = listSessionLogs(blocking).filter((session) => session !== id)
+      for (const session of prior) attempt('discard', () => removeSession(blocking, session))
       return prior.length
     },
   }

@@ -1,4 +1,4 @@
-import { type AppFolder, type FileEntry, type FolderNow, innerPath } from '../files.ts'
+import { type AppFolder, type BlockingFolder, type FileEntry, innerPath } from '../files.ts'
 
 /** A folder that lives as long as the test. SQLite cannot open files in it: use ":memory:" or a real folder. */
 export function createMemoryFolder(): AppFolder {
@@ -42,7 +42,7 @@ export function createMemoryFolder(): AppFolder {
     return [...entries.values()]
   }
 
-  const now: FolderNow = {
+  const blocking: BlockingFolder = {
     has: (path) => below(path).length > 0,
     size: (path) => files.get(innerPath(path))?.bytes.length ?? 0,
     modified: (path) => files.get(innerPath(path))?.modified ?? 0,
@@ -65,15 +65,15 @@ export function createMemoryFolder(): AppFolder {
   }
 
   return {
-    now,
+    blocking,
     locate: (path) => `/memory/${innerPath(path)}`,
-    read: async (path) => now.read(path),
+    read: async (path) => blocking.read(path),
     readText: async (path) => {
-      const bytes = now.read(path)
+      const bytes = blocking.read(path)
       return bytes && new TextDecoder().decode(bytes)
     },
-    write: async (path, content) => now.write(path, content),
-    append: async (path, text) => now.append(path, text),
+    write: async (path, content) => blocking.write(path, content),
+    append: async (path, text) => blocking.append(path, text),
     list: async (path = '', { deep = false } = {}) => list(path, deep),
     entry: async (path) => {
       const name = innerPath(path)
@@ -81,7 +81,7 @@ export function createMemoryFolder(): AppFolder {
       if (file) return { path: name, kind: 'file', size: file.bytes.length, modified: file.modified }
       return below(path).length ? { path: name, kind: 'folder', size: 0, modified: 0 } : undefined
     },
-    rename: async (from, to) => now.rename(from, to),
-    remove: async (path) => now.remove(path),
+    rename: async (from, to) => blocking.rename(from, to),
+    remove: async (path) => blocking.remove(path),
   }
 }

@@ -14,6 +14,6 @@ test('a file is written whole or not at all, and a failure leaves nothing behind
   expect(texts).toContain(await folder.readText('songs/one.cho'))
 
   await expect(folder.write('songs', 'in the way')).rejects.toThrow()
-  expect(() => folder.now.write('songs', 'in the way')).toThrow()
+  expect(() => folder.blocking.write('songs', 'in the way')).toThrow()
   expect((await folder.list('', { deep: true })).map(({ path }) => path)).toEqual(['songs', 'songs/one.cho'])
 })

@@ -1,7 +1,7 @@
 import fs from 'node:fs'
 import { appendFile, mkdir, open, readdir, readFile, rename, rm, stat } from 'node:fs/promises'
 import { dirname, join, relative, sep } from 'node:path'
-import { type AppFolder, type FileEntry, type FolderNow, innerPath } from '../files.ts'
+import { type AppFolder, type BlockingFolder, type FileEntry, innerPath } from '../files.ts'
 
 export function openFolder(root: string): AppFolder {
   fs.mkdirSync(root, { recursive: true })
@@ -9,7 +9,7 @@ export function openFolder(root: string): AppFolder {
 
   return {
     locate,
-    now: folderNow(locate),
+    blocking: blockingFolder(locate),
     read: (path) => orMissing(readFile(locate(path))),
     readText: (path) => orMissing(readFile(locate(path), 'utf8')),
     write: async (path, content) => {
@@ -55,7 +55,7 @@ export function openFolder(root: string): AppFolder {
   }
 }
 
-function folderNow(locate: (path: string) => string): FolderNow {
+function blockingFolder(locate: (path: string) => string): BlockingFolder {
   const makeRoom = (path: string) => fs.mkdirSync(dirname(path), { recursive: true })
 
   return {

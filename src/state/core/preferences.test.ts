@@ -6,7 +6,7 @@ import type { PreferenceChange, PreferenceName } from '../model/uiPreferences.ts
 import { createPreferences } from './preferences.ts'
 
 function open(stored: Record<string, PreferenceValue> = {}, folder = createMemoryFolder()) {
-  if (Object.keys(stored).length > 0) folder.now.write('preferences.json', JSON.stringify(stored))
+  if (Object.keys(stored).length > 0) folder.blocking.write('preferences.json', JSON.stringify(stored))
   const logged: string[] = []
   const log = {
     logBasic: () => {},
