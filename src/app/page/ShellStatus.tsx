@@ -15,11 +15,13 @@ export function ShellStatus({ connectionState, isTheater }: Props) {
   const connected = useValue(connectionState)
   const chordLibrary = useValue(useCore().chords.chordSeedState)
 
-  if (connected === 'refused')
+  if (connected === 'refused' || connected === 'ended')
     return (
       <div className={css.status} data-theater={isTheater || undefined} role="alert">
         <Unplug />
-        {t('This window can no longer reach Versaloom. Open Versaloom again to go on.')}
+        {connected === 'ended'
+          ? t('Versaloom was closed. This window goes on when you open it again.')
+          : t('This window can no longer reach Versaloom. Open Versaloom again to go on.')}
       </div>
     )
   const busyWith =

@@ -5,8 +5,11 @@ import type { CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { patchRows } from '../model/rowsPatch.ts'
 import { fromTable } from '../model/table.ts'
 
-/** "checking" while the core reads through the library, before it serves anybody. */
-export type ConnectionState = 'connecting' | 'checking' | 'open' | 'lost' | 'refused'
+/**
+ * "checking" while the core reads through the library, before it serves anybody; "ended" when it closed the connection
+ * because the app was quit, which may come back all the same.
+ */
+export type ConnectionState = 'connecting' | 'checking' | 'open' | 'lost' | 'ended' | 'refused'
 
 /** A question that the core asks; `undefined` says that this page cannot show it. */
 type AnswerQuestion = (question: unknown, withdrawn: AbortSignal) => Promise<unknown> | undefined
@@ -15,6 +18,9 @@ type Handler = (message: CoreMessage) => void
 
 // Screens come and go quickly; what one showed a moment ago is often what the next one needs.
 const lingering = 3000
+
+/** How a server that shuts down closes its sockets. */
+const goingAway = 1001
 
 // The core may or may not have done what it was asked.
 export const interrupted = {
@@ -96,9 +102,9 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
     if (isInFront.peek()) send({ type: 'front' })
   }
 
-  const lost = () => {
+  const lost = ({ code }: { readonly code?: number }) => {
     socket = undefined
-    state.value = 'lost'
+    state.value = code === goingAway ? 'ended' : 'lost'
     for (const question of openQuestions) question.abort()
     for (const id of [...underWay]) handlers.get(id)?.({ type: 'failure', id, error: interrupted })
   }
@@ -112,8 +118,8 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
       }
       if (open) {
         open.addEventListener('message', ({ data }) => receive(JSON.parse(data)))
-        open.addEventListener('close', () => {
-          lost()
+        open.addEventListener('close', (event) => {
+          lost(event)
           void keepOpen()
         })
         opened(open)

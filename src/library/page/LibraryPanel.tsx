@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
-import { focusStops } from '../../ui/page/focusStops.ts'
+import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { AddSongMenu } from './AddSongMenu.tsx'
 import css from './LibraryPanel.module.css'
 import { SelectionBar } from './SelectionBar.tsx'
@@ -16,21 +16,21 @@ export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
   const { filteredSongs, songSelection } = useSongList()
   const found = useValue(filteredSongs)
   const selecting = useValue(songSelection) !== undefined
-  const list = useRef<HTMLDivElement>(null)
+  const list = useRef<VirtualListHandle>(null)
+  const head = (
+    <div className={css.head}>
+      <div className={css.line}>
+        <SongSearchField onArrowDown={() => list.current?.focus()} />
+        <SongFilterButton />
+        <AddSongMenu onChosen={onChosen} />
+      </div>
+      {selecting ? <SelectionBar listed={found?.songs ?? []} /> : <SongListToolbar />}
+      <SongFilterChips />
+    </div>
+  )
   return (
     <div className={css.panel}>
-      <div className={css.head}>
-        <div className={css.line}>
-          <SongSearchField onArrowDown={() => focusStops(list.current!)[0]?.focus()} />
-          <SongFilterButton />
-          <AddSongMenu onChosen={onChosen} />
-        </div>
-        {selecting ? <SelectionBar listed={found?.songs ?? []} /> : <SongListToolbar />}
-        <SongFilterChips />
-      </div>
-      <div ref={list} className={css.list}>
-        {found && <SongListPanel found={found} onChosen={onChosen} />}
-      </div>
+      {found ? <SongListPanel ref={list} head={head} found={found} onChosen={onChosen} /> : head}
     </div>
   )
 }

@@ -1,6 +1,7 @@
-import { type KeyboardEvent, useCallback, useEffect, useRef } from 'react'
+import { type KeyboardEvent, type ReactNode, type RefObject, useCallback, useEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { rowAround } from '../../ui/page/useRowKeys.tsx'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
@@ -13,18 +14,23 @@ import { useListPlace } from './useListPlace.ts'
 import { useSongActions } from './useSongActions.ts'
 import { useSongList } from './useSongList.ts'
 
-type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
+type Props = {
+  ref: RefObject<VirtualListHandle | null>
+  /** What stands above the songs and makes room for them as one scrolls. */
+  head: ReactNode
+  found: FilteredSongs
+  onChosen: (() => void) | undefined
+}
 
-export function SongListPanel({ found, onChosen }: Props) {
+export function SongListPanel({ ref, head, found, onChosen }: Props) {
   const t = useMessages()
   const { filteredSongs, songSelection, toggleSongSelectionMode } = useSongList()
   const { leaveArchive } = useSongActions()
   const { selectSong } = useSongScreen()
   const area = useRef<HTMLDivElement>(null)
-  const list = useRef<VirtualListHandle>(null)
   const withShift = useRef(false)
   const byKey = useRef(false)
-  useListPlace(found, list)
+  useListPlace(found, ref)
   const { shelf } = found.query
   useEffect(() => {
     if (shelf !== 'archive') leaveArchive()
@@ -54,6 +60,7 @@ export function SongListPanel({ found, onChosen }: Props) {
   const draw = useCallback((song: Row) => <SongListRow song={song} onPress={press} />, [press])
 
   const handleSongListKey = (event: KeyboardEvent) => {
+    if (event.target !== area.current && !rowAround(event.target)) return
     const selection = songSelection.peek()
     const withControl = event.ctrlKey || event.metaKey
     if (selection && withControl && event.key === 'a') songSelection.value = toggleAll(selection, found.songs)
@@ -69,7 +76,6 @@ export function SongListPanel({ found, onChosen }: Props) {
     event.preventDefault()
   }
 
-  if (found.songs.length === 0) return <NoSongs found={found} onChosen={onChosen} />
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
     <div
@@ -90,7 +96,14 @@ export function SongListPanel({ found, onChosen }: Props) {
         byKey.current = false
       }}
     >
-      <VirtualList ref={list} label={t('Song list')} items={found.songs} remember="songs">
+      <VirtualList
+        ref={ref}
+        label={t('Song list')}
+        items={found.songs}
+        remember="songs"
+        header={head}
+        empty={<NoSongs found={found} onChosen={onChosen} />}
+      >
         {draw}
       </VirtualList>
     </div>

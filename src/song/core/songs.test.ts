@@ -89,7 +89,7 @@ test.each<[string, Partial<UiPreferences>, string, Partial<Song>]>([
   ['no key', inText, '{key: G}\nla', { songKey: null, chordproText: 'la' }],
 ])('%s set with %j, in the text %j', (what, preferences, chordproText, expected) => {
   const song = openSong({ preferences, song: { chordproText, songKey: 'G' } })
-  if (what === 'steps') song.setSongTransposeSteps('song', 14)
+  if (what === 'steps') for (const steps of [14, 11, 12]) song.setSongTransposeSteps('song', steps)
   if (what === 'capo') song.setSongCapo('song', 3)
   if (what === 'key') song.setSongKey('song', ' Em ')
   if (what === 'no key') song.setSongKey('song', '')

@@ -29,8 +29,11 @@ export function createSongs(needs: SongNeeds) {
     setSongTransposeSteps: (id: string, requested: number, setlistEntryId?: string): void => {
       const transposeSteps = limitTransposition(requested)
       const target = resolveTransposeWriteTarget(db, id, setlistEntryId, places)
-      if (target.kind === 'song') change(id, (song) => writeSongPitch(needs, song, { transposeSteps }))
-      else places.writeTransposeStepsToTarget(target, id, transposeSteps)
+      if (target.kind !== 'song') places.writeTransposeStepsToTarget(target, id, transposeSteps)
+      else
+        change(id, (song) => {
+          if (song.transposeSteps !== transposeSteps) writeSongPitch(needs, song, { transposeSteps })
+        })
     },
 
     setSongCapo: (id: string, capo: number): void =>

@@ -10,7 +10,7 @@ type Props = {
 
 /**
  * The first thing inside what scrolls. It leaves with the content, and is back as soon as one scrolls up, however far
- * down the list. A VirtualList has it as its `header`.
+ * down the list. A VirtualList has it as its `header`. Where the list moves by itself, to show a new song, it stays.
  */
 export function CollapsingHeader({ onResize, children }: Props) {
   const header = useRef<HTMLDivElement>(null)
@@ -21,6 +21,7 @@ export function CollapsingHeader({ onResize, children }: Props) {
     const listening = new AbortController()
     let last = scroller.scrollTop
     let hidden = 0
+    let isByHand = false
     const hide = (height: number) => {
       hidden = clamp(height, 0, element.offsetHeight)
       element.style.top = `${-hidden}px`
@@ -28,12 +29,17 @@ export function CollapsingHeader({ onResize, children }: Props) {
     const follow = () => {
       // Some machines scroll past the ends and spring back.
       const now = clamp(scroller.scrollTop, 0, scroller.scrollHeight - scroller.clientHeight)
-      hide(hidden + now - last)
+      if (isByHand) hide(hidden + now - last)
       last = now
     }
-    scroller.addEventListener('scroll', follow, { passive: true, signal: listening.signal })
+    const { signal } = listening
+    for (const gesture of ['wheel', 'touchmove', 'pointerdown', 'keydown'] as const)
+      scroller.addEventListener(gesture, () => (isByHand = true), { passive: true, signal })
+    // Not with the last touch: the list rolls on.
+    scroller.addEventListener('scrollend', () => (isByHand = false), { signal })
+    scroller.addEventListener('scroll', follow, { passive: true, signal })
     // Whoever comes here with the keyboard must see where they are.
-    element.addEventListener('focusin', () => hide(0), { signal: listening.signal })
+    element.addEventListener('focusin', () => hide(0), { signal })
     return () => listening.abort()
   }, [])
 

@@ -11,6 +11,7 @@ type Props = {
   onChange(key: string | null): void
   /** The key that the chords suggest. */
   placeholder?: string
+  help?: string
   disabled?: boolean
 }
 

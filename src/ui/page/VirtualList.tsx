@@ -18,6 +18,8 @@ import css from './VirtualList.module.css'
 export type VirtualListHandle = {
   /** Scrolls until the row can be seen, and no further. */
   readonly reveal: (index: number) => void
+  /** Goes to the row that was left last, as the Tab key does. */
+  readonly focus: () => void
 }
 
 type Props<Item> = {
@@ -31,6 +33,8 @@ type Props<Item> = {
   ref?: Ref<VirtualListHandle>
   /** Stands above the rows, leaves with them, and is back as soon as one scrolls up. */
   header?: ReactNode
+  /** Stands in place of the rows when there are none. */
+  empty?: ReactNode
   /** Draws a row. As long as the function and the item stay the same, the row is not drawn again. */
   children(item: Item, index: number): ReactNode
 }
@@ -47,7 +51,7 @@ const places = new Map<string, { readonly offset: number; readonly measured: Vir
 
 /** Draws only the rows that can be seen, so that 10,000 songs scroll like ten. Fills the height of its parent. */
 export function VirtualList<Item extends { readonly id: string }>(props: Props<Item>) {
-  const { label, items, rowHeight = 3.675, remember = '', ref, header, children } = props
+  const { label, items, rowHeight = 3.675, remember = '', ref, header, empty, children } = props
   const scroller = useRef<HTMLDivElement>(null)
   const [place] = useState(() => places.get(remember))
   const [rem] = useState(() => Number.parseFloat(getComputedStyle(document.documentElement).fontSize))
@@ -89,14 +93,14 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
     }
   }, [remember, virtualizer])
 
-  useImperativeHandle(ref, () => ({ reveal: (index) => virtualizer.scrollToIndex(index) }), [virtualizer])
-
-  const { onKeyDown, before, after } = useRowKeys(virtualizer, held)
+  const { onKeyDown, enter, before, after } = useRowKeys(virtualizer, held)
+  useImperativeHandle(ref, () => ({ reveal: (index) => virtualizer.scrollToIndex(index), focus: enter }))
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
     <div ref={scroller} className={css.scroller} onKeyDown={onKeyDown} onFocus={hold} onPointerDown={hold}>
       {header && <CollapsingHeader onResize={setHeaderHeight}>{header}</CollapsingHeader>}
+      {items.length === 0 && empty && <div style={{ height: `calc(100% - ${headerHeight}px)` }}>{empty}</div>}
       {before}
       {/* biome-ignore lint/a11y/useSemanticElements: rows are divs, because a <ul> takes only <li> */}
       <div role="list" aria-label={label} className={css.rows} style={{ height: virtualizer.getTotalSize() }}>

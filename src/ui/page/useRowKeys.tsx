@@ -69,5 +69,5 @@ export function useRowKeys(rows: Rows, current: number) {
     // biome-ignore-end lint/a11y: nobody stays here
   )
 
-  return { onKeyDown, before: gate(before), after: gate(after) }
+  return { onKeyDown, enter: () => before.current?.focus(), before: gate(before), after: gate(after) }
 }

@@ -91,29 +91,39 @@ function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number
   const obstacle = useValue(transposeObstacle)
   const capo = song.capo ?? 0
   const key = songKeyOrDetected(song)
-  const shownKey = key && chordNameInNamingSystem(transposeChordName(key, steps, key), notation)
+  const named = (key: string | undefined) => (key ? chordNameInNamingSystem(key, notation) : '—')
+  const heardKey = named(key && transposeChordName(key, steps, key))
 
   return (
     <Popover
       title={t('Key/Capo')}
       trigger={
         <Button look="quiet" aria-label={t('Key/Capo')}>
-          <span className={css.key}>{shownKey ?? '—'}</span>
+          <span className={css.key}>{heardKey}</span>
           {capo > 0 && <span className={css.capo}>{t('Capo {number}', { number: capo })}</span>}
         </Button>
       }
     >
+      <dl className={css.keys}>
+        <div>
+          <dt>{t('Written in')}</dt>
+          <dd>{named(key)}</dd>
+        </div>
+        <span aria-hidden className={css.move}>
+          {steps === 0 ? '=' : `${signed(steps)} →`}
+        </span>
+        <div data-heard="">
+          <dt>{t('Heard in')}</dt>
+          <dd>{heardKey}</dd>
+        </div>
+      </dl>
       <MusicalKeyField
-        label={t('Key', 'song view')}
+        label={t('Key of the written chords')}
+        help={t('Only names it. To hear the song in another key, use ♭ and ♯.')}
         value={song.songKey}
         placeholder={detectedSongKey(song.chordproText) ?? 'C'}
         onChange={(key) => setSongKey(song.id, key)}
       />
-      {steps !== 0 && shownKey && (
-        <p className={css.note}>
-          {t('Transpose: {transposition}', { transposition: `${signed(steps)} → ${shownKey}` })}
-        </p>
-      )}
       <div>
         <span aria-hidden>{t('Capo {number}', { number: capo })}</span>
         <Slider

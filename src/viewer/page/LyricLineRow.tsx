@@ -1,4 +1,5 @@
 import { memo, type ReactNode, use } from 'react'
+import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { chordLabel } from '../model/chordLabel.ts'
 import type { LyricCell, LyricLine, LyricPiece } from '../model/lyricLine.ts'
@@ -42,16 +43,21 @@ function drawCell(
   { chord, text, blanks }: LyricCell,
   next: LyricCell | undefined,
   hasLyrics: boolean,
-  { notation, voicingSubscripts, diagrams }: ChartSettings,
+  { notation, voicingSubscripts, diagrams, hasChordKeys }: ChartSettings,
   segments: Segments,
 ): ReactNode {
   if (!chord) return text
   const place = { chord: chord.chord, occurrence: segments?.[chord.segment]?.chordOccurrence ?? 0 }
   const label = chord.isBarSymbol ? chord.chord : chordLabel(place, notation, voicingSubscripts)
+  const canFocus = hasChordKeys && isKnownChordName(chord.chord)
   const diagram = !chord.isBarSymbol && diagrams.aboveLyric?.(place, label)
   return (
     <span className={text === '' ? css.alone : css.cell}>
-      <span className={diagram ? css.diagram : css.chord} data-segment={chord.segment}>
+      <span
+        className={diagram ? css.diagram : css.chord}
+        data-segment={chord.segment}
+        data-chord={canFocus || undefined}
+      >
         {diagram || label}
         {blanks}
       </span>

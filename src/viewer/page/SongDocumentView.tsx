@@ -15,6 +15,7 @@ import css from './SongDocumentView.module.css'
 import { SongMetadataHeader } from './SongMetadataHeader.tsx'
 import { SongSectionView } from './SongSectionView.tsx'
 import { type ChartCss, fontFamilyCss } from './textStyleForBlockStyle.ts'
+import { useChordKeys } from './useChordKeys.tsx'
 import { useFirstScreenFirst } from './useFirstScreenFirst.ts'
 
 type Props = {
@@ -28,6 +29,8 @@ type Props = {
   voicingSubscripts?: ReadonlyMap<string, number>
   /** Break marks are for writing; on stage they take no room, but pages still end there. */
   showBreakMarks?: boolean
+  /** On stage the keys belong to the pages. */
+  hasChordKeys?: boolean
   /** Without it, chords do not answer a tap. */
   onChordTap?: (place: ChordPlace, element: Element) => void
 }
@@ -43,6 +46,7 @@ export function SongDocumentView({
   diagrams,
   voicingSubscripts = noSubscripts,
   showBreakMarks = true,
+  hasChordKeys = false,
   onChordTap,
 }: Props) {
   const { songKey, capo, transposeSteps } = song
@@ -54,19 +58,28 @@ export function SongDocumentView({
   const items = useMemo(() => songItems(document, style, preferences), [document, style, preferences])
   const shownItems = useFirstScreenFirst(items, style.scale)
   const settings = useMemo(
-    () => ({ showChords: style.showChords, notation: chordNotation, voicingSubscripts, diagrams }),
-    [style.showChords, chordNotation, voicingSubscripts, diagrams],
+    () => ({
+      showChords: style.showChords,
+      notation: chordNotation,
+      voicingSubscripts,
+      diagrams,
+      hasChordKeys,
+    }),
+    [style.showChords, chordNotation, voicingSubscripts, diagrams, hasChordKeys],
   )
 
-  const tapChord = (event: MouseEvent) => {
-    const element = (event.target as Element).closest('[data-segment]')
-    const place = element && chordPlace(document, segmentIdOf(element))
+  const pressChord = (element: Element) => {
+    const place = chordPlace(document, segmentIdOf(element))
     if (place) onChordTap?.(place, element)
   }
+  const tapChord = (event: MouseEvent) => {
+    const element = (event.target as Element).closest('[data-segment]')
+    if (element) pressChord(element)
+  }
+  const chordKeys = useChordKeys(pressChord)
 
   return (
     <ChartContext value={settings}>
-      {/* biome-ignore lint/a11y: the chords of a song are listed, with a button each, beside the chart */}
       <article
         className={css.chart}
         style={chartCss(style)}
@@ -74,9 +87,12 @@ export function SongDocumentView({
         data-lyrics={style.showLyrics ? undefined : 'hidden'}
         data-tappable={onChordTap ? '' : undefined}
         onClick={onChordTap && tapChord}
+        onKeyDown={hasChordKeys ? chordKeys.onKeyDown : undefined}
       >
+        {hasChordKeys && chordKeys.before}
         {header && <SongMetadataHeader header={header} factStyle={style.keyCapoStyle} />}
         {inOrder(shownItems, (item) => drawItem(item, style, diagrams, showBreakMarks))}
+        {hasChordKeys && chordKeys.after}
       </article>
     </ChartContext>
   )

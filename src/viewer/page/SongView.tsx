@@ -110,6 +110,7 @@ function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
           diagrams={diagrams}
           voicingSubscripts={choices.subscripts}
           showBreakMarks={!isTheater}
+          hasChordKeys={!isTheater && chooseOccurrenceFingering !== undefined}
           onChordTap={chooseOccurrenceFingering && ((place) => chooseOccurrenceFingering(place))}
         />
       </SongPane>

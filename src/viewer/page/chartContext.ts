@@ -16,6 +16,8 @@ export interface ChartSettings {
   /** Which of its shapes a chord is played with, by occurrence key, where it is not the first. */
   readonly voicingSubscripts: ReadonlyMap<string, number>
   readonly diagrams: SongDiagrams
+  /** Whether a key can press a chord, as a finger can. */
+  readonly hasChordKeys: boolean
 }
 
 export const ChartContext = createContext<ChartSettings | undefined>(undefined)

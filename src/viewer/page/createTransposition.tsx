@@ -38,6 +38,7 @@ export function createTransposition(needs: Needs) {
     const songId = selectedSongId.peek()
     if (songId === undefined) return
     const steps = limitTransposition(requested)
+    if (steps === effectiveTranspose.peek()) return
     await shown.change({ songId, steps }, () =>
       core.songs.setSongTransposeSteps(songId, steps, currentSetlistEntry.peek()?.id),
     )

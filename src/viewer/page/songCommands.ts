@@ -102,8 +102,13 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
       notWhileTyping: true,
       run: withChords(() => songScreen.setSongTransposeSteps(0)),
     },
-    { name: 'song_larger', keys: [...ctrl('+'), ...ctrl('=')], run: changeScale(0.1) },
-    { name: 'song_smaller', keys: ctrl('-'), run: changeScale(-0.1) },
+    {
+      name: 'song_larger',
+      keys: [...ctrl('+'), ...ctrl('=')],
+      notWhileTyping: true,
+      run: changeScale(0.1),
+    },
+    { name: 'song_smaller', keys: ctrl('-'), notWhileTyping: true, run: changeScale(-0.1) },
     { name: 'song_larger', keys: ctrl('ArrowRight'), notWhileTyping: true, run: changeScale(0.1) },
     { name: 'song_smaller', keys: ctrl('ArrowLeft'), notWhileTyping: true, run: changeScale(-0.1) },
   ]

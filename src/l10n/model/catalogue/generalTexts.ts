@@ -51,5 +51,6 @@ export const generalTexts = [
   'Unpin sidebar',
   'Versaloom',
   'Versaloom did not end properly last time. Checking your songs…',
+  'Versaloom was closed. This window goes on when you open it again.',
   'Your library is in use by another program, so nothing was changed. Please try again in a moment.',
 ] as const

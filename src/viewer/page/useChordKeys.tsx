@@ -1,0 +1,66 @@
+import { type KeyboardEvent, type Ref, useRef } from 'react'
+
+/**
+ * The chords of a chart are one stop of the Tab key. There the arrow keys go from chord to chord, and Enter does what a
+ * tap does: otherwise a keyboard would walk through a hundred chords to get past the song.
+ */
+export function useChordKeys(onPress: (chord: HTMLElement) => void) {
+  const before = useRef<HTMLDivElement>(null)
+  const after = useRef<HTMLDivElement>(null)
+
+  function onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    const chord = chordAt(event.target)
+    if (!chord || event.altKey || event.ctrlKey || event.metaKey) return
+    if (event.key === 'Tab') {
+      // From there the browser goes on to whatever stands before or after the song.
+      const gate = event.shiftKey ? before : after
+      gate.current?.focus()
+      return
+    }
+    const step = { ArrowRight: 1, ArrowLeft: -1 }[event.key]
+    if (step === undefined && event.key !== 'Enter' && event.key !== ' ') return
+    event.preventDefault()
+    if (step === undefined) return onPress(chord)
+    const chords = chordsIn(event.currentTarget)
+    focusChord(chords[chords.indexOf(chord) + step])
+  }
+
+  const gate = (ref: Ref<HTMLDivElement>) => (
+    // biome-ignore-start lint/a11y: nobody stays here
+    <div
+      ref={ref}
+      tabIndex={0}
+      onFocus={({ relatedTarget, currentTarget }) => {
+        if (!chordAt(relatedTarget)) focusChord(firstInSight(chordsIn(currentTarget.parentElement!)))
+      }}
+    />
+    // biome-ignore-end lint/a11y: nobody stays here
+  )
+
+  return { onKeyDown, before: gate(before), after: gate(after) }
+}
+
+const chordAt = (target: EventTarget | null) =>
+  target instanceof Element ? target.closest<HTMLElement>('[data-chord]') : null
+
+const chordsIn = (chart: Element) => [...chart.querySelectorAll<HTMLElement>('[data-chord]')]
+
+/**
+ * Only the chord that had the focus last is a button. If all were, a browser would lead each tap on the words to the
+ * chord that is nearest to the finger.
+ */
+function focusChord(chord: HTMLElement | undefined): void {
+  if (!chord) return
+  const last = chord.closest('article')?.querySelector('[data-chord][role]')
+  last?.removeAttribute('tabindex')
+  last?.removeAttribute('role')
+  chord.tabIndex = -1
+  chord.role = 'button'
+  chord.focus()
+}
+
+/** Where the musician reads, not where the song begins. */
+function firstInSight(chords: readonly HTMLElement[]): HTMLElement | undefined {
+  const top = chords[0]?.closest('[tabindex="0"]')?.getBoundingClientRect().top ?? 0
+  return chords.find((chord) => chord.getBoundingClientRect().top >= top) ?? chords.at(-1)
+}
