@@ -10,6 +10,8 @@ import type { Workers } from './workers.ts'
 export interface Platform {
   readonly clock: Clock
   readonly files: Files
+  /** The absolute path of a file that came with a package, such as a font. */
+  readonly locatePackageFile: (path: string) => string
   readonly random: Random
   readonly sqlite: Sqlite
   readonly system: System

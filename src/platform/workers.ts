@@ -3,6 +3,8 @@ import type { Sqlite } from './sqlite.ts'
 /** What a job finds on its thread. */
 export interface JobMachine {
   readonly sqlite: Sqlite
+  /** Reads a file whose absolute path stands in the input, as `locate` gives it. */
+  readFile(location: string): Uint8Array
 }
 
 /** Runs a heavy job on another thread, so that calls and live values go on. */

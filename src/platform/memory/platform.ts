@@ -1,3 +1,5 @@
+import { nodeJobMachine } from '../node/jobMachine.ts'
+import { locatePackageFile } from '../node/packageFiles.ts'
 import { nodeSqlite } from '../node/sqlite.ts'
 import { nodeUserFolders } from '../node/userFolders.ts'
 import type { Platform } from '../platform.ts'
@@ -14,6 +16,7 @@ export function createMemoryPlatform(): MemoryPlatform {
   return {
     clock: createHandClock(),
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
+    locatePackageFile,
     random: {
       bytes: (count) => Uint8Array.from({ length: count }, () => ++drawn % 256),
       uuid: () => `00000000-0000-4000-8000-${String(++drawn).padStart(12, '0')}`,
@@ -30,7 +33,7 @@ export function createMemoryPlatform(): MemoryPlatform {
     userFolders: nodeUserFolders,
     workers: {
       run: async (module, input) =>
-        (await import(/* @vite-ignore */ `../../${module}`)).run(input, { sqlite: nodeSqlite }),
+        (await import(/* @vite-ignore */ `../../${module}`)).run(input, nodeJobMachine),
     },
   }
 }

@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import type { Platform } from '../platform.ts'
 import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
+import { locatePackageFile } from './packageFiles.ts'
 import { nodeSqlite } from './sqlite.ts'
 import { nodeUserFolders } from './userFolders.ts'
 import { createNodeWorkers } from './workers.ts'
@@ -14,6 +15,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
   return {
     clock: nodeClock,
     files: { documents: openFolder(join(home, 'documents')), support: openFolder(join(home, 'support')) },
+    locatePackageFile,
     random: { bytes: (count) => new Uint8Array(randomBytes(count)), uuid: randomUUID },
     sqlite: nodeSqlite,
     system: {

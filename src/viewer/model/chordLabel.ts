@@ -14,5 +14,5 @@ export function chordLabel(
   return voicing ? name + subscript(voicing) : name
 }
 
-const subscript = (number: number) =>
+export const subscript = (number: number) =>
   String(number).replace(/\d/g, (digit) => String.fromCharCode(0x2080 + Number(digit)))

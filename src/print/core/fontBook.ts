@@ -1,0 +1,100 @@
+import { create, type Font } from 'fontkit'
+import type { JobMachine } from '../../platform/workers.ts'
+import { availableStyle, type FontFamily } from '../model/fontFamily.ts'
+import type { FaceStyle, FontBook } from '../model/typesetter.ts'
+
+export interface PrintFonts {
+  readonly families: readonly FontFamily[]
+  /** For letters that a family lacks. */
+  readonly covering: readonly FontFamily[]
+}
+
+export interface OpenFontBook extends FontBook {
+  /** The font's file; a face is named by its family and style. */
+  readFace(face: string): Uint8Array
+}
+
+interface OpenFace {
+  readonly font: Font
+  readonly bytes: Uint8Array
+  readonly widths: Map<string, number>
+  readonly letters: Map<number, boolean>
+}
+
+const usualFamily = 'Lato'
+
+// A thread keeps its fonts for the next job: opening them takes longer than laying out a song.
+const openFaces = new Map<string, OpenFace>()
+const mostWidths = 100_000
+
+/** The fonts of one job. */
+export function openFontBook({ families, covering }: PrintFonts, { readFile }: JobMachine): OpenFontBook {
+  const locations = new Map<string, string>()
+
+  const faceOf = (family: FontFamily, style: Pick<FaceStyle, 'bold' | 'italic'>): string => {
+    const available = availableStyle(family, style)
+    const face = `${family.name}/${available}`
+    locations.set(face, family.files[available]!)
+    return face
+  }
+
+  const open = (face: string): OpenFace => {
+    const location = locations.get(face)!
+    const known = openFaces.get(location)
+    if (known) return known
+    const bytes = readFile(location)
+    const font = create(bytes)
+    if (!font || !('layout' in font)) throw new Error(`No single font: ${location}`)
+    const opened = { font, bytes, widths: new Map(), letters: new Map() }
+    openFaces.set(location, opened)
+    return opened
+  }
+
+  const isSound = (face: string): boolean => {
+    try {
+      open(face)
+      return true
+    } catch {
+      return false
+    }
+  }
+
+  return {
+    facesFor: (style, wholeText) => {
+      const own =
+        families.find(({ name }) => name === style.family) ??
+        families.find(({ name }) => name === usualFamily)!
+      const faces = [own, ...inLanguageOrder(covering, wholeText)].map((family) => faceOf(family, style))
+      // A damaged download must not keep a song from being printed.
+      return isSound(faces[0]!) ? faces : faces.slice(1)
+    },
+
+    hasLetter: (face, codePoint) => {
+      const { font, letters } = open(face)
+      const known = letters.get(codePoint)
+      if (known !== undefined) return known
+      const has = font.hasGlyphForCodePoint(codePoint)
+      letters.set(codePoint, has)
+      return has
+    },
+
+    widthOf: (face, text) => {
+      const { font, widths } = open(face)
+      const known = widths.get(text)
+      if (known !== undefined) return known
+      if (widths.size >= mostWidths) widths.clear()
+      const width = font.layout(text).advanceWidth / font.unitsPerEm
+      widths.set(text, width)
+      return width
+    },
+
+    readFace: (face) => open(face).bytes,
+  }
+}
+
+/** Japanese and Chinese write many signs in their own ways; only Japanese has kana. */
+function inLanguageOrder(covering: readonly FontFamily[], text: string): readonly FontFamily[] {
+  if (/[\u3040-\u30ff]/.test(text)) return covering
+  const japanese = covering.filter(({ name }) => name === 'BIZ UDPGothic')
+  return [...covering.filter((family) => !japanese.includes(family)), ...japanese]
+}

@@ -1,0 +1,19 @@
+import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
+import { definedShape } from '../../viewer/model/chordShape.ts'
+import { diagramNameLook, drawDiagram } from './drawDiagram.ts'
+import type { Figure } from './figure.ts'
+import type { SongLook } from './songLook.ts'
+
+/** The diagram that a song's text asks for: with its own shape, or with the one that the chord is played with. */
+export function drawDefinition(look: SongLook, definition: ChordDefinition, unit: number): Figure {
+  const { name, display } = definition
+  const shape = definedShape(definition) ?? look.voicings.used.find(({ chord }) => chord === name)?.fingering
+  if (shape && shape.instrument !== 'piano') {
+    return drawDiagram(look, { chord: name, label: display, shape }, unit)
+  }
+  const { verseStyle } = look.style
+  const size = verseStyle.fontSize * look.options.scale
+  const text = chordNameInNamingSystem(display ?? name, look.settings.preferences.chordNotation)
+  return look.typesetter.line(text, { ...diagramNameLook(look, unit), size })
+}

@@ -1,0 +1,128 @@
+import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
+import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
+import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
+import { copySongDisplayStyle, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import type { GridRow } from '../../viewer/model/gridRows.ts'
+import type { LyricLine } from '../../viewer/model/lyricLine.ts'
+import type { LineExtra, SectionLine, TabPart } from '../../viewer/model/sectionBody.ts'
+import type { NamedSectionType, SectionLabel } from '../../viewer/model/sectionLabel.ts'
+import { type SectionItem, type SongItem, songItems } from '../../viewer/model/songItems.ts'
+import type { SongViewPreferences } from '../../viewer/model/songViewPreferences.ts'
+
+/** The smallest things that a song on paper consists of; columns and pages are cut between them. */
+export type SongBlock =
+  | (InSection & { readonly type: 'label'; readonly text: string })
+  | (InSection & { readonly type: 'lyric'; readonly line: LyricLine; readonly extras: readonly LineExtra[] })
+  | (InSection & { readonly type: 'space' })
+  | (InSection & CommentText)
+  | (InSection & { readonly type: 'tab'; readonly part: TabPart })
+  | (InSection & {
+      readonly type: 'grid'
+      readonly row: GridRow | string
+      readonly letters: readonly number[]
+    })
+  | { readonly type: 'diagrams'; readonly definitions: readonly ChordDefinition[] }
+  | { readonly type: 'columnBreak' | 'pageBreak' }
+
+interface InSection {
+  readonly style: SongBlockStyle
+  readonly inset: number
+}
+
+interface CommentText {
+  readonly type: 'comment'
+  readonly text: string
+  readonly isBoxed: boolean
+  readonly isItalic: boolean
+}
+
+export function songBlocks(
+  document: ChordProDocument,
+  style: SongDisplayStyle,
+  preferences: SongViewPreferences,
+  names: Readonly<Record<NamedSectionType, string>>,
+): SongBlock[] {
+  // What of a song is printed, the print options say.
+  const whole = copySongDisplayStyle(style, { showSectionLabels: true, showChords: true, showLyrics: true })
+  const items = songItems(document, whole, { ...preferences, showVerseLabel: false })
+  return items.flatMap((item) => itemBlocks(item, style, names))
+}
+
+function itemBlocks(
+  item: SongItem,
+  style: SongDisplayStyle,
+  names: Readonly<Record<NamedSectionType, string>>,
+): SongBlock[] {
+  switch (item.type) {
+    case 'break':
+      return [{ type: item.isPageBreak ? 'pageBreak' : 'columnBreak' }]
+    case 'diagrams':
+      return [item]
+    case 'gap':
+      return Array.from({ length: item.lines }, () => ({ type: 'space', style: style.verseStyle, inset: 0 }))
+    case 'section':
+      return [...labelBlocks(item, names), ...bodyBlocks(item)]
+  }
+}
+
+function labelBlocks(
+  { label, style, inset }: SectionItem,
+  names: Record<NamedSectionType, string>,
+): SongBlock[] {
+  const text = label && labelText(label, names)
+  return text ? [{ type: 'label', text, style, inset }] : []
+}
+
+function labelText(
+  label: SectionLabel,
+  names: Readonly<Record<NamedSectionType, string>>,
+): string | undefined {
+  if ('text' in label) return label.text
+  // A block of the musician's own without a name says nothing by being called a block.
+  if (label.type === 'customBlock') return undefined
+  return [names[label.type], label.number].join(' ').trimEnd()
+}
+
+function bodyBlocks({ body, style, inset }: SectionItem): SongBlock[] {
+  const section = { style, inset }
+  switch (body.type) {
+    case 'tab':
+      return body.parts.map((part) =>
+        part === '' ? { type: 'space', ...section } : { type: 'tab', part, ...section },
+      )
+    case 'grid': {
+      const rows = body.rows.filter((row) => typeof row !== 'string')
+      const letters = Array.from({ length: body.columns.cellCount }, (_, place) =>
+        Math.max(0, ...rows.map(({ cells }) => cells[place]?.length ?? 0)),
+      )
+      return body.rows.map((row) =>
+        row === '' ? { type: 'space', ...section } : { type: 'grid', row, letters, ...section },
+      )
+    }
+    case 'lines':
+      return body.lines.map((line) => lineBlock(line, section))
+  }
+}
+
+function lineBlock(line: SectionLine, section: InSection): SongBlock {
+  switch (line.type) {
+    case 'blank':
+      return { type: 'space', ...section }
+    case 'comment':
+      return {
+        type: 'comment',
+        text: line.text,
+        isBoxed: line.isBoxed,
+        isItalic: line.slant === 'italic',
+        ...section,
+      }
+    case 'lyric':
+      return {
+        ...section,
+        type: 'lyric',
+        line: line.line,
+        extras: line.extras,
+        style: line.style ?? section.style,
+      }
+  }
+}

@@ -1,0 +1,82 @@
+import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
+import { type Figure, rule, space, stack } from './figure.ts'
+import { blockLook, type SongLook } from './songLook.ts'
+import type { SongToPrint } from './songToPrint.ts'
+import type { TextLook } from './typesetter.ts'
+
+interface HeadValues {
+  readonly title: string
+  readonly artist: string
+  readonly key: string
+}
+
+/** What the text says of the song, else what the library knows: many texts hold nothing but the song. */
+export function headValues(
+  metadata: ReadonlyMap<string, string>,
+  song: Pick<SongToPrint, 'title' | 'artist' | 'key'>,
+): HeadValues {
+  const value = (name: string) => metadata.get(name)?.trim() ?? ''
+  const byline = ['artist', 'composer', 'author', 'subtitle'].map(value).find((text) => text !== '')
+  return {
+    title: value('title') || song.title,
+    artist: byline ?? song.artist,
+    key: value('key') || (song.key ?? ''),
+  }
+}
+
+/** The lines above a printed song. */
+export function drawSongHead(
+  look: SongLook,
+  metadata: ReadonlyMap<string, string>,
+  { title, artist, key, originalKey }: HeadValues & Pick<SongToPrint, 'originalKey'>,
+  width: number,
+): Figure {
+  const { options, style, typesetter } = look
+  const { scale } = options
+  const value = (name: string) => metadata.get(name)?.trim() ?? ''
+  const lines: Figure[] = []
+  const write = (text: string, textLook: TextLook, lineHeight = 1) => {
+    const leading = textLook.size * (lineHeight - 1)
+    if (text !== '') lines.push(typesetter.paragraph(text, textLook, { width, leading }))
+  }
+  const details = blockLook(look, style.metadataStyle)
+  const facts = blockLook(look, style.keyCapoStyle)
+
+  if (options.showTitle) {
+    write(title, blockLook(look, style.titleStyle), style.titleStyle.lineHeight)
+  }
+  if (options.showArtist) {
+    write(artist, details, style.metadataStyle.lineHeight)
+  }
+  if (options.showKeyCapo) {
+    const capo = style.capo || (readWholeNumber(value('capo')) ?? 0)
+    write(keyAndCapo(look, key, originalKey, capo), facts)
+  }
+  if (options.showMeta) {
+    const duration = value('duration')
+    write([value('album'), duration && `Duration: ${duration}`].filter(Boolean).join('  •  '), facts)
+    for (const role of ['Composer', 'Lyricist', 'Arranger']) {
+      const name = value(role.toLowerCase())
+      if (name !== '') write(`${role}: ${name}`, details)
+    }
+    const copyright = value('copyright')
+    const size = Math.max(1, style.metadataStyle.fontSize - 2) * scale
+    if (copyright !== '') write(copyright.replace(/^(?=[^©])/, '© '), { ...details, size })
+  }
+  if (lines.length === 0) return space(0, width)
+  lines.push(space(6 * scale))
+  if (options.showHeaderSeparator) lines.push(rule(width), space(6 * scale))
+  return stack(lines, { width })
+}
+
+function keyAndCapo({ settings }: SongLook, key: string, originalKey: string | null, capo: number): string {
+  const { chordNotation } = settings.preferences
+  if (key === '') return capo > 0 ? `Capo: ${capo}` : ''
+  const original =
+    originalKey && originalKey !== key
+      ? ` (original: ${chordNameInNamingSystem(originalKey, chordNotation)})`
+      : ''
+  const withCapo = capo > 0 ? ` / Capo ${capo}` : ''
+  return `Key: ${chordNameInNamingSystem(key, chordNotation)}${original}${withCapo}`
+}

@@ -1,0 +1,44 @@
+import type { ChordFingering } from '../../chords/model/chordFingering.ts'
+import type { ChordTuning } from '../../chords/model/chordTunings.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import type { NamedSectionType } from '../../viewer/model/sectionLabel.ts'
+
+/** One chord with one of the shapes that the song plays it with. */
+export interface UsedVoicing {
+  readonly chord: string
+  /** 1 for the chord's first shape; others carry their number. */
+  readonly number: number
+  readonly fingering: ChordFingering
+}
+
+/** How the chords of a song are played. */
+export interface SongVoicings {
+  readonly used: readonly UsedVoicing[]
+  /** By occurrence key. */
+  readonly byPlace: ReadonlyMap<string, ChordFingering>
+  /** By occurrence key, where a chord is not played with its first shape. */
+  readonly subscripts: ReadonlyMap<string, number>
+}
+
+export const noVoicings: SongVoicings = { used: [], byPlace: new Map(), subscripts: new Map() }
+
+/** A song as it is to appear on paper, transposed already. */
+export interface SongToPrint {
+  readonly text: string
+  readonly style: SongDisplayStyle
+  /** What the library knows, for a text that does not say it. */
+  readonly title: string
+  readonly artist: string
+  readonly key: string | null
+  /** The key before it was transposed. */
+  readonly originalKey: string | null
+  readonly voicings: SongVoicings
+}
+
+/** What a musician has set for all printed songs. */
+export interface PrintSettings {
+  readonly preferences: UiPreferences
+  readonly customTunings: readonly ChordTuning[]
+  readonly sectionNames: Readonly<Record<NamedSectionType, string>>
+}
