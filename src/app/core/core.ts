@@ -9,6 +9,7 @@ import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import type { Platform } from '../../platform/platform.ts'
+import { createPrint } from '../../print/core/print.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSongs } from '../../song/core/songs.ts'
@@ -120,6 +121,7 @@ export function createCore({ appVersion, platform, diagnostics, transfers, damag
     chords: chords.offered,
     displayLayouts: createDisplayLayouts({ db }),
     songImport: createSongImport({ ...common, transfers, userFolders, workers }),
+    print: createPrint({ ...common, platform, transfers, chords, appMessages }),
     setlists: setlists.offered,
     songs,
     editor: createEditor({

@@ -1,3 +1,4 @@
+/// <reference path="./pdfkit.d.ts" />
 import bidiFactory from 'bidi-js'
 import PDFDocument from 'pdfkit'
 import type { Color } from '../../ui/model/color.ts'

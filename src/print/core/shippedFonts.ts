@@ -55,3 +55,8 @@ export const coveringFamilies: readonly FontFamily[] = [
   chinese,
   google('Noto Emoji', upright),
 ]
+
+export function locateFamily(family: FontFamily, locate: (path: string) => string): FontFamily {
+  const files = Object.entries(family.files).map(([style, path]) => [style, locate(path)])
+  return { ...family, files: Object.fromEntries(files) as FontFamily['files'] }
+}

@@ -8,7 +8,7 @@ import type { SongLook } from './songLook.ts'
 /** The diagram that a song's text asks for: with its own shape, or with the one that the chord is played with. */
 export function drawDefinition(look: SongLook, definition: ChordDefinition, unit: number): Figure {
   const { name, display } = definition
-  const shape = definedShape(definition) ?? look.voicings.used.find(({ chord }) => chord === name)?.fingering
+  const shape = definedShape(definition) ?? look.voicings.byName.get(name)
   if (shape && shape.instrument !== 'piano') {
     return drawDiagram(look, { chord: name, label: display, shape }, unit)
   }

@@ -17,11 +17,18 @@ export interface SongVoicings {
   readonly used: readonly UsedVoicing[]
   /** By occurrence key. */
   readonly byPlace: ReadonlyMap<string, ChordFingering>
+  /** For diagrams that the text asks for by the chord's name alone. */
+  readonly byName: ReadonlyMap<string, ChordFingering>
   /** By occurrence key, where a chord is not played with its first shape. */
   readonly subscripts: ReadonlyMap<string, number>
 }
 
-export const noVoicings: SongVoicings = { used: [], byPlace: new Map(), subscripts: new Map() }
+export const noVoicings: SongVoicings = {
+  used: [],
+  byPlace: new Map(),
+  byName: new Map(),
+  subscripts: new Map(),
+}
 
 /** A song as it is to appear on paper, transposed already. */
 export interface SongToPrint {

@@ -1,0 +1,79 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import type { SongInstrument } from '../../chords/core/songFingerings.ts'
+import type { ChordFingering } from '../../chords/model/chordFingering.ts'
+import { type ChordTuning, chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
+import {
+  distinctDiagramChords,
+  fingeringAssignmentFor,
+  fingeringChoiceLabels,
+  fingeringOccurrenceKey,
+  pickFingering,
+  voicingSubscripts,
+} from '../../chords/model/fingeringChoices.ts'
+import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
+import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { fingeringAssignmentsForSong } from '../../viewer/model/fingeringAssignments.ts'
+import type { SongVoicings } from '../model/songToPrint.ts'
+
+/** What printing needs of the chord library. */
+export interface ChordShapes {
+  readonly fingeringCandidates: (symbol: string, song: SongInstrument) => readonly ChordFingering[]
+  readonly fingerings: { readonly fingeringById: (id: string) => ChordFingering | undefined }
+  readonly offered: { readonly customChordTunings: ReadonlySignal<readonly ChordTuning[]> }
+}
+
+interface SongOfChords {
+  readonly text: string
+  readonly style: SongDisplayStyle
+  /** How far the text stands above the one that is stored. */
+  readonly steps: number
+  readonly showSubscripts: boolean
+}
+
+/** The shape of each chord of a song: the one that the musician chose for its place, else the best one. */
+export function songVoicings(
+  { fingeringCandidates, fingerings: { fingeringById } }: ChordShapes,
+  { text, style, steps, showSubscripts }: SongOfChords,
+): SongVoicings {
+  const { tuningId, capo } = style
+  const instrument = chordInstrumentFromKey(style.instrument)
+  const song = { instrument, tuningId, capo }
+  const known = new Map<string, readonly ChordFingering[]>()
+  const candidates = (chord: string) => {
+    const found = known.get(chord) ?? fingeringCandidates(chord, song)
+    known.set(chord, found)
+    return found
+  }
+
+  const places = songChordOccurrences(text)
+  const assignments = fingeringAssignmentsForSong(style, steps)
+  const shapeAt = (place: (typeof places)[number]) =>
+    pickFingering(candidates(place.chord), fingeringAssignmentFor(assignments, place), song, fingeringById)
+  const byPlace = new Map(
+    places.flatMap((place) => {
+      const fingering = shapeAt(place)
+      return fingering ? [[fingeringOccurrenceKey(place), fingering] as const] : []
+    }),
+  )
+
+  const labels = fingeringChoiceLabels(places, assignments, fingeringById, (chord) => candidates(chord)[0])
+  const subscripts = showSubscripts ? voicingSubscripts(places, labels) : new Map<string, number>()
+  const used = distinctDiagramChords(places, labels).flatMap((place) => {
+    const key = fingeringOccurrenceKey(place)
+    const fingering = byPlace.get(key)
+    return fingering ? { chord: place.chord, number: subscripts.get(key) ?? 1, fingering } : []
+  })
+
+  // The text may ask for the diagram of a chord that stands over no word.
+  const named = parseChordProCached(text).sections.flatMap(
+    ({ chordDefinition }) => chordDefinition?.name ?? [],
+  )
+  const byName = new Map(
+    named.flatMap((chord) => {
+      const fingering = used.find((voicing) => voicing.chord === chord)?.fingering ?? candidates(chord)[0]
+      return fingering ? [[chord, fingering] as const] : []
+    }),
+  )
+  return { used, byPlace, byName, subscripts }
+}
