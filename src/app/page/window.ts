@@ -4,6 +4,7 @@ import { mirrorOf } from '../../bridge/page/remote.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
+import { createPrintFeature } from '../../print/page/printFeature.ts'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
 import { createShell } from '../../shell/page/createShell.ts'
@@ -14,6 +15,7 @@ import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createNotices } from '../../ui/page/notices.ts'
+import { SongToolsContext } from '../../viewer/page/useSongTools.ts'
 import { createViewerFeature } from '../../viewer/page/viewerFeature.ts'
 import { shellCommands } from './shellCommands.ts'
 
@@ -75,6 +77,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
   const { drafts, songScreen } = add(createViewerFeature(needs))
   const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen }))
   add(createTransferFeature({ ...needs, songScreen, songList }))
+  add(createPrintFeature({ ...needs, songScreen }))
   const { loadSettings } = add(
     createSettingsFeature({
       ...needs,
@@ -100,7 +103,13 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     /** Every key of the window. Where two have one key, the first that applies runs. */
     commands: features.flatMap(({ commands = [] }) => commands),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
-    parts: features.flatMap(({ parts = [] }) => parts),
+    parts: [
+      ...features.flatMap(({ parts = [] }) => parts),
+      part(
+        SongToolsContext,
+        features.flatMap(({ SongTool }) => SongTool ?? []),
+      ),
+    ],
 
     close: (): void => {
       for (const release of releases.splice(0).reverse()) release()

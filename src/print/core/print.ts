@@ -7,10 +7,11 @@ import type { Clock } from '../../platform/clock.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { sectionNames } from '../../viewer/model/sectionNames.ts'
 import type { PrintedPage } from '../model/figure.ts'
-import { parsePrintExportOptions } from '../model/printOptions.ts'
+import { type PrintExportOptions, parsePrintExportOptions } from '../model/printOptions.ts'
 import { noVoicings, type PrintSettings } from '../model/songToPrint.ts'
 import { createPrintedFiles } from './printedFiles.ts'
 import { createPrintLayouts } from './printLayouts.ts'
@@ -77,8 +78,7 @@ export function createPrint(needs: Needs) {
       song: {
         ...song,
         style,
-        // The text may ask for diagrams of its own, whatever the options say.
-        voicings: text.includes('[')
+        voicings: needsVoicings(options, style, text)
           ? songVoicings(chords, { text, style, steps, showSubscripts })
           : noVoicings,
       },
@@ -115,3 +115,9 @@ export function createPrint(needs: Needs) {
     },
   }
 }
+
+/** Without diagrams, shapes matter only where the song plays a chord in several ways and numbers them. */
+const needsVoicings = (options: PrintExportOptions, style: SongDisplayStyle, text: string): boolean =>
+  options.chordDiagramPosition !== 'off' ||
+  style.chordFingeringAssignments.size > 0 ||
+  /\{\s*(chord|define)\b/i.test(text)

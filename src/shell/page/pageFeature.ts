@@ -49,6 +49,8 @@ export interface PageFeature {
   /** With their keys; pedals, MIDI and menus run the same ones. */
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]
+  /** A button above the open song, for what can be done with it. */
+  readonly SongTool?: ComponentType
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */

@@ -28,8 +28,11 @@ type Props = {
   actions?: ReactNode
   /** Makes the dialog a form: Enter in a field presses the button of type "submit". */
   onSubmit?(): void
-  /** `wide` for previews. `list` takes all the room there is, for a list that scrolls in itself. */
-  size?: 'text' | 'wide' | 'list'
+  /**
+   * `wide` for previews. `list` takes all the height there is, for a list that scrolls in itself; `window` takes the
+   * width too.
+   */
+  size?: 'text' | 'wide' | 'list' | 'window'
   /** `escape` where a press beside the dialog would lose what was entered; `false` where a button must answer. */
   dismissible?: boolean | 'escape'
   initialFocus?: RefObject<HTMLElement | null>

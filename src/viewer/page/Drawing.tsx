@@ -15,7 +15,8 @@ export const Drawing = memo(function Drawing({ steps, width, height }: Props) {
   )
 })
 
-function drawStep(step: DrawingStep, key: number) {
+/** For other drawings that hold the same shapes. */
+export function drawStep(step: DrawingStep, key: number) {
   switch (step.kind) {
     case 'line': {
       const [[x1, y1], [x2, y2]] = [step.from, step.to]

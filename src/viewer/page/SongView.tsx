@@ -24,6 +24,7 @@ import { useChordChoices } from './useChordChoices.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
 import { useSongDiagrams } from './useSongDiagrams.tsx'
 import { useSongScreen } from './useSongScreen.ts'
+import { useSongTools } from './useSongTools.ts'
 
 // Made once, so that they are not drawn again with every song.
 const keyControls = <KeyControls />
@@ -43,6 +44,7 @@ export function SongView() {
   const { openSong, theaterMode } = useSongScreen()
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
+  const tools = useSongTools()
   useEffect(() => fetchSongAhead(songs.song), [songs])
   if (song === undefined) return undefined
   if (song === null) {
@@ -63,6 +65,7 @@ export function SongView() {
             {song.title}
           </h1>
           {keyControls}
+          {song.chordproText?.trim() && tools.map((Tool, index) => <Tool key={String(index)} />)}
         </header>
       )}
       {song.chordproText?.trim() ? (

@@ -1,0 +1,139 @@
+import MoveHorizontal from 'lucide-react/icons/move-horizontal'
+import RectangleVertical from 'lucide-react/icons/rectangle-vertical'
+import ZoomIn from 'lucide-react/icons/zoom-in'
+import ZoomOut from 'lucide-react/icons/zoom-out'
+import { useDeferredValue, useEffect, useRef, useState } from 'react'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { clamp } from '../../ui/model/clamp.ts'
+import { Banner } from '../../ui/page/Banner.tsx'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Slider } from '../../ui/page/Slider.tsx'
+import { Spinner } from '../../ui/page/Spinner.tsx'
+import type { PrintedPage } from '../model/figure.ts'
+import css from './DocumentPreview.module.css'
+import { PrintedPageView } from './PrintedPageView.tsx'
+import type { Preview } from './usePreview.ts'
+
+type Props = {
+  preview: Preview
+  /** The page to show; another object asks again. */
+  wanted?: { readonly page: number }
+}
+
+const smallest = 0.3
+
+/** The pages one below the other, as they will be printed. */
+export function DocumentPreview({ preview: { pages, missingLetters, problem, isBusy }, wanted }: Props) {
+  const t = useMessages()
+  const [zoom, setZoom] = useState(1)
+  const list = useRef<HTMLDivElement>(null)
+  // The large pages come first.
+  const smallPages = useDeferredValue(pages) ?? []
+  const change = (next: number) => setZoom(clamp(Math.round(next * 100) / 100, smallest, 1))
+  const showPage = (index: number) =>
+    list.current?.children[index]?.scrollIntoView({ behavior: 'smooth', block: 'start' })
+
+  useEffect(() => {
+    if (wanted) list.current?.children[wanted.page]?.scrollIntoView({ block: 'start' })
+  }, [wanted])
+
+  const fitPage = () => {
+    const { clientHeight = 0, clientWidth = 0 } = list.current ?? {}
+    const page = pages?.[0]
+    if (page) change((clientHeight * page.width) / (clientWidth * page.height) - 0.02)
+  }
+
+  if (problem) return <EmptyStatePanel title={t('Preview failed: {error}', { error: problem })} />
+  if (!pages) return <div className={css.waiting}>{isBusy && <Spinner />}</div>
+  if (pages.length === 0) return <EmptyStatePanel title={t('No pages to preview')} />
+  return (
+    <div className={css.preview}>
+      <div className={css.zoom}>
+        <IconButton
+          icon={ZoomOut}
+          label={t('Zoom out')}
+          disabled={zoom <= smallest}
+          onClick={() => change(zoom - 0.1)}
+        />
+        <div className={css.slider}>
+          <Slider
+            label={t('Zoom')}
+            value={zoom}
+            minimum={smallest}
+            maximum={1}
+            step={0.01}
+            wording={(value) => `${Math.round(value * 100)} %`}
+            onDrag={setZoom}
+            onChange={change}
+          />
+        </div>
+        <IconButton
+          icon={ZoomIn}
+          label={t('Zoom in')}
+          disabled={zoom >= 1}
+          onClick={() => change(zoom + 0.1)}
+        />
+        <IconButton icon={RectangleVertical} label={t('Fit whole page')} onClick={fitPage} />
+        <IconButton icon={MoveHorizontal} label={t('Fit width')} onClick={() => change(1)} />
+      </div>
+      {missingLetters && (
+        <Banner tone="warning">
+          {t('No font has these characters, so they will be missing on paper: {letters}', {
+            letters: missingLetters,
+          })}
+        </Banner>
+      )}
+      <div className={css.columns}>
+        <div ref={list} className={css.pages} role="document" aria-label={t('Preview', 'run sheet')}>
+          {pages.map((page, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+            <div key={index} className={css.page} style={{ width: `${zoom * 100}%` }}>
+              <PageWhenSeen page={page} />
+            </div>
+          ))}
+        </div>
+        {isBusy && (
+          <div className={css.busy}>
+            <Spinner />
+          </div>
+        )}
+        {pages.length > 1 && (
+          <div className={css.thumbnails}>
+            {smallPages.map((page, index) => (
+              <button
+                // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+                key={index}
+                type="button"
+                className={css.thumbnail}
+                aria-label={t('Go to page {page}', { page: index + 1 })}
+                onClick={() => showPage(index)}
+              >
+                <PageWhenSeen page={page} />
+                {index + 1}
+              </button>
+            ))}
+          </div>
+        )}
+      </div>
+    </div>
+  )
+}
+
+/** A book has hundreds of pages: only those near the visible part are drawn. */
+function PageWhenSeen({ page }: { page: PrintedPage }) {
+  const [isNear, setNear] = useState(false)
+  const place = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    const observer = new IntersectionObserver(([entry]) => setNear(entry!.isIntersecting), {
+      rootMargin: '50%',
+    })
+    observer.observe(place.current!)
+    return () => observer.disconnect()
+  }, [])
+  return (
+    <div ref={place} className={css.paper} style={{ aspectRatio: page.width / page.height }}>
+      {isNear && <PrintedPageView page={page} />}
+    </div>
+  )
+}

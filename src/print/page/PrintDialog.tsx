@@ -1,0 +1,92 @@
+import Printer from 'lucide-react/icons/printer'
+import Save from 'lucide-react/icons/save'
+import Share2 from 'lucide-react/icons/share-2'
+import { type ReactNode, useState } from 'react'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { Dialog } from '../../ui/page/Dialog.tsx'
+import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
+import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
+import css from './PrintDialog.module.css'
+import { canSharePdf, type PrintableDocument } from './printableDocument.ts'
+import { usePrinting } from './usePrinting.ts'
+
+type Props = {
+  title: string
+  options: ReactNode
+  preview: ReactNode
+  /** Paper and saved layouts. */
+  tools?: ReactNode
+  document: PrintableDocument
+}
+
+/** The frame of all dialogs that print: options beside the preview, and what can be done with the document. */
+export function PrintDialog({ title, options, preview, tools, document }: Props) {
+  const t = useMessages()
+  const printing = usePrinting()
+  const isNarrow = useMediaQuery('(width < 48rem)')
+  const [side, setSide] = useState('preview')
+  const [running, setRunning] = useState<'print' | 'save' | 'share'>()
+  const run = (name: NonNullable<typeof running>, action: typeof printing.printPdf) => async () => {
+    setRunning(name)
+    await action(document)
+    setRunning(undefined)
+  }
+  const button = (name: NonNullable<typeof running>) => ({
+    busy: running === name,
+    disabled: Boolean(running),
+  })
+
+  const toolbar = tools && <div className={css.tools}>{tools}</div>
+  return (
+    <Dialog
+      title={title}
+      size="window"
+      leaveLabel={t('Close')}
+      actions={
+        <>
+          {canSharePdf() && (
+            <Button icon={Share2} {...button('share')} onClick={run('share', printing.sharePdf)}>
+              {t('Share PDF')}
+            </Button>
+          )}
+          <Button icon={Save} {...button('save')} onClick={run('save', printing.savePdf)}>
+            {t('Save PDF', 'print preview')}
+          </Button>
+          <Button
+            icon={Printer}
+            look="primary"
+            {...button('print')}
+            onClick={run('print', printing.printPdf)}
+          >
+            {t('Print', 'print preview')}
+          </Button>
+        </>
+      }
+    >
+      <div className={css.frame}>
+        {!isNarrow && toolbar}
+        {isNarrow && (
+          <SegmentedChoice
+            label={title}
+            value={side}
+            options={[
+              { value: 'preview', label: t('Preview', 'run sheet') },
+              { value: 'options', label: t('Options', 'print') },
+            ]}
+            onChange={setSide}
+          />
+        )}
+        <div className={css.sides}>
+          {(!isNarrow || side === 'options') && (
+            <div className={css.options}>
+              {isNarrow && toolbar}
+              {options}
+            </div>
+          )}
+          {(!isNarrow || side === 'preview') && <div className={css.preview}>{preview}</div>}
+        </div>
+      </div>
+    </Dialog>
+  )
+}

@@ -1,0 +1,29 @@
+import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
+import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
+import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { OpenSong } from '../core/print.ts'
+
+type Needs = Pick<SongScreen, 'openSong' | 'effectiveTranspose' | 'effectiveSongDisplayStyle'>
+
+/** The open song as it stands on the screen; undefined when it has no text. */
+export function createSongToPrint(screen: Needs): ReadonlySignal<OpenSong | undefined> {
+  return computed(() => {
+    const song = screen.openSong.value
+    const text = song?.chordproText
+    if (!song || !text?.trim() || song.songContentKind === 'sheet') return undefined
+    const steps = screen.effectiveTranspose.value
+    const { title, artist, songKey } = song
+    const isMoved = steps !== 0 && songKey
+    const key = isMoved
+      ? transposeChordSymbol(songKey, steps, spellingContextForKey(songKey, steps))
+      : songKey
+    return {
+      ...{ title, artist, key, steps },
+      text: transposeChordProText(text, steps),
+      originalKey: isMoved ? songKey : null,
+      style: encodeSongStyleJson(screen.effectiveSongDisplayStyle.value),
+    }
+  })
+}
