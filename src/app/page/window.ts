@@ -77,7 +77,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
   const { drafts, songScreen } = add(createViewerFeature(needs))
   const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen }))
   add(createTransferFeature({ ...needs, songScreen, songList }))
-  add(createPrintFeature({ ...needs, songScreen }))
+  const { printing } = add(createPrintFeature({ ...needs, songScreen }))
   const { loadSettings } = add(
     createSettingsFeature({
       ...needs,
@@ -91,6 +91,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     songScreen,
     songList,
     songActions,
+    printing,
     loadSettings,
     textsArrived,
 

@@ -28,6 +28,7 @@ function drawMark(mark: Mark, key: number) {
           fontSize={size}
           fontFamily={printFontFamily(face)}
           fill={cssColor(color)}
+          data-width={width}
         >
           {text}
         </text>

@@ -10,10 +10,11 @@ type Needs = PageNeeds & { readonly songScreen: SongScreen }
 export function createPrintFeature(needs: Needs) {
   const printing = createPrinting(needs)
   return {
+    printing,
     parts: [part(PrintingContext, printing)],
     SongTool: PrintSongButton,
     commands: [
       { name: 'print', keys: [{ key: 'p', control: true }], run: () => void printing.openSongPrintDialog() },
     ],
-  } satisfies PageFeature
+  } satisfies PageFeature & Record<string, unknown>
 }

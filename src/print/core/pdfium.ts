@@ -1,0 +1,42 @@
+/// <reference path="./emscripten.d.ts" />
+import { init, type WrappedPdfiumModule } from '@embedpdf/pdfium'
+
+/** The file that the library needs, within its package. */
+export const pdfiumFile = '@embedpdf/pdfium/dist/pdfium.wasm'
+
+export type Pdfium = WrappedPdfiumModule
+
+let opened: Promise<Pdfium> | undefined
+
+/** Reads and draws PDF files. A thread opens it once. */
+export function openPdfium(wasm: Uint8Array): Promise<Pdfium> {
+  opened ??= init({ wasmBinary: wasm.slice().buffer }).then((pdfium) => {
+    pdfium.PDFiumExt_Init()
+    return pdfium
+  })
+  return opened
+}
+
+/** Works with a document that lies in memory, and lets it go. */
+export function withPdf<Result>(
+  pdfium: Pdfium,
+  bytes: Uint8Array,
+  work: (document: number) => Result,
+): Result {
+  const { pdfium: module } = pdfium
+  const place = module.wasmExports.malloc(bytes.length)
+  module.HEAPU8.set(bytes, place)
+  const document = pdfium.FPDF_LoadMemDocument(place, bytes.length, '')
+  try {
+    if (!document) throw new UnreadablePdfError()
+    return work(document)
+  } finally {
+    if (document) pdfium.FPDF_CloseDocument(document)
+    module.wasmExports.free(place)
+  }
+}
+
+class UnreadablePdfError extends Error {
+  override name = 'UnreadablePdfError'
+  override message = 'This PDF file is damaged or needs a password.'
+}

@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import { readPdfText } from '../../../tests/readPdfText.ts'
+import { english } from '../../l10n/model/messages.ts'
+import { jobTools } from '../../platform/node/jobTools.ts'
+import { locatePackageFile } from '../../platform/node/packageFiles.ts'
+import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
+import { sectionNames } from '../../viewer/model/sectionNames.ts'
+import { defaultPrintOptions } from '../model/printOptions.ts'
+import { noVoicings } from '../model/songToPrint.ts'
+import { openPdfium, pdfiumFile } from './pdfium.ts'
+import { run } from './printSongJob.ts'
+import { coveringFamilies, locateFamily, shippedFamilies } from './shippedFonts.ts'
+
+const print = (text: string, as: 'pages' | 'pdf') =>
+  run(
+    {
+      song: {
+        ...{ text, title: 'Amber Road', artist: '', key: null, originalKey: null },
+        style: defaultSongDisplayStyle,
+        voicings: noVoicings,
+      },
+      options: defaultPrintOptions,
+      settings: {
+        preferences: defaultUiPreferences(),
+        customTunings: [],
+        sectionNames: sectionNames(english),
+      },
+      fonts: {
+        families: shippedFamilies.map((family) => locateFamily(family, locatePackageFile)),
+        covering: coveringFamilies.map((family) => locateFamily(family, locatePackageFile)),
+      },
+      now: 0,
+      as,
+    },
+    jobTools,
+  )
+
+test('whatever language a song is in, its letters arrive in the document', async () => {
+  const lines = [
+    'Cliché, żółć, ß',
+    'さくら 野山も',
+    '한국어 노래',
+    '简体中文歌曲',
+    'Русская Україна їжак',
+    'नदी के पार',
+    'B♭ F♯ ½ → 🎸',
+  ]
+  const { pdf, missingLetters } = await print(lines.join('\n'), 'pdf')
+  expect(missingLetters).toBe('')
+  const [page] = readPdfText(await openPdfium(jobTools.readFile(locatePackageFile(pdfiumFile))), pdf!)
+  for (const line of lines) expect(page!.replaceAll('\r\n', '\n')).toContain(line)
+})
+
+test('Arabic and Hebrew words stand in their order, joined, with brackets that open to the right side', async () => {
+  const { pages } = await print('يا نهر (الحب) 12\nשלום (עולם)', 'pages')
+  const runs = pages[0]!.marks.filter((mark) => mark.kind === 'run').slice(1)
+  const line = (baseline: number) => runs.filter((run) => run.baseline === baseline)
+  const [arabic, hebrew] = [...new Set(runs.map(({ baseline }) => baseline))].map(line)
+  const fromLeft = (line: typeof runs) => line.map(({ text }) => text.trim())
+  // What comes last stands at the left, and numbers are read from the left.
+  expect(fromLeft(arabic!)).toEqual(['12', ')', 'الحب', '(', 'يا نهر'])
+  expect(fromLeft(hebrew!).at(-1)).toMatch(/^שלום/)
+  for (const run of [...arabic!, ...hebrew!]) expect(run.readsFromRight).toBe(run.text.trim() !== '12')
+})
+
+test('letters that no font has are named', async () => {
+  const { missingLetters } = await print('Fine \u{12000}', 'pages')
+  expect(missingLetters).toBe('\u{12000}')
+})
