@@ -1,5 +1,6 @@
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import { fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
+import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { chordLabel } from '../../viewer/model/chordLabel.ts'
 import type { LyricCell, LyricLine } from '../../viewer/model/lyricLine.ts'
 import type { LineExtra } from '../../viewer/model/sectionBody.ts'
@@ -11,6 +12,7 @@ import type { SongBlock } from './songBlocks.ts'
 import { blockLook, chordLook, lineGap, type SongLook } from './songLook.ts'
 import type { TextLook } from './typesetter.ts'
 
+type Segments = readonly ChordProSegment[]
 type LyricBlock = Extract<SongBlock, { type: 'lyric' }>
 
 /** What no line break tears: a word, or the cells of a word with chord changes inside. */
@@ -30,20 +32,24 @@ interface Cell {
 }
 
 /** Chords above their syllables; one figure for each line on paper. */
-export function drawLyricLine(look: SongLook, { line, extras, style }: LyricBlock, width: number): Figure[] {
+export function drawLyricLine(
+  look: SongLook,
+  { line, segments, extras, style }: LyricBlock,
+  width: number,
+): Figure[] {
   const { options, typesetter } = look
   const lyrics = blockLook(look, style)
   const chords = chordLook(look)
   const unit = diagramUnit(look, width)
   const { below, height: nameHeight } = chordRow(look, lyrics, chords)
 
-  const atoms = [...lineAtoms(line), ...extras.flatMap(extraAtoms)]
+  const atoms = [...lineAtoms(line, segments), ...extras.flatMap(extraAtoms)]
   return fillRows(atoms, width).map(drawRow)
 
-  function lineAtoms({ pieces }: LyricLine): Atom[] {
+  function lineAtoms({ pieces }: LyricLine, segments: Segments): Atom[] {
     return pieces.flatMap((piece) => {
       if (typeof piece === 'string') return options.showLyrics ? words(piece) : []
-      const cells = piece.flatMap((cell, index) => drawCell(cell, piece[index + 1]) ?? [])
+      const cells = piece.flatMap((cell, index) => drawCell(cell, piece[index + 1], segments) ?? [])
       const total = cells.reduce((sum, cell) => sum + cell.width, 0)
       if (total <= width) return cells.length > 0 ? [{ width: total, ink: total, content: cells }] : []
       return cells.flatMap(narrowCell)
@@ -74,9 +80,10 @@ export function drawLyricLine(look: SongLook, { line, extras, style }: LyricBloc
 
   function drawCell(
     { chord, text, blanks, continuesIntoNext }: LyricCell,
-    next?: LyricCell,
+    next: LyricCell | undefined,
+    segments: Segments,
   ): Cell | undefined {
-    const name = options.showChords && chord ? chordFigure(chord) : undefined
+    const name = options.showChords && chord ? chordFigure(chord, segments) : undefined
     const shown = options.showLyrics ? text : ''
     if (!name && shown === '') return undefined
     const textWidth = typesetter.widthOf(shown, lyrics)
@@ -94,22 +101,23 @@ export function drawLyricLine(look: SongLook, { line, extras, style }: LyricBloc
     return { width: cellWidth, chord: name, text: shown, hyphen }
   }
 
-  function chordFigure(chord: NonNullable<LyricCell['chord']>): Figure {
+  function chordFigure(chord: NonNullable<LyricCell['chord']>, segments: Segments): Figure {
     const { voicings, settings } = look
     if (chord.isBarSymbol) return typesetter.line(chord.chord, chords)
+    const place = { chord: chord.chord, occurrence: segments[chord.segment]?.chordOccurrence ?? 0 }
     if (options.chordDiagramPosition === 'topOfLine' && isKnownChordName(chord.chord)) {
-      const shape = voicings.byPlace.get(fingeringOccurrenceKey(chord))
-      const number = voicings.subscripts.get(fingeringOccurrenceKey(chord))
+      const shape = voicings.byPlace.get(fingeringOccurrenceKey(place))
+      const number = voicings.subscripts.get(fingeringOccurrenceKey(place))
       if (shape && shape.instrument !== 'piano')
         return drawDiagram(look, { chord: chord.chord, shape, number }, unit)
     }
-    return typesetter.line(chordLabel(chord, settings.preferences.chordNotation, voicings.subscripts), chords)
+    return typesetter.line(chordLabel(place, settings.preferences.chordNotation, voicings.subscripts), chords)
   }
 
   function extraAtoms(extra: LineExtra): Atom[] {
     const gap = 8 * options.scale
     if ('line' in extra) {
-      const [first, ...others] = lineAtoms(extra.line)
+      const [first, ...others] = lineAtoms(extra.line, extra.segments)
       return first ? [{ width: gap, ink: 0, content: { width: gap, height: 0 } }, first, ...others] : []
     }
     return extra.diagrams.map((definition) => {

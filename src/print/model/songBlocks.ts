@@ -1,5 +1,5 @@
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
-import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
+import type { ChordProDocument, ChordProSegment } from '../../song/model/chordProDocument.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { copySongDisplayStyle, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { GridRow } from '../../viewer/model/gridRows.ts'
@@ -12,7 +12,12 @@ import type { SongViewPreferences } from '../../viewer/model/songViewPreferences
 /** The smallest things that a song on paper consists of; columns and pages are cut between them. */
 export type SongBlock =
   | (InSection & { readonly type: 'label'; readonly text: string })
-  | (InSection & { readonly type: 'lyric'; readonly line: LyricLine; readonly extras: readonly LineExtra[] })
+  | (InSection & {
+      readonly type: 'lyric'
+      readonly line: LyricLine
+      readonly segments: readonly ChordProSegment[]
+      readonly extras: readonly LineExtra[]
+    })
   | (InSection & { readonly type: 'space' })
   | (InSection & CommentText)
   | (InSection & { readonly type: 'tab'; readonly part: TabPart })
@@ -121,6 +126,7 @@ function lineBlock(line: SectionLine, section: InSection): SongBlock {
         ...section,
         type: 'lyric',
         line: line.line,
+        segments: line.segments,
         extras: line.extras,
         style: line.style ?? section.style,
       }
