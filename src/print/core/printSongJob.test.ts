@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { readPdfText } from '../../../tests/readPdfText.ts'
 import { english } from '../../l10n/model/messages.ts'
-import { jobTools } from '../../platform/node/jobTools.ts'
+import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
 import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
@@ -33,7 +33,7 @@ const print = (text: string, as: 'pages' | 'pdf') =>
       now: 0,
       as,
     },
-    jobTools,
+    nodeJobMachine,
   )
 
 test('whatever language a song is in, its letters arrive in the document', async () => {
@@ -48,7 +48,7 @@ test('whatever language a song is in, its letters arrive in the document', async
   ]
   const { pdf, missingLetters } = await print(lines.join('\n'), 'pdf')
   expect(missingLetters).toBe('')
-  const [page] = readPdfText(await openPdfium(jobTools.readFile(locatePackageFile(pdfiumFile))), pdf!)
+  const [page] = readPdfText(await openPdfium(nodeJobMachine.readFile(locatePackageFile(pdfiumFile))), pdf!)
   for (const line of lines) expect(page!.replaceAll('\r\n', '\n')).toContain(line)
 })
 
