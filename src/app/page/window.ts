@@ -106,10 +106,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       ...features.flatMap(({ parts = [] }) => parts),
-      part(
-        SongToolsContext,
-        features.flatMap(({ SongTool }) => SongTool ?? []),
-      ),
+      part(SongToolsContext, { songTools: features.flatMap(({ SongTool }) => SongTool ?? []) }),
     ],
 
     close: (): void => {

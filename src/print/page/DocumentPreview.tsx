@@ -13,10 +13,11 @@ import { Spinner } from '../../ui/page/Spinner.tsx'
 import type { PrintedPage } from '../model/figure.ts'
 import css from './DocumentPreview.module.css'
 import { PrintedPageView } from './PrintedPageView.tsx'
-import type { Preview } from './usePreview.ts'
+import type { PrintableDocument } from './printableDocument.ts'
+import { usePreview } from './usePreview.ts'
 
 type Props = {
-  preview: Preview
+  document: PrintableDocument
   /** The page to show; another object asks again. */
   wanted?: { readonly page: number }
 }
@@ -24,8 +25,9 @@ type Props = {
 const smallest = 0.3
 
 /** The pages one below the other, as they will be printed. */
-export function DocumentPreview({ preview: { pages, missingLetters, problem, isBusy }, wanted }: Props) {
+export function DocumentPreview({ document, wanted }: Props) {
   const t = useMessages()
+  const { pages, missingLetters, problem, isBusy } = usePreview(document)
   const [zoom, setZoom] = useState(1)
   const list = useRef<HTMLDivElement>(null)
   // The large pages come first.

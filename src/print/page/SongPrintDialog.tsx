@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { useMemo } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -10,31 +10,31 @@ import { PaperOptions } from './PaperOptions.tsx'
 import { PrintDialog } from './PrintDialog.tsx'
 import { PrintLayoutPicker } from './PrintLayoutPicker.tsx'
 import { SongPrintOptions } from './SongPrintOptions.tsx'
-import { usePreview } from './usePreview.ts'
 import { usePrinting } from './usePrinting.ts'
 
 /** Prints, saves or shares the open song. */
 export function SongPrintDialog() {
   const t = useMessages()
   const printing = usePrinting()
-  const { changePrintOptions, applyPrintOptions, setActivePrintLayout, previewSong, printSong } = printing
+  const { changePrintOptions, applyPrintOptions, setActivePrintLayout, songDocument } = printing
   const song = useValue(printing.songToPrint)
   const options = useValue(printing.printOptions)
   const active = useValue(useCore().print.activePrintLayouts)?.song
   const preferences = useValue(usePagePreferences().uiPreferences)
   const encoded = encodePrintExportOptions(options)
-  const preview = usePreview(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the core prints by the preferences of now
-    useCallback(() => previewSong(song!, encoded), [previewSong, song, encoded, preferences]),
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the core prints by the preferences of now
+  const document = useMemo(
+    () => song && songDocument(song, encoded),
+    [songDocument, song, encoded, preferences],
   )
-  if (!song) return undefined
+  if (!song || !document) return undefined
 
   const isActive = active && samePrintOptions(parsePrintExportOptions(active.options), options)
   return (
     <PrintDialog
       title={`${t('Print / Export PDF')} — ${song.title}`}
-      document={{ title: song.title, make: () => printSong(song, encoded) }}
-      preview={<DocumentPreview preview={preview} />}
+      document={document}
+      preview={<DocumentPreview document={document} />}
       tools={
         <>
           <PaperOptions options={options} onChange={changePrintOptions} />

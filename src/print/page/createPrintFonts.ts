@@ -1,16 +1,16 @@
-/** The fonts of printed pages, under names of their own: a page shows the very files that it is printed with. */
+/**
+ * Loads the fonts of printed pages, under names of their own: a page shows the very files that it is printed with. Ready
+ * when everything can be drawn; a font that does not come is replaced by one of the browser's.
+ */
 export function createPrintFonts() {
   const loaded = new Map<string, Promise<unknown>>()
-  return {
-    /** Ready when everything can be drawn. A font that does not come is replaced by one of the browser's. */
-    loadPrintFonts: async (addresses: Readonly<Record<string, string>>): Promise<void> => {
-      const faces = Object.entries(addresses).map(([face, address]) => {
-        const loading = loaded.get(face) ?? loadFace(face, address)
-        loaded.set(face, loading)
-        return loading
-      })
-      await Promise.allSettled(faces)
-    },
+  return async (addresses: Readonly<Record<string, string>>): Promise<void> => {
+    const faces = Object.entries(addresses).map(([face, address]) => {
+      const loading = loaded.get(face) ?? loadFace(face, address)
+      loaded.set(face, loading)
+      return loading
+    })
+    await Promise.allSettled(faces)
   }
 }
 

@@ -4,6 +4,7 @@ import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { DocumentPreview, OpenSong } from '../core/print.ts'
 import type { PrintLayoutKind } from '../model/printLayout.ts'
 import {
   copyPrintExportOptions,
@@ -27,6 +28,7 @@ export type Printing = ReturnType<typeof createPrinting>
 /** What the window prints, and with which options. */
 export function createPrinting(needs: Needs) {
   const { core, messages, dialogs, snackBars } = needs
+  const loadPrintFonts = createPrintFonts()
   const songToPrint = createSongToPrint(needs.songScreen)
   const stored = mirrorOf(core.print.printOptions)
   const shown = createOptimistic(
@@ -37,6 +39,12 @@ export function createPrinting(needs: Needs) {
   const setOptions = (next: PrintExportOptions): Promise<void> =>
     shown.change(next, () => core.print.setPrintOptions(encodePrintExportOptions(next)))
 
+  const withFonts = async (laying: Promise<DocumentPreview>): Promise<DocumentPreview> => {
+    const preview = await laying
+    await loadPrintFonts(preview.fonts)
+    return preview
+  }
+
   return {
     /** The options that everything printed begins with. */
     printOptions,
@@ -44,11 +52,11 @@ export function createPrinting(needs: Needs) {
     /** Undefined while no song with a text is open. */
     songToPrint,
 
-    ...createPrintFonts(),
-
-    /** For previews and documents, which show by themselves what went wrong. */
-    previewSong: core.print.previewSong,
-    printSong: core.print.printSong,
+    songDocument: (song: OpenSong, options: string): PrintableDocument => ({
+      title: song.title,
+      makePdf: () => core.print.printSong(song, options),
+      layOut: () => withFonts(core.print.previewSong(song, options)),
+    }),
 
     ...needs.asActions({
       openSongPrintDialog: async (): Promise<void> => {

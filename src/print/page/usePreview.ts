@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
-import type { DocumentPreview } from '../core/print.ts'
 import type { PrintedPage } from '../model/figure.ts'
-import { usePrinting } from './usePrinting.ts'
+import type { PrintableDocument } from './printableDocument.ts'
 
 export interface Preview {
   /** Undefined before the first has come. */
@@ -14,17 +13,16 @@ export interface Preview {
 }
 
 /**
- * Lays the document out again whenever `lay` is another function. One is under way at a time, and of those asked for
- * meanwhile only the last one follows.
+ * Lays out whatever document it is given. One is under way at a time, and of those that come meanwhile only the last one
+ * follows.
  */
-export function usePreview(lay: () => Promise<DocumentPreview>): Preview {
+export function usePreview(document: PrintableDocument): Preview {
   const t = useMessages()
-  const { loadPrintFonts } = usePrinting()
   const [preview, setPreview] = useState<Preview>({
     ...{ pages: undefined, missingLetters: '', problem: undefined },
     isBusy: true,
   })
-  const state = useRef({ isRunning: false, wanted: lay, isShown: true })
+  const state = useRef({ isRunning: false, wanted: document, isShown: true })
 
   useEffect(() => {
     const current = state.current
@@ -36,17 +34,16 @@ export function usePreview(lay: () => Promise<DocumentPreview>): Preview {
 
   useEffect(() => {
     const current = state.current
-    current.wanted = lay
+    current.wanted = document
     setPreview((shown) => ({ ...shown, isBusy: true }))
     if (current.isRunning) return
     current.isRunning = true
     void (async () => {
-      let done: typeof lay | undefined
+      let done: PrintableDocument | undefined
       while (done !== current.wanted && current.isShown) {
         done = current.wanted
         try {
-          const { pages, missingLetters, fonts } = await done()
-          await loadPrintFonts(fonts)
+          const { pages, missingLetters } = await done.layOut()
           if (done === current.wanted) {
             setPreview({ pages, missingLetters, problem: undefined, isBusy: false })
           }
@@ -57,7 +54,7 @@ export function usePreview(lay: () => Promise<DocumentPreview>): Preview {
       }
       current.isRunning = false
     })()
-  }, [lay, loadPrintFonts, t])
+  }, [document, t])
 
   return preview
 }

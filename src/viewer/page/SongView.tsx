@@ -44,7 +44,7 @@ export function SongView() {
   const { openSong, theaterMode } = useSongScreen()
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
-  const tools = useSongTools()
+  const { songTools } = useSongTools()
   useEffect(() => fetchSongAhead(songs.song), [songs])
   if (song === undefined) return undefined
   if (song === null) {
@@ -65,7 +65,7 @@ export function SongView() {
             {song.title}
           </h1>
           {keyControls}
-          {song.chordproText?.trim() && tools.map((Tool, index) => <Tool key={String(index)} />)}
+          {song.chordproText?.trim() && songTools.map((Tool, index) => <Tool key={String(index)} />)}
         </header>
       )}
       {song.chordproText?.trim() ? (
