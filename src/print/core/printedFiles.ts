@@ -18,7 +18,7 @@ const keptFor = 60 * 60_000
 
 /** The files of printing that pages fetch: finished documents, and the fonts that a preview is drawn with. */
 export function createPrintedFiles({ files: { support }, random, clock, transfers }: Needs) {
-  support.now.remove(folder)
+  support.blocking.remove(folder)
   const fonts = new Map<string, string>()
 
   return {
@@ -29,7 +29,7 @@ export function createPrintedFiles({ files: { support }, random, clock, transfer
       const address = transfers.offer({ location: support.locate(path), type: 'application/pdf' })
       clock.after(keptFor, () => {
         transfers.withdraw(address)
-        support.now.remove(path)
+        support.blocking.remove(path)
       })
       return address
     },
