@@ -44,8 +44,8 @@ async function writeUntilKilled(): Promise<void> {
   const importSongs = async () => {
     for (;;) {
       const title = library.random.uuid()
-      await writeInSlices(library, Array(songsOfImport).fill(title), (_, place) =>
-        insertSongRow(library, { id: `${title} ${place}`, title, chordproText: '[C]la '.repeat(300) }),
+      await writeInSlices(library, Array(songsOfImport).fill(title), (_, index) =>
+        insertSongRow(library, { id: `${title} ${index}`, title, chordproText: '[C]la '.repeat(300) }),
       )
       writeSync(1, `import ${title}\n`)
     }

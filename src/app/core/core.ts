@@ -91,7 +91,7 @@ export function createCore({ appVersion, platform, diagnostics, transfers, damag
 
   const songs = createSongs({
     ...common,
-    places: {
+    transposeTargets: {
       // No song is shared with a band before there are bands.
       resolveBandForSongPrefs: () => undefined,
       writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,

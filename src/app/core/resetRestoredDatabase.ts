@@ -75,8 +75,8 @@ function reset(connection: SqliteConnection) {
 
   let metaRemoved = 0
   if (columns.has('app_meta')) {
-    const places = deviceBoundMeta.map(() => '?').join(', ')
-    metaRemoved = connection.run(`DELETE FROM app_meta WHERE key IN (${places})`, deviceBoundMeta)
+    const marks = deviceBoundMeta.map(() => '?').join(', ')
+    metaRemoved = connection.run(`DELETE FROM app_meta WHERE key IN (${marks})`, deviceBoundMeta)
     if (parked.size > 0) addParkedRows(connection, parked)
   }
   return {

@@ -8,7 +8,7 @@ import { createPageRoad } from './pageRoad.ts'
 
 export interface StartProblem extends ErrorRecord {
   /** Where the library should be. */
-  readonly place: string
+  readonly path: string
 }
 
 interface Needs {
@@ -41,7 +41,7 @@ export function createStartProblem({ error, platform, diagnostics, startAgain }:
     app: {
       startProblem: (): StartProblem => ({
         ...toErrorRecord(error),
-        place: platform.files.documents.locate(libraryFile),
+        path: platform.files.documents.locate(libraryFile),
       }),
       startAgain: () => {
         attempt ??= tryAgain()

@@ -42,7 +42,7 @@ export function StartProblemScreen({ problem, startAgain }: Props) {
                 "Your library can't be read right now. Check that you can open the folder below, then try again.",
               )}
             {isNewer && t('Install that version here to open it. Nothing in it was changed.')}
-            <span className={css.place}>{isUnreachable || isNewer ? problem.place : problem.message}</span>
+            <span className={css.place}>{isUnreachable || isNewer ? problem.path : problem.message}</span>
           </>
         }
       >

@@ -3,7 +3,7 @@ import type { AppWindow } from './window.ts'
 
 /**
  * Tells what became of a damaged library: at the start, and when the core had to mend it while the window was open.
- * Nothing covers a song on stage.
+ * Nothing covers a song in theater mode.
  */
 export function showRecoveryNotices({
   core,

@@ -32,6 +32,6 @@ export function createAsk() {
 export type Ask = ReturnType<typeof createAsk>['ask']
 
 function remove<Item>(items: Item[], item: Item): void {
-  const place = items.indexOf(item)
-  if (place >= 0) items.splice(place, 1)
+  const index = items.indexOf(item)
+  if (index >= 0) items.splice(index, 1)
 }

@@ -1,6 +1,6 @@
 /**
  * Returns `next` with every part that did not change replaced by the old object, and the old value itself when
- * nothing changed. Screens then compare with `===`. Rows are matched by `id` where they have one, else by place.
+ * nothing changed. Screens then compare with `===`. Rows are matched by `id` where they have one, else by index.
  */
 export function keepIdentity<T>(previous: T | undefined, next: T): T {
   if (previous === undefined) return next
@@ -12,8 +12,8 @@ function keepRows(previous: readonly unknown[], next: readonly unknown[]): reado
   let byId: Map<unknown, unknown> | undefined
   let same = previous.length === next.length
   const rows = next.map((row, index) => {
-    const atPlace = previous[index]
-    if (sameValue(atPlace, row)) return atPlace
+    const before = previous[index]
+    if (sameValue(before, row)) return before
     same = false
     const id = idOf(row)
     if (id === undefined) return row

@@ -20,16 +20,16 @@ export function diffRows(previous: readonly unknown[], next: readonly unknown[])
   while (tail < shorter - head && previous[previous.length - 1 - tail] === next[next.length - 1 - tail])
     tail++
 
-  const oldPlaces = new Map<unknown, number>()
-  for (let index = head; index < previous.length - tail; index++) oldPlaces.set(previous[index], index)
+  const oldIndexes = new Map<unknown, number>()
+  for (let index = head; index < previous.length - tail; index++) oldIndexes.set(previous[index], index)
 
   const middle: ({ kept: [number, number] } | { row: unknown })[] = []
   for (const row of next.slice(head, next.length - tail)) {
-    const place = oldPlaces.get(row)
+    const oldIndex = oldIndexes.get(row)
     const last = middle.at(-1)
-    if (place === undefined) middle.push({ row })
-    else if (last && 'kept' in last && last.kept[0] + last.kept[1] === place) last.kept[1]++
-    else middle.push({ kept: [place, 1] })
+    if (oldIndex === undefined) middle.push({ row })
+    else if (last && 'kept' in last && last.kept[0] + last.kept[1] === oldIndex) last.kept[1]++
+    else middle.push({ kept: [oldIndex, 1] })
   }
   return { head, tail, middle }
 }

@@ -32,8 +32,8 @@ export function createChords(needs: Needs) {
   afterStart('chord seed', ensureChordSeed)
   const { close, ...tunings } = createCustomTunings({
     ...needs,
-    noteUnreadableData: (place) =>
-      log.logEventUngated('data', 'written by a newer version', undefined, { place }),
+    noteUnreadableData: (where) =>
+      log.logEventUngated('data', 'written by a newer version', undefined, { where }),
   })
   onClose(close)
   const fingerings = createFingeringStore(needs)

@@ -33,7 +33,7 @@ function start(userId?: string) {
       set: async (name, value) => void stored.set(name, value),
     },
     signedInUserId,
-    noteUnreadableData: (place) => noted.push(place),
+    noteUnreadableData: (where) => noted.push(where),
   })
   releases.push(tunings.close)
   return { ...tunings, signedInUserId, names: () => tunings.customChordTunings.value.map(({ name }) => name) }

@@ -20,8 +20,8 @@ interface Needs extends SyncedWriteNeeds {
   readonly log: Pick<Log, 'logEvent' | 'logEventUngated'>
   readonly store: Pick<PreferencesStore, 'get' | 'set'>
   readonly signedInUserId: ReadonlySignal<string | undefined>
-  /** Tells the user, once for each place, that a newer version of the app stored something there. */
-  readonly noteUnreadableData: (place: string) => void
+  /** Tells the user, once for each, that a newer version of the app stored something there. */
+  readonly noteUnreadableData: (where: string) => void
 }
 
 /**

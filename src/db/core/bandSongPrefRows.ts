@@ -9,7 +9,7 @@ import { upsertRow } from './writeRows.ts'
 import { type SyncedWriteNeeds, writeRowWithChangeLog } from './writeRowWithChangeLog.ts'
 
 /** Whose settings for which song of which band. */
-export interface BandSongPrefPlace {
+export interface BandSongPrefKey {
   readonly bandId: string
   readonly userId: string
   readonly songId: string
@@ -17,7 +17,7 @@ export interface BandSongPrefPlace {
 
 export const findBandSongPref = (
   db: Db,
-  { bandId, userId, songId }: BandSongPrefPlace,
+  { bandId, userId, songId }: BandSongPrefKey,
 ): BandSongPref | undefined =>
   readRow(
     db,
@@ -31,13 +31,13 @@ export const findBandSongPref = (
 /** A member's own settings for a song: everybody may have some, and nobody else sees them. */
 export function saveBandSongPref(
   needs: SyncedWriteNeeds,
-  place: BandSongPrefPlace,
+  key: BandSongPrefKey,
   changes: ChangesOf<typeof bandSongPrefs>,
 ): void {
   const { db, clock, random } = needs
-  const { bandId, songId, userId: ownerId } = place
+  const { bandId, songId, userId: ownerId } = key
   db.transaction(() => {
-    const known = findBandSongPref(db, place)
+    const known = findBandSongPref(db, key)
     const now = unixSeconds(clock)
     const id = known?.id ?? random.uuid()
     const payload = changePayload(bandSongPrefs, { id, bandId, songId, ...changes })

@@ -73,13 +73,13 @@ function createTarget(into: SqliteConnection, name: string, sql: string): Target
   const statements = new Map<number, string>()
   const statementFor = (length: number) => {
     const names = columns.slice(0, length).map((column) => `"${column.name}"`)
-    const places = names.map(() => '?').join(', ')
+    const marks = names.map(() => '?').join(', ')
     // A row can stand in the file twice, as it is and as it was.
     const newer = isDated
       ? `ON CONFLICT ("${key}") DO UPDATE SET ${names.map((column) => `${column} = excluded.${column}`).join(', ')}
          WHERE excluded.updated_at > "${name}".updated_at`
       : 'ON CONFLICT DO NOTHING'
-    const statement = `INSERT INTO "${name}" (${names.join(', ')}) VALUES (${places}) ${newer}`
+    const statement = `INSERT INTO "${name}" (${names.join(', ')}) VALUES (${marks}) ${newer}`
     statements.set(length, statement)
     return statement
   }

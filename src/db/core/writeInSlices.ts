@@ -28,7 +28,7 @@ const turns = new WeakMap<Db, Promise<unknown>>()
 export function writeInSlices<Item>(
   needs: Needs,
   items: readonly Item[],
-  write: (item: Item, place: number) => void,
+  write: (item: Item, index: number) => void,
   options: Options = {},
 ): Promise<boolean> {
   const earlier = turns.get(needs.db) ?? Promise.resolve()
@@ -43,7 +43,7 @@ export function writeInSlices<Item>(
 async function writeAll<Item>(
   needs: Needs,
   items: readonly Item[],
-  write: (item: Item, place: number) => void,
+  write: (item: Item, index: number) => void,
   { onProgress, cancelled, atEnd }: Options,
 ): Promise<boolean> {
   const { db, clock } = needs

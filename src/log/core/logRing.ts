@@ -20,8 +20,8 @@ export function createLogRing() {
 
   const dropOne = () => {
     const [area, count] = busiestArea()
-    const place = count * 2 > entries.length ? entries.findIndex((entry) => entry.area === area) : 0
-    const [dropped] = entries.splice(place, 1)
+    const index = count * 2 > entries.length ? entries.findIndex((entry) => entry.area === area) : 0
+    const [dropped] = entries.splice(index, 1)
     characters -= dropped!.line.length + 1
     const left = logAreaCounts.get(dropped!.area)! - 1
     if (left) logAreaCounts.set(dropped!.area, left)

@@ -8,35 +8,35 @@ const deletion = 9
  */
 export function undoPatch(changeset: Uint8Array): Uint8Array {
   const parts: Uint8Array[] = []
-  let place = 0
+  let offset = 0
   let keys: readonly boolean[] = []
   const take = (end: number) => {
-    const start = place
-    place = end
+    const start = offset
+    offset = end
     return changeset.subarray(start, end)
   }
 
-  while (place < changeset.length) {
-    const kind = changeset[place]!
+  while (offset < changeset.length) {
+    const kind = changeset[offset]!
     if (kind === 'T'.charCodeAt(0)) {
-      const [columns, start] = readNumber(changeset, place + 1)
+      const [columns, start] = readNumber(changeset, offset + 1)
       keys = Array.from(changeset.subarray(start, start + columns), (key) => key !== 0)
       const end = changeset.indexOf(0, start + columns) + 1
       parts.push(Uint8Array.of('P'.charCodeAt(0)), take(end).subarray(1))
       continue
     }
-    const isIndirect = changeset[place + 1]!
-    place += 2
+    const isIndirect = changeset[offset + 1]!
+    offset += 2
     if (kind === insertion) {
       parts.push(Uint8Array.of(deletion, isIndirect))
       for (const isKey of keys) {
-        const value = take(endOfValue(changeset, place))
+        const value = take(endOfValue(changeset, offset))
         if (isKey) parts.push(value)
       }
     } else {
       parts.push(Uint8Array.of(kind === deletion ? insertion : update, isIndirect))
-      parts.push(take(endOfRecord(changeset, place, keys.length)))
-      if (kind === update) place = endOfRecord(changeset, place, keys.length)
+      parts.push(take(endOfRecord(changeset, offset, keys.length)))
+      if (kind === update) offset = endOfRecord(changeset, offset, keys.length)
     }
   }
   return joined(parts)
@@ -60,20 +60,20 @@ function endOfValue(bytes: Uint8Array, start: number): number {
 /** Seven bits a byte, the highest first; the last byte has its top bit clear. Lengths never need nine bytes. */
 function readNumber(bytes: Uint8Array, start: number): [value: number, end: number] {
   let value = 0
-  let place = start
+  let offset = start
   for (;;) {
-    const byte = bytes[place++]!
+    const byte = bytes[offset++]!
     value = value * 128 + (byte & 127)
-    if (byte < 128) return [value, place]
+    if (byte < 128) return [value, offset]
   }
 }
 
 function joined(parts: readonly Uint8Array[]): Uint8Array {
   const whole = new Uint8Array(parts.reduce((length, part) => length + part.length, 0))
-  let place = 0
+  let offset = 0
   for (const part of parts) {
-    whole.set(part, place)
-    place += part.length
+    whole.set(part, offset)
+    offset += part.length
   }
   return whole
 }

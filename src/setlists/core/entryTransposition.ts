@@ -3,7 +3,7 @@ import { saveBandSongPref } from '../../db/core/bandSongPrefRows.ts'
 import { selectSongById } from '../../db/core/songRows.ts'
 import { updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
-import type { TransposePlaces } from '../../song/core/resolveTransposeWriteTarget.ts'
+import type { TransposeTargets } from '../../song/core/resolveTransposeWriteTarget.ts'
 import { limitTransposition } from '../../song/model/shownTransposition.ts'
 import type { SetlistNeeds } from './setlists.ts'
 
@@ -39,7 +39,7 @@ export function createEntryTransposition(needs: SetlistNeeds) {
     writeTransposeStepsToTarget: ((target, songId, steps) => {
       if (target.kind === 'setlistEntry') setSetlistEntryTranspose(target.entryId, steps)
       else saveMemberTransposition(target.bandId, songId, steps)
-    }) satisfies TransposePlaces['writeTransposeStepsToTarget'],
+    }) satisfies TransposeTargets['writeTransposeStepsToTarget'],
   }
 }
 

@@ -7,7 +7,7 @@ export type TransposeWriteTarget =
   | { readonly kind: 'bandPreference'; readonly bandId: string }
 
 /** What setlists and bands offer to a song that is played through them. */
-export interface TransposePlaces {
+export interface TransposeTargets {
   /** The band whose member settings hold for the song. */
   readonly resolveBandForSongPrefs: (songId: string) => string | undefined
   readonly writeTransposeStepsToTarget: (
@@ -22,11 +22,11 @@ export function resolveTransposeWriteTarget(
   db: Db,
   songId: string,
   setlistEntryId: string | undefined,
-  places: TransposePlaces,
+  transposeTargets: TransposeTargets,
 ): TransposeWriteTarget {
   const entry = setlistEntryId ? entryOf(db, setlistEntryId, songId) : undefined
   if (entry && entry.bandId === null) return { kind: 'setlistEntry', entryId: entry.id }
-  const bandId = entry?.bandId ?? places.resolveBandForSongPrefs(songId)
+  const bandId = entry?.bandId ?? transposeTargets.resolveBandForSongPrefs(songId)
   return bandId === undefined ? { kind: 'song' } : { kind: 'bandPreference', bandId }
 }
 

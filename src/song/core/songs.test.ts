@@ -24,7 +24,7 @@ function openSong({ song, preferences, band }: Setting) {
   const operations = createSongs({
     ...library.needs,
     uiPreferences: signal({ ...defaultUiPreferences(), ...preferences }),
-    places: {
+    transposeTargets: {
       resolveBandForSongPrefs: () => band,
       writeTransposeStepsToTarget: (...call) => void written.push(call),
     },

@@ -13,7 +13,7 @@ import { writeSongPitch } from './writeSongPitch.ts'
 
 /** The open song and what a musician changes on it. Every operation on a song that is gone does nothing. */
 export function createSongs(needs: SongNeeds) {
-  const { db, log, places } = needs
+  const { db, log, transposeTargets } = needs
 
   const change = (id: string, write: (song: Song) => void): void =>
     db.transaction(() => {
@@ -28,8 +28,8 @@ export function createSongs(needs: SongNeeds) {
     /** Writes to where the transposition belongs: the performed setlist entry, the member's band, else the song. */
     setSongTransposeSteps: (id: string, requested: number, setlistEntryId?: string): void => {
       const transposeSteps = limitTransposition(requested)
-      const target = resolveTransposeWriteTarget(db, id, setlistEntryId, places)
-      if (target.kind !== 'song') places.writeTransposeStepsToTarget(target, id, transposeSteps)
+      const target = resolveTransposeWriteTarget(db, id, setlistEntryId, transposeTargets)
+      if (target.kind !== 'song') transposeTargets.writeTransposeStepsToTarget(target, id, transposeSteps)
       else
         change(id, (song) => {
           if (song.transposeSteps !== transposeSteps) writeSongPitch(needs, song, { transposeSteps })

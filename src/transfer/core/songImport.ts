@@ -32,12 +32,12 @@ export type FileBatch =
   | { readonly body: string; readonly files: readonly SentFile[] }
   | { readonly folder: string; readonly paths: readonly string[] }
 
-/** Its place in the body follows from the sizes; the page could not read those with a problem. */
+/** Where it begins in the body follows from the sizes; the page could not read those with a problem. */
 export type SentFile = { readonly path: string; readonly size: number } | ImportOutcome
 
 interface RunningImport {
   readonly options: ReadingOptions
-  /** By the place of each batch's first file: batches overtake each other. */
+  /** By the index of each batch's first file: batches overtake each other. */
   readonly batches: Map<number, readonly ReadFile[]>
   readonly written: Signal<number>
   readonly cancelling: AbortController
@@ -90,12 +90,12 @@ export function createSongImport(needs: Needs) {
       return id
     },
 
-    /** `place` is that of the batch's first file among all files. */
-    readFiles: async (id: string, place: number, batch: FileBatch): Promise<void> => {
+    /** `start` is the index of the batch's first file among all files. */
+    readFiles: async (id: string, start: number, batch: FileBatch): Promise<void> => {
       const { options, batches } = importOf(id)
       const files = await readBatch(batch)
       const job: SongFilesJob = { files, options }
-      batches.set(place, await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job))
+      batches.set(start, await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job))
     },
 
     /** How many songs of an import are in the library; `finish` writes them. */
@@ -104,8 +104,8 @@ export function createSongImport(needs: Needs) {
     /** `undefined` when it was cancelled meanwhile. */
     finish: async (id: string): Promise<ImportResult | undefined> => {
       const { batches, written, cancelling } = importOf(id)
-      const places = [...batches.keys()].sort((a, b) => a - b)
-      const files = places.flatMap((place) => batches.get(place)!)
+      const starts = [...batches.keys()].sort((a, b) => a - b)
+      const files = starts.flatMap((start) => batches.get(start)!)
       batches.clear()
       const onProgress = (count: number) => {
         written.value = count

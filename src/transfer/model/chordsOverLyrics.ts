@@ -152,10 +152,10 @@ function mergeChordLineIntoLyrics(chordLine: string, lyricLine: string): string 
   const put = (bracket: string, column: number) => {
     const found = placeAtColumn(lyrics, column)
     // Over the gap before a word, a chord belongs to the word.
-    const place = found + /^(?:[^\p{L}\d\s]* (?=\S))?/u.exec(lyrics.slice(found, found + 4))![0].length
-    written += lyrics.slice(end, place)
-    end = Math.max(end, Math.min(place, lyrics.length))
-    if (place > lyrics.length && /[^ \]]$/.test(written)) written += ' '
+    const offset = found + /^(?:[^\p{L}\d\s]* (?=\S))?/u.exec(lyrics.slice(found, found + 4))![0].length
+    written += lyrics.slice(end, offset)
+    end = Math.max(end, Math.min(offset, lyrics.length))
+    if (offset > lyrics.length && /[^ \]]$/.test(written)) written += ' '
     written += bracket
   }
   // A bar line stands with the chord after it. Dashes between chords only fill the room that the lyrics take now.
@@ -178,14 +178,14 @@ function withoutTabs(line: string): string {
 
 /** Where a column lies in a text: where all letters have one width, Chinese ones have two, and accents none. */
 function placeAtColumn(text: string, column: number): number {
-  let place = 0
+  let offset = 0
   let width = 0
   for (const character of text) {
     const isAccent = /\p{M}/u.test(character)
-    if (width >= column && !isAccent) return place
+    if (width >= column && !isAccent) return offset
     if (!isAccent)
       width += /[\u1100-\u115f\u2e80-\ua4cf\uac00-\ud7a3\uf900-\ufaff\ufe30-\uff60]/.test(character) ? 2 : 1
-    place += character.length
+    offset += character.length
   }
-  return place + Math.max(0, column - width)
+  return offset + Math.max(0, column - width)
 }

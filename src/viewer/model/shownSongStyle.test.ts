@@ -48,14 +48,18 @@ test.each<[string, Partial<StyleSources>, StyleChanges]>([
     { scale: 1.2 },
   ],
   ['the capo of the row, not that of the look', { song: own({ capo: 5 }, 1) }, { capo: 1 }],
-  ['off stage no layout for the stage', { song: own({ theaterLayoutId: 'stage' }), layouts }, { scale: 1 }],
   [
-    'on stage the layout of the song',
+    'outside theater mode no layout for the stage',
+    { song: own({ theaterLayoutId: 'stage' }), layouts },
+    { scale: 1 },
+  ],
+  [
+    'in theater mode the layout of the song',
     { isTheater: true, song: own({ theaterLayoutId: 'big' }), layouts, preferences: useStage },
     { scale: 3, instrument: 'piano', theaterLayoutId: 'big' },
   ],
   [
-    'on stage the layout for all songs',
+    'in theater mode the layout for all songs',
     { isTheater: true, song: own({}), layouts, preferences: useStage },
     { scale: 2, instrument: 'guitar' },
   ],

@@ -19,13 +19,13 @@ export interface StyleSources {
     'defaultSongInstrument' | 'defaultSongTuningId' | 'useTheaterLayout' | 'theaterLayoutId'
   >
   readonly isTheater: boolean
-  /** What the musician has changed on stage, where a layout would cover it. */
+  /** What the musician has changed in theater mode, where a layout would cover it. */
   readonly changes: StyleChanges | undefined
 }
 
 export type StyleChanges = Parameters<typeof copySongDisplayStyle>[1]
 
-/** The look that belongs to the song, on stage or not: changes are stored in this one. */
+/** The look that belongs to the song, in theater mode or not: changes are stored in this one. */
 export function ownSongStyle({ song, defaultDisplayStyle, preferences }: StyleSources): SongDisplayStyle {
   if (song?.displaySettings) return withCapo(parseSongDisplayStyle(song.displaySettings), song)
   const layout = parseSongDisplayStyle(defaultDisplayStyle)

@@ -27,7 +27,7 @@ type Props = {
   preferences: SongViewPreferences
   diagrams: SongDiagrams
   voicingSubscripts?: ReadonlyMap<string, number>
-  /** Break marks are for writing; on stage they take no room, but pages still end there. */
+  /** Break marks are for writing; in theater mode they take no room, but pages still end there. */
   showBreakMarks?: boolean
   /** On stage the keys belong to the pages. */
   hasChordKeys?: boolean

@@ -10,7 +10,7 @@ import { useTransportScroll } from './useTransportScroll.ts'
 
 type Props = {
   isTheater: boolean
-  /** In pixels; only on stage. */
+  /** In pixels; only in theater mode. */
   leftMargin: number
   /** What floats over the song. */
   controls: ReactNode

@@ -37,7 +37,7 @@ const floatingControls = (
   </>
 )
 
-/** The open song in the centre of the window; on stage it has the window to itself. */
+/** The open song in the centre of the window; in theater mode it has the window to itself. */
 export function SongView() {
   const t = useMessages()
   const { songs } = useCore()
@@ -51,7 +51,7 @@ export function SongView() {
     return (
       <div className={css.screen} data-theater={isTheater || undefined}>
         <EmptyStatePanel icon={Music} title={t('Select a song from the list')} />
-        {/* Another window can delete the song that is on stage. */}
+        {/* Another window can delete the song that is in theater mode. */}
         {isTheater && <footer className={css.footer}>{theaterSwitch}</footer>}
       </div>
     )

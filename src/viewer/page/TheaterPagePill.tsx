@@ -7,7 +7,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import css from './TheaterPagePill.module.css'
 import { useSongScreen } from './useSongScreen.ts'
 
-/** Turns the pages of the song on stage with a finger, and says which one is shown. */
+/** Turns the pages of the song in theater mode with a finger, and says which one is shown. */
 export function TheaterPagePill() {
   const t = useMessages()
   const { theaterMode, theaterPagePosition, requestTheaterPage } = useSongScreen()

@@ -77,7 +77,7 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
     {
       name: 'theater_toggle',
       keys: ctrl('t'),
-      // An empty page is nothing to show on stage, but must not keep anybody there.
+      // An empty page is nothing to show in theater mode, but must not keep anybody there.
       run: () => {
         if (inTheater() || selectedSongHasContent()) songScreen.toggleTheaterMode()
       },
