@@ -28,6 +28,8 @@ export interface Db {
   afterCommit(callback: () => void): void
   /** A value that is computed again after a commit that touched one of the tables. */
   live<Value>(tables: readonly string[], query: () => Value): ReadonlySignal<Value>
+  /** Names a row in the log that had to be left out, the first time. */
+  noteUnreadable(table: string, row: object): void
   /** A long list of rows of one table, of which only the changed ones are read again. */
   liveRows<Row extends { readonly id: string }>(query: LiveRowsQuery<Row>): ReadonlySignal<readonly Row[]>
 }
@@ -37,6 +39,14 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
   let pending: Record<string, string[] | 'any'> | undefined
   let callbacks: (() => void)[] = []
   let failure: { readonly error: unknown } | undefined
+
+  const unreadable = new Set<string>()
+  const noteUnreadable = (table: string, row: object) => {
+    const name = `${table} ${(row as { id?: unknown }).id}`
+    if (unreadable.has(name)) return
+    unreadable.add(name)
+    reportListenerError(new Error(`A row holds what its table does not allow, and is left out: ${name}`))
+  }
 
   // What was committed stays committed: a listener that fails must not look like a failed write.
   const tellListeners = (touched: Changes, after: readonly (() => void)[]) => {
@@ -127,6 +137,8 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
       })
     },
 
-    liveRows: (query) => createLiveRows(connection, changes, query),
+    noteUnreadable,
+
+    liveRows: (query) => createLiveRows(connection, changes, query, noteUnreadable),
   }
 }

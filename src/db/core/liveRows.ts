@@ -1,6 +1,8 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
 import { keepIdentity, sameValue } from '../../bridge/model/keepIdentity.ts'
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
+import { allTables } from '../model/allTables.ts'
+import { mendRows } from './mendRows.ts'
 import type { TableChanges } from './tableChanges.ts'
 
 export interface LiveRowsQuery<Row> {
@@ -22,8 +24,14 @@ export function createLiveRows<Row extends { readonly id: string }>(
   connection: SqliteConnection,
   changes: TableChanges,
   { table, select, values = [], also = [], order }: LiveRowsQuery<Row>,
+  noteUnreadable: (table: string, row: Row) => void,
 ): ReadonlySignal<readonly Row[]> {
   const selectChanged = `SELECT * FROM (${select}) WHERE id IN (SELECT value FROM json_each(?))`
+  const declared = allTables.find(({ name }) => name === table)
+  const read = (sql: string, ...more: SqlValue[]): Row[] => {
+    const found = connection.all(sql, [...values, ...more]) as unknown as Row[]
+    return declared ? mendRows(declared, found, (row) => noteUnreadable(table, row)) : found
+  }
   let rows: readonly Row[] | undefined
   let readVersion = 0
   let readOthers = ''
@@ -33,13 +41,10 @@ export function createLiveRows<Row extends { readonly id: string }>(
     const others = also.map((name) => changes.versionOf(name)).join()
     const changed = rows && others === readOthers ? changes.since(table, readVersion) : 'any'
     if (rows && changed !== 'any' && changed.size <= mostChanges) {
-      const fresh = connection.all(selectChanged, [
-        ...values,
-        JSON.stringify([...changed]),
-      ]) as unknown as Row[]
+      const fresh = read(selectChanged, JSON.stringify([...changed]))
       rows = replaceRows(rows, changed, fresh, order)
     } else {
-      rows = keepIdentity(rows, (connection.all(select, values) as unknown as Row[]).sort(order))
+      rows = keepIdentity(rows, read(select).sort(order))
     }
     readVersion = version
     readOthers = others

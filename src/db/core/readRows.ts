@@ -1,6 +1,7 @@
 import type { SqlValue } from '../../platform/sqlite.ts'
 import type { RowOf, TableDescriptor } from '../model/defineTable.ts'
 import type { Db } from './db.ts'
+import { mendRows } from './mendRows.ts'
 
 /** Whole rows of one table. `rest` is what follows the table's name: "WHERE …", "ORDER BY …". */
 export function readRows<T extends TableDescriptor>(
@@ -9,13 +10,8 @@ export function readRows<T extends TableDescriptor>(
   rest = '',
   ...values: SqlValue[]
 ): RowOf<T>[] {
-  const rows = db.all<Record<string, unknown>>(
-    `SELECT ${table.selection} FROM "${table.name}" ${rest}`,
-    ...values,
-  )
-  for (const { field, kind } of table.columns)
-    if (kind === 'boolean') for (const row of rows) row[field] = row[field] !== 0
-  return rows as RowOf<T>[]
+  const rows = db.all<RowOf<T>>(`SELECT ${table.selection} FROM "${table.name}" ${rest}`, ...values)
+  return mendRows(table, rows, (row) => db.noteUnreadable(table.name, row))
 }
 
 export function readRow<T extends TableDescriptor>(

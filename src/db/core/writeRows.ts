@@ -1,6 +1,7 @@
 import type { SqlValue } from '../../platform/sqlite.ts'
 import type { ChangesOf, ColumnDefinition, NewRowOf, TableDescriptor } from '../model/defineTable.ts'
 import type { Changes, Db } from './db.ts'
+import { fits } from './mendRows.ts'
 
 type Values = Readonly<Record<string, unknown>>
 
@@ -65,10 +66,19 @@ function makeWords({ name, key, columns: all }: TableDescriptor, values: Values)
 }
 
 const bind = (columns: readonly ColumnDefinition[], values: Values): SqlValue[] =>
-  columns.map(({ field }) => {
-    const value = values[field]
+  columns.map((column) => {
+    const value = values[column.field]
+    // SQLite would keep it, and every list that reads it would have to cope.
+    if (value !== null && !fits(column, value)) throw new WrongValueError(column, value)
     return typeof value === 'boolean' ? Number(value) : (value as SqlValue)
   })
+
+class WrongValueError extends TypeError {
+  override name = 'WrongValueError'
+  constructor({ field, kind }: ColumnDefinition, value: unknown) {
+    super(`"${field}" takes a value of the kind ${kind}, not ${JSON.stringify(value)}`)
+  }
+}
 
 const touched = (table: TableDescriptor, key: unknown): Changes => ({
   [table.name]: typeof key === 'string' ? [key] : 'any',

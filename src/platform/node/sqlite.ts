@@ -21,8 +21,10 @@ function openConnection(path: string, { readOnly = false } = {}): SqliteConnecti
 
   return {
     exec: (sql) => database.exec(sql),
-    all: (sql, values = []) => prepare(sql).all(...(values as SqlValue[])) as SqlRow[],
-    get: (sql, values = []) => prepare(sql).get(...(values as SqlValue[])) as SqlRow | undefined,
+    all: (sql, values = []) =>
+      readRows(prepare(sql), (rows) => rows.all(...(values as SqlValue[])) as SqlRow[]),
+    get: (sql, values = []) =>
+      readRows(prepare(sql), (rows) => [rows.get(...(values as SqlValue[])) as SqlRow])[0],
     run: (sql, values = []) => Number(prepare(sql).run(...(values as SqlValue[])).changes),
     recordUndo: (work) => {
       const session = database.createSession()
@@ -40,5 +42,23 @@ function openConnection(path: string, { readOnly = false } = {}): SqliteConnecti
       database.prepare('VACUUM INTO ?').run(target)
     },
     close: () => database.close(),
+  }
+}
+
+/** Node.js refuses a whole list for one number that is too large for it. */
+function readRows(statement: StatementSync, read: (statement: StatementSync) => SqlRow[]): SqlRow[] {
+  try {
+    return read(statement)
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'ERR_OUT_OF_RANGE') throw error
+  }
+  statement.setReadBigInts(true)
+  try {
+    const rows = read(statement)
+    for (const row of rows)
+      for (const name in row) if (typeof row[name] === 'bigint') row[name] = Number(row[name])
+    return rows
+  } finally {
+    statement.setReadBigInts(false)
   }
 }
