@@ -70,14 +70,18 @@ export function openPreferencesStore(
 
 function readValues(folder: AppFolder, reportDamage: (message: string, error: unknown) => void) {
   const values = new Map<string, PreferenceValue>()
-  const bytes = folder.blocking.read(fileName)
-  if (!bytes) return values
   try {
+    const bytes = folder.blocking.read(fileName)
+    if (!bytes) return values
     const stored = JSON.parse(new TextDecoder().decode(bytes)) as Record<string, unknown>
     for (const [key, value] of Object.entries(stored)) if (isPreferenceValue(value)) values.set(key, value)
   } catch (error) {
-    folder.blocking.rename(fileName, `${fileName}.unreadable`)
     reportDamage('preferences file unreadable, kept aside', error)
+    try {
+      folder.blocking.rename(fileName, `${fileName}.unreadable`)
+    } catch (refusal) {
+      reportDamage('preferences file stays where it is', refusal)
+    }
   }
   return values
 }
