@@ -16,8 +16,12 @@ export interface ChordLine {
   readonly isPure: boolean
 }
 
-/** Chords may touch their bar lines, "|G |", and each other, "G-D-Em"; the minus of "A-7" belongs to its chord. */
-const wordPattern = /:?\|[|:.]*|[-–—,;>]+(?=[A-H])|\([\p{Ll}][^()\d]*\)|(?:(?!:?\||[-–—,;>]+[A-H])\S)+/gu
+/**
+ * Chords may touch their bar lines, "|G |", and each other, "G-D-Em"; the minus of "A-7" belongs to its chord. A row
+ * of dashes is looked at from its beginning only: from each dash it would take minutes.
+ */
+const wordPattern =
+  /:?\|[|:.]*|(?<![-–—,;>])[-–—,;>]+(?=[A-H])|\([\p{Ll}][^()\d]*\)|(?:(?!:?\||(?<![-–—,;>])[-–—,;>]+[A-H])\S)+/gu
 const markPattern = /^(?::?\|[|:.]*|[-–—,;>/%.…~]+|\(\p{Ll}[^()\d]*\))$/u
 const repeatMarkPattern = /^\(?(?:\d\d?\s*(?:x|×|times)|[x×]\s*\d\d?)\)?$/i
 

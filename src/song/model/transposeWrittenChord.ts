@@ -2,7 +2,7 @@ import { isChordWord } from '../../chords/model/chordWord.ts'
 import { type SpellingContext, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 
 /** Between the chords of one bracket, as in [G D/F#] and [Em-C]; the minus of is none. */
-const separatorPattern = /(\s+|\/|\s*[-–—,;|>→~]+(?=\s*\(?[A-H]))/
+const separatorPattern = /(\s+|\/|\s*(?<![-–—,;|>→~])[-–—,;|>→~]+(?=\s*\(?[A-H]))/
 
 /**
  * Moves what stands where chords go in a song, be it one chord or several; [Chorus] and the word in [C/Bass] stay as

@@ -33,11 +33,14 @@ const plainHeader = new RegExp(`^[(<*=_#~-]*\\s*(${namePattern})\\s*[)>*=_#~-]*\
 /** Chords may stand beside the name; before a colon it may be any name. */
 const headerBesideChords = new RegExp(`^(${namePattern})\\s*:?\\s+(.+)$`, 'iu')
 const nameBesideChords = /^([^\s:[\]{}][^:[\]{}]{0,30}):\s+(.+)$/
+const longestHeader = 500
 const bracketHeader = /^\[([^[\]]+)\]\s*:?\s*(.*)$/
 
 /** A letter in brackets is a chord, unless the sheet writes its chords without: then it marks a part. */
 export function readSheetHeader(line: string, lettersMarkParts = false): SheetHeader | undefined {
   const text = line.trim()
+  // Spaces by the thousand would be looked through once for each of them.
+  if (text.length > longestHeader) return undefined
   const plain = plainHeader.exec(text)
   if (plain) return header(plain[1]!, '')
   const [, bracketed, after = ''] = bracketHeader.exec(text) ?? []
