@@ -1,6 +1,7 @@
 import { computed, signal } from '@preact/signals-core'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
+import { createEditorFeature } from '../../editor/page/editorFeature.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
@@ -75,7 +76,8 @@ export function createWindow({ core, connectionState, browser }: Needs) {
   }
 
   const { drafts, songScreen } = add(createViewerFeature(needs))
-  const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen }))
+  const { editor } = add(createEditorFeature({ ...needs, songScreen, drafts }))
+  const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen, editor }))
   add(createTransferFeature({ ...needs, songScreen, songList }))
   const { printing } = add(createPrintFeature({ ...needs, songScreen }))
   const { loadSettings } = add(
@@ -89,6 +91,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     ...needs,
     drafts,
     songScreen,
+    editor,
     songList,
     songActions,
     printing,

@@ -1,3 +1,4 @@
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
@@ -13,6 +14,7 @@ type Needs = Pick<
   'core' | 'messages' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'offerUndo'
 > & {
   readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong'>
+  readonly editor: Pick<SongEditor, 'openEditor'>
   readonly songList: Pick<LibrarySongList, 'filteredSongs' | 'changeFilter' | 'clearMultiSelection'>
 }
 
@@ -64,12 +66,13 @@ export function createSongActions(needs: Needs) {
   return {
     ...needs.asActions(
       {
-        /** Writes a song to start from, opens it, and returns its id. */
+        /** Writes a song to start from, opens it to be changed, and returns its id. */
         newSongFromTemplate: async (): Promise<string> => {
           const title = messages.peek()('New Song')
           const id = await core.library.createSongFromText({ title, text: simpleSong })
           selectSong(id)
           shell.showTab('songs')
+          needs.editor.openEditor()
           return id
         },
       },

@@ -1,7 +1,8 @@
 import Music from 'lucide-react/icons/music'
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
+import { SongDesk } from '../../editor/page/SongDesk.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import { SongView } from '../../viewer/page/SongView.tsx'
 import { createLibrarySongList } from './createLibrarySongList.ts'
 import { createSongActions } from './createSongActions.tsx'
 import { focusLibrarySearch } from './focusLibrarySearch.ts'
@@ -9,7 +10,7 @@ import { LibraryPanel } from './LibraryPanel.tsx'
 import { SongActionsContext } from './useSongActions.ts'
 import { SongListContext } from './useSongList.ts'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen }
+type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly editor: SongEditor }
 
 /** The songs of the library: the list, what can be done with its songs, and the area that shows them. */
 export function createLibraryFeature(needs: Needs) {
@@ -28,7 +29,7 @@ export function createLibraryFeature(needs: Needs) {
       icon: Music,
       label: (t) => t('Songs', 'library'),
       SidebarPanel: LibraryPanel,
-      Centre: SongView,
+      Centre: SongDesk,
     }),
 
     commands: [

@@ -6,6 +6,8 @@ import popup from './popup.module.css'
 type Props = {
   /** MenuItem, MenuChoice, MenuGroup, Submenu. */
   children: ReactNode
+  /** What has the focus when the menu has closed, in place of its button. */
+  focusAfterwards?: () => HTMLElement | null
 } & (
   | { /** The button that opens the menu. */ trigger: ReactElement }
   | {
@@ -15,12 +17,12 @@ type Props = {
     }
 )
 
-export function Menu({ children, ...opener }: Props) {
+export function Menu({ children, focusAfterwards, ...opener }: Props) {
   if ('trigger' in opener) {
     return (
       <BaseMenu.Root>
         <BaseMenu.Trigger render={opener.trigger} />
-        <MenuSurface>{children}</MenuSurface>
+        <MenuSurface focusAfterwards={focusAfterwards}>{children}</MenuSurface>
       </BaseMenu.Root>
     )
   }
@@ -29,14 +31,17 @@ export function Menu({ children, ...opener }: Props) {
     at === null || at instanceof Element ? at : { getBoundingClientRect: () => new DOMRect(at.x, at.y) }
   return (
     <BaseMenu.Root open={at !== null} onOpenChange={(open) => !open && onClose()}>
-      <MenuSurface anchor={anchor}>{children}</MenuSurface>
+      <MenuSurface anchor={anchor} focusAfterwards={focusAfterwards}>
+        {children}
+      </MenuSurface>
     </BaseMenu.Root>
   )
 }
 
-type SurfaceProps = Pick<BaseMenu.Positioner.Props, 'anchor' | 'side'> & { children: ReactNode }
+type SurfaceProps = Pick<BaseMenu.Positioner.Props, 'anchor' | 'side'> &
+  Pick<Props, 'children' | 'focusAfterwards'>
 
-export function MenuSurface({ children, ...place }: SurfaceProps) {
+export function MenuSurface({ children, focusAfterwards, ...place }: SurfaceProps) {
   return (
     <BaseMenu.Portal>
       <BaseMenu.Positioner
@@ -46,7 +51,9 @@ export function MenuSurface({ children, ...place }: SurfaceProps) {
         align="start"
         collisionPadding={8}
       >
-        <BaseMenu.Popup className={css.menu}>{children}</BaseMenu.Popup>
+        <BaseMenu.Popup className={css.menu} finalFocus={focusAfterwards}>
+          {children}
+        </BaseMenu.Popup>
       </BaseMenu.Positioner>
     </BaseMenu.Portal>
   )

@@ -32,7 +32,7 @@ type Props = {
   /** On stage the keys belong to the pages. */
   hasChordKeys?: boolean
   /** Without it, chords do not answer a tap. */
-  onChordTap?: (place: ChordPlace, element: Element) => void
+  onChordTap?: (place: ChordPlace, segmentId: number) => void
 }
 
 const noSubscripts: ReadonlyMap<string, number> = new Map()
@@ -69,8 +69,9 @@ export function SongDocumentView({
   )
 
   const pressChord = (element: Element) => {
-    const place = chordPlace(document, segmentIdOf(element))
-    if (place) onChordTap?.(place, element)
+    const segmentId = segmentIdOf(element)
+    const place = chordPlace(document, segmentId)
+    if (place) onChordTap?.(place, segmentId)
   }
   const tapChord = (event: MouseEvent) => {
     const element = (event.target as Element).closest('[data-segment]')

@@ -9,6 +9,7 @@ import { transposeChordProText } from '../../song/model/transposeChordProText.ts
 import { usePreference, usePreferences } from '../../state/page/usePreference.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { songViewPreferences } from '../model/songViewPreferences.ts'
+import { EditSongButton } from './EditSongButton.tsx'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
 import { KeyControls } from './KeyControls.tsx'
@@ -21,8 +22,10 @@ import { TheaterPagePill } from './TheaterPagePill.tsx'
 import { TheaterSwitch } from './TheaterSwitch.tsx'
 import { TransportControls } from './TransportControls.tsx'
 import { useChordChoices } from './useChordChoices.ts'
+import { useChordSelection } from './useChordSelection.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
 import { useSongDiagrams } from './useSongDiagrams.tsx'
+import { useSongEditing } from './useSongEditing.ts'
 import { useSongScreen } from './useSongScreen.ts'
 import { useSongTools } from './useSongTools.ts'
 
@@ -45,6 +48,7 @@ export function SongView() {
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
   const { songTools } = useSongTools()
+  const editing = useSongEditing()
   useEffect(() => fetchSongAhead(songs.song), [songs])
   if (song === undefined) return undefined
   if (song === null) {
@@ -66,6 +70,7 @@ export function SongView() {
           </h1>
           {keyControls}
           {song.chordproText?.trim() && songTools.map((Tool, index) => <Tool key={String(index)} />)}
+          {editing && <EditSongButton editing={editing} />}
         </header>
       )}
       {song.chordproText?.trim() ? (
@@ -98,6 +103,7 @@ function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
   const choices = useChordChoices(shownText, style, steps)
   const diagrams = useSongDiagrams(style, choices.assignments)
   const chooseOccurrenceFingering = useFingeringPicker()
+  const selectChord = useChordSelection()
   const document = parseChordProCached(shownText, showHashComments)
   useEffect(() => logChart(document, style), [document, style, logChart])
 
@@ -114,7 +120,9 @@ function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
           voicingSubscripts={choices.subscripts}
           showBreakMarks={!isTheater}
           hasChordKeys={!isTheater && chooseOccurrenceFingering !== undefined}
-          onChordTap={chooseOccurrenceFingering && ((place) => chooseOccurrenceFingering(place))}
+          onChordTap={
+            selectChord ?? (chooseOccurrenceFingering && ((place) => void chooseOccurrenceFingering(place)))
+          }
         />
       </SongPane>
     </div>

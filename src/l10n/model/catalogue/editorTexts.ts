@@ -28,6 +28,7 @@ export const editorTexts = [
   "Don't Save",
   "Don't save automatically",
   "Don't show this again",
+  'Drag to resize',
   'duration',
   'Edit ChordPro',
   'Edit this song in the editor',

@@ -1,0 +1,92 @@
+import Check from 'lucide-react/icons/check'
+import Eye from 'lucide-react/icons/eye'
+import Maximize2 from 'lucide-react/icons/maximize-2'
+import Minimize2 from 'lucide-react/icons/minimize-2'
+import Redo2 from 'lucide-react/icons/redo-2'
+import Save from 'lucide-react/icons/save'
+import TextSearch from 'lucide-react/icons/text-search'
+import Undo2 from 'lucide-react/icons/undo-2'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { isUnsaved } from '../model/songEdit.ts'
+import css from './EditorToolbar.module.css'
+import { InsertMenu } from './InsertMenu.tsx'
+import { useSongEditor } from './useSongEditor.ts'
+
+type Props = {
+  /** The chart is not beside the text. */
+  isAlone: boolean
+  hasInsertMenu: boolean
+}
+
+export function EditorToolbar({ isAlone, hasInsertMenu }: Props) {
+  const t = useMessages()
+  const editor = useSongEditor()
+  const edit = useValue(editor.edit)
+  const { isOpen: isFinding } = useValue(editor.findBar)
+  const isMaximized = useValue(editor.isMaximized)
+  const savesByHand = usePreference('autosaveMode') === 'off'
+  const history = edit?.history
+
+  return (
+    <div className={css.bar} role="toolbar" aria-label={t('Song text')} data-alone={isAlone || undefined}>
+      {isAlone && !isMaximized && (
+        <IconButton icon={Eye} label={t('Show song preview')} onClick={() => editor.bringToFront('chart')} />
+      )}
+      <IconButton
+        icon={Undo2}
+        label={t('Undo')}
+        shortcut={{ key: 'z', control: true }}
+        disabled={!history || history.index === 0}
+        focusableWhenDisabled
+        onClick={() => void editor.undo()}
+      />
+      <IconButton
+        icon={Redo2}
+        label={t('Redo')}
+        shortcut={{ key: 'y', control: true }}
+        disabled={!history || history.index === history.entries.length - 1}
+        focusableWhenDisabled
+        onClick={() => void editor.redo()}
+      />
+      <IconButton
+        icon={TextSearch}
+        label={t('Find in text')}
+        shortcut={{ key: 'f', control: true }}
+        selected={isFinding}
+        onClick={() => (isFinding ? editor.closeFindBar() : editor.openFindBar(false))}
+      />
+      {hasInsertMenu && <InsertMenu />}
+      <span className={css.room} />
+      {savesByHand && (
+        <IconButton
+          icon={Save}
+          label={t('Save changes')}
+          shortcut={{ key: 's', control: true }}
+          disabled={!edit || !isUnsaved(edit)}
+          focusableWhenDisabled
+          onClick={() => void editor.saveSongDrafts()}
+        />
+      )}
+      {(!isAlone || isMaximized) && (
+        <IconButton
+          icon={isMaximized ? Minimize2 : Maximize2}
+          label={
+            isMaximized
+              ? t('Show sidebar and preview again')
+              : t('Maximize editor (hide sidebar and preview)')
+          }
+          onClick={editor.toggleMaximized}
+        />
+      )}
+      <IconButton
+        icon={Check}
+        label={t('Close')}
+        shortcut={{ key: 'e', control: true }}
+        onClick={editor.toggleEditor}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,48 @@
+import ListPlus from 'lucide-react/icons/list-plus'
+import Pin from 'lucide-react/icons/pin'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Menu } from '../../ui/page/Menu.tsx'
+import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
+import { MenuItem } from '../../ui/page/MenuItem.tsx'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useInsertMenu } from './useInsertMenu.ts'
+import { useSongEditor } from './useSongEditor.ts'
+
+/** Writes chords and directives for those who don't know them by heart, or have no room to type. */
+export function InsertMenu() {
+  const t = useMessages()
+  const { insert, textElement } = useSongEditor()
+  const { transposeObstacle, applyTransposition } = useSongScreen()
+  const obstacle = useValue(transposeObstacle)
+  const groups = useInsertMenu()
+  const isPinned = usePreference('chordProInsertSidebarPinned')
+  const { changePreferences } = usePagePreferences()
+  return (
+    <Menu trigger={<IconButton icon={ListPlus} label={t('Insert ChordPro')} />} focusAfterwards={textElement}>
+      {groups.map(({ title, entries }) => (
+        <MenuGroup key={title} label={title}>
+          {entries.map(({ label, insertion, shortcut }) => (
+            <MenuItem key={label} shortcut={shortcut} onSelect={() => insert(insertion)}>
+              {label}
+            </MenuItem>
+          ))}
+        </MenuGroup>
+      ))}
+      <MenuGroup label={t('Transpose')}>
+        <MenuItem disabled={obstacle !== undefined} onSelect={() => void applyTransposition()}>
+          {t('Apply transposition to the song…')}
+        </MenuItem>
+      </MenuGroup>
+      {!isPinned && (
+        <MenuGroup>
+          <MenuItem icon={Pin} onSelect={() => void changePreferences({ chordProInsertSidebarPinned: true })}>
+            {t('Pin to sidebar')}
+          </MenuItem>
+        </MenuGroup>
+      )}
+    </Menu>
+  )
+}

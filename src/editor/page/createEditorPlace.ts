@@ -1,0 +1,100 @@
+import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
+import { oneAtATime } from '../../shell/page/createShell.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+
+type Needs = Pick<PageNeeds, 'shell' | 'browser' | 'uiPreferences' | 'onClose'> & {
+  readonly songScreen: Pick<
+    SongScreen,
+    'openSong' | 'theaterMode' | 'transportIsRunning' | 'applyTransportCommand'
+  >
+}
+
+export type EditorPlace = ReturnType<typeof createEditorPlace>
+
+/** Phones, also when they are held sideways. */
+const smallScreen = '(width < 600px) or (height < 600px)'
+
+/** Whether the editor shows, and how much of the window it has. */
+export function createEditorPlace({ shell, browser, uiPreferences, songScreen, onClose }: Needs) {
+  const { openSong, theaterMode, transportIsRunning, applyTransportCommand } = songScreen
+  const isWanted = signal(false)
+  const isMaximized = signal(false)
+  const front = signal<'text' | 'chart'>('text')
+  const hasRoomForBoth = signal(false)
+
+  const songId = computed(() => openSong.value?.id)
+  const isWritable = computed(() => Boolean(openSong.value) && openSong.value?.songContentKind !== 'sheet')
+  const editorShown = computed(
+    () => isWanted.value && isWritable.value && !transportIsRunning.value && !theaterMode.value,
+  )
+
+  // There is nothing to see of an empty song but its text. The next song need not open like that.
+  const isEmpty = computed(() => isWritable.value && !openSong.value?.chordproText?.trim())
+  let openedForEmptySong: string | undefined
+  onClose(
+    effect(() => {
+      const id = songId.value
+      untracked(() => {
+        if (openedForEmptySong !== undefined && openedForEmptySong !== id) isWanted.value = false
+        const opens = isEmpty.peek() && !isWanted.peek()
+        openedForEmptySong = opens ? id : undefined
+        if (opens) isWanted.value = true
+      })
+    }),
+  )
+
+  // What hides the sidebar brings it back, unless it would cover the song.
+  const needsWindow = computed(() => editorShown.value && (isMaximized.value || browser.matches(smallScreen)))
+  let hidSidebar = false
+  onClose(
+    effect(() => {
+      const isNeeded = needsWindow.value
+      untracked(() => {
+        const isAlone = browser.matches(oneAtATime(uiPreferences.peek().sidebarWidth))
+        if (isNeeded && shell.sidebarVisible.peek() && !isAlone) {
+          hidSidebar = true
+          shell.toggleSidebar()
+        } else if (!isNeeded && hidSidebar) {
+          hidSidebar = false
+          if (!isAlone) shell.showSidebar()
+        }
+      })
+    }),
+  )
+
+  return {
+    /** The musician wants to write. While a song plays, the editor is away all the same. */
+    isWanted: isWanted as ReadonlySignal<boolean>,
+    editorShown,
+    isWritable,
+
+    /** Returns false when a leader is in charge of the song that plays. */
+    openEditor: (): boolean => {
+      if (transportIsRunning.peek() && !applyTransportCommand('stop')) return false
+      openedForEmptySong = undefined
+      front.value = 'text'
+      isWanted.value = true
+      return true
+    },
+    closeEditor: (): void => {
+      isWanted.value = false
+    },
+
+    /** Without the chart beside it, for long texts. */
+    isMaximized: isMaximized as ReadonlySignal<boolean>,
+    toggleMaximized: (): void => {
+      isMaximized.value = !isMaximized.peek()
+    },
+
+    /** Which side shows where there is room for only one; undefined where both have some. */
+    front: computed(() => (hasRoomForBoth.value ? undefined : front.value)),
+    /** The screen knows how wide it is. */
+    setRoomForBoth: (hasRoom: boolean): void => {
+      hasRoomForBoth.value = hasRoom
+    },
+    bringToFront: (side: 'text' | 'chart'): void => {
+      front.value = side
+    },
+  }
+}

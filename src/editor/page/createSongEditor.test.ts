@@ -1,0 +1,114 @@
+import type { ReactElement } from 'react'
+import { expect, test, vi } from 'vitest'
+import { openTestWindow } from '../../../tests/openTestWindow.ts'
+import { once } from '../../bridge/page/once.ts'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { withCaretAt } from '../model/editorValue.ts'
+
+// Core and page share one process here, and what the core reads is logged after the next picture.
+vi.stubGlobal('requestAnimationFrame', () => 0)
+
+/** A window in which somebody writes in a song. */
+async function openEditor(text: string, preferences: Partial<UiPreferences> = {}) {
+  const appWindow = openTestWindow()
+  const { editor, core, dialogs } = appWindow
+  await appWindow.changePreferences({ autosaveMode: 'immediate', ...preferences })
+  const { id } = await appWindow.openNewSong(text)
+  editor.openEditor()
+  await once(editor.edit, (edit) => edit?.songId === id)
+  return {
+    ...appWindow,
+    id,
+    type: (text: string) => editor.change('typed', withCaretAt(text, text.length)),
+    written: () => editor.edit.peek()?.value.text,
+    isStored: (songId: string, text: string) =>
+      once(mirrorOf(core.songs.song, songId), (song) => song?.chordproText === text),
+    /** Another window, or another device, saves a text. */
+    writeElsewhere: async (baseText: string, chordproText: string) => {
+      await core.editor.keepDraft('other', id, { chordproText, baseText })
+      await core.editor.saveDraft('other', id)
+    },
+    answer: async (choice: unknown) => {
+      const shown = await once(dialogs.shown, (shown) => shown.some(({ open }) => open))
+      const { props } = shown.at(-1)!.content as ReactElement<{ onAnswer: (choice: unknown) => void }>
+      props.onAnswer(choice)
+    },
+  }
+}
+
+test('what is typed while a save runs is saved next, and a moved field leaves the text under the hand', async () => {
+  const { id, type, written, isStored, editor } = await openEditor('La')
+  type('{capo: 3}\nLa la')
+  await once(editor.songsBeingSaved, (songs) => songs.has(id))
+  type('{capo: 3}\nLa la la')
+  await isStored(id, 'La la la')
+  await once(editor.edit, (edit) => edit?.baseText === 'La la la')
+  expect(written()).toBe('La la la')
+})
+
+test('a song that opens while the one before is saved keeps its own text', async () => {
+  const { id, type, written, isStored, openNewSong, editor } = await openEditor('One')
+  type('One more')
+  const other = await openNewSong('Two')
+  await isStored(id, 'One more')
+  await once(editor.edit, (edit) => edit?.songId === other.id)
+  expect(written()).toBe('Two')
+  await isStored(other.id, 'Two')
+})
+
+test('a key that another window sets comes into the text; its other words are a question, once', async () => {
+  const { id, type, written, isStored, writeElsewhere, said, answer, editor } =
+    await openEditor('{key: C}\nLa')
+  await writeElsewhere('{key: C}\nLa', '{key: D}\nLa')
+  await once(editor.edit, (edit) => edit?.value.text === '{key: D}\nLa')
+
+  type('{key: D}\nMine')
+  await writeElsewhere('{key: D}\nLa', '{key: D}\nTheirs')
+  type('{key: D}\nMine!')
+  type('{key: D}\nMine!!')
+  await expect.poll(() => said).toHaveLength(1)
+  expect(said[0]).toContain('was changed elsewhere while you were editing')
+  expect(written()).toBe('{key: D}\nMine!!')
+
+  const saving = editor.saveSongDrafts()
+  await answer('keepMine')
+  await saving
+  await isStored(id, '{key: D}\nMine!!')
+})
+
+test('an applied transposition is taken back in the editor, key and capo included, also when it was closed', async () => {
+  const { id, answer, songScreen, editor, isStored, core } = await openEditor('[C]La')
+  editor.toggleEditor()
+  await core.songs.applySongProperties(id, { songKey: 'C', capo: 2, transposeSteps: 2 })
+  await once(songScreen.effectiveTranspose, (steps) => steps === 2)
+  const applying = songScreen.applyTransposition()
+  await answer({ foldCapo: true })
+  await applying
+  await isStored(id, '[E]La')
+
+  editor.openEditor()
+  await editor.undo()
+  await isStored(id, '[C]La')
+  await once(songScreen.storedSong, (song) => song?.transposeSteps === 2)
+  expect(songScreen.storedSong.peek()).toMatchObject({ songKey: 'C', capo: 2 })
+})
+
+test('whoever saves by hand is asked before another song opens, and may come back', async () => {
+  const { id, type, answer, openNewSong, songScreen, dialogs, songEditDraftsOf } = await openEditor('La', {
+    autosaveMode: 'off',
+  }).then((opened) => ({
+    ...opened,
+    songEditDraftsOf: () => opened.editor.songEditDrafts.peek().get(opened.id),
+  }))
+  type('La la')
+  await openNewSong('Other')
+  const shown = await once(dialogs.shown, (shown) => shown.length > 0)
+  shown.at(-1)!.dismiss()
+  await once(songScreen.openSong, (song) => song?.id === id)
+  expect(songScreen.openSong.peek()?.chordproText).toBe('La la')
+
+  songScreen.selectSong(undefined)
+  await answer('dontSave')
+  await expect.poll(songEditDraftsOf).toBeUndefined()
+})

@@ -1,0 +1,122 @@
+import { computed } from '@preact/signals-core'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongEditing } from '../../viewer/page/useSongEditing.ts'
+import { chordInText } from '../model/chartChords.ts'
+import { caretLine } from '../model/editorValue.ts'
+import type { Insertion } from '../model/insertMenu.ts'
+import { insertChord, insertItem, moveSelectedText } from '../model/insertSnippet.ts'
+import { unknownDirectives } from '../model/unknownDirectives.ts'
+import { createEditorPlace } from './createEditorPlace.ts'
+import { createFindBar } from './createFindBar.ts'
+import { createSaveQuestions } from './createSaveQuestions.tsx'
+import { createSongWriting } from './createSongWriting.ts'
+
+type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly drafts: SongDrafts }
+
+export type SongEditor = ReturnType<typeof createSongEditor>
+
+/** Where the text is drawn. */
+interface TextSurface {
+  readonly element: HTMLElement
+  focus(): void
+}
+
+/** Loads the editor's screens. The song comes first: they load when somebody wants to write. */
+export const loadEditorPanel = () => import('./EditorPanel.tsx')
+
+/** Writes in the open song. */
+export function createSongEditor(needs: Needs) {
+  const { songScreen, uiPreferences } = needs
+  const place = createEditorPlace(needs)
+  const writing = createSongWriting({ ...needs, ...place })
+  const questions = createSaveQuestions({ ...needs, writing })
+  const finding = createFindBar({ ...needs, writing })
+
+  let surface: TextSurface | undefined
+  let isFocusWanted = false
+  const focusText = (): void => {
+    place.bringToFront('text')
+    isFocusWanted = !surface
+    surface?.focus()
+  }
+
+  const openEditor = (): boolean => {
+    if (!place.openEditor()) return false
+    // Under a thumb, the keyboard would cover what somebody may only want to look at.
+    if (!needs.browser.matches('(pointer: coarse)')) focusText()
+    return true
+  }
+
+  const editing: SongEditing = {
+    songScreen,
+    isWritable: place.isWritable,
+    editorShown: place.editorShown,
+    loadEditor: () => void loadEditorPanel().catch(() => {}),
+    toggleEditor: () => {
+      const isOutOfSight = place.front.peek() === 'chart'
+      if (!place.editorShown.peek() || isOutOfSight) return void openEditor()
+      finding.closeFindBar()
+      place.closeEditor()
+      void needs.perform('closeEditor', questions.saveBeforeClosing)
+    },
+    selectChord: (chord, segmentId) => {
+      const value = writing.edit.peek()?.value
+      const steps = songScreen.effectiveTranspose.peek()
+      const { showHashComments } = uiPreferences.peek()
+      const range = value && chordInText({ text: value.text, steps, showHashComments }, chord, segmentId)
+      if (!range) return
+      writing.change('typed', { text: value.text, anchor: range.from, head: range.to })
+      focusText()
+    },
+  }
+
+  return {
+    ...place,
+    ...writing,
+    ...finding,
+    ...editing,
+    openEditor,
+    focusText,
+    saveSongDrafts: needs.drafts.saveSongDrafts,
+    songEditDrafts: needs.drafts.songEditDrafts,
+    songsBeingSaved: needs.drafts.songsBeingSaved,
+
+    /** Directives that go when the song is saved. */
+    unknownDirectives: computed(() => {
+      const value = writing.edit.value?.value
+      return value ? unknownDirectives(value.text, caretLine(value)) : []
+    }),
+
+    /** Whatever draws the text tells so; the returned function ends it. */
+    attachText: (attached: TextSurface): (() => void) => {
+      surface = attached
+      if (isFocusWanted) attached.focus()
+      isFocusWanted = false
+      return () => {
+        surface = undefined
+      }
+    },
+    textElement: (): HTMLElement | null => surface?.element ?? null,
+
+    /** The one way in which menus, panels and keys write into the text. */
+    insert: (insertion: Insertion): void => {
+      const value = writing.edit.peek()?.value
+      if (!value) return
+      const style = uiPreferences.peek().chordProDirectiveStyle
+      writing.change(
+        'edited',
+        'chord' in insertion ? insertChord(value, insertion.chord) : insertItem(value, insertion.item, style),
+      )
+      focusText()
+    },
+
+    moveSelection: (target: number): void => {
+      const value = writing.edit.peek()?.value
+      const moved = value && moveSelectedText(value, target)
+      if (moved) writing.change('edited', moved)
+      focusText()
+    },
+  }
+}

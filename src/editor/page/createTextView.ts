@@ -1,0 +1,116 @@
+import { insertNewline, standardKeymap } from '@codemirror/commands'
+import { Annotation, EditorState, Prec } from '@codemirror/state'
+import { EditorView, keymap } from '@codemirror/view'
+import { effect } from '@preact/signals-core'
+import type { EditorValue } from '../model/editorValue.ts'
+import type { SongEdit } from '../model/songEdit.ts'
+import { textDifference } from '../model/textDifference.ts'
+import { adoptEditorStyles } from './adoptEditorStyles.ts'
+import type { SongEditor } from './createSongEditor.ts'
+import { dragOfSelection } from './dragOfSelection.ts'
+import { highlighting } from './highlighting.ts'
+import { textTheme } from './textTheme.ts'
+
+interface Needs {
+  readonly parent: HTMLElement
+  readonly editor: SongEditor
+  /** Read aloud. */
+  readonly label: string
+  readonly changeFontScale: (steps: 1 | -1) => void
+}
+
+adoptEditorStyles()
+
+const fromOutside = Annotation.define<true>()
+
+/** Draws the text of the open song and takes what is typed. What the text is, and was, is known by the editor. */
+export function createTextView({ parent, editor, label, changeFontScale }: Needs): () => void {
+  let shown = editor.edit.peek()!
+  /** Where the word began that an input method has not settled yet. */
+  let composedFrom: number | undefined
+
+  const read = (view: EditorView): EditorValue => {
+    const { anchor, head } = view.state.selection.main
+    const text = view.state.doc.toString()
+    if (view.composing) composedFrom ??= Math.min(anchor, head)
+    else composedFrom = undefined
+    return composedFrom === undefined
+      ? { text, anchor, head }
+      : { text, anchor, head, composing: { from: Math.min(composedFrom, head), to: head } }
+  }
+  const report = (view: EditorView) => {
+    const value = read(view)
+    shown = { ...shown, value }
+    editor.change('typed', value)
+  }
+  const run = (action: () => unknown) => () => {
+    void action()
+    return true
+  }
+
+  const extensions = [
+    // A song's text is kept to the letter, whatever line ends it came with.
+    EditorState.lineSeparator.of('\n'),
+    EditorView.lineWrapping,
+    EditorView.contentAttributes.of({
+      ...{ 'aria-label': label, spellcheck: 'true', autocapitalize: 'sentences', autocorrect: 'off' },
+    }),
+    Prec.high(
+      keymap.of([
+        { key: 'Mod-z', run: run(editor.undo), shift: run(editor.redo) },
+        { key: 'Mod-y', run: run(editor.redo) },
+        { key: 'Mod-=', run: run(() => changeFontScale(1)) },
+        { key: 'Mod-+', run: run(() => changeFontScale(1)) },
+        { key: 'Mod--', run: run(() => changeFontScale(-1)) },
+        { key: 'Enter', run: insertNewline },
+      ]),
+    ),
+    keymap.of(standardKeymap),
+    EditorView.domEventHandlers({
+      // The undo of an on-screen keyboard or of the browser's own menu.
+      beforeinput: ({ inputType }) => {
+        if (inputType !== 'historyUndo' && inputType !== 'historyRedo') return false
+        void (inputType === 'historyUndo' ? editor.undo() : editor.redo())
+        return true
+      },
+    }),
+    EditorView.domEventObservers({
+      // Its last letters arrive before or after this, as the browser likes.
+      compositionend: (_, view) =>
+        void setTimeout(() => !view.composing && composedFrom !== undefined && report(view), 50),
+    }),
+    EditorView.updateListener.of(({ docChanged, selectionSet, transactions, view }) => {
+      if (!docChanged && !selectionSet) return
+      if (!transactions.some((transaction) => transaction.annotation(fromOutside))) report(view)
+    }),
+    dragOfSelection(editor.moveSelection),
+    highlighting,
+    textTheme,
+  ]
+
+  const stateOf = ({ value: { text, anchor, head } }: SongEdit) =>
+    EditorState.create({ doc: text, selection: { anchor, head }, extensions })
+  const view = new EditorView({ state: stateOf(shown), parent })
+
+  const stopFollowing = effect(() => {
+    const edit = editor.edit.value
+    if (!edit || edit.value === shown.value) return
+    const isOtherSong = edit.songId !== shown.songId
+    shown = edit
+    if (isOtherSong) return view.setState(stateOf(edit))
+    const { text, anchor, head } = edit.value
+    view.dispatch({
+      changes: textDifference(view.state.doc.toString(), text),
+      selection: { anchor, head },
+      annotations: fromOutside.of(true),
+      scrollIntoView: true,
+    })
+  })
+  const detach = editor.attachText({ element: view.contentDOM, focus: () => view.focus() })
+
+  return () => {
+    detach()
+    stopFollowing()
+    view.destroy()
+  }
+}

@@ -1,0 +1,58 @@
+import type { Command } from '../../shell/model/keyMap.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
+import { quickInsertion } from '../model/insertMenu.ts'
+import type { SongEditor } from './createSongEditor.ts'
+
+type Needs = Pick<PageNeeds, 'shell'> & {
+  readonly editor: SongEditor
+  readonly songScreen: { readonly theaterMode: SongEditor['songScreen']['theaterMode'] }
+}
+
+const ctrl = (key: string, more?: Partial<Shortcut>): Shortcut => ({ key, control: true, ...more })
+
+export function editorCommands({ shell, editor, songScreen }: Needs): readonly Command[] {
+  const isInFront = () => shell.activeMainTab.peek() === 'songs' && !songScreen.theaterMode.peek()
+  const isWriting = () => isInFront() && editor.editorShown.peek()
+  const canWrite = () =>
+    isInFront() && editor.isWritable.peek() && !editor.songScreen.transportIsRunning.peek()
+  const openFindBar = (showsReplacement: boolean) => () => {
+    if (editor.editorShown.peek() || editor.openEditor()) editor.openFindBar(showsReplacement)
+  }
+
+  return [
+    { name: 'toggle_editor', keys: [ctrl('e')], when: canWrite, run: editor.toggleEditor },
+    { name: 'find_in_text', keys: [ctrl('f')], when: isWriting, run: openFindBar(false) },
+    {
+      name: 'replace_in_text',
+      keys: [ctrl('h'), ctrl('f', { alt: true })],
+      when: canWrite,
+      run: openFindBar(true),
+    },
+    { name: 'find_next', keys: [ctrl('g')], when: () => editor.findBar.peek().isOpen, run: editor.findNext },
+    {
+      name: 'find_previous',
+      keys: [ctrl('g', { shift: true })],
+      when: () => editor.findBar.peek().isOpen,
+      run: editor.findPrevious,
+    },
+    // While typing, the text has these keys itself, and every other field has its own.
+    { name: 'undo', keys: [ctrl('z')], notWhileTyping: true, when: isWriting, run: () => void editor.undo() },
+    {
+      name: 'redo',
+      keys: [ctrl('z', { shift: true }), ctrl('y')],
+      notWhileTyping: true,
+      when: isWriting,
+      run: () => void editor.redo(),
+    },
+    ...Array.from({ length: 10 }, (_, digit) => ({
+      name: 'insert_chord',
+      keys: [ctrl(String(digit))],
+      when: () => isWriting() && editor.textElement() === document.activeElement,
+      run: () => {
+        const insertion = quickInsertion(editor.edit.peek()?.value.text ?? '', digit)
+        if (insertion) editor.insert(insertion)
+      },
+    })),
+  ]
+}
