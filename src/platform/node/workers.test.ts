@@ -29,7 +29,7 @@ test('whatever a job does to its thread, each one is answered and the next ones 
   const run = (input: unknown) => workers.run(module, input)
 
   await expect(run('fail')).rejects.toMatchObject({ name: 'SongError', code: 'missing' })
-  await expect(run('end')).rejects.toThrow('ended')
+  await expect(run('end')).rejects.toThrow('exited')
   await expect(run(() => 'a function cannot travel')).rejects.toThrow()
   // The end of the thread can be known before its answer.
   await run('leave a trap').catch(() => {})
