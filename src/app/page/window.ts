@@ -6,6 +6,7 @@ import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
+import { createSetlistsFeature } from '../../setlists/page/setlistsFeature.tsx'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
 import { createShell } from '../../shell/page/createShell.ts'
@@ -78,6 +79,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
   const { drafts, songScreen } = add(createViewerFeature(needs))
   const { editor } = add(createEditorFeature({ ...needs, songScreen, drafts }))
   const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen, editor }))
+  add(createSetlistsFeature({ ...needs, songScreen, songList }))
   add(createTransferFeature({ ...needs, songScreen, songList }))
   const { printing } = add(createPrintFeature({ ...needs, songScreen }))
   const { loadSettings } = add(

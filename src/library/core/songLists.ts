@@ -89,12 +89,12 @@ export function createSongLists({ db }: { db: Db }) {
     /** Reads the texts before the first letter is typed. */
     prepareSearch: (): void => void readTexts(),
 
-    /** What the chords suggest, transposed, for a song that names no key. */
-    detectedKey: new Family((id: string) =>
+    /** What the chords suggest for a song that names no key, as transposed as the song is unless told otherwise. */
+    detectedKey: new Family((id: string, steps?: number) =>
       db.live(['songs'], () => {
         const song = selectSongByIdAnyState(db, id)
         const key = song && detectedSongKey(song.chordproText)
-        return key ? transposeChordName(key, song.transposeSteps, key) : null
+        return key ? transposeChordName(key, steps ?? song.transposeSteps, key) : null
       }),
     ),
   }

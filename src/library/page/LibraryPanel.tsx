@@ -4,6 +4,7 @@ import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { AddSongMenu } from './AddSongMenu.tsx'
 import css from './LibraryPanel.module.css'
 import { SelectionBar } from './SelectionBar.tsx'
+import { SetlistFilterRow } from './SetlistFilterRow.tsx'
 import { SongFilterButton } from './SongFilterButton.tsx'
 import { SongFilterChips } from './SongFilterChips.tsx'
 import { SongListPanel } from './SongListPanel.tsx'
@@ -21,7 +22,9 @@ export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
     <div className={css.head}>
       <div className={css.line}>
         <SongSearchField onArrowDown={() => list.current?.focus()} />
-        <SongFilterButton />
+        <SongFilterButton>
+          <SetlistFilterRow />
+        </SongFilterButton>
         <AddSongMenu onChosen={onChosen} />
       </div>
       {selecting ? <SelectionBar listed={found?.songs ?? []} /> : <SongListToolbar />}

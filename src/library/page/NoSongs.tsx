@@ -4,7 +4,7 @@ import Plus from 'lucide-react/icons/plus'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
-import type { FilteredSongs } from './createSongList.ts'
+import type { FilteredSongs } from './createFilteredSongs.ts'
 import { useSongActions } from './useSongActions.ts'
 import { useSongImport } from './useSongImport.ts'
 

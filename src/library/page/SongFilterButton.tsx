@@ -1,4 +1,5 @@
 import ListFilter from 'lucide-react/icons/list-filter'
+import type { ReactNode } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { storedWorkflowStatus, workflowStatusOf } from '../../song/model/workflowStatus.ts'
@@ -15,7 +16,8 @@ import css from './SongFilterButton.module.css'
 import { TagFilterChips } from './TagFilterChips.tsx'
 import { useSongList } from './useSongList.ts'
 
-export function SongFilterButton() {
+/** `children`: what else narrows this list. */
+export function SongFilterButton({ children }: { children?: ReactNode }) {
   const t = useMessages()
   const { filter, changeFilter, clearMultiSelection } = useSongList()
   const { shelf, minimumRating, workflowStatus } = useValue(filter)
@@ -56,6 +58,7 @@ export function SongFilterButton() {
         </div>
       )}
       {withTags && <TagFilterChips />}
+      {children}
       <Button onClick={() => changeFilter({ ...noFilter, shelf })}>{t('Reset', 'general')}</Button>
     </Popover>
   )

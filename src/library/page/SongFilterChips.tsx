@@ -4,6 +4,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
 import { type SongFilter, type TagFilterMode, withoutTag } from '../model/songFilter.ts'
 import css from './SongFilterChips.module.css'
+import { useSetlistFilter } from './useSetlistFilter.ts'
 import { useSongList } from './useSongList.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
@@ -14,7 +15,9 @@ type Reason = readonly [key: string, label: string, gone: Partial<SongFilter>, m
 export function SongFilterChips() {
   const t = useMessages()
   const { filter, changeFilter, clearMultiSelection } = useSongList()
-  const { shelf, minimumRating, workflowStatus, tags } = useValue(filter)
+  const { shelf, minimumRating, workflowStatus, tags, setlistId } = useValue(filter)
+  const { filterChoices, filterBySetlist } = useSetlistFilter()
+  const setlist = useValue(filterChoices).find(({ id }) => id === setlistId)
   const choices = useTagChoices()
   const reasons: Reason[] = []
   if (shelf === 'archive') reasons.push(['shelf', t('Archived songs', 'heading'), { shelf: 'library' }])
@@ -25,9 +28,14 @@ export function SongFilterChips() {
   for (const { key, label } of choices)
     if (tags[key]) reasons.push([key, label, { tags: withoutTag(tags, key) }, tags[key]])
 
-  if (reasons.length === 0) return null
+  if (reasons.length === 0 && setlistId === null) return null
   return (
     <div className={css.chips}>
+      {setlistId !== null && (
+        <Chip icon={X} selected onPress={() => filterBySetlist(null)}>
+          {setlist?.title || t('Current setlist')}
+        </Chip>
+      )}
       {reasons.map(([key, label, gone, mark]) => (
         <Chip
           key={key}

@@ -6,7 +6,7 @@ import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.t
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import { emptySelection, extendSelection, toggleAll, toggleSongSelection } from '../model/songSelection.ts'
-import type { FilteredSongs } from './createSongList.ts'
+import type { FilteredSongs } from './createFilteredSongs.ts'
 import { NoSongs } from './NoSongs.tsx'
 import css from './SongListPanel.module.css'
 import { SongListRow } from './SongListRow.tsx'

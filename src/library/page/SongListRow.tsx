@@ -1,17 +1,13 @@
 import Square from 'lucide-react/icons/square'
 import SquareCheckBig from 'lucide-react/icons/square-check-big'
-import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
-import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
-import { useMessages } from '../../l10n/page/useMessages.ts'
-import { workflowStatusOf } from '../../song/model/workflowStatus.ts'
-import { StatusDot } from '../../song/page/StatusDot.tsx'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import { CycleWorkflowStatus } from './CycleWorkflowStatus.tsx'
 import { SongActions } from './SongActions.tsx'
+import { SongDetail, SongTitle } from './SongFacts.tsx'
 import css from './SongListRow.module.css'
 import { TrashedSongActions } from './TrashedSongActions.tsx'
 import { useSongList } from './useSongList.ts'
@@ -36,8 +32,8 @@ export function SongListRow({ song, onPress }: Props) {
   return (
     <div data-song={song.id}>
       <ListRow
-        title={<Title song={shown} />}
-        detail={<Detail song={shown} />}
+        title={<SongTitle song={shown} />}
+        detail={<SongDetail song={shown} />}
         leading={selection && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
         selected={selection ? isTicked : isOpen}
         onPress={() => onPress(song.id)}
@@ -49,46 +45,5 @@ export function SongListRow({ song, onPress }: Props) {
       />
       {withActions && <SongActions song={song} />}
     </div>
-  )
-}
-
-function Title({ song }: { song: Row }) {
-  const t = useMessages()
-  const status = usePreference('workflowStatusFeatureEnabled') ? workflowStatusOf(song.workflowStatus) : null
-  const isAfter = usePreference('workflowStatusAfterTitle')
-  const dot = status && <StatusDot status={status} />
-  return (
-    <span className={css.title}>
-      {!isAfter && dot}
-      <bdi className={css.name}>{song.title}</bdi>
-      {isAfter && dot}
-      {song.isSheet && <span className={css.kind}>{t('Sheet', 'sheet songs')}</span>}
-    </span>
-  )
-}
-
-function Detail({ song }: { song: Row }) {
-  return song.key === '' && !song.isSheet ? <WithDetectedKey song={song} /> : <Facts song={song} />
-}
-
-/** Chords take a moment to read, so this is asked for the songs in view only. */
-function WithDetectedKey({ song }: { song: Row }) {
-  const key = useValue(useCore().library.detectedKey, song.id)
-  return <Facts song={key ? { ...song, key } : song} />
-}
-
-function Facts({ song: { artist, key, album, rating } }: { song: Row }) {
-  const t = useMessages()
-  const notation = usePreference('chordNotation')
-  const facts = [artist, chordNameInNamingSystem(key, notation), album].filter((fact) => fact !== '')
-  return (
-    <span className={css.detail}>
-      <bdi className={css.facts}>{facts.join(' • ')}</bdi>
-      {rating > 0 && (
-        <span role="img" aria-label={t('{count} of 5 stars', { count: rating })} className={css.stars}>
-          {'★'.repeat(rating)}
-        </span>
-      )}
-    </span>
   )
 }

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongSource } from './createFilteredSongs.ts'
 import { createSongList } from './createSongList.ts'
 import { createSongSelection } from './createSongSelection.ts'
 
@@ -8,17 +9,22 @@ type Needs = Pick<PageNeeds, 'core' | 'shell' | 'preference' | 'asActions' | 'on
 
 export type LibrarySongList = ReturnType<typeof createLibrarySongList>
 
+export const songSource = ({ library }: PageNeeds['core']): SongSource => ({
+  rows: mirrorOf(library.songRows),
+  changes: mirrorOf(library.songListChanges),
+  filterAndSortSongs: library.filterAndSortSongs,
+})
+
 /** The songs of the library as this window shows them, and what is ticked among them. */
-export function createLibrarySongList({ core, shell, preference, asActions, onClose }: Needs) {
-  const { songRows, songListChanges, filterAndSortSongs } = core.library
-  const { sortOrder, setSortField, flipSortDirection } = core.sortOrders.library
+export function createLibrarySongList(
+  { core, shell, preference, asActions, onClose }: Needs,
+  { sortOrder, setSortField, flipSortDirection } = core.sortOrders.library,
+) {
   const { setSongSortField, toggleSongSortDirection, ...list } = createSongList({
-    rows: mirrorOf(songRows),
-    changes: mirrorOf(songListChanges),
+    ...songSource(core),
     storedOrder: mirrorOf(sortOrder),
     setSortField,
     flipSortDirection,
-    filterAndSortSongs,
   })
 
   // A filter that can no longer be seen must not go on hiding songs.

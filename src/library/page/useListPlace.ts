@@ -6,7 +6,7 @@ import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import { nextListMove, type ShownList } from '../model/nextListMove.ts'
 import { hidesSongs, noFilter } from '../model/songFilter.ts'
-import type { FilteredSongs } from './createSongList.ts'
+import type { FilteredSongs } from './createFilteredSongs.ts'
 import { useSongList } from './useSongList.ts'
 
 /** Keeps the open song in view when it changes or the list does, and leaves the list alone otherwise. */

@@ -19,7 +19,7 @@ export function resolveSetlist(
 
 const selectEntries = `
   SELECT entry.id, entry.song_id AS songId, entry.transpose_steps AS transposeSteps,
-    entry.key_override AS keyOverride, entry.notes, entry.dmx_cue_ref AS dmxCueRef,
+    entry.key_override AS keyOverride, entry.notes,
     own.transpose_steps AS memberTransposeSteps, own.key_override AS memberKeyOverride,
     CASE WHEN songs.id IS NULL THEN 'missing' WHEN songs.deleted_at IS NULL THEN 'there' ELSE 'trashed' END
       AS songState,

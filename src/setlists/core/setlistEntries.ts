@@ -3,7 +3,6 @@ import { readRow, readRows } from '../../db/core/readRows.ts'
 import { selectSongById } from '../../db/core/songRows.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { recordChangeLogEntry } from '../../db/core/writeRowWithChangeLog.ts'
-import type { ChangesOf } from '../../db/model/defineTable.ts'
 import { type SetlistSong, setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
@@ -33,12 +32,9 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEdit }: Set
       change(entry)
     })
 
-  const updateEntry = (id: string, changes: ChangesOf<typeof setlistSongs>) =>
-    changeEntry(id, () => void updateSyncedRow(needs, setlistSongs, id, changes))
-
   return {
-    /** Puts songs at an index, else at the end. Returns how many: those in the trash stay out. */
-    addSongsToSetlist: (setlistId: string, songIds: readonly string[], index?: number): number =>
+    /** Puts songs at an index, else at the end. Those in the trash stay out. Returns the ids of the new entries. */
+    addSongsToSetlist: (setlistId: string, songIds: readonly string[], index?: number): readonly string[] =>
       db.transaction(() => {
         ensureCanEdit(setlistId)
         const order = orderOf(setlistId)
@@ -58,7 +54,7 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEdit }: Set
         if (index !== undefined && added.length > 0)
           reorderSetlistSongs(needs, setlistId, placeAt(order, added, index))
         log.logAdvanced('setlist', 'add_songs', { count: added.length })
-        return added.length
+        return added
       }),
 
     /** An index beyond the end is the end. */
@@ -102,8 +98,6 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEdit }: Set
         if (notes !== entry.notes) updateSyncedRow(needs, setlistSongs, id, { notes })
       })
     },
-
-    setEntryDmxCueRef: (id: string, dmxCueRef: string | null): void => updateEntry(id, { dmxCueRef }),
   }
 }
 

@@ -52,7 +52,7 @@ function openSetlist(order = '', { band }: { band?: string } = {}) {
 test('songs come in at the end or at a place; those in the trash stay out, and one may stand there twice', () => {
   const { addSongsToSetlist, songsInOrder, positions, changeSong, outbox } = openSetlist('abc')
   changeSong('e', { deletedAt: 1 })
-  expect(addSongsToSetlist('evening', ['d', 'e', 'a'])).toBe(2)
+  expect(addSongsToSetlist('evening', ['d', 'e', 'a'])).toHaveLength(2)
   expect([songsInOrder(), positions()]).toEqual(['abcda', [0, 2, 4, 5, 6]])
   expect(outbox().map((line) => line.split(' ')[0])).toEqual(['insert', 'insert'])
 
@@ -223,7 +223,6 @@ test('in a setlist of a band only its owner and admins change what others see; a
     () => evening.moveSetlistSong('entry b', 0),
     () => evening.undoRemoveSetlistSongs('evening', evening.removeSetlistSongs('evening', ['entry a'])),
     () => evening.setSetlistEntryNotes('entry a', `loud ${signedInUserId.value}`),
-    () => evening.setEntryDmxCueRef('entry a', 'scene:1'),
     () => evening.editSetlistDetails('evening', { description: `for ${signedInUserId.value}` }),
     () => evening.duplicateSetlist('evening'),
     () => evening.archiveSetlist('evening'),

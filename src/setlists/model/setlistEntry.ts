@@ -3,7 +3,6 @@ import type { CurrentSetlistEntry } from '../../song/model/shownTransposition.ts
 /** A place in a setlist with what is shown of its song. */
 export interface SetlistEntry extends CurrentSetlistEntry {
   readonly notes: string | null
-  readonly dmxCueRef: string | null
   /** "missing" when this device does not have the song, or no longer. */
   readonly songState: 'there' | 'trashed' | 'missing'
   /** Empty when the song is missing, as the following ones. */

@@ -18,7 +18,8 @@ const step = (
   loop = true,
 ) => {
   const [entryId, songId] = at?.split(' ') ?? []
-  const found = stepThroughSetlist(setlist(songs), { entryId, songId }, open, { delta, loop })
+  const index = Number(entryId) - 1
+  const found = stepThroughSetlist(setlist(songs), { entryId, songId, index }, open, { delta, loop })
   return found && [found.entry.id, ...found.passed.map(({ songId }) => songId)].join(' ')
 }
 
@@ -47,4 +48,11 @@ test('an evening starts and ends with a song that can be played', () => {
   expect(firstPlayable(entries, 0, 1, false)?.entry.id).toBe('2')
   expect(firstPlayable(entries, 3, -1, false)?.entry.id).toBe('3')
   expect(firstPlayable([], 0, 1, true)).toBeUndefined()
+})
+
+test('when the entry that is played is taken out, the evening goes on with the one after it', () => {
+  const place = { entryId: 'gone', songId: 'x', index: 1 }
+  const from = (delta: 1 | -1) =>
+    stepThroughSetlist(setlist('a b c'), place, 'x', { delta, loop: false })?.entry.id
+  expect([from(1), from(-1)]).toEqual(['2', '1'])
 })

@@ -2,8 +2,9 @@ import type { SetlistEntry } from './setlistEntry.ts'
 
 /** Where a musician is in the setlist that is played. */
 export interface SetlistPlace {
-  /** The entry that was opened last. */
+  /** The entry that was opened last, and where it stood when it was seen last. */
   readonly entryId: string | undefined
+  readonly index: number
   /** The song that came on the screen with it: none where the entry's song is missing. */
   readonly songId: string | undefined
 }
@@ -49,10 +50,12 @@ function stepStart(
 ): number {
   const index = indexInSetlist(entries, place, openSongId)
   if (index >= 0) return index + delta
-  // A request from the audience: the evening goes on where it was left, and back means back to there.
+  if (place.entryId === undefined) return 0
+  // After a request from the audience the evening goes on where it was left, and back means back to there.
   const left = entries.findIndex(({ id }) => id === place.entryId)
   if (left >= 0) return delta > 0 ? left + 1 : left
-  return 0
+  // The entry was taken out: the one after it has its place.
+  return delta > 0 ? place.index : place.index - 1
 }
 
 /** From an index on; beyond an end it goes on at the other one, or ends there. */

@@ -16,6 +16,10 @@ type Props<Value> = Pick<
   | 'inputMode'
   | 'maxLength'
   | 'disabled'
+  | 'multiline'
+  | 'type'
+  | 'min'
+  | 'max'
 > & {
   value: Value
   /** How the value is written and read: `durationEntry`, `wholeNumberEntry({ … })`, `musicalKeyEntry` … */
@@ -41,12 +45,12 @@ export function EntryField<Value>({ value, rules, onCommit, refusal, ...field }:
         {...field}
         ref={input}
         aria-invalid={entry.refused || undefined}
-        enterKeyHint="done"
+        enterKeyHint={field.multiline ? 'enter' : 'done'}
         value={entry.text}
         onChange={entry.type}
         onBlur={entry.commit}
         onKeyDown={(event) => {
-          if (event.key === 'Enter') entry.commit()
+          if (event.key === 'Enter' && !field.multiline) entry.commit()
           if (event.key !== 'Escape') return
           // The first Escape leaves the field, the next one the dialog around it.
           event.stopPropagation()

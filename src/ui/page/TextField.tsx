@@ -21,9 +21,10 @@ type Props = Omit<ComponentProps<'input'>, 'className' | 'style' | 'size' | 'val
 }
 
 export function TextField(props: Props) {
-  const { label, labelHidden, value, onChange, unit, trailing, help, error, digits, multiline, ...input } =
+  const { label, labelHidden, value, onChange, unit, trailing, help, error, digits, multiline, ...field } =
     props
-  const shape = multiline ? <textarea rows={3} /> : <input type="text" autoComplete="off" />
+  const { type = 'text', ...input } = field
+  const shape = multiline ? <textarea rows={3} /> : <input type={type} autoComplete="off" />
   return (
     <Field.Root
       className={css.field}

@@ -10,6 +10,9 @@ export function rowAround(target: EventTarget | null): HTMLElement | null {
   return target instanceof Element ? target.closest<HTMLElement>('[role=listitem][data-index]') : null
 }
 
+const isTextField = (target: EventTarget) =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
+
 /**
  * Arrow keys, Home, End and the page keys go from row to row. Tab stays within a row and then leaves the list:
  * otherwise a keyboard would have to walk through every song to get past them.
@@ -38,7 +41,7 @@ export function useRowKeys(rows: Rows, current: number) {
       if (event.target === edge) (event.shiftKey ? before : after).current?.focus()
       return
     }
-    if (event.altKey || event.ctrlKey || event.metaKey || event.target instanceof HTMLInputElement) return
+    if (event.altKey || event.ctrlKey || event.metaKey || isTextField(event.target)) return
     const { startIndex, endIndex } = rows.range ?? { startIndex: 0, endIndex: 0 }
     const last = rows.options.count - 1
     const index = Number(row.dataset.index)

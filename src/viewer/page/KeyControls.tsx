@@ -1,20 +1,17 @@
 import { Popover as BasePopover } from '@base-ui/react/popover'
-import type { ComponentProps, ReactNode } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { highestTransposition } from '../../song/model/shownTransposition.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
-import { appendShortcutHint, type Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
-import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import { detectedSongKey, songKeyOrDetected } from '../model/detectedSongKey.ts'
 import css from './KeyControls.module.css'
+import { signedSteps, TransposeStepper } from './TransposeStepper.tsx'
 import { useSettledValue } from './useSettledValue.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
@@ -25,62 +22,25 @@ export function KeyControls() {
   const { setSongTransposeSteps, transposeSongBy } = screen
   const song = useSettledValue(screen.openSong)
   const steps = useSettledValue(screen.effectiveTranspose)
-  const isEmpty = !song?.chordproText
 
   return (
     <div className={css.controls}>
-      {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for forms */}
-      <div
-        role="group"
-        aria-label={t('Transpose')}
-        className={css.steps}
+      <TransposeStepper
+        steps={steps}
+        disabled={!song?.chordproText}
+        downLabel={t('Transpose down one semitone')}
+        upLabel={t('Transpose up one semitone')}
+        downShortcut={{ key: 'ArrowDown', control: true }}
+        upShortcut={{ key: 'ArrowUp', control: true }}
+        onStep={transposeSongBy}
+        onReset={() => setSongTransposeSteps(0)}
         onContextMenu={(event) => {
           event.preventDefault()
           void screen.applyTransposition()
         }}
-      >
-        <StepButton
-          label={t('Transpose down one semitone')}
-          shortcut={{ key: 'ArrowDown', control: true }}
-          disabled={isEmpty || steps <= -highestTransposition}
-          onClick={() => transposeSongBy(-1)}
-        >
-          ♭
-        </StepButton>
-        <StepButton
-          label={steps === 0 ? t('No transposition') : t('Reset transpose to original key')}
-          disabled={isEmpty || steps === 0}
-          onClick={() => setSongTransposeSteps(0)}
-        >
-          <span className={css.number}>{signed(steps)}</span>
-        </StepButton>
-        <StepButton
-          label={t('Transpose up one semitone')}
-          shortcut={{ key: 'ArrowUp', control: true }}
-          disabled={isEmpty || steps >= highestTransposition}
-          onClick={() => transposeSongBy(1)}
-        >
-          ♯
-        </StepButton>
-      </div>
+      />
       {song && <KeyPanel key={song.id} song={song} steps={steps} />}
     </div>
-  )
-}
-
-type StepButtonProps = Pick<ComponentProps<typeof Button>, 'disabled' | 'onClick'> & {
-  readonly label: string
-  readonly shortcut?: Shortcut
-  readonly children: ReactNode
-}
-
-function StepButton({ label, shortcut, children, ...button }: StepButtonProps) {
-  return (
-    <Tooltip text={appendShortcutHint(label, shortcut)}>
-      <Button look="quiet" aria-label={label} focusableWhenDisabled {...button}>
-        {children}
-      </Button>
-    </Tooltip>
   )
 }
 
@@ -110,7 +70,7 @@ function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number
           <dd>{named(key)}</dd>
         </div>
         <span aria-hidden className={css.move}>
-          {steps === 0 ? '=' : `${signed(steps)} →`}
+          {steps === 0 ? '=' : `${signedSteps(steps)} →`}
         </span>
         <div data-heard="">
           <dt>{t('Heard in')}</dt>
@@ -141,5 +101,3 @@ function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number
     </Popover>
   )
 }
-
-const signed = (steps: number) => (steps > 0 ? `+${steps}` : String(steps).replace('-', '−'))

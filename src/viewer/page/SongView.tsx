@@ -24,6 +24,7 @@ import { TransportControls } from './TransportControls.tsx'
 import { useChordChoices } from './useChordChoices.ts'
 import { useChordSelection } from './useChordSelection.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
+import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongDiagrams } from './useSongDiagrams.tsx'
 import { useSongEditing } from './useSongEditing.ts'
 import { useSongScreen } from './useSongScreen.ts'
@@ -49,14 +50,18 @@ export function SongView() {
   const isTheater = useValue(theaterMode)
   const { songTools } = useSongTools()
   const editing = useSongEditing()
+  const { SetlistBar } = useSetlistSteps()
   useEffect(() => fetchSongAhead(songs.song), [songs])
   if (song === undefined) return undefined
   if (song === null) {
     return (
       <div className={css.screen} data-theater={isTheater || undefined}>
         <EmptyStatePanel icon={Music} title={t('Select a song from the list')} />
-        {/* Another window can delete the song that is in theater mode. */}
-        {isTheater && <footer className={css.footer}>{theaterSwitch}</footer>}
+        <footer className={css.footer}>
+          <SetlistBar />
+          {/* Another window can delete the song that is in theater mode. */}
+          {isTheater && theaterSwitch}
+        </footer>
       </div>
     )
   }
@@ -84,6 +89,7 @@ export function SongView() {
         />
       )}
       <footer className={css.footer}>
+        <SetlistBar />
         {!isTheater && transportControls}
         {theaterSwitch}
       </footer>

@@ -66,6 +66,9 @@ export const countedTexts = {
   '{count} songs have unsaved changes. What would you like to do?': {
     one: '1 song has unsaved changes. What would you like to do?',
   },
+  '{count} songs cannot be played here and were passed over.': {
+    one: '1 song cannot be played here and was passed over.',
+  },
   '{count} songs in this setlist': { one: '1 song in this setlist' },
   '{count} songs rated': { one: '1 song rated' },
   '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.':

@@ -1,0 +1,52 @@
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { workflowStatusOf } from '../../song/model/workflowStatus.ts'
+import { StatusDot } from '../../song/page/StatusDot.tsx'
+import { usePreference } from '../../state/page/usePreference.ts'
+import type { SongListRow as Row } from '../model/songListRow.ts'
+import css from './SongFacts.module.css'
+
+/** The name of a song with its status. */
+export function SongTitle({ song }: { song: Row }) {
+  const t = useMessages()
+  const status = usePreference('workflowStatusFeatureEnabled') ? workflowStatusOf(song.workflowStatus) : null
+  const isAfter = usePreference('workflowStatusAfterTitle')
+  const dot = status && <StatusDot status={status} />
+  return (
+    <span className={css.title}>
+      {!isAfter && dot}
+      <bdi className={css.name}>{song.title}</bdi>
+      {isAfter && dot}
+      {song.isSheet && <span className={css.kind}>{t('Sheet', 'sheet songs')}</span>}
+    </span>
+  )
+}
+
+/** The second line of a song: artist, key, album, rating. */
+export function SongDetail({ song }: { song: Row }) {
+  return song.key === '' && !song.isSheet ? <WithDetectedKey song={song} /> : <Facts song={song} />
+}
+
+/** Chords take a moment to read, so this is asked for the songs in view only. */
+function WithDetectedKey({ song }: { song: Row }) {
+  const key = useValue(useCore().library.detectedKey, song.id)
+  return <Facts song={key ? { ...song, key } : song} />
+}
+
+function Facts({ song: { artist, key, album, rating } }: { song: Row }) {
+  const t = useMessages()
+  const notation = usePreference('chordNotation')
+  const facts = [artist, chordNameInNamingSystem(key, notation), album].filter((fact) => fact !== '')
+  return (
+    <span className={css.detail}>
+      <bdi className={css.facts}>{facts.join(' • ')}</bdi>
+      {rating > 0 && (
+        <span role="img" aria-label={t('{count} of 5 stars', { count: rating })} className={css.stars}>
+          {'★'.repeat(rating)}
+        </span>
+      )}
+    </span>
+  )
+}

@@ -1,0 +1,47 @@
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { textEntry } from '../../ui/model/textEntry.ts'
+import { EntryField } from '../../ui/page/EntryField.tsx'
+import { TransposeStepper } from '../../viewer/page/TransposeStepper.tsx'
+import { entrySteps } from '../model/entrySteps.ts'
+import type { SetlistEntry } from '../model/setlistEntry.ts'
+import css from './SetlistEntries.module.css'
+import { useSetlists } from './useSetlists.ts'
+
+type Props = {
+  entry: SetlistEntry /** The notes are for all of a band, the key is each member's own. */
+  mayEdit: boolean
+}
+
+/** What holds for the song in this setlist alone. */
+export function EntryDetails({ entry, mayEdit }: Props) {
+  const t = useMessages()
+  const { transposeEntry, setEntryNotes } = useSetlists()
+  const { id, notes, songState } = entry
+  const steps = entrySteps(entry)
+  return (
+    <div className={css.details}>
+      <TransposeStepper
+        steps={steps}
+        disabled={songState !== 'there'}
+        downLabel={t(
+          'Transpose this setlist entry one semitone down — only changes the key for this setlist',
+        )}
+        upLabel={t('Transpose this setlist entry one semitone up — only changes the key for this setlist')}
+        onStep={(delta) => transposeEntry(id, steps + delta)}
+        onReset={() => transposeEntry(id, 0)}
+      />
+      <div className={css.notes}>
+        <EntryField
+          label={t('Notes for this song')}
+          labelHidden
+          placeholder={t('Notes for this song')}
+          multiline
+          disabled={!mayEdit}
+          value={notes ?? ''}
+          rules={textEntry}
+          onCommit={(notes) => setEntryNotes(id, notes)}
+        />
+      </div>
+    </div>
+  )
+}

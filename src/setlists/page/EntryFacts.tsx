@@ -1,0 +1,36 @@
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { transposeChordName } from '../../chords/model/transposeChord.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
+import { entrySteps } from '../model/entrySteps.ts'
+import type { SetlistEntry } from '../model/setlistEntry.ts'
+
+/** Artist, key as it is played here, tempo and notes. */
+export function EntryFacts({ entry }: { entry: SetlistEntry }) {
+  const { songState, songKey, keyOverride } = entry
+  if (songState !== 'there') return <Facts entry={entry} musicalKey="" />
+  if (!songKey) return <FactsWithDetectedKey entry={entry} />
+  const key = transposeChordName(songKey, entrySteps(entry), songKey)
+  return <Facts entry={entry} musicalKey={key || keyOverride || ''} />
+}
+
+/** Chords take a moment to read, so this is asked for the songs in view only. */
+function FactsWithDetectedKey({ entry }: { entry: SetlistEntry }) {
+  const detected = useValue(useCore().library.detectedKey, entry.songId, entrySteps(entry))
+  return <Facts entry={entry} musicalKey={detected ?? entry.keyOverride ?? ''} />
+}
+
+function Facts({ entry, musicalKey }: { entry: SetlistEntry; musicalKey: string }) {
+  const t = useMessages()
+  const notation = usePreference('chordNotation')
+  const { artist, tempo, notes } = entry
+  const facts = [
+    artist,
+    chordNameInNamingSystem(musicalKey, notation),
+    tempo ? t('{bpm} BPM', { bpm: tempo }) : '',
+    notes ?? '',
+  ]
+  return <bdi>{facts.filter((fact) => fact !== '').join(' • ') || ' '}</bdi>
+}

@@ -1,0 +1,53 @@
+import ListPlus from 'lucide-react/icons/list-plus'
+import { type CSSProperties, useCallback, useRef } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { VirtualList } from '../../ui/page/VirtualList.tsx'
+import type { SetlistEntry } from '../model/setlistEntry.ts'
+import type { SetlistRow } from '../model/setlistRow.ts'
+import { type DraggedEntry, type DraggedSongs, isDraggedEntry, isDraggedSongs } from './dragPayloads.ts'
+import css from './SetlistEntries.module.css'
+import { SetlistEntryRow } from './SetlistEntryRow.tsx'
+import { useSetlists } from './useSetlists.ts'
+
+/** The songs of a setlist in their order. What is dropped beside the rows goes to the end. */
+export function SetlistEntries({ setlist }: { setlist: SetlistRow }) {
+  const t = useMessages()
+  const { entries, addSongs, moveEntry } = useSetlists()
+  const { id, mayEdit } = setlist
+  const list = useValue(entries)
+  const area = useRef<HTMLDivElement>(null)
+  useDropTarget(area, {
+    accepts: (payload): payload is DraggedSongs | DraggedEntry =>
+      mayEdit && (isDraggedSongs(payload) || (isDraggedEntry(payload) && payload.setlistId === id)),
+    onDrop: (payload) =>
+      isDraggedSongs(payload)
+        ? addSongs(id, payload.songIds)
+        : moveEntry(payload.entryId, Number.POSITIVE_INFINITY),
+  })
+  const draw = useCallback(
+    (entry: SetlistEntry, index: number) => (
+      <SetlistEntryRow entry={entry} index={index} setlistId={id} mayEdit={mayEdit} />
+    ),
+    [id, mayEdit],
+  )
+  const count = list?.length ?? 0
+  return (
+    <div ref={area} className={css.songs} style={{ '--digits': String(count).length } as CSSProperties}>
+      {list && count === 0 && (
+        <EmptyStatePanel
+          icon={ListPlus}
+          title={t('No songs')}
+          message={t('Add more songs from your library to this setlist')}
+        />
+      )}
+      {list && count > 0 && (
+        <VirtualList label={t('Setlist entries', 'general')} items={list} remember={`setlist ${id}`}>
+          {draw}
+        </VirtualList>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,116 @@
+import ChevronDown from 'lucide-react/icons/chevron-down'
+import ChevronUp from 'lucide-react/icons/chevron-up'
+import Lock from 'lucide-react/icons/lock'
+import { useEffect, useRef, useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { neededTextEntry, textEntry } from '../../ui/model/textEntry.ts'
+import { EntryField } from '../../ui/page/EntryField.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { useEntry } from '../../ui/page/useEntry.ts'
+import type { SetlistRow } from '../model/setlistRow.ts'
+import { dayOfField, eventDay, secondsOfDay } from './eventDay.ts'
+import css from './SetlistHeader.module.css'
+import { useSetlists } from './useSetlists.ts'
+
+/** The title, and on request what else is known of the evening. */
+export function SetlistHeader({ setlist }: { setlist: SetlistRow }) {
+  const t = useMessages()
+  const [isOpen, setOpen] = useState(false)
+  const { eventDate, eventLocation, bandName, mayEdit } = setlist
+  const about = [eventDate === null ? '' : eventDay(t, eventDate), eventLocation, bandName].filter(
+    (fact) => fact !== '',
+  )
+  return (
+    <header className={css.header}>
+      <div className={css.line}>
+        <TitleField setlist={setlist} />
+        <IconButton
+          icon={isOpen ? ChevronUp : ChevronDown}
+          label={t('Details')}
+          selected={isOpen}
+          onClick={() => setOpen(!isOpen)}
+        />
+      </div>
+      {!isOpen && about.length > 0 && <bdi className={css.about}>{about.join(' • ')}</bdi>}
+      {isOpen && <Details setlist={setlist} />}
+      {!mayEdit && (
+        <p className={css.about}>
+          <Lock />
+          {t("This band setlist is read-only for you. Only the band's owner or admin can change it.")}
+        </p>
+      )}
+    </header>
+  )
+}
+
+function TitleField({ setlist: { id, title, mayEdit } }: { setlist: SetlistRow }) {
+  const t = useMessages()
+  const { editSetlistDetails, renamedSetlistId } = useSetlists()
+  const field = useRef<HTMLInputElement>(null)
+  const entry = useEntry(title, neededTextEntry, (title) => editSetlistDetails(id, { title }))
+  const isRenamed = useValue(renamedSetlistId) === id
+
+  useEffect(() => {
+    if (!isRenamed) return
+    field.current?.focus()
+    field.current?.select()
+    renamedSetlistId.value = undefined
+  }, [isRenamed, renamedSetlistId])
+
+  return (
+    <input
+      ref={field}
+      className={css.title}
+      aria-label={t('Title', 'field')}
+      dir="auto"
+      autoComplete="off"
+      enterKeyHint="done"
+      readOnly={!mayEdit}
+      value={entry.text}
+      onChange={(event) => entry.type(event.target.value)}
+      onBlur={entry.commit}
+      onKeyDown={({ key, currentTarget }) => {
+        if (key === 'Enter' || key === 'Escape') currentTarget.blur()
+      }}
+    />
+  )
+}
+
+function Details({ setlist }: { setlist: SetlistRow }) {
+  const t = useMessages()
+  const { editSetlistDetails } = useSetlists()
+  const { id, eventDate, eventLocation, description, mayEdit } = setlist
+  const year = new Date().getFullYear()
+  return (
+    <div className={css.details}>
+      <EntryField
+        label={t('Event date', 'field')}
+        type="date"
+        min={`${year - 5}-01-01`}
+        max={`${year + 10}-01-01`}
+        disabled={!mayEdit}
+        value={dayOfField(eventDate)}
+        rules={textEntry}
+        onCommit={(day) => editSetlistDetails(id, { eventDate: secondsOfDay(day) })}
+      />
+      <EntryField
+        label={t('Location')}
+        disabled={!mayEdit}
+        value={eventLocation}
+        rules={textEntry}
+        onCommit={(eventLocation) => editSetlistDetails(id, { eventLocation })}
+      />
+      <div className={css.wide}>
+        <EntryField
+          label={t('Description', 'setlist')}
+          multiline
+          disabled={!mayEdit}
+          value={description}
+          rules={textEntry}
+          onCommit={(description) => editSetlistDetails(id, { description })}
+        />
+      </div>
+    </div>
+  )
+}

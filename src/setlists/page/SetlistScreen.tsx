@@ -1,0 +1,112 @@
+import ListMusic from 'lucide-react/icons/list-music'
+import ListPlus from 'lucide-react/icons/list-plus'
+import Play from 'lucide-react/icons/play'
+import Plus from 'lucide-react/icons/plus'
+import { useRef, useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
+import { AdaptiveActionBar } from '../../ui/page/AdaptiveActionBar.tsx'
+import { Button } from '../../ui/page/Button.tsx'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { ResizableSplitPane } from '../../ui/page/ResizableSplitPane.tsx'
+import { useTextRoom } from '../../ui/page/useTextRoom.ts'
+import type { SetlistRow } from '../model/setlistRow.ts'
+import { SetlistEntries } from './SetlistEntries.tsx'
+import { SetlistHeader } from './SetlistHeader.tsx'
+import css from './SetlistScreen.module.css'
+import { SongPicker } from './SongPicker.tsx'
+import { useSetlists } from './useSetlists.ts'
+
+/** Below this, in rem, the setlist and the songs to pick don't fit beside each other. */
+const roomForBoth = 34
+
+/** The selected setlist, and the songs that can be added to it. */
+export function SetlistScreen() {
+  const t = useMessages()
+  const { selectedSetlist, createSetlist } = useSetlists()
+  const setlist = useValue(selectedSetlist)
+  return setlist ? (
+    <SetlistAndPicker key={setlist.id} setlist={setlist} />
+  ) : (
+    <EmptyStatePanel icon={ListMusic} title={t('Select a setlist or create a new one.')}>
+      <Button icon={Plus} onClick={createSetlist}>
+        {t('New Setlist')}
+      </Button>
+    </EmptyStatePanel>
+  )
+}
+
+function SetlistAndPicker({ setlist }: { setlist: SetlistRow }) {
+  const t = useMessages()
+  const { changePreferences } = usePagePreferences()
+  const screen = useRef<HTMLDivElement>(null)
+  const { width, rem } = useTextRoom(screen)
+  const isNarrow = width < roomForBoth * rem
+  const pickerVisible = usePreference('setlistPickerVisible')
+  const share = usePreference('setlistSplitFraction')
+  // On a phone the songs take the place of the setlist, and only when they are asked for.
+  const [isPicking, setPicking] = useState(false)
+  const showPicker = (shown: boolean) =>
+    isNarrow ? setPicking(shown) : changePreferences({ setlistPickerVisible: shown })
+
+  const picker = setlist.mayEdit && (
+    <SongPicker setlist={setlist} onDone={isNarrow ? () => showPicker(false) : undefined} />
+  )
+  const isPickerShown = setlist.mayEdit && (isNarrow ? isPicking : pickerVisible)
+  const content = <SetlistContent setlist={setlist} isPickerShown={isPickerShown} onShowPicker={showPicker} />
+  return (
+    <div ref={screen} className={css.screen}>
+      {isNarrow ? (
+        isPickerShown ? (
+          picker
+        ) : (
+          content
+        )
+      ) : (
+        <ResizableSplitPane
+          label={t('Drag to give the setlist or the song library more room')}
+          first={content}
+          second={isPickerShown ? picker : null}
+          share={share}
+          onShareChange={(setlistSplitFraction) => changePreferences({ setlistSplitFraction })}
+        />
+      )}
+    </div>
+  )
+}
+
+type ContentProps = {
+  setlist: SetlistRow
+  isPickerShown: boolean
+  onShowPicker(shown: boolean): void
+}
+
+function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) {
+  const t = useMessages()
+  const { startSetlist } = useSetlists()
+  return (
+    <div className={css.setlist}>
+      <SetlistHeader setlist={setlist} />
+      <div className={css.songs}>
+        <SetlistEntries setlist={setlist} />
+      </div>
+      <div className={css.actions}>
+        <AdaptiveActionBar
+          actions={[
+            ...(setlist.mayEdit
+              ? [
+                  {
+                    icon: ListPlus,
+                    label: isPickerShown ? t('Hide songs') : t('Add songs'),
+                    onPress: () => onShowPicker(!isPickerShown),
+                  },
+                ]
+              : []),
+            { icon: Play, label: t('Start Setlist'), onPress: () => startSetlist(setlist.id) },
+          ]}
+        />
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,112 @@
+import ListFilter from 'lucide-react/icons/list-filter'
+import ListMusic from 'lucide-react/icons/list-music'
+import Plus from 'lucide-react/icons/plus'
+import X from 'lucide-react/icons/x'
+import { useCallback } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { Chip } from '../../ui/page/Chip.tsx'
+import { CompactSortPicker } from '../../ui/page/CompactSortPicker.tsx'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Menu } from '../../ui/page/Menu.tsx'
+import { MenuChoice } from '../../ui/page/MenuChoice.tsx'
+import { SearchField } from '../../ui/page/SearchField.tsx'
+import { Toolbar } from '../../ui/page/Toolbar.tsx'
+import { VirtualList } from '../../ui/page/VirtualList.tsx'
+import type { SetlistRow as Row, SetlistShelf } from '../model/setlistRow.ts'
+import { SetlistRow } from './SetlistRow.tsx'
+import css from './SetlistsPanel.module.css'
+import { useSetlists } from './useSetlists.ts'
+
+/** The setlists: search, shelf, order, and the list itself. */
+export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
+  const t = useMessages()
+  const { filteredSetlists, setlistFilter, changeSetlistFilter, createSetlist } = useSetlists()
+  const found = useValue(filteredSetlists)
+  const { search, shelf } = useValue(setlistFilter)
+  const draw = useCallback((setlist: Row) => <SetlistRow setlist={setlist} onChosen={onChosen} />, [onChosen])
+  const shelves = shelfChoices(t)
+  return (
+    <div className={css.panel}>
+      <div className={css.head}>
+        <div className={css.line}>
+          <search className={css.search}>
+            <SearchField
+              label={t('Filter setlists …')}
+              value={search}
+              onChange={(search) => changeSetlistFilter({ search })}
+            />
+          </search>
+          <Menu trigger={<IconButton icon={ListFilter} label={t('Filters')} />}>
+            <MenuChoice
+              options={shelves}
+              value={shelf}
+              onChoose={(shelf) => changeSetlistFilter({ shelf })}
+            />
+          </Menu>
+          <IconButton icon={Plus} label={t('New Setlist')} onClick={createSetlist} />
+        </div>
+        <SetlistOrder />
+        {shelf !== 'current' && (
+          <div>
+            <Chip icon={X} selected onPress={() => changeSetlistFilter({ shelf: 'current' })}>
+              {shelves.find(({ value }) => value === shelf)!.label}
+            </Chip>
+          </div>
+        )}
+      </div>
+      <div className={css.list}>
+        {found?.length === 0 && (
+          <EmptyStatePanel icon={ListMusic} title={t('No setlists')}>
+            {shelf === 'current' && search.trim() === '' && (
+              <Button look="primary" icon={Plus} onClick={createSetlist}>
+                {t('New Setlist')}
+              </Button>
+            )}
+          </EmptyStatePanel>
+        )}
+        {found && found.length > 0 && (
+          <VirtualList label={t('Setlist list')} items={found} remember="setlists">
+            {draw}
+          </VirtualList>
+        )}
+      </div>
+    </div>
+  )
+}
+
+function SetlistOrder() {
+  const t = useMessages()
+  const { setlistOrder, setSetlistSortField, flipSetlistSortDirection } = useSetlists()
+  const order = useValue(setlistOrder)
+  return (
+    <Toolbar
+      start={
+        order && (
+          <CompactSortPicker
+            options={[
+              { value: 'title', label: t('Title', 'sorting') },
+              { value: 'eventDate', label: t('Event date', 'sorting') },
+              { value: 'lastModified', label: t('Modified') },
+            ]}
+            order={order.field}
+            ascending={order.ascending}
+            onOrderChange={setSetlistSortField}
+            onDirectionChange={flipSetlistSortDirection}
+          />
+        )
+      }
+    >
+      {null}
+    </Toolbar>
+  )
+}
+
+const shelfChoices = (t: Messages): readonly { value: SetlistShelf; label: string }[] => [
+  { value: 'current', label: t('Current setlists') },
+  { value: 'archive', label: t('Archived setlists') },
+  { value: 'trash', label: t('Deleted setlists') },
+]

@@ -1,0 +1,156 @@
+import CheckCheck from 'lucide-react/icons/check-check'
+import ListChecks from 'lucide-react/icons/list-checks'
+import ListPlus from 'lucide-react/icons/list-plus'
+import X from 'lucide-react/icons/x'
+import { useCallback, useMemo, useRef } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { SongListRow } from '../../library/model/songListRow.ts'
+import { allSelected, emptySelection, toggleAll } from '../../library/model/songSelection.ts'
+import { SongFilterButton } from '../../library/page/SongFilterButton.tsx'
+import { SongOrderPicker } from '../../library/page/SongOrderPicker.tsx'
+import { SongSearchField } from '../../library/page/SongSearchField.tsx'
+import { SongListContext, useSongList } from '../../library/page/useSongList.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { focusStops } from '../../ui/page/focusStops.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Toolbar } from '../../ui/page/Toolbar.tsx'
+import { VirtualList } from '../../ui/page/VirtualList.tsx'
+import type { SetlistRow } from '../model/setlistRow.ts'
+import { type DraggedEntry, isDraggedEntry } from './dragPayloads.ts'
+import { PickerRow } from './PickerRow.tsx'
+import css from './SongPicker.module.css'
+import { usePicker } from './usePicker.ts'
+import { useSetlists } from './useSetlists.ts'
+
+type Props = {
+  setlist: SetlistRow
+  /** Given where the songs have the place of the setlist. */
+  onDone: (() => void) | undefined
+}
+
+/** The songs of the library, to be added to a setlist: by a press, by dragging, or many at once. */
+export function SongPicker({ setlist, onDone }: Props) {
+  const t = useMessages()
+  const { removeEntries } = useSetlists()
+  const songList = useValue(usePicker())
+  const panel = useRef<HTMLDivElement>(null)
+  const list = useRef<HTMLDivElement>(null)
+  useDropTarget(panel, {
+    accepts: (payload): payload is DraggedEntry =>
+      isDraggedEntry(payload) && payload.setlistId === setlist.id && setlist.mayEdit,
+    onDrop: ({ entryId }) => removeEntries(setlist.id, [entryId]),
+  })
+  return (
+    <SongListContext value={songList}>
+      <div ref={panel} className={css.picker}>
+        {onDone && (
+          <div className={css.done}>
+            <h2 className={css.title}>{t('Add to "{title}"', { title: setlist.title })}</h2>
+            <Button look="primary" onClick={onDone}>
+              {t('Done', 'setlist')}
+            </Button>
+          </div>
+        )}
+        <div className={css.head}>
+          <div className={css.line}>
+            <SongSearchField onArrowDown={() => focusStops(list.current!)[0]?.focus()} />
+            <SongFilterButton />
+          </div>
+          <PickerToolbar setlist={setlist} />
+        </div>
+        <div ref={list} className={css.songs}>
+          <PickerSongs setlist={setlist} />
+        </div>
+      </div>
+    </SongListContext>
+  )
+}
+
+function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
+  const t = useMessages()
+  const { songSelection, toggleSongSelectionMode, filteredSongs } = useSongList()
+  const { addSongs } = useSetlists()
+  const selection = useValue(songSelection)
+  const listed = useValue(filteredSongs)?.songs ?? []
+  if (!selection)
+    return (
+      <Toolbar start={<SongOrderPicker />}>
+        <IconButton icon={ListChecks} label={t('Select multiple songs')} onClick={toggleSongSelectionMode} />
+      </Toolbar>
+    )
+
+  const all = allSelected(selection, listed)
+  const count = selection.ids.size
+  return (
+    <Toolbar
+      start={
+        <>
+          <IconButton icon={X} label={t('Exit multi-select')} onClick={toggleSongSelectionMode} />
+          <span role="status">{t('{count} selected', { count })}</span>
+        </>
+      }
+    >
+      <IconButton
+        icon={CheckCheck}
+        label={all ? t('Clear selection') : t('Select all')}
+        selected={all}
+        onClick={() => {
+          songSelection.value = toggleAll(selection, listed)
+        }}
+      />
+      <IconButton
+        icon={ListPlus}
+        look="primary"
+        label={t('Add to setlist', 'action')}
+        disabled={count === 0}
+        onClick={async () => {
+          await addSongs(setlist.id, idsInOrder(listed, selection.ids))
+          songSelection.value = undefined
+        }}
+      />
+    </Toolbar>
+  )
+}
+
+function PickerSongs({ setlist }: { setlist: SetlistRow }) {
+  const t = useMessages()
+  const { filteredSongs, songSelection } = useSongList()
+  const { entries } = useSetlists()
+  const found = useValue(filteredSongs)
+  const list = useValue(entries)
+  const added = useMemo(() => new Set(list?.map(({ songId }) => songId)), [list])
+  const selection = useValue(songSelection)
+  const songs = found?.songs
+  const dragged = useCallback(
+    (id: string) => {
+      const ids = songSelection.peek()?.ids ?? emptySelection.ids
+      return ids.has(id) ? idsInOrder(filteredSongs.peek()?.songs ?? [], ids) : [id]
+    },
+    [songSelection, filteredSongs],
+  )
+  const draw = useCallback(
+    (song: SongListRow) => (
+      <PickerRow
+        song={song}
+        setlistId={setlist.id}
+        isAdded={added.has(song.id)}
+        isTicked={selection?.ids.has(song.id)}
+        dragged={dragged}
+      />
+    ),
+    [setlist.id, added, selection, dragged],
+  )
+  if (!songs) return null
+  if (songs.length === 0) return <EmptyStatePanel title={t('No matching songs.')} />
+  return (
+    <VirtualList label={t('Song list')} items={songs} remember="song picker">
+      {draw}
+    </VirtualList>
+  )
+}
+
+const idsInOrder = (songs: readonly SongListRow[], ids: ReadonlySet<string>): readonly string[] =>
+  songs.filter(({ id }) => ids.has(id)).map(({ id }) => id)

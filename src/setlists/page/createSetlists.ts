@@ -1,0 +1,17 @@
+import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { createSetlistActions } from './createSetlistActions.ts'
+import { createSetlistList } from './createSetlistList.ts'
+import { createSetlistPlayer } from './createSetlistPlayer.ts'
+
+type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly songList: LibrarySongList }
+
+export type Setlists = ReturnType<typeof createSetlists>
+
+/** Setlists in this window: the list, the chosen one, and where it is played. */
+export function createSetlists(needs: Needs) {
+  const player = createSetlistPlayer(needs)
+  const list = createSetlistList({ ...needs, ...player })
+  return { ...player, ...list, ...createSetlistActions({ ...needs, player, list }) }
+}

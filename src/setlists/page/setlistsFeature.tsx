@@ -1,0 +1,54 @@
+import ListMusic from 'lucide-react/icons/list-music'
+import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
+import { createPickerSongList } from '../../library/page/createPickerSongList.ts'
+import { SetlistFilterContext } from '../../library/page/useSetlistFilter.ts'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { SetlistStepsContext } from '../../viewer/page/useSetlistSteps.ts'
+import { createSetlists } from './createSetlists.ts'
+import { PickerContext } from './usePicker.ts'
+import { SetlistsContext } from './useSetlists.ts'
+
+type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly songList: LibrarySongList }
+
+const SetlistsPanel = lazyScreen(async () => (await import('./SetlistsPanel.tsx')).SetlistsPanel)
+const SetlistScreen = lazyScreen(async () => (await import('./SetlistScreen.tsx')).SetlistScreen)
+const SetlistBar = lazyScreen(async () => (await import('./SetlistBar.tsx')).SetlistBar)
+const SetlistsPage = lazyScreen(async () => (await import('./SetlistsPage.tsx')).SetlistsPage)
+
+/** Setlists: their area, and how songs are played through them. */
+export function createSetlistsFeature(needs: Needs) {
+  const setlists = createSetlists(needs)
+  const { filterChoices, startSetlist, stopSetlist, stepSetlistEntry } = setlists
+  return {
+    setlists,
+
+    parts: [
+      part(SetlistsContext, setlists),
+      part(PickerContext, createPickerSongList(needs)),
+      part(SetlistFilterContext, {
+        filterChoices,
+        filterBySetlist: (id) => (id === null ? stopSetlist() : void startSetlist(id)),
+      }),
+      part(SetlistStepsContext, { SetlistBar, stepSetlistEntry }),
+    ],
+
+    area: () => ({
+      tab: 'setlists',
+      icon: ListMusic,
+      label: (t) => t('Setlists', 'general'),
+      SidebarPanel: SetlistsPanel,
+      Centre: SetlistScreen,
+    }),
+
+    commands: [
+      { name: 'previous_setlist_entry', keys: [{ key: 'F7' }], run: () => void stepSetlistEntry(-1) },
+      { name: 'next_setlist_entry', keys: [{ key: 'F8' }], run: () => void stepSetlistEntry(1) },
+    ],
+
+    settingsPages: [
+      { name: 'setlists', icon: ListMusic, label: (t) => t('Setlists', 'general'), Page: SetlistsPage },
+    ],
+  } satisfies PageFeature & Record<string, unknown>
+}
