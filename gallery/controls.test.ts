@@ -1,5 +1,6 @@
-import type { BrowserContext, Locator, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest'
+import { finger } from '../tests/finger.ts'
 import { type ServedGallery, serveGallery } from './serveGallery.ts'
 
 let gallery: ServedGallery
@@ -10,49 +11,20 @@ beforeAll(async () => {
 
 afterAll(() => gallery?.close())
 
-async function open(section: string): Promise<{ page: Page; context: BrowserContext }> {
+async function open(section: string): Promise<{ page: Page }> {
   const context = await gallery.browser.newContext({ viewport: { width: 600, height: 900 }, hasTouch: true })
   onTestFinished(() => context.close())
   context.setDefaultTimeout(60_000)
   const page = await context.newPage()
   await page.goto(gallery.addressOf(section))
-  return { page, context }
-}
-
-/** A finger on the glass, as the browser gets it from the machine. */
-async function finger({ page, context }: { page: Page; context: BrowserContext }) {
-  const machine = await context.newCDPSession(page)
-  let at = { x: 0, y: 0 }
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel') =>
-    machine.send('Input.dispatchTouchEvent', { type, touchPoints: /Start|Move/.test(type) ? [at] : [] })
-  const centre = async (place: string | Locator) => {
-    const element = typeof place === 'string' ? page.getByText(place, { exact: true }) : place
-    const box = (await element.boundingBox())!
-    return { x: box.x + box.width / 2, y: box.y + box.height / 2 }
-  }
-  return {
-    async press(place: string | Locator) {
-      at = await centre(place)
-      await touch('touchStart')
-    },
-    async moveTo(text: string) {
-      const [start, end] = [at, await centre(text)]
-      for (const part of [0.2, 0.4, 0.6, 0.8, 1]) {
-        at = { x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part }
-        await touch('touchMove')
-      }
-    },
-    lift: () => touch('touchEnd'),
-    interrupt: () => touch('touchCancel'),
-  }
+  return { page }
 }
 
 const order = (page: Page) => page.locator('main button').allInnerTexts()
 
 test('a finger that rests on a song carries it to another setlist, or out of all', async () => {
-  const window = await open('Dragging')
-  const { page } = window
-  const hand = await finger(window)
+  const { page } = await open('Dragging')
+  const hand = await finger(page)
   const picked = page.locator('[data-dragged]')
 
   await hand.press('Song 2')
@@ -81,13 +53,12 @@ test('the keyboard carries a song as well', async () => {
 })
 
 test('a finger that rests on a button gets its second answer, and not the first one too', async () => {
-  const window = await open('Buttons')
-  const { page } = window
+  const { page } = await open('Buttons')
   const answer = page.locator('main output')
   const metronome = page.getByRole('button', { name: 'Metronome' })
   await metronome.tap()
   expect(await answer.innerText()).toBe('started')
-  const hand = await finger(window)
+  const hand = await finger(page)
   await hand.press(metronome)
   await page.getByText('settings').waitFor()
   await hand.lift()

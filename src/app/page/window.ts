@@ -79,7 +79,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
   const { drafts, songScreen } = add(createViewerFeature(needs))
   const { editor } = add(createEditorFeature({ ...needs, songScreen, drafts }))
   const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen, editor }))
-  add(createSetlistsFeature({ ...needs, songScreen, songList }))
+  const { setlists } = add(createSetlistsFeature({ ...needs, songScreen, songList }))
   add(createTransferFeature({ ...needs, songScreen, songList }))
   const { printing } = add(createPrintFeature({ ...needs, songScreen }))
   const { loadSettings } = add(
@@ -96,6 +96,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     editor,
     songList,
     songActions,
+    setlists,
     printing,
     loadSettings,
     textsArrived,

@@ -12,6 +12,7 @@ import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import { isPlayable } from '../model/setlistWalk.ts'
 import css from './SetlistBar.module.css'
 import { useSetlists } from './useSetlists.ts'
@@ -23,6 +24,8 @@ export function SetlistBar() {
   const setlist = useValue(selectedSetlist)
   const count = useValue(entries)?.length ?? 0
   const index = useValue(currentIndex)
+  // On stage there is room for the next song, and none for a way to lose one's place by accident.
+  const isTheater = useValue(useSongScreen().theaterMode)
   if (!setlist) return null
   return (
     <div className={css.bar}>
@@ -43,7 +46,7 @@ export function SetlistBar() {
                 <span className={css.number}>
                   {index < 0 ? '—' : index + 1} / {count}
                 </span>
-                <bdi className={css.title}>{setlist.title}</bdi>
+                {!isTheater && <bdi className={css.title}>{setlist.title}</bdi>}
               </span>
             </Tooltip>
           </Button>
@@ -58,11 +61,13 @@ export function SetlistBar() {
         disabled={count === 0}
         onClick={() => stepSetlistEntry(1)}
       />
-      <IconButton
-        icon={LogOut}
-        label={t('Stop playback and exit the setlist player')}
-        onClick={stopSetlist}
-      />
+      {!isTheater && (
+        <IconButton
+          icon={LogOut}
+          label={t('Stop playback and exit the setlist player')}
+          onClick={stopSetlist}
+        />
+      )}
     </div>
   )
 }

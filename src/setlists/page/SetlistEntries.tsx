@@ -1,10 +1,10 @@
 import ListPlus from 'lucide-react/icons/list-plus'
-import { type CSSProperties, useCallback, useRef } from 'react'
+import { type CSSProperties, type RefObject, useCallback, useLayoutEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
-import { VirtualList } from '../../ui/page/VirtualList.tsx'
+import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { type DraggedEntry, type DraggedSongs, isDraggedEntry, isDraggedSongs } from './dragPayloads.ts'
@@ -33,6 +33,8 @@ export function SetlistEntries({ setlist }: { setlist: SetlistRow }) {
     ),
     [id, mayEdit],
   )
+  const rows = useRef<VirtualListHandle>(null)
+  useRevealNew(list, rows)
   const count = list?.length ?? 0
   return (
     <div ref={area} className={css.songs} style={{ '--digits': String(count).length } as CSSProperties}>
@@ -44,10 +46,30 @@ export function SetlistEntries({ setlist }: { setlist: SetlistRow }) {
         />
       )}
       {list && count > 0 && (
-        <VirtualList label={t('Setlist entries', 'general')} items={list} remember={`setlist ${id}`}>
+        <VirtualList
+          ref={rows}
+          label={t('Setlist entries', 'general')}
+          items={list}
+          remember={`setlist ${id}`}
+        >
           {draw}
         </VirtualList>
       )}
     </div>
   )
+}
+
+/** Whoever adds a song sees it come in, also below what is in view. */
+function useRevealNew(
+  list: readonly SetlistEntry[] | undefined,
+  rows: RefObject<VirtualListHandle | null>,
+): void {
+  const known = useRef<ReadonlySet<string>>(undefined)
+  useLayoutEffect(() => {
+    if (!list) return
+    const before = known.current
+    known.current = new Set(list.map(({ id }) => id))
+    const added = before ? list.findLastIndex(({ id }) => !before.has(id)) : -1
+    if (added >= 0) rows.current?.reveal(added)
+  }, [list, rows])
 }

@@ -30,6 +30,7 @@ export function SetlistEntryRow({ entry, index, setlistId, mayEdit }: Props) {
   const { currentEntryId, selectEntry, openEntry, addSongs, moveEntry, removeEntries } = useSetlists()
   const { id, songState } = entry
   const [isOpen, setOpen] = useState(false)
+  const toggleDetails = () => setOpen(!isOpen)
   const isCurrent = useValue(currentEntryId) === id
   const row = useRef<HTMLDivElement>(null)
   useDragSource(
@@ -70,13 +71,15 @@ export function SetlistEntryRow({ entry, index, setlistId, mayEdit }: Props) {
         onPress={() => (isCurrent && songState === 'there' ? openEntry(entry) : selectEntry(entry))}
         trailing={
           <>
-            <IconButton
-              icon={isOpen ? ChevronUp : NotebookPen}
-              label={t('Edit key / notes')}
-              selected={isOpen}
-              onClick={() => setOpen(!isOpen)}
-            />
-            <EntryMenu entry={entry} index={index} setlistId={setlistId} mayEdit={mayEdit} />
+            <span className={css.whereWide}>
+              <IconButton
+                icon={isOpen ? ChevronUp : NotebookPen}
+                label={t('Edit key / notes')}
+                selected={isOpen}
+                onClick={toggleDetails}
+              />
+            </span>
+            <EntryMenu {...{ entry, index, setlistId, mayEdit, isOpen }} onToggleDetails={toggleDetails} />
           </>
         }
       />
@@ -95,7 +98,9 @@ function EntryTitle({ entry: { songState, title } }: { entry: SetlistEntry }) {
   )
 }
 
-function EntryMenu({ entry, index, setlistId, mayEdit }: Props) {
+type MenuProps = Props & { isOpen: boolean; onToggleDetails(): void }
+
+function EntryMenu({ entry, index, setlistId, mayEdit, isOpen, onToggleDetails }: MenuProps) {
   const t = useMessages()
   const { entries, openEntry, moveEntry, removeEntries, restoreSongOfEntry } = useSetlists()
   const count = useValue(entries)?.length ?? 0
@@ -107,6 +112,9 @@ function EntryMenu({ entry, index, setlistId, mayEdit }: Props) {
           {t('Open song')}
         </MenuItem>
       )}
+      <MenuItem icon={isOpen ? ChevronUp : NotebookPen} onSelect={onToggleDetails}>
+        {t('Edit key / notes')}
+      </MenuItem>
       {mayEdit && (
         <>
           {songState === 'trashed' && (

@@ -8,6 +8,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
 import { allSelected, emptySelection, toggleAll } from '../../library/model/songSelection.ts'
 import { SongFilterButton } from '../../library/page/SongFilterButton.tsx'
+import { SongFilterChips } from '../../library/page/SongFilterChips.tsx'
 import { SongOrderPicker } from '../../library/page/SongOrderPicker.tsx'
 import { SongSearchField } from '../../library/page/SongSearchField.tsx'
 import { SongListContext, useSongList } from '../../library/page/useSongList.ts'
@@ -60,6 +61,7 @@ export function SongPicker({ setlist, onDone }: Props) {
             <SongFilterButton />
           </div>
           <PickerToolbar setlist={setlist} />
+          <SongFilterChips />
         </div>
         <div ref={list} className={css.songs}>
           <PickerSongs setlist={setlist} />

@@ -4,6 +4,7 @@ import { PercentBadge } from '../../ui/page/PercentBadge.tsx'
 import { songViewZoomPercent } from '../model/songViewZoom.ts'
 import css from './SongPane.module.css'
 import { createSongScroller, type SongScroller } from './songScroller.ts'
+import { useSetlistSwipe } from './useSetlistSwipe.ts'
 import { useSongPages } from './useSongPages.ts'
 import { useSongViewZoom } from './useSongViewZoom.ts'
 import { useTransportScroll } from './useTransportScroll.ts'
@@ -41,6 +42,7 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
   )
   useTransportScroll(view, content, scroller, !isPaged)
   const zoom = useSongViewZoom(view)
+  useSetlistSwipe(view, isTheater)
 
   return (
     <div className={css.pane}>

@@ -90,8 +90,10 @@ export function SongView() {
       )}
       <footer className={css.footer}>
         <SetlistBar />
-        {!isTheater && transportControls}
-        {theaterSwitch}
+        <div className={css.controls}>
+          {!isTheater && transportControls}
+          {theaterSwitch}
+        </div>
       </footer>
     </div>
   )

@@ -1,0 +1,97 @@
+import { expect, onTestFinished, test } from 'vitest'
+import { openTestWindow } from '../../../tests/openTestWindow.ts'
+import { once } from '../../bridge/page/once.ts'
+
+/** A window with a setlist of songs with these titles, which nobody has opened yet. */
+async function openEvening(titles: string) {
+  const appWindow = openTestWindow()
+  const { core, setlists, songScreen } = appWindow
+  const ids = new Map<string, string>()
+  for (const title of new Set(titles))
+    ids.set(title, await core.library.createSongFromText({ title, text: `[C]${title}` }))
+  const setlistId = await core.setlists.createSetlist('Evening')
+  const entryIds = await core.setlists.addSongsToSetlist(
+    setlistId,
+    [...titles].map((title) => ids.get(title)!),
+  )
+  for (const shown of [setlists.entries, setlists.currentIndex, songScreen.openSong])
+    onTestFinished(shown.subscribe(() => {}))
+  return {
+    ...appWindow,
+    setlistId,
+    entryIds,
+    songId: (title: string) => ids.get(title)!,
+    /** What plays now, and where in the setlist. */
+    playing: async () => {
+      const id = songScreen.selectedSongId.value
+      const song = await once(songScreen.openSong, (song) => (song?.id ?? undefined) === id)
+      return `${song?.title} ${setlists.currentIndex.value + 1}`
+    },
+    titles: () => setlists.entries.value?.map(({ title }) => title).join(''),
+  }
+}
+
+test('a setlist that was never opened starts at once, and goes around past what is gone', async () => {
+  const { core, setlists, setlistId, playing, songId, said, shell, songList } = await openEvening('abcb')
+  await core.library.moveSongs([songId('a')], 'delete')
+  await setlists.startSetlist(setlistId)
+  expect([await playing(), shell.activeMainTab.value]).toEqual(['b 2', 'songs'])
+  expect(songList.filter.value.setlistId).toBe(setlistId)
+
+  const heard = [await playing()]
+  for (let step = 0; step < 3; step++) {
+    await setlists.stepSetlistEntry(1)
+    heard.push(await playing())
+  }
+  expect(heard).toEqual(['b 2', 'c 3', 'b 4', 'b 2'])
+  expect(said).toEqual(Array(2).fill('“a” is in the trash and was passed over.'))
+})
+
+test('what is played from a setlist is transposed there alone', async () => {
+  const { core, setlists, setlistId, songScreen } = await openEvening('ab')
+  await setlists.startSetlist(setlistId)
+  await songScreen.setSongTransposeSteps(3)
+  expect(setlists.entries.value!.map(({ transposeSteps }) => transposeSteps)).toEqual([3, null])
+  expect([songScreen.effectiveTranspose.value, songScreen.openSong.value?.transposeSteps]).toEqual([3, 0])
+  await setlists.stepSetlistEntry(1)
+  expect(songScreen.effectiveTranspose.value).toBe(0)
+  setlists.stopSetlist()
+  await core.songs.setSongTransposeSteps(songScreen.selectedSongId.value!, 1)
+  expect(setlists.entries.value).toBeUndefined()
+})
+
+test('a removal that fails is not reported as done; one that works can be undone', async () => {
+  const appWindow = await openEvening('abc')
+  const { setlists, setlistId, entryIds, titles, said, pressUndo, lockLibrary } = appWindow
+  setlists.selectSetlist(setlistId)
+  await setlists.removeEntries(setlistId, [entryIds[1]!])
+  expect([titles(), said]).toEqual(['ac', ['Removed from setlist']])
+  pressUndo()
+  await once(setlists.entries, () => titles() === 'abc')
+
+  lockLibrary()
+  await setlists.removeEntries(setlistId, [entryIds[1]!])
+  await setlists.moveEntry(entryIds[0]!, 2)
+  expect(titles()).toBe('abc')
+  expect(said.slice(1)).toEqual(Array(2).fill(expect.stringContaining('in use by another program')))
+})
+
+test('a moved entry stands at its new place at once', async () => {
+  const { setlists, setlistId, entryIds, titles } = await openEvening('abcd')
+  setlists.selectSetlist(setlistId)
+  await once(setlists.entries, (entries) => entries !== undefined)
+  const stored = setlists.moveEntry(entryIds[0]!, 2)
+  expect(titles()).toBe('bcad')
+  await stored
+  expect(titles()).toBe('bcad')
+})
+
+test('deleting the setlist that is played leaves it, and "Undo" brings it back', async () => {
+  const { setlists, setlistId, said, pressUndo, songList } = await openEvening('ab')
+  await setlists.startSetlist(setlistId)
+  await setlists.deleteSetlist(setlists.selectedSetlist.value!)
+  expect([setlists.selectedSetlistId.value, songList.filter.value.setlistId]).toEqual([undefined, null])
+  expect(said).toEqual(['Evening deleted'])
+  pressUndo()
+  await once(setlists.selectedSetlistId, (id) => id === setlistId)
+})
