@@ -42,11 +42,24 @@ interface Needs {
  * 2. the library, then the features. The window says what is wrong, and can try again.
  * 3. what features registered with `afterStart`, side by side.
  */
-export function createCore({ appVersion, platform, diagnostics, transfers, damage, reportDamage }: Needs) {
+export function createCore(needs: Needs) {
+  const { platform, diagnostics } = needs
+  const lifetime = createLifetime({ ...platform, ...diagnostics })
+  try {
+    return buildFeatures(needs, lifetime)
+  } catch (error) {
+    // The window can try again, and must not find the library held by what is left of this attempt.
+    lifetime.close()
+    throw error
+  }
+}
+
+function buildFeatures(
+  { appVersion, platform, diagnostics, transfers, damage, reportDamage }: Needs,
+  { afterStart, onClose, close }: ReturnType<typeof createLifetime>,
+) {
   const { clock, files, random, sqlite, system, userFolders, workers } = platform
   const { log, store, errors, incidents, runBackgroundTask } = diagnostics
-
-  const { afterStart, onClose, close } = createLifetime({ clock, runBackgroundTask })
 
   const { db, readRecoveryNotice, ...file } = openLibrary({
     sqlite,

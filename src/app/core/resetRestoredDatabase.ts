@@ -1,24 +1,6 @@
 import { allTables, syncedTables } from '../../db/model/allTables.ts'
+import { deviceBoundMetaKeys } from '../../db/model/metaKey.ts'
 import type { Sqlite, SqliteConnection } from '../../platform/sqlite.ts'
-
-const deviceBoundMeta = [
-  'device_id',
-  'device_roster_registered_id',
-  'device_roster_registered_user',
-  'reconcile_foreign_prompt_account',
-  'restored_library_prompt_account',
-  'last_signed_in_email',
-  'involuntary_signout_prompted',
-  'band_keys_provision_pending',
-  'receive_only_baseline_v2',
-  'post_restore_outbox_reconcile_pending',
-  'post_restore_purge_skip',
-  'sync_direction',
-  'sync_last_success_at',
-  'usage_install_id',
-  'usage_stats_v1',
-  'usage_stats_last_upload',
-]
 
 const parkedKey = 'restored_library_rows'
 
@@ -75,8 +57,8 @@ function reset(connection: SqliteConnection) {
 
   let metaRemoved = 0
   if (columns.has('app_meta')) {
-    const marks = deviceBoundMeta.map(() => '?').join(', ')
-    metaRemoved = connection.run(`DELETE FROM app_meta WHERE key IN (${marks})`, deviceBoundMeta)
+    const marks = deviceBoundMetaKeys.map(() => '?').join(', ')
+    metaRemoved = connection.run(`DELETE FROM app_meta WHERE key IN (${marks})`, deviceBoundMetaKeys)
     if (parked.size > 0) addParkedRows(connection, parked)
   }
   return {

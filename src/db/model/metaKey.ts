@@ -50,3 +50,23 @@ export type MetaKey =
   | 'chords_seeded'
   | 'artist_directive_heal_sweep_v2'
   | 'sheet_annotation_flatten_sweep_v2'
+
+/** What a library that comes from another device loses. */
+export const deviceBoundMetaKeys: readonly MetaKey[] = [
+  'device_id',
+  'device_roster_registered_id',
+  'device_roster_registered_user',
+  'reconcile_foreign_prompt_account',
+  'restored_library_prompt_account',
+  'last_signed_in_email',
+  'involuntary_signout_prompted',
+  'band_keys_provision_pending',
+  'receive_only_baseline_v2',
+  'post_restore_outbox_reconcile_pending',
+  'post_restore_purge_skip',
+  'sync_direction',
+  'sync_last_success_at',
+  'usage_install_id',
+  'usage_stats_v1',
+  'usage_stats_last_upload',
+]
