@@ -43,13 +43,11 @@ export async function bridge(): Promise<Figure[]> {
         `Artist ${index % 500}`,
       )
   })
-  const byTitle = (a: Row, b: Row) => (a.title < b.title ? -1 : a.title > b.title ? 1 : a.id < b.id ? -1 : 1)
   const offered = {
     echo: (value: unknown) => value,
     songs: db.liveRows<Row>({
       table: 'songs',
       select: 'SELECT id, title, artist FROM songs',
-      order: byTitle,
     }),
     rename: (id: string, title: string) =>
       db.write({ songs: [id] }, 'UPDATE songs SET title = ? WHERE id = ?', title, id),

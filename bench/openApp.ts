@@ -1,6 +1,7 @@
 import { once } from 'node:events'
 import { launchBrowser } from '../tests/launchBrowser.ts'
 import { spawnCore } from '../tests/spawnCore.ts'
+import { joinCore } from './joinCore.ts'
 
 interface Needs {
   readonly home: string
@@ -11,12 +12,15 @@ interface Needs {
 
 /** The app as a user has it: a core with the data of `home`, and one window in a real browser. */
 export async function openApp({ home, page, viewport }: Needs) {
-  const { core, address } = spawnCore(home, [], { VERSALOOM_PAGE: page })
   const browser = await launchBrowser()
   const window = await browser.newPage({ viewport })
-  await window.goto(await address)
+  await joinCore(window)
+  const startedAt = performance.now()
+  const { core, address } = spawnCore(home, [], { VERSALOOM_PAGE: page })
+  await window.goto(await address, { waitUntil: 'commit' })
   return {
     core,
+    startedAt,
     window,
     close: async (): Promise<void> => {
       await browser.close()

@@ -98,7 +98,7 @@ function buildFeatures(
   const pages = createAsk()
   const chords = createChords(common)
   const setlists = createSetlists({ ...common, receivesOnly })
-  const library = createLibrary({ ...common, appMessages, files })
+  const library = createLibrary({ ...common, appMessages, files, workers })
   // The first screen asks for every song. While the window still loads its page, they are read already.
   onClose(clock.after(0, () => void library.songRows.peek()))
 

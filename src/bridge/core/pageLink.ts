@@ -1,9 +1,10 @@
 import { effect, Signal } from '@preact/signals-core'
 import type { Release } from '../../platform/clock.ts'
 import { toErrorRecord } from '../model/errorRecord.ts'
+import { diffFields } from '../model/fieldsPatch.ts'
 import type { Arguments, CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { diffRows } from '../model/rowsPatch.ts'
-import { toTable } from '../model/table.ts'
+import { isRecord, toTable } from '../model/table.ts'
 import type { Answerer } from './ask.ts'
 import { CoreEvent } from './event.ts'
 import { Family } from './family.ts'
@@ -24,7 +25,7 @@ export interface PageLinkNeeds {
 export function openPageLink({ offered, send, toFront, reportFailure }: PageLinkNeeds) {
   const watches = new Map<number, Release>()
   const questions = new Map<number, PromiseWithResolvers<{ answer: unknown } | undefined>>()
-  const changedMirrors = new Set<() => void>()
+  const changedMirrors = new Set<() => CoreMessage | undefined>()
   let mirrorsWait = false
   let askedQuestions = 0
 
@@ -37,10 +38,12 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
 
   const sendChanges = () => {
     mirrorsWait = false
-    for (const sendChange of changedMirrors) {
-      changedMirrors.delete(sendChange)
-      sendChange()
-    }
+    const messages = Array.from(changedMirrors, (takeChange) => takeChange()).filter(
+      (message) => message !== undefined,
+    )
+    changedMirrors.clear()
+    if (messages.length === 1) deliver(messages[0]!)
+    else if (messages.length > 1) deliver({ type: 'together', messages })
   }
 
   const tell = (message: CoreMessage) => {
@@ -95,15 +98,17 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
     let latest: unknown
     let first = true
 
-    const sendChange = () => {
-      if (latest === sent && !first) return
+    const takeChange = (): CoreMessage | undefined => {
+      if (latest === sent && !first) return undefined
       const before = sent
       first = false
       sent = latest
       if (Array.isArray(latest) && Array.isArray(before))
-        return deliver({ type: 'rows', id, patch: diffRows(before, latest) })
+        return { type: 'rows', id, patch: diffRows(before, latest) }
+      if (isRecord(latest) && isRecord(before))
+        return { type: 'fields', id, patch: diffFields(before, latest) }
       const table = toTable(latest)
-      deliver(table ? { type: 'table', id, table } : { type: 'value', id, value: latest })
+      return table ? { type: 'table', id, table } : { type: 'value', id, value: latest }
     }
     const stop = effect(() => {
       try {
@@ -112,13 +117,13 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
         fail(id, path, error)
         return
       }
-      changedMirrors.add(sendChange)
+      changedMirrors.add(takeChange)
       if (mirrorsWait) return
       mirrorsWait = true
       queueMicrotask(sendChanges)
     })
     return () => {
-      changedMirrors.delete(sendChange)
+      changedMirrors.delete(takeChange)
       stop()
     }
   }

@@ -1,4 +1,5 @@
 import type { ErrorRecord } from './errorRecord.ts'
+import type { FieldsPatch } from './fieldsPatch.ts'
 import type { RowsPatch } from './rowsPatch.ts'
 import type { Table } from './table.ts'
 
@@ -21,6 +22,9 @@ export type CoreMessage =
   | { readonly type: 'value'; readonly id: number; readonly value?: unknown }
   | { readonly type: 'table'; readonly id: number; readonly table: Table }
   | { readonly type: 'rows'; readonly id: number; readonly patch: RowsPatch }
+  | { readonly type: 'fields'; readonly id: number; readonly patch: FieldsPatch }
+  /** What changed in one moment: a list that speaks of the places of another must never be seen beside an older one. */
+  | { readonly type: 'together'; readonly messages: readonly CoreMessage[] }
   | { readonly type: 'event'; readonly id: number; readonly serial: number; readonly value?: unknown }
   | { readonly type: 'ask'; readonly id: number; readonly kind: string; readonly question?: unknown }
   /** The core reads through the library before it opens it. */

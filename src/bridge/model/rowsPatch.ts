@@ -20,18 +20,43 @@ export function diffRows(previous: readonly unknown[], next: readonly unknown[])
   while (tail < shorter - head && previous[previous.length - 1 - tail] === next[next.length - 1 - tail])
     tail++
 
-  const oldIndexes = new Map<unknown, number>()
-  for (let index = head; index < previous.length - tail; index++) oldIndexes.set(previous[index], index)
-
+  const end = previous.length - tail
+  const placeOf = createPlaceFinder(previous, head, end)
   const middle: ({ kept: [number, number] } | { row: unknown })[] = []
-  for (const row of next.slice(head, next.length - tail)) {
-    const oldIndex = oldIndexes.get(row)
-    const last = middle.at(-1)
-    if (oldIndex === undefined) middle.push({ row })
-    else if (last && 'kept' in last && last.kept[0] + last.kept[1] === oldIndex) last.kept[1]++
-    else middle.push({ kept: [oldIndex, 1] })
+  let run: [from: number, count: number] | undefined
+  for (let index = head; index < next.length - tail; index++) {
+    const row = next[index]
+    const following = run ? run[0] + run[1] : head
+    const place = following < end && previous[following] === row ? following : placeOf(row)
+    if (place < 0) {
+      run = undefined
+      middle.push({ row })
+    } else if (run && place === following) run[1]++
+    else {
+      run = [place, 1]
+      middle.push({ kept: run })
+    }
   }
   return { head, tail, middle }
+}
+
+// After so many, a table of all rows costs less than looking for each.
+const fewLooks = 20
+
+function createPlaceFinder(rows: readonly unknown[], start: number, end: number): (row: unknown) => number {
+  let looks = 0
+  let places: Map<unknown, number> | undefined
+  return (row) => {
+    if (++looks <= fewLooks) {
+      const place = rows.indexOf(row, start)
+      return place < end ? place : -1
+    }
+    if (!places) {
+      places = new Map()
+      for (let index = start; index < end; index++) places.set(rows[index], index)
+    }
+    return places.get(row) ?? -1
+  }
 }
 
 export function patchRows(

@@ -36,5 +36,6 @@ export function fromTable({ names, cells }: Table): readonly unknown[] {
   return rows
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+/** What JSON writes as an object with the same fields. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !('toJSON' in value)

@@ -1,5 +1,6 @@
-import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { batch, type ReadonlySignal, signal } from '@preact/signals-core'
 import { fromErrorRecord } from '../model/errorRecord.ts'
+import { type Fields, patchFields } from '../model/fieldsPatch.ts'
 import { keepIdentity } from '../model/keepIdentity.ts'
 import type { CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { patchRows } from '../model/rowsPatch.ts'
@@ -61,7 +62,8 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
   const receive = (message: CoreMessage) => {
     state.value = message.type === 'checking' ? 'checking' : 'open'
     if (message.type === 'checking') return
-    if (message.type === 'ask') void answer(message.id, message.kind, message.question)
+    if (message.type === 'together') batch(() => message.messages.forEach(receive))
+    else if (message.type === 'ask') void answer(message.id, message.kind, message.question)
     else handlers.get(message.id)?.(message)
   }
 
@@ -175,6 +177,7 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
         if (change.type === 'value') copy.value = keepIdentity(before, change.value)
         else if (change.type === 'table') copy.value = keepIdentity(before, fromTable(change.table))
         else if (change.type === 'rows') copy.value = patchRows(before as readonly unknown[], change.patch)
+        else if (change.type === 'fields') copy.value = patchFields(before as Fields, change.patch)
         else if (change.type === 'failure') reportFault(fromErrorRecord(change.error))
       }
       return copy

@@ -11,7 +11,7 @@ test('a live value that reads more tables than it names fails', () => {
   expect(() => db.live(['songs'], read).value).toThrow('song_tags')
 
   const select = 'SELECT songs.id, tag_id FROM songs JOIN song_tags ON song_id = songs.id'
-  const rows = (...also: string[]) => db.liveRows({ table: 'songs', select, also, order: () => 0 })
+  const rows = (...also: string[]) => db.liveRows({ table: 'songs', select, also })
   expect(rows('song_tags').value).toEqual([])
   expect(() => rows()).toThrow('song_tags')
 })

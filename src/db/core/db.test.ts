@@ -39,7 +39,7 @@ test('a live list holds what a plain query finds, and rows that did not change s
   fc.assert(
     fc.property(commits, (steps) => {
       const { db, close, errors } = openDb()
-      const list = db.liveRows<Song>({ table: 'songs', also: ['stars'], select, order: byTitle })
+      const list = db.liveRows<Song>({ table: 'songs', also: ['stars'], select })
       let unwatch = effect(() => void list.value)
       for (const { changes, isWatched, isUndone } of steps) {
         const before = list.value
@@ -59,8 +59,13 @@ test('a live list holds what a plain query finds, and rows that did not change s
         unwatch()
         if (isWatched) unwatch = effect(() => void list.value)
 
-        const expected = db.all<Song>(select).sort(byTitle)
-        expect(list.value).toEqual(expected)
+        const expected = db.all<Song>(select)
+        expect([...list.value].sort(byTitle)).toEqual([...expected].sort(byTitle))
+        // Each row keeps its place, unless it fills that of one that went.
+        const isThere = ({ id }: Song) => expected.some((row) => row.id === id)
+        const gone = before.filter((row) => !isThere(row)).length
+        const moved = before.filter((row, place) => isThere(row) && list.value[place]?.id !== row.id).length
+        expect(moved).toBeLessThanOrEqual(gone)
         const kept = expected.filter((row) =>
           before.some((old) => JSON.stringify(old) === JSON.stringify(row)),
         )
@@ -76,7 +81,7 @@ test('a live list holds what a plain query finds, and rows that did not change s
 
 test('a live list that nobody looked at finds every change of a long time', () => {
   const { db, close } = openDb()
-  const list = db.liveRows<Song>({ table: 'songs', select, order: byTitle })
+  const list = db.liveRows<Song>({ table: 'songs', select })
   expect(list.value).toEqual([])
   for (let id = 0; id <= 200; id++) db.write({ songs: [`${id}`] }, 'INSERT INTO songs VALUES (?, ?)', id, 'A')
   expect(list.value).toHaveLength(201)

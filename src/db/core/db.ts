@@ -1,5 +1,6 @@
-import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, untracked } from '@preact/signals-core'
 import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
+import type { Release } from '../../platform/clock.ts'
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
 import { createLiveRows, type LiveRowsQuery } from './liveRows.ts'
 import { rollBack } from './rollBack.ts'
@@ -26,12 +27,14 @@ export interface Db {
   undo(touched: Changes, undo: Uint8Array): void
   /** Runs the callback once the running transaction has committed, or at once when none runs. */
   afterCommit(callback: () => void): void
+  /** Hears after each commit which rows of a table it touched, as far as that is known. */
+  onChange(table: string, listener: (ids: ReadonlySet<string> | 'any') => void): Release
   /** A value that is computed again after a commit that touched one of the tables. */
   live<Value>(tables: readonly string[], query: () => Value): ReadonlySignal<Value>
   /** Names a row in the log that had to be left out, the first time. */
   noteUnreadable(table: string, row: object): void
-  /** A long list of rows of one table, of which only the changed ones are read again. */
-  liveRows<Row extends { readonly id: string }>(query: LiveRowsQuery<Row>): ReadonlySignal<readonly Row[]>
+  /** All rows of one table at places of their own, of which only the changed ones are read again. */
+  liveRows<Row extends { readonly id: string }>(query: LiveRowsQuery): ReadonlySignal<readonly Row[]>
 }
 
 export function createDb(connection: SqliteConnection, reportListenerError: (error: unknown) => void): Db {
@@ -128,6 +131,16 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
       else callback()
     },
 
+    onChange: (table, listener) => {
+      let heard: number | undefined
+      return effect(() => {
+        const version = changes.versionOf(table)
+        const before = heard
+        heard = version
+        if (before !== undefined) untracked(() => listener(changes.since(table, before)))
+      })
+    },
+
     live: (tables, query) => {
       let last: ReturnType<typeof query> | undefined
       return computed(() => {
@@ -139,6 +152,7 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
 
     noteUnreadable,
 
-    liveRows: (query) => createLiveRows(connection, changes, query, noteUnreadable),
+    liveRows: <Row extends { readonly id: string }>(query: LiveRowsQuery) =>
+      createLiveRows<Row>(connection, changes, query, noteUnreadable),
   }
 }

@@ -1,84 +1,89 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
-import { keepIdentity, sameValue } from '../../bridge/model/keepIdentity.ts'
+import { sameValue } from '../../bridge/model/keepIdentity.ts'
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
 import { allTables } from '../model/allTables.ts'
 import { mendRows } from './mendRows.ts'
 import type { TableChanges } from './tableChanges.ts'
 
-export interface LiveRowsQuery<Row> {
+export interface LiveRowsQuery {
   /** The table whose changed rows are read again. */
   readonly table: string
-  /** Selects rows with their `id`, without an ORDER BY: each row must depend on its own row of the table only. */
+  /** Selects rows with their `id`: each row must depend on its own row of the table only. */
   readonly select: string
   readonly values?: readonly SqlValue[]
   /** Other tables that the rows depend on: after a change there, the whole list is read again. */
   readonly also?: readonly string[]
-  /** Two rows are never equal: end with the id. */
-  readonly order: (a: Row, b: Row) => number
 }
 
 // Reading more changed rows than this one by one costs more than reading the list.
 const mostChanges = 500
 
+/**
+ * The rows stand in no order, but each keeps its place, so that orders and searches can speak of places. A new row
+ * comes at the end; when one goes, the last one takes its place.
+ */
 export function createLiveRows<Row extends { readonly id: string }>(
   connection: SqliteConnection,
   changes: TableChanges,
-  { table, select, values = [], also = [], order }: LiveRowsQuery<Row>,
-  noteUnreadable: (table: string, row: Row) => void,
+  { table, select, values = [], also = [] }: LiveRowsQuery,
+  noteUnreadable: (table: string, row: object) => void,
 ): ReadonlySignal<readonly Row[]> {
   const selectChanged = `SELECT * FROM (${select}) WHERE id IN (SELECT value FROM json_each(?))`
-  const declared = allTables.find(({ name }) => name === table)
-  const read = (sql: string, ...more: SqlValue[]): Row[] => {
-    const found = connection.all(sql, [...values, ...more]) as unknown as Row[]
-    return declared ? mendRows(declared, found, (row) => noteUnreadable(table, row)) : found
-  }
-  let rows: readonly Row[] | undefined
-  let readVersion = 0
+  const places = new Map<string, number>()
+  let rows: readonly Row[] = []
+  let readVersion: number | undefined
   let readOthers = ''
+
+  const declared = allTables.find(({ name }) => name === table)
+  const read = (changed: ReadonlySet<string> | 'any'): readonly Row[] => {
+    const isWhole = changed === 'any' || changed.size > mostChanges
+    const found = isWhole
+      ? connection.all(select, values)
+      : connection.all(selectChanged, [...values, JSON.stringify([...changed])])
+    const rows = found as unknown as Row[]
+    return declared ? mendRows(declared, rows, (row) => noteUnreadable(table, row)) : rows
+  }
 
   return computed(() => {
     const version = changes.versionOf(table)
     const others = also.map((name) => changes.versionOf(name)).join()
-    const changed = rows && others === readOthers ? changes.since(table, readVersion) : 'any'
-    if (rows && changed !== 'any' && changed.size <= mostChanges) {
-      const fresh = read(selectChanged, JSON.stringify([...changed]))
-      rows = replaceRows(rows, changed, fresh, order)
-    } else {
-      rows = keepIdentity(rows, read(select).sort(order))
-    }
+    const isKnown = readVersion !== undefined && others === readOthers
+    const changed = isKnown ? changes.since(table, readVersion!) : 'any'
+    const fresh = read(changed)
+    const isWhole = changed === 'any' || changed.size > mostChanges
+    const gone = new Set(isWhole ? places.keys() : changed)
+    for (const { id } of fresh) gone.delete(id)
+    rows = replaceRows(rows, places, fresh, gone)
     readVersion = version
     readOthers = others
     return rows
   })
 }
 
+/** Returns the old list when nothing changed. */
 function replaceRows<Row extends { readonly id: string }>(
   rows: readonly Row[],
-  changed: ReadonlySet<string>,
+  places: Map<string, number>,
   fresh: readonly Row[],
-  order: (a: Row, b: Row) => number,
+  gone: ReadonlySet<string>,
 ): readonly Row[] {
-  const old = new Map<string, Row>()
-  const next = rows.filter((row) => {
-    if (!changed.has(row.id)) return true
-    old.set(row.id, row)
-    return false
-  })
-  if (old.size === fresh.length && fresh.every((row) => sameValue(old.get(row.id), row))) return rows
+  let next: Row[] | undefined
   for (const row of fresh) {
-    const known = old.get(row.id)
-    next.splice(placeOf(next, row, order), 0, known && sameValue(known, row) ? known : row)
+    const place = places.get(row.id) ?? (next ?? rows).length
+    if (sameValue(rows[place], row)) continue
+    next ??= [...rows]
+    next[place] = row
+    places.set(row.id, place)
   }
-  return next
-}
-
-function placeOf<Row>(rows: readonly Row[], row: Row, order: (a: Row, b: Row) => number): number {
-  let low = 0
-  let high = rows.length
-  while (low < high) {
-    const middle = (low + high) >> 1
-    if (order(rows[middle]!, row) < 0) low = middle + 1
-    else high = middle
+  for (const id of gone) {
+    const place = places.get(id)
+    if (place === undefined) continue
+    next ??= [...rows]
+    places.delete(id)
+    const last = next.pop()!
+    if (last.id === id) continue
+    next[place] = last
+    places.set(last.id, place)
   }
-  return low
+  return next ?? rows
 }

@@ -24,7 +24,6 @@ test('a wrong value costs itself, or its row, and never the list', () => {
   const list = db.liveRows({
     table: 'songs',
     select: 'SELECT id, title, transpose_steps AS transposeSteps FROM songs',
-    order: (a: { id: string }, b) => (a.id < b.id ? -1 : 1),
   })
   expect(list.value).toEqual([
     { id: 'a', title: 'a', transposeSteps: 1 },

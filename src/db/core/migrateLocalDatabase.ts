@@ -9,6 +9,15 @@ import { upgradeSteps } from './upgradeSteps.ts'
 
 export const schemaVersion = 38
 
+const indexes: Readonly<Record<string, string>> = {
+  sync_change_logs_pending_idx: 'sync_change_logs (synced_at) WHERE synced_at IS NULL',
+  // What the list of songs reads at each start. In the table itself it lies scattered between the texts.
+  songs_listed_idx: `songs (
+    id, title, artist, album, song_key, transpose_steps, rating, workflow_status, song_content_kind, archived_at,
+    deleted_at, content_modified_at, updated_at, playback_settings
+  )`,
+}
+
 /** A newer version of the app made the library. Written by this one, its songs could lose what they hold. */
 export class NewerLibraryError extends Error {
   override name = 'NewerLibraryError'
@@ -23,7 +32,8 @@ export function migrateLocalDatabase(connection: SqliteConnection, log: Pick<App
   const stored = versionOf(connection)
   if (stored > schemaVersion) throw new NewerLibraryError()
   const present = new Set(connection.all('SELECT name FROM sqlite_schema').map(({ name }) => name))
-  if (stored === schemaVersion && allTables.every(({ name }) => present.has(name))) return
+  const expected = [...allTables.map(({ name }) => name), ...Object.keys(indexes)]
+  if (stored === schemaVersion && expected.every((name) => present.has(name))) return
 
   connection.exec('BEGIN IMMEDIATE')
   try {
@@ -31,11 +41,10 @@ export function migrateLocalDatabase(connection: SqliteConnection, log: Pick<App
       connection.exec(createTableSql(table))
       if (stored > 0) addMissingColumns(connection, table)
     }
-    connection.exec(
-      'CREATE INDEX IF NOT EXISTS sync_change_logs_pending_idx ON sync_change_logs (synced_at) WHERE synced_at IS NULL',
-    )
     if (stored > 0)
       for (const [version, upgrade] of upgradeSteps) if (version > stored) upgrade(connection, log)
+    for (const [name, columns] of Object.entries(indexes))
+      connection.exec(`CREATE INDEX IF NOT EXISTS ${name} ON ${columns}`)
     connection.exec(`PRAGMA user_version = ${schemaVersion}`)
     connection.exec('COMMIT')
   } catch (error) {

@@ -38,7 +38,9 @@ function createMachine() {
 /** Opens the library and tells what a user finds there. */
 function open() {
   const library = openLibrary(machine)
-  const titles = library.db.all<{ title: string }>('SELECT title FROM songs').map((song) => song.title)
+  const titles = library.db
+    .all<{ title: string }>('SELECT title FROM songs ORDER BY rowid')
+    .map((song) => song.title)
   const notice = library.readRecoveryNotice()
   expect(library.readRecoveryNotice()).toBeUndefined()
   library.close()

@@ -91,6 +91,8 @@ function createTarget(into: SqliteConnection, name: string, sql: string): Target
       const row = values
         .slice(0, columns.length)
         .map((value, index): SqlValue => (columns[index]!.isRowid ? rowid : value))
+      // The end of a long text lay on a page that has lost its content.
+      if (row.some((value) => typeof value === 'string' && value.endsWith('\0'))) return
       try {
         into.run(statements.get(row.length) ?? statementFor(row.length), row)
       } catch {

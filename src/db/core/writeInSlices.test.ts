@@ -100,11 +100,7 @@ test('whatever a long write did, it is as before when it is cancelled, fails or 
 test('others write meanwhile, the next long write waits, and lists hear of what is taken back', async () => {
   const { connection, db, content } = openDb()
   const put = (id: string) => db.write({ songs: [id] }, 'INSERT INTO songs (id) VALUES (?)', id)
-  const ids = db.liveRows<{ id: string }>({
-    table: 'songs',
-    select: 'SELECT id FROM songs',
-    order: (a, b) => (a.id < b.id ? -1 : 1),
-  })
+  const ids = db.liveRows<{ id: string }>({ table: 'songs', select: 'SELECT id FROM songs' })
   const shown: string[] = []
   const show = () => shown.push(ids.value.map(({ id }) => id).join(''))
   const cancelling = new AbortController()

@@ -17,11 +17,11 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
   onTestFinished(test.close)
   for (const [id, song] of Object.entries(stored))
     insertRow(test.db, songs, { id, title: id, updatedAt: 1, ...song })
-  const library = createLibrary({ ...test.needs, files: platform.files, appMessages: signal(english) })
+  const library = createLibrary({ ...platform, ...test.needs, appMessages: signal(english) })
   const find = (query: Partial<SongQuery> = {}) =>
-    library
-      .filterAndSortSongs({ ...noFilter, sort: { field: 'title', ascending: true }, ...query })
-      .map((place) => library.songRows.value[place]!.id)
+    library.songList
+      .of({ ...noFilter, sort: { field: 'title', ascending: true }, ...query })
+      .value!.map((place) => library.songRows.value[place]!.id)
   return { ...test, ...library, files: platform.files.support, find }
 }
 

@@ -4,16 +4,20 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Files } from '../../platform/files.ts'
+import type { Workers } from '../../platform/workers.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
 import { keepConflictCopy } from './keepConflictCopy.ts'
 import { moveSongs, type SongMove } from './moveSongs.ts'
 import { purgeSong } from './purgeSong.ts'
 import { renameSong, type SongNames } from './renameSong.ts'
 import { createSongLists } from './songLists.ts'
+import { createSongTexts } from './songTexts.ts'
 
-export interface LibraryNeeds extends SyncedWriteNeeds {
+export interface LibraryNeeds extends SyncedWriteNeeds, Lifetime {
   readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
   readonly appMessages: ReadonlySignal<Messages>
-  readonly files: Pick<Files, 'support'>
+  readonly files: Files
+  readonly workers: Workers
 }
 
 export interface NewSong {
@@ -24,7 +28,7 @@ export interface NewSong {
 
 export function createLibrary(needs: LibraryNeeds) {
   return {
-    ...createSongLists(needs),
+    ...createSongLists({ ...needs, texts: createSongTexts(needs) }),
 
     /** Returns the id of the new song. */
     createSongFromText: ({ title, artist = '', text }: NewSong): string => {

@@ -1,78 +1,84 @@
-import { computed } from '@preact/signals-core'
+import { computed, type ReadonlySignal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
-import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
 import { filterSongs, hasSetlistOrder } from '../model/filterSongs.ts'
-import { searchSongs } from '../model/searchSongs.ts'
+import { readSearch } from '../model/readSearch.ts'
+import { createSongSearch } from '../model/searchSongs.ts'
 import type { SongFilterChoices, SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
-import { sortSongs } from '../model/sortSongs.ts'
-import { createTextSearch } from '../model/textSearch.ts'
+import { type SortedSongs, sortSongs } from '../model/sortSongs.ts'
 import { createSongIndex } from './songIndex.ts'
+import type { SongTexts } from './songTexts.ts'
 
-interface KnownPlaces {
-  /** What they were worked out from. */
-  readonly sources: readonly unknown[]
-  readonly places: readonly number[]
-}
+type Places = readonly number[]
 
 /**
- * What stands behind every list of songs. The rows cross to the page once and then as they change; what a search or
- * another order costs is a list of their places.
+ * What stands behind every list of songs. The rows cross to the page once and then as they change; a list is a live
+ * value of their places, of which only the changes cross as well.
  */
-export function createSongLists({ db }: { db: Db }) {
-  const { songs, texts } = createSongIndex(db)
-  const readTexts = () => texts.value
-  const searchTexts = createTextSearch()
-  const orders = new Map<string, KnownPlaces>()
-  const filtered = new Map<string, KnownPlaces>()
+export function createSongLists({ db, texts }: { readonly db: Db; readonly texts: SongTexts }) {
+  const songs = createSongIndex(db, texts.sortArtists)
+  const searchSongs = createSongSearch()
+  const orders = new Map<string, ReadonlySignal<Places>>()
+  let passing: { readonly name: string; readonly places: ReadonlySignal<Places> } | undefined
   let rows: readonly SongListRow[] = []
-  let changes = 0
-  const songListChanges = db.live(['songs', 'song_tags', 'setlist_songs'], () => ++changes)
 
-  const sortedPlaces = ({ field, ascending }: SongQuery['sort']): readonly number[] => {
-    // The order by artist reads the texts as well.
-    const sources = [songs.value, field === 'artist' ? readTexts() : undefined]
-    return remember(orders, `${field} ${ascending}`, sources, () =>
-      sortSongs(songs.value, field, ascending, readTexts),
-    )
+  const sortedPlaces = (sort: SongQuery['sort']): ReadonlySignal<Places> => {
+    const name = `${sort.field} ${sort.ascending}`
+    let before: SortedSongs | undefined
+    const order =
+      orders.get(name) ??
+      computed(() => {
+        before = { songs: songs.value, places: sortSongs(songs.value, sort, before) }
+        return before.places
+      })
+    orders.set(name, order)
+    return order
   }
 
   /** Sorted and filtered once for all the keys that are pressed in a search. */
-  const passingPlaces = ({ search: _, ...query }: SongQuery): readonly number[] => {
+  const passingPlaces = ({ search: _, ...query }: SongQuery): ReadonlySignal<Places> => {
     const name = JSON.stringify(query)
-    if (!filtered.has(name)) filtered.clear()
-    return remember(filtered, name, [songListChanges.value], () =>
-      filterSongs(songs.value, sortedPlaces(query.sort), query, {
-        songsOfTag: (tagId) => songsOfTag(db, tagId),
-        setlistPlaces: query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId),
+    if (passing?.name === name) return passing.places
+    const sorted = sortedPlaces(query.sort)
+    const tagged = new Map(Object.keys(query.tags).map((tagId) => [tagId, songsOfTag(db, tagId)]))
+    const inSetlist = query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId)
+    const places = keepingPlaces(() =>
+      filterSongs(songs.value, sorted.value, query, {
+        songsOfTag: (tagId) => tagged.get(tagId)!.value,
+        setlistPlaces: inSetlist?.value,
       }),
     )
+    passing = { name, places }
+    return places
   }
 
   return {
-    /** All songs, also archived and deleted ones, in no useful order. */
+    /** All songs, also archived and deleted ones, in no order. */
     songRows: computed(() => {
-      rows = keepIdentity(
-        rows,
-        songs.value.map(({ row }) => row),
-      )
+      const now = songs.value
+      if (now.length !== rows.length || now.some(({ row }, place) => row !== rows[place]))
+        rows = now.map(({ row }) => row)
       return rows
     }),
 
-    /** Moves when a list may have changed, though no row did: a song's text, a tag, a setlist. */
-    songListChanges,
-
-    /** The places in `songRows` of the songs that a list shows, in its order. */
-    filterAndSortSongs: (query: SongQuery): readonly number[] =>
-      searchSongs(passingPlaces(query), songs.value, {
-        typed: query.search,
-        findInTexts: (words) => searchTexts(readTexts(), words),
-        keepOrder: hasSetlistOrder(query),
-      }),
+    /** The places in `songRows` of the songs that a list shows, in its order; `undefined` while it is looked for. */
+    songList: new Family((query: SongQuery): ReadonlySignal<Places | undefined> => {
+      const places = passingPlaces(query)
+      const { text } = readSearch(query.search)
+      if (text === '') return places
+      const found = texts.find(text)
+      return keepingPlaces(() =>
+        searchSongs(places.value, songs.value, {
+          typed: query.search,
+          isInText: found.value,
+          keepOrder: hasSetlistOrder(query),
+        }),
+      )
+    }),
 
     /** What there is to filter by beside the songs' own facts. */
     filterChoices: db.live(['tags', 'songs'], (): SongFilterChoices => {
@@ -86,9 +92,6 @@ export function createSongLists({ db }: { db: Db }) {
       }
     }),
 
-    /** Reads the texts before the first letter is typed. */
-    prepareSearch: (): void => void readTexts(),
-
     /** What the chords suggest for a song that names no key, as transposed as the song is unless told otherwise. */
     detectedKey: new Family((id: string, steps?: number) =>
       db.live(['songs'], () => {
@@ -100,37 +103,29 @@ export function createSongLists({ db }: { db: Db }) {
   }
 }
 
-function remember(
-  known: Map<string, KnownPlaces>,
-  name: string,
-  sources: readonly unknown[],
-  find: () => readonly number[],
-): readonly number[] {
-  const before = known.get(name)
-  if (before && sources.every((source, index) => source === before.sources[index])) return before.places
-  const places = find()
-  known.set(name, { sources, places })
-  return places
+/** Listeners hear of places only when there are others. */
+function keepingPlaces<Found extends Places | undefined>(find: () => Found): ReadonlySignal<Found> {
+  let before: Found | undefined
+  return computed(() => {
+    const places = find()
+    const isSame =
+      places && places.length === before?.length && places.every((place, i) => place === before![i])
+    if (!isSame) before = places
+    return before as Found
+  })
 }
 
-const songsOfTag = (db: Db, tagId: string): ReadonlySet<string> =>
-  new Set(
-    db
-      .all<{ id: string }>(
-        'SELECT song_id AS id FROM song_tags WHERE tag_id = ? AND deleted_at IS NULL',
-        tagId,
-      )
-      .map(({ id }) => id),
-  )
+const songsOfTag = (db: Db, tagId: string): ReadonlySignal<ReadonlySet<string>> =>
+  db.live(['song_tags'], () => {
+    const sql = 'SELECT song_id AS id FROM song_tags WHERE tag_id = ? AND deleted_at IS NULL'
+    return new Set(db.all<{ id: string }>(sql, tagId).map(({ id }) => id))
+  })
 
 /** A song that stands in the setlist twice has the later place. */
-const placesInSetlist = (db: Db, setlistId: string): ReadonlyMap<string, number> =>
-  new Map(
-    db
-      .all<{ id: string; position: number }>(
-        `SELECT song_id AS id, position FROM setlist_songs WHERE setlist_id = ? AND deleted_at IS NULL
-         ORDER BY position`,
-        setlistId,
-      )
-      .map(({ id, position }) => [id, position]),
-  )
+const placesInSetlist = (db: Db, setlistId: string): ReadonlySignal<ReadonlyMap<string, number>> =>
+  db.live(['setlist_songs'], () => {
+    const sql = `
+      SELECT song_id AS id, position FROM setlist_songs WHERE setlist_id = ? AND deleted_at IS NULL ORDER BY position`
+    const entries = db.all<{ id: string; position: number }>(sql, setlistId)
+    return new Map(entries.map(({ id, position }) => [id, position]))
+  })

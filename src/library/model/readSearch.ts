@@ -1,8 +1,12 @@
+import { countBits, pairBits } from './pairBits.ts'
+
 export interface Search {
   /** Lower-cased, without quotation marks around it; empty when nothing is searched. */
   readonly text: string
   /** How well a lower-cased field fits, from 0 to 100. What cannot reach `least` may be 0: that is told sooner. */
   readonly searchFieldScore: (field: string, least: number) => number
+  /** Whether a field with these `pairBits` can have any score. Most cannot. */
+  readonly canScore: (low: number, high: number, length: number) => boolean
 }
 
 const leastSimilarity = 0.35
@@ -30,7 +34,18 @@ export function readSearch(typed: string): Search {
     const similarity = similarityTo(field, wanted)
     return similarity >= wanted ? Math.round(similarity * similarScore) : 0
   }
-  return { text, searchFieldScore }
+
+  const [low, high] = pairBits(text)
+  const wordBits = (isExact ? [text] : words).map(pairBits)
+  const lowOfWords = wordBits.reduce((bits, [low]) => bits | low, 0)
+  const highOfWords = wordBits.reduce((bits, [, high]) => bits | high, 0)
+  const pairs = text.length - 1
+  const canScore = (fieldLow: number, fieldHigh: number, length: number): boolean => {
+    if ((fieldLow & lowOfWords) === lowOfWords && (fieldHigh & highOfWords) === highOfWords) return true
+    const missing = countBits(low & ~fieldLow) + countBits(high & ~fieldHigh)
+    return 2 * Math.min(pairs - missing, length - 1) >= leastSimilarity * (pairs + length - 1)
+  }
+  return { text, searchFieldScore, canScore }
 }
 
 /**

@@ -1,48 +1,82 @@
-import type { ListedSong, ListedText } from './listedSong.ts'
+import type { ListedSong } from './listedSong.ts'
+import type { SongQuery } from './songFilter.ts'
 import type { SongSortField } from './songSortField.ts'
 
+export interface SortedSongs {
+  readonly songs: readonly ListedSong[]
+  /** The places of the songs in their order. */
+  readonly places: readonly number[]
+}
+
+// To sort anew costs as much as to put so many songs in their places.
+const mostMoves = 2000
+
 /**
- * The places of the songs in their order. Songs of one artist, or of one minute, stand by title, so that the order is
- * always the same. Texts are read for the order by artist alone, because reading them takes a while.
+ * Songs of one artist, or of one minute, stand by title, so that the order is always the same. With the order as it was
+ * `before`, only the songs that changed are moved; it stays the same list when none must.
  */
 export function sortSongs(
   songs: readonly ListedSong[],
-  field: SongSortField,
-  ascending: boolean,
-  readTexts: () => readonly ListedText[],
+  { field, ascending }: SongQuery['sort'],
+  before?: SortedSongs,
 ): readonly number[] {
-  const keys = sortKeys(songs, field, readTexts)
+  const keyOf = sortKeys[field]
   const direction = ascending ? 1 : -1
-  return songs
-    .map((_, place) => place)
-    .sort(
-      (a, b) =>
-        direction * compare(keys[a]!, keys[b]!) ||
-        compare(songs[a]!.title, songs[b]!.title) ||
-        // The songs themselves stand by id.
-        a - b,
-    )
+  const compareSongs = (a: ListedSong, b: ListedSong) =>
+    direction * compare(keyOf(a), keyOf(b)) || compare(a.title, b.title) || compare(a.row.id, b.row.id)
+  const byOrder = (a: number, b: number) => compareSongs(songs[a]!, songs[b]!)
+
+  const moved = before && movedPlaces(before.songs, songs, compareSongs)
+  if (!moved || moved.size > mostMoves) return songs.map((_, place) => place).sort(byOrder)
+  if (moved.size === 0) return before.places
+  const staying = before.places.filter((place) => !moved.has(place))
+  const coming = [...moved].filter((place) => place < songs.length).sort(byOrder)
+  return merge(staying, coming, byOrder)
 }
 
-function sortKeys(
+/** Those that are gone too. */
+function movedPlaces(
+  before: readonly ListedSong[],
   songs: readonly ListedSong[],
-  field: SongSortField,
-  readTexts: () => readonly ListedText[],
-): readonly (string | number)[] {
-  switch (field) {
-    case 'lastModified':
-      return songs.map(({ modifiedAt }) => modifiedAt)
-    case 'artist': {
-      const texts = readTexts()
-      return songs.map(({ artist }, place) => texts[place]!.sortArtist ?? artist)
-    }
-    case 'workflowStatus':
-      return songs.map(({ row }) => row.workflowStatus)
-    // A list has the order of its setlist from the setlist; without one it stands by title.
-    case 'title':
-    case 'setlistOrder':
-      return songs.map(({ title }) => title)
+  compareSongs: (a: ListedSong, b: ListedSong) => number,
+): ReadonlySet<number> {
+  const moved = new Set<number>()
+  for (let place = 0; place < Math.max(before.length, songs.length); place++) {
+    const [old, song] = [before[place], songs[place]]
+    if (old !== song && (!old || !song || compareSongs(old, song) !== 0)) moved.add(place)
   }
+  return moved
+}
+
+/** Both lists are in order; the second is short. */
+function merge(
+  long: readonly number[],
+  short: readonly number[],
+  byOrder: (a: number, b: number) => number,
+): readonly number[] {
+  const merged: number[] = []
+  let taken = 0
+  for (const place of short) {
+    let [low, high] = [taken, long.length]
+    while (low < high) {
+      const middle = (low + high) >> 1
+      if (byOrder(long[middle]!, place) < 0) low = middle + 1
+      else high = middle
+    }
+    while (taken < low) merged.push(long[taken++]!)
+    merged.push(place)
+  }
+  while (taken < long.length) merged.push(long[taken++]!)
+  return merged
+}
+
+const sortKeys: Readonly<Record<SongSortField, (song: ListedSong) => string | number>> = {
+  lastModified: ({ modifiedAt }) => modifiedAt,
+  artist: ({ sortArtist }) => sortArtist,
+  workflowStatus: ({ row }) => row.workflowStatus,
+  title: ({ title }) => title,
+  // A list has the order of its setlist from the setlist; without one it stands by title.
+  setlistOrder: ({ title }) => title,
 }
 
 // By code units: the order that every device agrees on.

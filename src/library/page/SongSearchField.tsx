@@ -12,12 +12,11 @@ type Props = {
 /** Stands for itself, so that a letter draws the field at once and the list only when its songs are found. */
 export function SongSearchField({ onArrowDown }: Props) {
   const t = useMessages()
-  const { filter, changeFilter, prepareSearch } = useSongList()
+  const { filter, changeFilter } = useSongList()
   const { search } = useValue(filter)
   return (
     <search
       className={css.search}
-      onFocus={prepareSearch}
       onKeyDown={(event) => {
         if (event.key !== 'ArrowDown' || !(event.target instanceof HTMLInputElement)) return
         event.preventDefault()

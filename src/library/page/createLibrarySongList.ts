@@ -11,8 +11,7 @@ export type LibrarySongList = ReturnType<typeof createLibrarySongList>
 
 export const songSource = ({ library }: PageNeeds['core']): SongSource => ({
   rows: mirrorOf(library.songRows),
-  changes: mirrorOf(library.songListChanges),
-  filterAndSortSongs: library.filterAndSortSongs,
+  placesOf: (query) => mirrorOf(library.songList, query),
 })
 
 /** The songs of the library as this window shows them, and what is ticked among them. */
@@ -40,9 +39,6 @@ export function createLibrarySongList(
     ...list,
     ...createSongSelection(),
     ...asActions({ setSongSortField, toggleSongSortDirection }),
-
-    /** The texts are read while the keyboard slides in. If that fails, the first search reads them. */
-    prepareSearch: () => void core.library.prepareSearch().catch(() => {}),
 
     /** Each row can be rated, archived and deleted. Off, so that no thumb does so by accident. */
     songListEditMode: signal(false),

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-core'
+import { type Signal, signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
 import type { SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
@@ -6,33 +6,41 @@ import type { SongSortField } from '../model/songSortField.ts'
 import { createSongList } from './createSongList.ts'
 
 function openList() {
-  const asked: { query: SongQuery; answer: (places: number[]) => void }[] = []
+  const found = new Map<string, Signal<number[] | undefined>>()
   const storedOrder = signal<SongQuery['sort']>({ field: 'artist', ascending: false })
   const list = createSongList({
     rows: signal(['a', 'b', 'c'].map((id) => ({ id }) as SongListRow)),
-    changes: signal(1),
     storedOrder,
     setSortField: async (field: SongSortField) => {
       storedOrder.value = { field, ascending: true }
     },
     flipSortDirection: async () => {},
-    filterAndSortSongs: (query) => new Promise((answer) => asked.push({ query, answer })),
+    placesOf: ({ search }) => {
+      if (!found.has(search)) found.set(search, signal(undefined))
+      return found.get(search)!
+    },
   })
-  const shown = () => list.filteredSongs.peek()?.songs.map(({ id }) => id)
-  return { ...list, asked, shown }
+  const answer = (search: string, places: number[]) => {
+    found.get(search)!.value = places
+  }
+  const shown = () =>
+    list.filteredSongs
+      .peek()
+      ?.songs.map(({ id }) => id)
+      .join('')
+  return { ...list, answer, shown }
 }
 
-test('answers that overtake each other never bring back an older search', async () => {
-  const { filteredSongs, changeFilter, asked, shown } = openList()
+test('what was found stays until the songs of the latest search are there, and no older answer brings others', () => {
+  const { filteredSongs, changeFilter, answer, shown } = openList()
   onTestFinished(filteredSongs.subscribe(() => {}))
+  answer('', [0, 1, 2])
   changeFilter({ search: 'a' })
   changeFilter({ search: 'ab' })
-  expect(asked.map(({ query }) => query.search)).toEqual(['', 'a', 'ab'])
-  asked[2]!.answer([2, 0])
-  asked[1]!.answer([1])
-  await Promise.resolve()
-  await Promise.resolve()
-  expect(shown()).toEqual(['c', 'a'])
+  expect(shown()).toBe('abc')
+  answer('ab', [2, 0])
+  answer('a', [1])
+  expect(shown()).toBe('ca')
 })
 
 test('a list of a setlist has its order until another is chosen, and that one stays', async () => {

@@ -1,0 +1,192 @@
+import { execFileSync } from 'node:child_process'
+import { readFileSync, rmSync } from 'node:fs'
+import { mkdtemp } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { build } from 'vite'
+import { insertSongRow } from '../src/db/core/songRows.ts'
+import { makeSong } from '../tests/fixtures/makeSong.ts'
+import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
+import { type Figure, median } from './figure.ts'
+import { openApp } from './openApp.ts'
+
+const sizes = (process.env.SONGS ?? '1000 10000 50000').split(' ').map(Number)
+const frame = 1000 / 60
+const starts = 5
+
+/** What a musician waits for, with more and more songs: nothing is subtracted, and no file is in memory at the start. */
+export async function librarySizes(): Promise<Figure[]> {
+  const folder = await mkdtemp(join(tmpdir(), 'versaloom-bench-'))
+  const page = process.env.VERSALOOM_PAGE ?? join(folder, 'page')
+  if (!process.env.VERSALOOM_PAGE)
+    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
+  const figures: Figure[] = []
+  for (const songs of sizes) {
+    const home = join(folder, String(songs))
+    fill(home, songs)
+    figures.push(...(await measure(home, page, songs)))
+    rmSync(home, { recursive: true, maxRetries: 3 })
+  }
+  rmSync(folder, { recursive: true, maxRetries: 3 })
+  return figures.sort((a, b) => names.indexOf(a.name) - names.indexOf(b.name))
+}
+
+const names = [
+  'start to the first songs, file not in memory',
+  'key pressed to list painted',
+  'the same, worst',
+  'bytes that follow a star',
+  'bytes that follow a transposition',
+  'rename until painted',
+  'memory of the core after searching',
+]
+
+async function measure(home: string, page: string, songs: number): Promise<Figure[]> {
+  const viewport = { width: 820, height: 1180 }
+  // The first start puts things in order that later ones find: chords, what the search needs.
+  const first = await openApp({ home, page, viewport })
+  await first.window.getByRole('listitem').first().waitFor()
+  await first.window.waitForTimeout(Number(process.env.SETTLE ?? 3000 + songs / 2))
+  await first.close()
+
+  const untilShown: number[] = []
+  for (let start = 0; start < starts; start++) {
+    forget(home)
+    const app = await openApp({ home, page, viewport })
+    await app.window.getByRole('listitem').first().waitFor()
+    untilShown.push(performance.now() - app.startedAt)
+    await app.close()
+  }
+
+  const { core, window, close } = await openApp({ home, page, viewport })
+  await window.getByRole('listitem').first().waitFor()
+  await window.waitForTimeout(1500)
+  const typed = await measureKeystrokes(window)
+  const megabytes = Number(/VmRSS:\s+(\d+)/.exec(readFileSync(`/proc/${core.pid}/status`, 'utf8'))![1]) / 1024
+  const changes = await measureChanges(window)
+  await close()
+
+  const inLibrary = `with ${songs.toLocaleString('en')} songs`
+  const figure = (name: number, value: number, unit: string, limit?: number): Figure => ({
+    ...{ name: names[name]!, value, unit, limit },
+    comparedTo: inLibrary,
+  })
+  return [
+    figure(0, median(untilShown), 'ms'),
+    figure(1, median(typed), 'ms', 2 * frame),
+    figure(2, Math.max(...typed), 'ms', 3 * frame),
+    figure(3, changes.star, 'bytes', 1000),
+    figure(4, changes.transposition, 'bytes', 1000),
+    figure(5, changes.rename, `ms (a bare call: ${changes.call.toFixed(1)})`, changes.call + 2 * frame),
+    figure(6, megabytes, 'MB', 200),
+  ]
+}
+
+function fill(home: string, songs: number): void {
+  const library = openLibraryIn(home)
+  library.db.transaction(() => {
+    for (let number = 0; number < songs; number++) {
+      const { songKey, ...song } = makeSong(number)
+      insertSongRow(library, {
+        ...{ id: library.random.uuid(), ...song },
+        title: `${song.title} ${number}`,
+        ...(number % 7 && { songKey }),
+      })
+    }
+  })
+  library.close()
+}
+
+/** Takes the files out of the memory of the machine, as after a night. */
+function forget(home: string): void {
+  const files = execFileSync('find', [home, '-type', 'f', '-size', '+0'], { encoding: 'utf8' })
+    .trim()
+    .split('\n')
+  for (const file of files)
+    execFileSync('dd', [`of=${file}`, 'oflag=nocache', 'conv=notrunc,fdatasync', 'count=0', 'status=none'])
+}
+
+/** Types a few searches letter by letter, and takes them away again. */
+const measureKeystrokes = (window: Page) =>
+  window.evaluate(async () => {
+    const field = document.querySelector<HTMLInputElement>('input[type=search]')!
+    const list = () => document.querySelector('[role=list]')
+    const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!
+    const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+    const type = (text: string) => {
+      let isChanged = false
+      const observer = new MutationObserver(() => {
+        isChanged = true
+      })
+      observer.observe(list()!.parentElement!.parentElement!, {
+        ...{ childList: true, subtree: true, characterData: true, attributes: true },
+      })
+      return untilPainted(
+        () => {
+          setValue.call(field, text)
+          field.dispatchEvent(new Event('input', { bubbles: true }))
+        },
+        () => isChanged,
+      ).finally(() => observer.disconnect())
+    }
+    const typed: (number | undefined)[] = []
+    field.focus()
+    for (const words of [
+      'golden silver',
+      'hallelujah',
+      'straße',
+      'night train',
+      'waiting river',
+      '[am7]the',
+    ]) {
+      for (let length = 1; length <= words.length; length++) {
+        // A space at the end finds the same songs again.
+        if (words[length - 1] === ' ') continue
+        typed.push(await type(words.slice(0, length)))
+        await pause(120)
+      }
+      typed.push(await type(''))
+      await pause(120)
+    }
+    // One more letter may find just the same songs.
+    return typed.filter((time) => time !== undefined)
+  })
+
+const measureChanges = (window: Page) =>
+  window.evaluate(async () => {
+    const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+    const row = document.querySelectorAll<HTMLElement>('[data-song]')[3]!
+    const id = row.dataset.song!
+    const name = row.querySelector('bdi')!.textContent
+    const bytesOf = async (path: string, ...args: unknown[]) => {
+      const before = heard
+      await callCore(path, ...args)
+      await pause(800)
+      return heard - before
+    }
+    const middle = (times: (number | undefined)[]) =>
+      times.sort((a = 1e9, b = 1e9) => a - b)[times.length >> 1]!
+    const calls: number[] = []
+    const renames: (number | undefined)[] = []
+    for (let time = 0; time < 15; time++) {
+      const start = performance.now()
+      await callCore('app.about')
+      calls.push(performance.now() - start)
+      // The name goes on as before, so that the song stays in sight.
+      const title = `${name} ${time}`
+      renames.push(
+        await untilPainted(
+          () => callCore('library.renameSong', id, { title, artist: 'Renamed' }),
+          () => document.querySelector(`[data-song="${id}"]`)?.textContent?.includes(title) ?? false,
+        ),
+      )
+      await pause(150)
+    }
+    return {
+      star: await bytesOf('songs.setSongRating', id, 4),
+      transposition: await bytesOf('songs.setSongTransposeSteps', id, 3),
+      rename: middle(renames),
+      call: middle(calls),
+    }
+  })

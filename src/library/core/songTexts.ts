@@ -1,0 +1,69 @@
+import { computed, type ReadonlySignal } from '@preact/signals-core'
+import type { Db } from '../../db/core/db.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
+import type { ListedSong } from '../model/listedSong.ts'
+import { sortArtistOf } from '../model/sortArtist.ts'
+import { createTextIndex, type TextIndexNeeds } from './textIndex.ts'
+
+/** What lists need of the songs' texts, which stay in the file. */
+export interface SongTexts {
+  /** Under whom a text wants its song sorted, by the song's number. */
+  readonly sortArtists: ReadonlySignal<ReadonlyMap<number, string>>
+  /** Tells whether a song's text holds the lower-cased words; `undefined` while they are looked for. */
+  readonly find: (words: string) => ReadonlySignal<((song: ListedSong) => boolean) | undefined>
+}
+
+// So many texts are read in the time of a frame, and need no index.
+const fewSongs = 300
+
+export function createSongTexts(needs: TextIndexNeeds & Pick<Lifetime, 'afterStart'>): SongTexts {
+  const { db, afterStart } = needs
+  const index = createTextIndex(needs)
+  const hasFew = db.live(['songs'], () => {
+    const { count } = db.get<{ count: number }>(
+      `SELECT count(*) AS count FROM (SELECT 1 FROM songs LIMIT ${fewSongs + 1})`,
+    )!
+    return count <= fewSongs
+  })
+  const isIndexed = computed(() => !hasFew.value && !index.isLost.value)
+  const namedInTexts = db.live(['songs'], () => readSortArtists(db))
+  afterStart('search index', async () => index.start())
+
+  return {
+    sortArtists: computed(() => (isIndexed.value ? index.sortArtists.value : namedInTexts.value)),
+
+    find: (words) => {
+      // Whoever searches right after the start must not wait for what else follows it.
+      if (isIndexed.peek()) index.start()
+      const inIndex = index.find(words)
+      const inTexts = db.live(['songs'], () => findInTexts(db, words))
+      return computed(() => {
+        const numbers = isIndexed.value ? inIndex.value : inTexts.value
+        return numbers && (({ number }) => numbers[number] === 1)
+      })
+    },
+  }
+}
+
+interface Text {
+  readonly number: number
+  readonly text: string | null
+}
+
+function findInTexts(db: Db, words: string): Readonly<Record<number, 1>> {
+  const texts = db.all<Text>('SELECT rowid AS number, chordpro_text AS text FROM songs')
+  const found = texts.filter(({ text }) => text?.toLowerCase().includes(words))
+  return Object.fromEntries(found.map(({ number }) => [number, 1]))
+}
+
+function readSortArtists(db: Db): ReadonlyMap<number, string> {
+  const named = db.all<Text>(
+    "SELECT rowid AS number, chordpro_text AS text FROM songs WHERE chordpro_text LIKE '%sortartist%'",
+  )
+  return new Map(
+    named.flatMap(({ number, text }) => {
+      const artist = sortArtistOf(text!.toLowerCase())
+      return artist === undefined ? [] : [[number, artist]]
+    }),
+  )
+}

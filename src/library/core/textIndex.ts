@@ -1,0 +1,132 @@
+import { effect, type ReadonlySignal, type Signal, signal } from '@preact/signals-core'
+import type { Db } from '../../db/core/db.ts'
+import { libraryFile } from '../../db/core/libraryFile.ts'
+import { unixSeconds } from '../../db/model/unixSeconds.ts'
+import type { Log } from '../../log/core/log.ts'
+import type { Clock } from '../../platform/clock.ts'
+import type { Files } from '../../platform/files.ts'
+import type { Workers } from '../../platform/workers.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
+import type { FindJob } from './findInTextIndex.ts'
+import { mostSongs, type Updated, type UpdateJob } from './updateTextIndex.ts'
+
+export interface TextIndexNeeds extends Pick<Lifetime, 'onClose'> {
+  readonly db: Db
+  readonly clock: Pick<Clock, 'now'>
+  readonly files: Pick<Files, 'documents'>
+  readonly workers: Workers
+  readonly log: Pick<Log, 'logEventUngated'>
+}
+
+/** Beside the library, so that what removes the library removes its texts here too. */
+const indexFile = `${libraryFile}.search`
+
+/**
+ * The texts of the library in a file of their own, ready to be searched on other threads. Once it is started it follows
+ * the library, and finds out what changed while it was not there.
+ */
+export function createTextIndex({ db, clock, files, workers, log, onClose }: TextIndexNeeds) {
+  const paths = { library: files.documents.locate(libraryFile), index: files.documents.locate(indexFile) }
+  const sortArtists = signal<ReadonlyMap<number, string>>(new Map())
+  const isLost = signal(false)
+  /** How often the index was updated. */
+  const version = signal(0)
+  const changed = new Set<string>()
+  const wanted = new Map<Signal<Uint8Array | undefined>, string>()
+  let mustCompare = true
+  let isStarted = false
+  let isClosed = false
+  let failures = 0
+
+  /** A damaged index is made anew, once; when that fails too, the next start tries again. */
+  const giveUp = (error: unknown) => {
+    if (isClosed) return
+    log.logEventUngated('data', 'search index failed', error)
+    isLost.value = ++failures > 1
+    mustCompare = true
+    for (const ending of ['', '-wal', '-shm']) files.documents.blocking.remove(indexFile + ending)
+  }
+
+  const updateOnce = async () => {
+    const ids = mustCompare ? undefined : [...changed].slice(0, mostSongs)
+    if (ids) for (const id of ids) changed.delete(id)
+    else changed.clear()
+    const job: UpdateJob = { ...paths, ids, now: unixSeconds(clock) }
+    const { isPartial, sortArtists: found } = await workers.run<UpdateJob, Updated>(
+      'library/core/updateTextIndex.ts',
+      job,
+    )
+    if (!ids) mustCompare = isPartial
+    if (found) sortArtists.value = found
+    version.value++
+  }
+
+  const findOnce = async () => {
+    // While somebody types, the words typed last are those that count.
+    const [numbers, words] = [...wanted].at(-1)!
+    wanted.delete(numbers)
+    numbers.value = await workers.run<FindJob, Uint8Array>('library/core/findInTextIndex.ts', {
+      index: paths.index,
+      words,
+    })
+  }
+
+  onClose(() => {
+    isClosed = true
+  })
+
+  const update = oneAtATime(
+    () => !isClosed && !isLost.peek() && (mustCompare || changed.size > 0),
+    updateOnce,
+    giveUp,
+  )
+  const find = oneAtATime(() => !isClosed && !isLost.peek() && wanted.size > 0, findOnce, giveUp)
+
+  return {
+    isLost: isLost as ReadonlySignal<boolean>,
+    /** Under whom a text wants its song sorted, by the song's number. */
+    sortArtists: sortArtists as ReadonlySignal<ReadonlyMap<number, string>>,
+
+    start: (): void => {
+      if (isStarted || isClosed) return
+      isStarted = true
+      const stopListening = db.onChange('songs', (ids) => {
+        if (ids === 'any') mustCompare = true
+        else for (const id of ids) changed.add(id)
+        void update()
+      })
+      onClose(stopListening)
+      void update()
+    },
+
+    /** Has 1 at the number of each song whose text holds the lower-cased words; `undefined` until they are found. */
+    find: (words: string): ReadonlySignal<Uint8Array | undefined> => {
+      let stopFollowing = () => {}
+      const numbers: Signal<Uint8Array | undefined> = signal(undefined, {
+        watched: () => {
+          stopFollowing = effect(() => {
+            if (version.value === 0) return
+            wanted.set(numbers, words)
+            void find()
+          })
+        },
+        unwatched: () => {
+          stopFollowing()
+          wanted.delete(numbers)
+        },
+      })
+      return numbers
+    },
+  }
+}
+
+/** Does the work as long as there is some; whoever calls meanwhile adds to it. */
+function oneAtATime(isNeeded: () => boolean, work: () => Promise<void>, fail: (error: unknown) => void) {
+  let isWorking = false
+  return async (): Promise<void> => {
+    if (isWorking) return
+    isWorking = true
+    while (isNeeded()) await work().catch(fail)
+    isWorking = false
+  }
+}
