@@ -9,8 +9,9 @@ import { createPrintFeature } from '../../print/page/printFeature.ts'
 import { createSetlistsFeature } from '../../setlists/page/setlistsFeature.tsx'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
+import { composeFeatures } from '../../shell/page/composeFeatures.ts'
 import { createShell } from '../../shell/page/createShell.ts'
-import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import { type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
@@ -65,40 +66,19 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     ...{ core, connectionState, browser, shell, messages, onClose },
   }
 
-  const features: PageFeature[] = [
-    {
-      commands: shellCommands(shell),
-      parts: [part(CoreContext, core), part(PreferencesContext, preferences), part(ShellContext, shell)],
-    },
-  ]
-  const add = <Feature extends PageFeature>(feature: Feature): Feature => {
-    features.push(feature)
-    return feature
-  }
-
-  const { drafts, songScreen } = add(createViewerFeature(needs))
-  const { editor } = add(createEditorFeature({ ...needs, songScreen, drafts }))
-  const { songList, songActions } = add(createLibraryFeature({ ...needs, songScreen, editor }))
-  const { setlists } = add(createSetlistsFeature({ ...needs, songScreen, songList }))
-  add(createTransferFeature({ ...needs, songScreen, songList }))
-  const { printing } = add(createPrintFeature({ ...needs, songScreen }))
-  const { loadSettings } = add(
-    createSettingsFeature({
-      ...needs,
-      settingsPages: () => features.flatMap(({ settingsPages = [] }) => settingsPages),
-    }),
-  )
+  const settingsPages: SettingsPage[] = []
+  const { made, features } = composeFeatures({ ...needs, settingsPages })
+    .add(createViewerFeature)
+    .add(createEditorFeature)
+    .add(createLibraryFeature)
+    .add(createSetlistsFeature)
+    .add(createTransferFeature)
+    .add(createPrintFeature)
+    .add(createSettingsFeature)
+  settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
   return {
-    ...needs,
-    drafts,
-    songScreen,
-    editor,
-    songList,
-    songActions,
-    setlists,
-    printing,
-    loadSettings,
+    ...made,
     textsArrived,
 
     /** The main areas in the order of their tabs. */
@@ -108,9 +88,12 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         .sort((a, b) => areaOrder.indexOf(a.tab) - areaOrder.indexOf(b.tab)),
     ),
     /** Every key of the window. Where two have one key, the first that applies runs. */
-    commands: features.flatMap(({ commands = [] }) => commands),
+    commands: [...features.flatMap(({ commands = [] }) => commands), ...shellCommands(shell)],
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
+      part(CoreContext, core),
+      part(PreferencesContext, preferences),
+      part(ShellContext, shell),
       ...features.flatMap(({ parts = [] }) => parts),
       part(SongToolsContext, { songTools: features.flatMap(({ SongTool }) => SongTool ?? []) }),
     ],

@@ -1,13 +1,10 @@
 import type { ReactElement } from 'react'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { withCaretAt } from '../model/editorValue.ts'
-
-// Core and page share one process here, and what the core reads is logged after the next picture.
-vi.stubGlobal('requestAnimationFrame', () => 0)
 
 /** A window in which somebody writes in a song. */
 async function openEditor(text: string, preferences: Partial<UiPreferences> = {}) {

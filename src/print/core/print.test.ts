@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import {
@@ -34,9 +34,6 @@ test('a saved layout is written over under its name, whatever the case, and each
 })
 
 test('the printed song is the one on the screen: in its key', async () => {
-  // Songs are logged when the screen has been painted.
-  vi.stubGlobal('requestAnimationFrame', () => 0)
-  onTestFinished(() => void vi.unstubAllGlobals())
   const { openNewSong, songScreen, printing, core } = openTestWindow()
   await openNewSong('{key: G}\n[G]Amber [C]road')
   await songScreen.transposeSongBy(2)

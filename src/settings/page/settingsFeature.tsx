@@ -2,8 +2,8 @@ import { type PageFeature, type PageNeeds, part, type SettingsPage } from '../..
 import { SettingsContext } from '../../shell/page/useSettings.ts'
 
 type Needs = Pick<PageNeeds, 'dialogs' | 'asActions'> & {
-  /** Those that the other features bring along. */
-  readonly settingsPages: () => readonly SettingsPage[]
+  /** Those of the other features; complete when the window is made. */
+  readonly settingsPages: readonly SettingsPage[]
 }
 
 /** The preferences dialog. */
@@ -12,7 +12,7 @@ export function createSettingsFeature({ dialogs, asActions, settingsPages }: Nee
   const settings = asActions({
     showSettings: async (page?: string): Promise<void> => {
       const { SettingsDialog } = await loadSettings()
-      await dialogs.show<void>(() => <SettingsDialog others={settingsPages()} firstPage={page} />)
+      await dialogs.show<void>(() => <SettingsDialog others={settingsPages} firstPage={page} />)
     },
   })
   return {

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy } from 'react'
+import { type ComponentType, lazy, type ReactNode } from 'react'
 
 /**
  * A screen that loads when it is drawn first. One that did not arrive is asked for again when it is tried again.
@@ -7,7 +7,7 @@ import { type ComponentType, lazy } from 'react'
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> {
+): (props: Props) => ReactNode {
   const begin = () =>
     lazy(async () => {
       try {

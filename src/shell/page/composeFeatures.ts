@@ -1,0 +1,25 @@
+import type { PageFeature } from './pageFeature.ts'
+
+interface Composition<Made> {
+  /** What every feature can ask for, and what those so far offer to the next ones by name. */
+  readonly made: Made
+  readonly features: readonly PageFeature[]
+  add<Feature extends PageFeature>(
+    create: (needs: Made) => Feature,
+  ): Composition<Made & Omit<Feature, keyof PageFeature>>
+}
+
+/** Makes features in their order: `composeFeatures(needs).add(createViewerFeature).add(createLibraryFeature)`. */
+export function composeFeatures<Made extends object>(
+  made: Made,
+  features: readonly PageFeature[] = [],
+): Composition<Made> {
+  return {
+    made,
+    features,
+    add: (create) => {
+      const feature = create(made)
+      return composeFeatures({ ...made, ...feature }, [...features, feature])
+    },
+  }
+}
