@@ -4,7 +4,11 @@ import { join, resolve } from 'node:path'
 import type { UserFolders } from '../userFolders.ts'
 
 export const nodeUserFolders: UserFolders = {
-  list: async (folder) => (await filesBelow(locate(folder), '')).sort(),
+  list: async (folder) => {
+    const closedFolders: string[] = []
+    const files = await filesBelow(locate(folder), '', closedFolders)
+    return { files: files.sort(), closedFolders: closedFolders.sort() }
+  },
   read: (folder, path) => readFile(join(locate(folder), path)),
 }
 
@@ -12,12 +16,16 @@ export const nodeUserFolders: UserFolders = {
 const locate = (folder: string) => resolve(homedir(), folder.trim().replace(/^~(?=$|[/\\])[/\\]?/, ''))
 
 // The recursive form of readdir follows links, out of the folder and round in circles.
-async function filesBelow(root: string, inner: string): Promise<string[]> {
-  const entries = await readdir(join(root, inner), { withFileTypes: true })
+async function filesBelow(root: string, inner: string, closed: string[]): Promise<string[]> {
+  const entries = await readdir(join(root, inner), { withFileTypes: true }).catch((error) => {
+    if (!inner) throw error
+    closed.push(inner)
+    return []
+  })
   const found = await Promise.all(
     entries.map((entry) => {
       const path = inner ? `${inner}/${entry.name}` : entry.name
-      if (entry.isDirectory()) return filesBelow(root, path)
+      if (entry.isDirectory()) return filesBelow(root, path, closed)
       return entry.isFile() ? [path] : []
     }),
   )

@@ -89,7 +89,7 @@ test('a folder named by its path is read here; links are not followed, and a fil
   writeFileSync(join(folder, 'old/a.cho'), '{title: A}\n')
   symlinkSync('/etc', join(folder, 'etc'))
 
-  const paths = await listFolder(folder)
+  const { files: paths } = await listFolder(folder)
   expect(paths).toEqual(['old/a.cho'])
   expect(lastFolder()).toBe(folder)
   await expect(listFolder(`${folder}/none`)).rejects.toThrow('no such file')

@@ -5,7 +5,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
-import type { UserFolders } from '../../platform/userFolders.ts'
+import type { FolderContent, UserFolders } from '../../platform/userFolders.ts'
 import type { Workers } from '../../platform/workers.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { fileErrorReason } from '../model/fileErrorReason.ts'
@@ -70,11 +70,11 @@ export function createSongImport(needs: Needs) {
     /** The folder that was named last. */
     lastFolder: (): string => String(store.get(lastFolderKey) ?? ''),
 
-    /** The paths of all files below a folder that the user named. */
-    listFolder: async (folder: string): Promise<readonly string[]> => {
-      const paths = await userFolders.list(folder)
+    /** What is below a folder that the user named. */
+    listFolder: async (folder: string): Promise<FolderContent> => {
+      const content = await userFolders.list(folder)
       void store.set(lastFolderKey, folder).catch(() => {})
-      return paths
+      return content
     },
 
     /** Returns the name of the new import. */

@@ -18,7 +18,9 @@ const plainProblems = {
   noText: (t) => t('File contains no text.'),
   emptyFile: (t) => t('File is empty.'),
   kindNotReadYet: (t) => t('This kind of file cannot be imported yet.'),
+  closedFolder: (t) => t('This folder may not be read.'),
   damagedArchive: (t) => t('This zip file is damaged. Songs in it may be missing.'),
+  archiveWithPassword: (t) => t('This zip file has a password. Unpack it and choose the folder instead.'),
   archiveTooLarge: (t) => t('This zip file is too large. Unpack it and choose the folder instead.'),
 } satisfies Readonly<Record<string, (t: Messages) => string>>
 

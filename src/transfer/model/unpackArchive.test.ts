@@ -20,7 +20,7 @@ test('a zip gives its song files, and nothing that lies outside it', () => {
       { path: 'in/score.pdf', bytes: new Uint8Array() },
     ],
   })
-  expect(unpackArchive(archive, song.length).problem).toBe('archiveTooLarge')
+  expect(unpackArchive(archive, song.length - 1).problem).toBe('archiveTooLarge')
   expect(['/abs.cho', 'C:\\a.cho', 'a/../../b.cho', 'a/x/../b.cho'].map(safeZipEntryPath)).toEqual([
     ...[undefined, undefined, undefined, 'a/b.cho'],
   ])
@@ -35,4 +35,15 @@ test('a damaged zip gives the songs that are whole, and says that some are missi
   expect(files.map(({ path }) => path)).toEqual(['a.cho', 'c.cho'])
   expect(problem).toBe('damagedArchive')
   expect(unpackArchive(archive.subarray(0, 100))).toEqual({ files: [], problem: 'damagedArchive' })
+})
+
+test('a zip with a password is named as one, and gives what is open in it', () => {
+  const archive = zipSync({ 'a.cho': song, 'b.cho': song })
+  // The list of contents begins with the first entry; its flags follow the two versions.
+  const list = new DataView(archive.buffer).getUint32(archive.length - 6, true)
+  archive[list + 8]! |= 1
+  expect(unpackArchive(archive)).toEqual({
+    files: [{ path: 'b.cho', bytes: song }],
+    problem: 'archiveWithPassword',
+  })
 })

@@ -1,66 +1,43 @@
-import { type UnzipFileInfo, unzipSync } from 'fflate'
 import { canReadKind, fileKindOf } from './fileKind.ts'
 import { isImportLitter } from './importCandidates.ts'
 import type { SongFile } from './readSongFileForImport.ts'
+import { listZipEntries, readZipEntry } from './zipEntries.ts'
 
 /** Far more text than a life's songs. A small archive can hold terabytes of zeros. */
 const mostUnpackedBytes = 256 * 2 ** 20
 
-interface Unpacked {
+export interface Unpacked {
   /** Without content where it could not be read anyway. */
   readonly files: readonly SongFile[]
-  readonly problem?: 'damagedArchive' | 'archiveTooLarge'
+  readonly problem?: 'damagedArchive' | 'archiveTooLarge' | 'archiveWithPassword'
 }
 
 /** The song files of a zip; of a damaged one, those that are whole. */
 export function unpackArchive(archive: Uint8Array, mostBytes = mostUnpackedBytes): Unpacked {
-  const entries = listSongEntries(archive)
-  if (!entries) return { files: [], problem: 'damagedArchive' }
-
-  const readable = entries.filter(({ name }) => canReadKind(fileKindOf(name)))
-  if (readable.reduce((sum, { originalSize }) => sum + originalSize, 0) > mostBytes)
-    return { files: [], problem: 'archiveTooLarge' }
-
-  const contents = unpackEntries(
-    archive,
-    readable.map(({ name }) => name),
+  const listed = listZipEntries(archive)?.filter(
+    ({ name, size }) => size > 0 && fileKindOf(name) !== 'unsupported' && !isImportLitter(name),
   )
-  const files = entries.flatMap(({ name }) => {
-    const path = safeZipEntryPath(name)
-    const bytes = canReadKind(fileKindOf(name)) ? contents.get(name) : new Uint8Array()
-    return path && bytes ? [{ path, bytes }] : []
-  })
-  return { files, ...(contents.size < readable.length && { problem: 'damagedArchive' }) }
-}
+  if (!listed) return { files: [], problem: 'damagedArchive' }
+  // Of two with one name the later one was meant to replace the other.
+  const entries = [...new Map(listed.map((entry) => [entry.name, entry])).values()]
 
-function listSongEntries(archive: Uint8Array): UnzipFileInfo[] | undefined {
-  const entries = new Map<string, UnzipFileInfo>()
-  const note = (entry: UnzipFileInfo) => {
-    if (entry.originalSize > 0 && fileKindOf(entry.name) !== 'unsupported' && !isImportLitter(entry.name))
-      entries.set(entry.name, entry)
-    return false
+  let unpackedBytes = 0
+  let problem: Unpacked['problem']
+  const files: SongFile[] = []
+  for (const entry of entries) {
+    const path = safeZipEntryPath(entry.name)
+    if (!path) continue
+    if (!canReadKind(fileKindOf(path))) {
+      files.push({ path, bytes: new Uint8Array() })
+      continue
+    }
+    unpackedBytes += entry.size
+    if (unpackedBytes > mostBytes) return { files: [], problem: 'archiveTooLarge' }
+    const bytes = entry.hasPassword ? undefined : readZipEntry(archive, entry)
+    if (bytes) files.push({ path, bytes })
+    else problem = entry.hasPassword ? 'archiveWithPassword' : (problem ?? 'damagedArchive')
   }
-  try {
-    unzipSync(archive, { filter: note })
-    return [...entries.values()]
-  } catch {
-    return undefined
-  }
-}
-
-/** One damaged entry spoils all that are unpacked with it, so halves are tried until it stands alone. */
-function unpackEntries(archive: Uint8Array, names: readonly string[]): Map<string, Uint8Array> {
-  const wanted = new Set(names)
-  try {
-    return new Map(Object.entries(unzipSync(archive, { filter: ({ name }) => wanted.has(name) })))
-  } catch {
-    const half = names.length >> 1
-    if (half === 0) return new Map()
-    return new Map([
-      ...unpackEntries(archive, names.slice(0, half)),
-      ...unpackEntries(archive, names.slice(half)),
-    ])
-  }
+  return { files, ...(problem && { problem }) }
 }
 
 /** The path inside the archive, or nothing where it leads out of it. */

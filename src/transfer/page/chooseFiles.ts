@@ -64,6 +64,10 @@ async function filesOf(
 ): Promise<PageFile[]> {
   if (handle.kind === 'file') return [{ path, inFolder, open: () => handle.getFile() }]
   const found: Promise<PageFile[]>[] = []
-  for await (const inner of handle.values()) found.push(filesOf(inner, `${path}/${inner.name}`, inFolder))
+  try {
+    for await (const inner of handle.values()) found.push(filesOf(inner, `${path}/${inner.name}`, inFolder))
+  } catch {
+    found.push(Promise.resolve([{ path, inFolder, isClosedFolder: true, open: async () => new Blob() }]))
+  }
   return (await Promise.all(found)).flat()
 }

@@ -15,11 +15,14 @@ import {
   summarizeSkippedFiles,
 } from '../model/importCandidates.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
+import { unpackBeside } from './unpackBeside.ts'
 
 /** A file as the browser gives it. Opening thousands takes seconds, so that waits until they are sent. */
 export interface PageFile {
   readonly path: string
   readonly inFolder: boolean
+  /** A folder that may not be read: there is nothing to open. */
+  readonly isClosedFolder?: boolean
   readonly open: () => Promise<Blob>
 }
 
@@ -39,7 +42,8 @@ export async function songFilesOfPage(chosen: readonly PageFile[]): Promise<Song
   const outcomes: ImportOutcome[] = []
   const files: PageFile[] = []
   for (const file of chosen.filter(isTaken)) {
-    if (extensionOf(file.path) === archiveExtension) files.push(...(await unpack(file, outcomes)))
+    if (file.isClosedFolder) outcomes.push({ path: file.path, problem: { kind: 'closedFolder' } })
+    else if (extensionOf(file.path) === archiveExtension) files.push(...(await unpack(file, outcomes)))
     else files.push(file)
   }
   files.sort((a, b) => (a.path < b.path ? -1 : 1))
@@ -55,26 +59,25 @@ export async function songFilesOfPage(chosen: readonly PageFile[]): Promise<Song
 
 /** The core reads this folder by itself. */
 export async function scanImportFolder(core: RemoteCore, folder: string): Promise<SongFiles> {
-  const all = await core.songImport.listFolder(folder)
-  const paths = all.filter(isImportCandidate)
+  const { files, closedFolders } = await core.songImport.listFolder(folder)
+  const paths = files.filter(isImportCandidate)
   return {
     paths,
     isFolder: true,
-    skipped: summarizeSkippedFiles(all.filter((path) => !isImportCandidate(path))),
-    outcomes: [],
+    skipped: summarizeSkippedFiles(files.filter((path) => !isImportCandidate(path))),
+    outcomes: closedFolders.map((path) => ({ path, problem: { kind: 'closedFolder' } })),
     send: async (_, start, end) => ({ folder, paths: paths.slice(start, end) }),
   }
 }
 
-const isTaken = ({ path, inFolder }: PageFile): boolean =>
-  inFolder
+const isTaken = ({ path, inFolder, isClosedFolder }: PageFile): boolean =>
+  isClosedFolder || inFolder
     ? isImportCandidate(path)
     : !isImportLitter(path) && pickerImportExtensions.includes(extensionOf(path))
 
 async function unpack({ path, open }: PageFile, outcomes: ImportOutcome[]): Promise<PageFile[]> {
-  const { unpackArchive } = await import('../model/unpackArchive.ts')
   const archive = await open()
-  const { files, problem } = unpackArchive(new Uint8Array(await archive.arrayBuffer()))
+  const { files, problem } = await unpackBeside(archive)
   if (problem) outcomes.push({ path, problem: { kind: problem } })
   return files.map((file) => ({
     path: `${path}/${file.path}`,
