@@ -42,10 +42,10 @@ test('a sheet from the web, with a large interface on a small phone, is sung in 
   await dropPlainFile(page, 'Kitchen light.txt', sheet)
   await page.getByRole('list', { name: 'Song list' }).getByText('Kitchen light').tap()
 
+  await page.getByRole('button', { name: 'Key/Capo' }).tap()
   const up = page.getByRole('button', { name: 'Transpose up one semitone' })
   await up.tap()
   await up.tap()
-  await page.getByRole('button', { name: 'Key/Capo' }).tap()
   await expect.poll(() => page.locator('dl').innerText()).toMatch(/Written in\s+D\s+\+2 →\s+Heard in\s+E/)
   await page.keyboard.press('Escape')
 

@@ -95,7 +95,13 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       part(PreferencesContext, preferences),
       part(ShellContext, shell),
       ...features.flatMap(({ parts = [] }) => parts),
-      part(SongToolsContext, { songTools: features.flatMap(({ SongTool }) => SongTool ?? []) }),
+      part(SongToolsContext, {
+        songTools: computed(() =>
+          features
+            .flatMap(({ songTools = [] }) => songTools)
+            .filter(({ isOffered }) => isOffered?.value !== false),
+        ),
+      }),
     ],
 
     close: (): void => {

@@ -1,20 +1,30 @@
+import { computed } from '@preact/signals-core'
+import Printer from 'lucide-react/icons/printer'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { createPrinting } from './createPrinting.tsx'
-import { PrintSongButton } from './PrintSongButton.tsx'
 import { PrintingContext } from './usePrinting.ts'
 
 type Needs = PageNeeds & { readonly songScreen: SongScreen }
 
+const printKey = { key: 'p', control: true }
+
 /** Songs on paper. */
 export function createPrintFeature(needs: Needs) {
   const printing = createPrinting(needs)
+  const openSongPrintDialog = () => void printing.openSongPrintDialog()
   return {
     printing,
     parts: [part(PrintingContext, printing)],
-    SongTool: PrintSongButton,
-    commands: [
-      { name: 'print', keys: [{ key: 'p', control: true }], run: () => void printing.openSongPrintDialog() },
+    songTools: [
+      {
+        icon: Printer,
+        label: (t) => t('Print…'),
+        shortcut: printKey,
+        isOffered: computed(() => Boolean(needs.songScreen.openSong.value?.chordproText?.trim())),
+        run: openSongPrintDialog,
+      },
     ],
+    commands: [{ name: 'print', keys: [printKey], run: openSongPrintDialog }],
   } satisfies PageFeature & Record<string, unknown>
 }

@@ -6,6 +6,7 @@ import type { RemoteCore } from '../../bridge/page/core.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import type { PagePreferences } from '../../state/page/pagePreferences.ts'
+import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import type { Notices, SilentNames } from '../../ui/page/notices.ts'
 import type { Command } from '../model/keyMap.ts'
 import type { Browser } from './browser.ts'
@@ -42,6 +43,18 @@ export interface SettingsPage {
   readonly Page: ComponentType
 }
 
+/** What can be done with the open song: a button above it, or an entry of the menu there where buttons lack room. */
+export interface SongTool {
+  readonly icon: LucideIcon
+  readonly label: (t: Messages) => string
+  readonly shortcut?: Shortcut
+  /** Hides it while it makes no sense, as for a song without a text. */
+  readonly isOffered?: ReadonlySignal<boolean>
+  /** For one that opens a panel, and closes it again. */
+  readonly isOn?: ReadonlySignal<boolean>
+  readonly run: () => void
+}
+
 /** What a feature adds to a window. Its file `<feature>/page/<feature>Feature.ts` is all that the app knows of it. */
 export interface PageFeature {
   /** Read anew when the preferences change: `undefined` hides the area. */
@@ -49,8 +62,7 @@ export interface PageFeature {
   /** With their keys; pedals, MIDI and menus run the same ones. */
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]
-  /** A button above the open song, for what can be done with it. */
-  readonly SongTool?: ComponentType
+  readonly songTools?: readonly SongTool[]
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */

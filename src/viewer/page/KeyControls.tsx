@@ -1,4 +1,5 @@
 import { Popover as BasePopover } from '@base-ui/react/popover'
+import type { ReactNode } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
@@ -15,36 +16,45 @@ import { signedSteps, TransposeStepper } from './TransposeStepper.tsx'
 import { useSettledValue } from './useSettledValue.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
-/** Transposition, key and capo of the open song, where it is read. */
-export function KeyControls() {
+/** Transposition, key and capo of the open song, where it is read. Without room the steps stand in the panel. */
+export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
   const t = useMessages()
   const screen = useSongScreen()
-  const { setSongTransposeSteps, transposeSongBy } = screen
   const song = useSettledValue(screen.openSong)
   const steps = useSettledValue(screen.effectiveTranspose)
+  const { setSongTransposeSteps, transposeSongBy, applyTransposition } = screen
+  const stepper = (
+    <TransposeStepper
+      steps={steps}
+      disabled={!song?.chordproText}
+      downLabel={t('Transpose down one semitone')}
+      upLabel={t('Transpose up one semitone')}
+      downShortcut={{ key: 'ArrowDown', control: true }}
+      upShortcut={{ key: 'ArrowUp', control: true }}
+      onStep={transposeSongBy}
+      onReset={() => setSongTransposeSteps(0)}
+      onContextMenu={(event) => {
+        event.preventDefault()
+        void applyTransposition()
+      }}
+    />
+  )
 
   return (
     <div className={css.controls}>
-      <TransposeStepper
-        steps={steps}
-        disabled={!song?.chordproText}
-        downLabel={t('Transpose down one semitone')}
-        upLabel={t('Transpose up one semitone')}
-        downShortcut={{ key: 'ArrowDown', control: true }}
-        upShortcut={{ key: 'ArrowUp', control: true }}
-        onStep={transposeSongBy}
-        onReset={() => setSongTransposeSteps(0)}
-        onContextMenu={(event) => {
-          event.preventDefault()
-          void screen.applyTransposition()
-        }}
-      />
-      {song && <KeyPanel key={song.id} song={song} steps={steps} />}
+      {!isNarrow && stepper}
+      {song && (
+        <KeyPanel key={song.id} song={song} steps={steps}>
+          {isNarrow && stepper}
+        </KeyPanel>
+      )}
     </div>
   )
 }
 
-function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number }) {
+type KeyPanelProps = { readonly song: Song; readonly steps: number; readonly children: ReactNode }
+
+function KeyPanel({ song, steps, children }: KeyPanelProps) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
   const { transposeObstacle, applyTransposition, setSongKey, setSongCapo } = useSongScreen()
@@ -77,6 +87,7 @@ function KeyPanel({ song, steps }: { readonly song: Song; readonly steps: number
           <dd>{heardKey}</dd>
         </div>
       </dl>
+      {children}
       <MusicalKeyField
         label={t('Key of the written chords')}
         help={t('Only names it. To hear the song in another key, use ♭ and ♯.')}

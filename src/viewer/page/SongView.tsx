@@ -9,13 +9,12 @@ import { transposeChordProText } from '../../song/model/transposeChordProText.ts
 import { usePreference, usePreferences } from '../../state/page/usePreference.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { songViewPreferences } from '../model/songViewPreferences.ts'
-import { EditSongButton } from './EditSongButton.tsx'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
-import { KeyControls } from './KeyControls.tsx'
 import { SongDiagramStrip } from './SongDiagramStrip.tsx'
 import { SongDocumentView } from './SongDocumentView.tsx'
 import { SongFallback } from './SongFallback.tsx'
+import { SongHeader } from './SongHeader.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
 import { TheaterPagePill } from './TheaterPagePill.tsx'
@@ -26,12 +25,9 @@ import { useChordSelection } from './useChordSelection.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
 import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongDiagrams } from './useSongDiagrams.tsx'
-import { useSongEditing } from './useSongEditing.ts'
 import { useSongScreen } from './useSongScreen.ts'
-import { useSongTools } from './useSongTools.ts'
 
 // Made once, so that they are not drawn again with every song.
-const keyControls = <KeyControls />
 const transportControls = <TransportControls />
 const theaterSwitch = <TheaterSwitch />
 const floatingControls = (
@@ -48,8 +44,6 @@ export function SongView() {
   const { openSong, theaterMode } = useSongScreen()
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
-  const { songTools } = useSongTools()
-  const editing = useSongEditing()
   const { SetlistBar } = useSetlistSteps()
   useEffect(() => fetchSongAhead(songs.song), [songs])
   if (song === undefined) return undefined
@@ -68,16 +62,7 @@ export function SongView() {
 
   return (
     <div className={css.screen} data-theater={isTheater || undefined}>
-      {!isTheater && (
-        <header className={css.header}>
-          <h1 className={css.title} dir="auto">
-            {song.title}
-          </h1>
-          {keyControls}
-          {song.chordproText?.trim() && songTools.map((Tool, index) => <Tool key={String(index)} />)}
-          {editing && <EditSongButton editing={editing} />}
-        </header>
-      )}
+      {!isTheater && <SongHeader title={song.title} />}
       {song.chordproText?.trim() ? (
         <SongFallback key={song.id} text={song.chordproText}>
           <SongBodyWithDiagrams song={song} text={song.chordproText} isTheater={isTheater} />

@@ -1,7 +1,8 @@
-import type { ComponentType } from 'react'
+import type { ReadonlySignal } from '@preact/signals-core'
 import { createPart } from '../../bridge/page/createPart.ts'
+import type { SongTool } from '../../shell/page/pageFeature.ts'
 
-/** The buttons that features add above the open song. */
+/** What features offer to do with the open song. */
 export const [SongToolsContext, useSongTools] = createPart<{
-  readonly songTools: readonly ComponentType[]
+  readonly songTools: ReadonlySignal<readonly SongTool[]>
 }>('song tools')

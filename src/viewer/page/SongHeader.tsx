@@ -1,0 +1,28 @@
+import { useRef } from 'react'
+import { useTextRoom } from '../../ui/page/useTextRoom.ts'
+import { EditSongButton } from './EditSongButton.tsx'
+import { KeyControls } from './KeyControls.tsx'
+import css from './SongHeader.module.css'
+import { SongToolButtons } from './SongToolButtons.tsx'
+import { useSongEditing } from './useSongEditing.ts'
+
+/** Below this many rem, buttons would leave no room for the title. */
+const roomForButtons = 34
+
+/** The name of the open song, and what can be done with it. */
+export function SongHeader({ title }: { title: string }) {
+  const header = useRef<HTMLElement>(null)
+  const { width, rem } = useTextRoom(header)
+  const editing = useSongEditing()
+  const isNarrow = width < roomForButtons * rem
+  return (
+    <header ref={header} className={css.header}>
+      <h1 className={css.title} dir="auto">
+        {title}
+      </h1>
+      <KeyControls isNarrow={isNarrow} />
+      {editing && <EditSongButton editing={editing} />}
+      <SongToolButtons isNarrow={isNarrow} />
+    </header>
+  )
+}

@@ -1,0 +1,36 @@
+import { signal } from '@preact/signals-core'
+import Ellipsis from 'lucide-react/icons/ellipsis'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { SongTool } from '../../shell/page/pageFeature.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Menu } from '../../ui/page/Menu.tsx'
+import { MenuItem } from '../../ui/page/MenuItem.tsx'
+import { useSongTools } from './useSongTools.ts'
+
+/** What features offer to do with the open song: buttons, or one menu where these would leave no room. */
+export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
+  const t = useMessages()
+  const tools = useValue(useSongTools().songTools)
+  // A menu with one entry would cost a press for nothing.
+  if (!isNarrow || tools.length < 2)
+    return tools.map((tool) => <SongToolButton key={tool.label(t)} tool={tool} />)
+  return (
+    <Menu trigger={<IconButton icon={Ellipsis} label={t('More actions for this song')} />}>
+      {tools.map(({ icon, label, shortcut, run }) => (
+        <MenuItem key={label(t)} icon={icon} shortcut={shortcut} onSelect={run}>
+          {label(t)}
+        </MenuItem>
+      ))}
+    </Menu>
+  )
+}
+
+/** For a tool that opens nothing that stays open. */
+const notPressable = signal(undefined)
+
+function SongToolButton({ tool: { icon, label, shortcut, isOn, run } }: { tool: SongTool }) {
+  const t = useMessages()
+  const selected = useValue<boolean | undefined>(isOn ?? notPressable)
+  return <IconButton icon={icon} label={label(t)} shortcut={shortcut} selected={selected} onClick={run} />
+}
