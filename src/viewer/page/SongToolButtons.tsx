@@ -1,5 +1,6 @@
-import { signal } from '@preact/signals-core'
+import type { ReadonlySignal } from '@preact/signals-core'
 import Ellipsis from 'lucide-react/icons/ellipsis'
+import type { ComponentProps } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongTool } from '../../shell/page/pageFeature.ts'
@@ -26,11 +27,13 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
   )
 }
 
-/** For a tool that opens nothing that stays open. */
-const notPressable = signal(undefined)
-
 function SongToolButton({ tool: { icon, label, shortcut, isOn, run } }: { tool: SongTool }) {
-  const t = useMessages()
-  const selected = useValue<boolean | undefined>(isOn ?? notPressable)
-  return <IconButton icon={icon} label={label(t)} shortcut={shortcut} selected={selected} onClick={run} />
+  const button = { icon, label: label(useMessages()), shortcut, onClick: run }
+  return isOn ? <ToggleButton {...button} isOn={isOn} /> : <IconButton {...button} />
 }
+
+type ToggleProps = ComponentProps<typeof IconButton> & { readonly isOn: ReadonlySignal<boolean> }
+
+const ToggleButton = ({ isOn, ...button }: ToggleProps) => (
+  <IconButton {...button} selected={useValue(isOn)} />
+)
