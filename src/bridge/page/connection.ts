@@ -30,6 +30,9 @@ export const interrupted = {
   code: 'interrupted',
 }
 
+export const isInterrupted = (error: unknown): boolean =>
+  (error as { code?: unknown } | undefined)?.code === interrupted.code
+
 interface Needs {
   readonly connect: () => Promise<WebSocket | 'refused'>
   /** The core asks the window that was in front last. */

@@ -1,4 +1,5 @@
 import { batch, computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
+import { isInterrupted } from '../../bridge/page/connection.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
@@ -143,7 +144,7 @@ export function createSongWriting(needs: Needs) {
       const songId = edit.peek()?.songId
       if (!songId) return
       await drafts.flushSongDraft(songId).catch((error) => {
-        if (error.code !== 'interrupted') throw error
+        if (!isInterrupted(error)) throw error
       })
     },
     undo: () => step(-1),

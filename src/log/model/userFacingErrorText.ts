@@ -57,6 +57,8 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
     t("This band setlist is read-only for you. Only the band's owner or admin can change it."),
   InviteError: ({ code }) => inviteErrors[code],
   BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,
+  InterruptedError: () => (t) =>
+    t('Versaloom was interrupted. Please check whether this was done, and try again if not.'),
   LibraryUnreachableError: () => (t) => t("Your library isn't reachable"),
   PostgrestError: ({ code, message }) =>
     code === '42501' || /row-level security/i.test(message)

@@ -37,3 +37,15 @@ test('a choice shows at once in its proper form, and what another window chose m
   await second
   expect(uiPreferences.value).toBe(shown)
 })
+
+test('a choice that met a core going away is sent again, and one that is refused is taken back', async () => {
+  const { uiPreferences, changePreferences, arrived, sent } = open()
+  arrived.value = defaultUiPreferences()
+  const choice = changePreferences({ themeMode: 'dark' })
+  sent[0]!.answer.reject(Object.assign(new Error('The connection broke off'), { code: 'interrupted' }))
+  await expect.poll(() => sent.length).toBe(2)
+  expect([sent[1]!.change, uiPreferences.value.themeMode]).toEqual([{ themeMode: 'dark' }, 'dark'])
+  sent[1]!.answer.reject(new Error('The disk is full'))
+  await expect(choice).rejects.toThrow('The disk is full')
+  expect(uiPreferences.value.themeMode).toBe('system')
+})

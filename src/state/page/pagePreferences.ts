@@ -1,5 +1,6 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
 import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
+import { isInterrupted } from '../../bridge/page/connection.ts'
 import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import type { Notices } from '../../ui/page/notices.ts'
 import {
@@ -28,6 +29,13 @@ export function createPagePreferences({ arrived, send, asActions, onClose }: Nee
     (preferences, change: PreferenceChange) => ({ ...preferences, ...acceptedChange(preferences, change) }),
   )
 
+  // A core that went away meanwhile hears of it when it is back. Choosing the same twice does no harm.
+  const store = (change: PreferenceChange): Promise<void> =>
+    send(change).catch((error) => {
+      if (!isInterrupted(error)) throw error
+      return store(change)
+    })
+
   // When the core confirms a choice, what shows stays the same: screens are drawn once for it.
   let last: UiPreferences | undefined
   const uiPreferences = computed(() => {
@@ -46,7 +54,7 @@ export function createPagePreferences({ arrived, send, asActions, onClose }: Nee
 
     /** Shows at once: `changePreferences({ chordNotation: 'german' })`; null clears. */
     ...asActions({
-      changePreferences: (change: PreferenceChange) => shown.change(change, () => send(change)),
+      changePreferences: (change: PreferenceChange) => shown.change(change, () => store(change)),
     }),
 
     /** One preference, which changes only when that one does. */

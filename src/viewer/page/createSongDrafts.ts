@@ -1,4 +1,5 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { isInterrupted } from '../../bridge/page/connection.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { encodeSongStyleJson, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
@@ -113,7 +114,7 @@ export function createSongDrafts(needs: Needs) {
     try {
       await flushSongDraft(songId)
     } catch (error) {
-      if ((error as { code?: unknown }).code === 'interrupted') return
+      if (isInterrupted(error)) return
       // What the core refuses would only seem to be kept.
       drafts.value = markSongEditDraftSaved(drafts.peek(), songId, edit)
       tellCoreSoon(songId)

@@ -51,6 +51,7 @@ export const generalTexts = [
   'Unpin sidebar',
   'Versaloom',
   'Versaloom did not end properly last time. Checking your songs…',
+  'Versaloom was interrupted. Please check whether this was done, and try again if not.',
   'Versaloom was closed. This window goes on when you open it again.',
   'Your library is in use by another program, so nothing was changed. Please try again in a moment.',
 ] as const
