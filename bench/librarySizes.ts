@@ -111,24 +111,22 @@ function forget(home: string): void {
 const measureKeystrokes = (window: Page) =>
   window.evaluate(async () => {
     const field = document.querySelector<HTMLInputElement>('input[type=search]')!
-    const list = () => document.querySelector('[role=list]')
+    /** What the list shows now: how many songs, and the first of them. */
+    const shown = () => {
+      const rows = [...document.querySelectorAll('[role=list] [role=listitem]')]
+      return rows.map((row) => `${row.getAttribute('aria-setsize')} ${row.textContent}`).join()
+    }
     const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!
     const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
     const type = (text: string) => {
-      let isChanged = false
-      const observer = new MutationObserver(() => {
-        isChanged = true
-      })
-      observer.observe(list()!.parentElement!.parentElement!, {
-        ...{ childList: true, subtree: true, characterData: true, attributes: true },
-      })
+      const before = shown()
       return untilPainted(
         () => {
           setValue.call(field, text)
           field.dispatchEvent(new Event('input', { bubbles: true }))
         },
-        () => isChanged,
-      ).finally(() => observer.disconnect())
+        () => shown() !== before,
+      )
     }
     const typed: (number | undefined)[] = []
     field.focus()

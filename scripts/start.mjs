@@ -13,7 +13,10 @@ const { stdout: revision } = spawnSync('git', ['rev-parse', '--short=9', 'HEAD']
   encoding: 'utf8',
 })
 
-const core = spawn(node, [join(root, 'src/app/host/main.ts'), ...process.argv.slice(2)], {
+// Little room for what is needed for a moment only: a library of 50,000 songs is read sooner so, and in 80 MB less.
+const memory = '--max-semi-space-size=4'
+
+const core = spawn(node, [memory, join(root, 'src/app/host/main.ts'), ...process.argv.slice(2)], {
   stdio: 'inherit',
   // Node.js keeps what it made of the sources, so that the next start is quicker.
   env: {

@@ -7,7 +7,9 @@ export function spawnCore(
   options: readonly string[] = [],
   environment: Readonly<Record<string, string>> = {},
 ) {
-  const core = spawn(process.execPath, ['src/app/host/main.ts', '--no-open', ...options], {
+  // As "npm start" does it.
+  const memory = '--max-semi-space-size=4'
+  const core = spawn(process.execPath, [memory, 'src/app/host/main.ts', '--no-open', ...options], {
     env: { ...process.env, VERSALOOM_HOME: home, LANG: 'en_US.UTF-8', ...environment },
     stdio: ['ignore', 'pipe', 'pipe'],
   })

@@ -62,7 +62,7 @@ test('the index finds just what reading all texts finds, in any script and howev
           for (const [number, chordproText] of texts.entries())
             insertRow(db, songs, { id: `${number}`, title: '', updatedAt: time, chordproText })
         })
-        expect(updateTextIndex({ ...paths, now: time + 5 }, machine).isPartial).toBe(false)
+        updateTextIndex({ ...paths, songs: { after: '' }, now: time + 5 }, machine)
         const words = [...others, ...texts.map((text) => text.slice(1, -1)), ...letters]
           .map((typed) => typed.toLowerCase())
           .filter((typed) => typed !== '' && typed.isWellFormed())

@@ -8,7 +8,7 @@ import type { Files } from '../../platform/files.ts'
 import type { Workers } from '../../platform/workers.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { FindJob } from './findInTextIndex.ts'
-import { mostSongs, type Updated, type UpdateJob } from './updateTextIndex.ts'
+import { songsOfJob, type Updated, type UpdateJob } from './updateTextIndex.ts'
 
 export interface TextIndexNeeds extends Pick<Lifetime, 'onClose'> {
   readonly db: Db
@@ -33,7 +33,8 @@ export function createTextIndex({ db, clock, files, workers, log, onClose }: Tex
   const version = signal(0)
   const changed = new Set<string>()
   const wanted = new Map<Signal<Uint8Array | undefined>, string>()
-  let mustCompare = true
+  /** The id up to which the index agrees with the library; `undefined` when all of it does. */
+  let comparedTo: string | undefined = ''
   let isStarted = false
   let isClosed = false
   let failures = 0
@@ -43,22 +44,19 @@ export function createTextIndex({ db, clock, files, workers, log, onClose }: Tex
     if (isClosed) return
     log.logEventUngated('data', 'search index failed', error)
     isLost.value = ++failures > 1
-    mustCompare = true
+    comparedTo = ''
     for (const ending of ['', '-wal', '-shm']) files.documents.blocking.remove(indexFile + ending)
   }
 
   const updateOnce = async () => {
-    const ids = mustCompare ? undefined : [...changed].slice(0, mostSongs)
-    if (ids) for (const id of ids) changed.delete(id)
-    else changed.clear()
-    const job: UpdateJob = { ...paths, ids, now: unixSeconds(clock) }
-    const { isPartial, sortArtists: found } = await workers.run<UpdateJob, Updated>(
-      'library/core/updateTextIndex.ts',
-      job,
-    )
-    if (!ids) mustCompare = isPartial
-    if (found) sortArtists.value = found
-    version.value++
+    const ids = [...changed].slice(0, songsOfJob)
+    for (const id of ids) changed.delete(id)
+    const songs = comparedTo === undefined || ids.length ? ids : { after: comparedTo }
+    const job: UpdateJob = { ...paths, songs, now: unixSeconds(clock) }
+    const updated = await workers.run<UpdateJob, Updated>('library/core/updateTextIndex.ts', job)
+    if ('after' in songs) comparedTo = updated.last
+    if (updated.sortArtists) sortArtists.value = updated.sortArtists
+    if (updated.isChanged || version.peek() === 0) version.value++
   }
 
   const findOnce = async () => {
@@ -76,7 +74,7 @@ export function createTextIndex({ db, clock, files, workers, log, onClose }: Tex
   })
 
   const update = oneAtATime(
-    () => !isClosed && !isLost.peek() && (mustCompare || changed.size > 0),
+    () => !isClosed && !isLost.peek() && (comparedTo !== undefined || changed.size > 0),
     updateOnce,
     giveUp,
   )
@@ -91,7 +89,7 @@ export function createTextIndex({ db, clock, files, workers, log, onClose }: Tex
       if (isStarted || isClosed) return
       isStarted = true
       const stopListening = db.onChange('songs', (ids) => {
-        if (ids === 'any') mustCompare = true
+        if (ids === 'any') comparedTo = ''
         else for (const id of ids) changed.add(id)
         void update()
       })

@@ -1,4 +1,4 @@
-import type { SqliteConnection } from '../../platform/sqlite.ts'
+import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
 import type { JobMachine } from '../../platform/workers.ts'
 import { sortArtistOf } from '../model/sortArtist.ts'
 import { openTextIndex } from './openTextIndex.ts'
@@ -6,21 +6,22 @@ import { openTextIndex } from './openTextIndex.ts'
 export interface UpdateJob {
   readonly library: string
   readonly index: string
-  /** At most `mostSongs` that changed; without them, the index looks for all that changed while it was not there. */
-  readonly ids?: readonly string[]
+  /** Songs that changed, or the id after which the index looks for what changed while it was not there. */
+  readonly songs: readonly string[] | { readonly after: string }
   /** Unix time in seconds. */
   readonly now: number
 }
 
 export interface Updated {
-  /** More is left to do. */
-  readonly isPartial: boolean
+  /** The last id that was looked at, when there are more after it. */
+  readonly last?: string
+  readonly isChanged: boolean
   /** By the number of the song; absent when they are as before. */
   readonly sortArtists?: ReadonlyMap<number, string>
 }
 
 /** Some tenths of a second: after it, what is there can be searched, and the app can end. */
-export const mostSongs = 2000
+export const songsOfJob = 1000
 
 interface Song {
   readonly number: number
@@ -30,14 +31,16 @@ interface Song {
 }
 
 export function run(
-  { library: libraryPath, index: path, ids, now }: UpdateJob,
+  { library: libraryPath, index: path, songs, now }: UpdateJob,
   { sqlite }: JobMachine,
 ): Updated {
   const library = sqlite.open(libraryPath, { readOnly: true })
   try {
     const index = openTextIndex(sqlite, path)
     try {
-      return update(library, index, ids, now)
+      return 'after' in songs
+        ? compare(library, index, songs.after, now)
+        : readAgain(library, index, songs, now)
     } finally {
       index.close()
     }
@@ -46,34 +49,57 @@ export function run(
   }
 }
 
-function update(
+const selectSongs =
+  'SELECT rowid AS number, id, updated_at AS updated, content_modified_at AS modified FROM songs'
+
+function readAgain(
   library: SqliteConnection,
   index: SqliteConnection,
-  ids: readonly string[] | undefined,
+  ids: readonly string[],
   now: number,
 ): Updated {
-  const among = ids ? 'WHERE id IN (SELECT value FROM json_each(?))' : ''
-  const values = ids ? [JSON.stringify(ids)] : []
-  const known = new Map(
-    index.all(`SELECT number, id, state FROM songs ${among}`, values).map((row) => [row.id as string, row]),
-  )
-  const songs = library.all(
-    `SELECT rowid AS number, id, updated_at AS updated, content_modified_at AS modified FROM songs ${among}`,
-    values,
-  ) as unknown as Song[]
-
+  const among = 'WHERE id IN (SELECT value FROM json_each(?))'
+  const songs = library.all(`${selectSongs} ${among}`, [JSON.stringify(ids)]) as unknown as Song[]
   const there = new Set(songs.map(({ id }) => id))
-  const gone = [...known.keys()].filter((id) => !there.has(id))
+  const gone = ids.filter((id) => !there.has(id))
+  const namesArtists = write(library, index, songs, gone, now)
+  return { isChanged: true, ...(namesArtists && { sortArtists: readSortArtists(index) }) }
+}
+
+function compare(library: SqliteConnection, index: SqliteConnection, after: string, now: number): Updated {
+  const songs = library.all(`${selectSongs} WHERE id > ? ORDER BY id LIMIT ${songsOfJob}`, [
+    after,
+  ]) as unknown as Song[]
+  const last = songs.length === songsOfJob ? songs.at(-1)!.id : undefined
+  const [upToLast, values]: [string, SqlValue[]] =
+    last === undefined ? ['', [after]] : ['AND id <= ?', [after, last]]
+  const known = new Map(
+    index
+      .all(`SELECT number, id, state FROM songs WHERE id > ? ${upToLast}`, values)
+      .map((row) => [row.id, row]),
+  )
   const changed = songs.filter((song) => {
     const before = known.get(song.id)
-    return ids || before?.number !== song.number || before.state !== stateOf(song)
+    known.delete(song.id)
+    return before?.number !== song.number || before.state !== stateOf(song)
   })
-  const part = changed.slice(0, mostSongs)
+  const gone = [...known.keys()].map(String)
+  const isChanged = changed.length + gone.length > 0
+  if (isChanged) write(library, index, changed, gone, now)
+  return { last, isChanged, ...(last === undefined && { sortArtists: readSortArtists(index) }) }
+}
 
-  index.exec('BEGIN IMMEDIATE')
+/** Returns whether a song among them names, or named, under whom it is sorted. */
+function write(
+  library: SqliteConnection,
+  index: SqliteConnection,
+  songs: readonly Song[],
+  gone: readonly string[],
+  now: number,
+): boolean {
   let namesArtists = false
-  const remove = (condition: string, value: string | number) => {
-    const old = index.get(`SELECT number, sort_artist FROM songs WHERE ${condition} = ?`, [value])
+  const remove = (condition: 'id = ?' | 'number = ?', value: SqlValue) => {
+    const old = index.get(`SELECT number, sort_artist FROM songs WHERE ${condition}`, [value])
     if (!old) return
     namesArtists ||= old.sort_artist !== null
     index.run(
@@ -84,10 +110,15 @@ function update(
     index.run('DELETE FROM texts WHERE number = ?', [old.number!])
     index.run('DELETE FROM songs WHERE number = ?', [old.number!])
   }
-  for (const id of gone) remove('id', id)
-  for (const song of part) {
-    remove('id', song.id)
-    remove('number', song.number)
+
+  index.exec('BEGIN IMMEDIATE')
+  for (const id of gone) remove('id = ?', id)
+  for (const song of songs) {
+    remove('id = ?', song.id)
+    remove('number = ?', song.number)
+  }
+  // In another order the index would be written to the disk for each song, which takes ten times as long.
+  for (const song of [...songs].sort((a, b) => a.number - b.number)) {
     const stored = library.get('SELECT chordpro_text AS text FROM songs WHERE id = ?', [song.id])
     const text = String(stored?.text ?? '').toLowerCase()
     const sortArtist = sortArtistOf(text) ?? null
@@ -99,14 +130,12 @@ function update(
     index.run('INSERT INTO trigrams (rowid, text) VALUES (?, ?)', [song.number, text])
   }
   index.exec('COMMIT')
-
-  const isPartial = part.length < changed.length
-  if (ids && !namesArtists) return { isPartial }
-  const artists = index.all('SELECT number, sort_artist AS name FROM songs WHERE sort_artist IS NOT NULL')
-  return {
-    isPartial,
-    sortArtists: new Map(artists.map(({ number, name }) => [number as number, String(name)])),
-  }
+  return namesArtists
 }
 
 const stateOf = ({ updated, modified }: Song): string => `${updated} ${modified}`
+
+function readSortArtists(index: SqliteConnection): ReadonlyMap<number, string> {
+  const artists = index.all('SELECT number, sort_artist AS name FROM songs WHERE sort_artist IS NOT NULL')
+  return new Map(artists.map(({ number, name }) => [Number(number), String(name)]))
+}

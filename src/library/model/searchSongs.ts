@@ -33,10 +33,9 @@ export function createSongSearch() {
     if (text === '') return places
     if (!isInText && keepOrder) return undefined
     const bits = pairs(songs)
-    const scores = new Uint8Array(places.length)
-    let best = 0
-    for (let index = 0; index < places.length; index++) {
-      const place = places[index]!
+    // One song after the other as they lie in memory: in the order of the list, this takes five times as long.
+    const scores = new Uint8Array(songs.length)
+    for (let place = 0; place < songs.length; place++) {
       const song = songs[place]!
       let score = isInText?.(song) ? textScore : 0
       for (let field = 0; field < fields.length; field++) {
@@ -45,12 +44,12 @@ export function createSongSearch() {
         if (value !== '' && canScore(bits[at]!, bits[at + 1]!, value.length))
           score = Math.max(score, searchFieldScore(value, score))
       }
-      if (score > textScore) best++
-      scores[index] = score
+      scores[place] = score
     }
-    if (keepOrder) return places.filter((_, index) => scores[index]! > 0)
+    if (keepOrder) return places.filter((place) => scores[place]! > 0)
     if (isInText) return bestFirst(places, scores, 0)
-    return best < fullScreen ? undefined : bestFirst(places, scores, textScore)
+    const best = bestFirst(places, scores, textScore)
+    return best.length < fullScreen ? undefined : best
   }
 }
 
@@ -82,13 +81,13 @@ function createFieldPairs() {
 /** Counts how many songs have each score, and so knows where each one goes. Those up to the lowest score stay away. */
 function bestFirst(places: readonly number[], scores: Uint8Array, lowest: number): readonly number[] {
   const counts = new Uint32Array(bestScore + 1)
-  for (const score of scores) counts[score]!++
+  for (const place of places) counts[scores[place]!]!++
   const next = new Uint32Array(bestScore + 1)
   for (let score = bestScore; score > lowest; score--) next[score - 1] = next[score]! + counts[score]!
   const found = new Array<number>(next[lowest]!)
-  for (let index = 0; index < places.length; index++) {
-    const score = scores[index]!
-    if (score > lowest) found[next[score]!++] = places[index]!
+  for (const place of places) {
+    const score = scores[place]!
+    if (score > lowest) found[next[score]!++] = place
   }
   return found
 }

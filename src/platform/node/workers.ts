@@ -5,7 +5,10 @@ import type { JobResult } from './runJob.ts'
 
 const mostThreads = Math.max(1, Math.min(4, availableParallelism() - 1))
 
-/** Threads start when work comes and stay for the next job; `close` ends them and refuses what still waits. */
+// Milliseconds. Each thread holds some 40 MB.
+const longestRest = 20_000
+
+/** Threads start when work comes and stay for a while for the next job; `close` ends them and refuses what still waits. */
 export function createNodeWorkers(): Workers & { close(): Promise<void> } {
   let threads: Promise<Piscina> | undefined
   let isClosed = false
@@ -34,7 +37,7 @@ async function openThreads(): Promise<Piscina> {
     filename: new URL('./runJob.ts', import.meta.url).href,
     minThreads: 0,
     maxThreads: mostThreads,
-    idleTimeout: Infinity,
+    idleTimeout: longestRest,
   })
   // A thread can end while it waits, through something that a job left behind. The next job gets a new one.
   pool.on('error', () => {})
