@@ -8,12 +8,13 @@ interface Needs {
   /** The folder of the built page. */
   readonly page: string
   readonly viewport: { readonly width: number; readonly height: number }
+  readonly touch?: boolean
 }
 
 /** The app as a user has it: a core with the data of `home`, and one window in a real browser. */
-export async function openApp({ home, page, viewport }: Needs) {
+export async function openApp({ home, page, viewport, touch = false }: Needs) {
   const browser = await launchBrowser()
-  const window = await browser.newPage({ viewport })
+  const window = await browser.newPage({ viewport, hasTouch: touch })
   await joinCore(window)
   const startedAt = performance.now()
   const { core, address } = spawnCore(home, [], { VERSALOOM_PAGE: page })

@@ -1,5 +1,5 @@
 import ListPlus from 'lucide-react/icons/list-plus'
-import { type CSSProperties, type RefObject, useCallback, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, type RefObject, useCallback, useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
@@ -9,6 +9,7 @@ import type { SetlistEntry } from '../model/setlistEntry.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { type DraggedEntry, type DraggedSongs, isDraggedEntry, isDraggedSongs } from './dragPayloads.ts'
 import css from './SetlistEntries.module.css'
+import { type OpenEntryMenu, SetlistEntryMenu } from './SetlistEntryMenu.tsx'
 import { SetlistEntryRow } from './SetlistEntryRow.tsx'
 import { useSetlists } from './useSetlists.ts'
 
@@ -27,34 +28,56 @@ export function SetlistEntries({ setlist }: { setlist: SetlistRow }) {
         ? addSongs(id, payload.songIds)
         : moveEntry(payload.entryId, Number.POSITIVE_INFINITY),
   })
+  const [openMenu, setOpenMenu] = useState<OpenEntryMenu>()
+  const [detailsId, setDetailsId] = useState<string>()
+  const toggleDetails = useCallback(
+    (entryId: string) => setDetailsId((open) => (open === entryId ? undefined : entryId)),
+    [],
+  )
   const draw = useCallback(
     (entry: SetlistEntry, index: number) => (
-      <SetlistEntryRow entry={entry} index={index} setlistId={id} mayEdit={mayEdit} />
+      <>
+        <span className={css.number}>{index + 1}.</span>
+        <SetlistEntryRow
+          entry={entry}
+          setlistId={id}
+          mayEdit={mayEdit}
+          isOpen={entry.id === detailsId}
+          onToggleDetails={toggleDetails}
+          onOpenMenu={setOpenMenu}
+        />
+      </>
     ),
-    [id, mayEdit],
+    [id, mayEdit, detailsId, toggleDetails],
   )
   const rows = useRef<VirtualListHandle>(null)
   useRevealNew(list, rows)
   const count = list?.length ?? 0
   return (
     <div ref={area} className={css.songs} style={{ '--digits': String(count).length } as CSSProperties}>
-      {list && count === 0 && (
-        <EmptyStatePanel
-          icon={ListPlus}
-          title={t('No songs')}
-          message={t('Add more songs from your library to this setlist')}
-        />
-      )}
-      {list && count > 0 && (
+      {list && (
         <VirtualList
           ref={rows}
           label={t('Setlist entries', 'general')}
           items={list}
           remember={`setlist ${id}`}
+          empty={
+            <EmptyStatePanel
+              icon={ListPlus}
+              title={t('No songs')}
+              message={t('Add more songs from your library to this setlist')}
+            />
+          }
         >
           {draw}
         </VirtualList>
       )}
+      <SetlistEntryMenu
+        setlist={setlist}
+        open={openMenu}
+        onClose={() => setOpenMenu(undefined)}
+        onToggleDetails={toggleDetails}
+      />
     </div>
   )
 }

@@ -1,36 +1,39 @@
-import ArchiveRestore from 'lucide-react/icons/archive-restore'
-import ArrowDown from 'lucide-react/icons/arrow-down'
-import ArrowUp from 'lucide-react/icons/arrow-up'
 import ChevronUp from 'lucide-react/icons/chevron-up'
 import EllipsisVertical from 'lucide-react/icons/ellipsis-vertical'
-import Music from 'lucide-react/icons/music'
 import NotebookPen from 'lucide-react/icons/notebook-pen'
-import X from 'lucide-react/icons/x'
-import { useRef, useState } from 'react'
+import { memo, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useDragSource } from '../../ui/page/drag/useDragSource.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
-import { Menu } from '../../ui/page/Menu.tsx'
-import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import { DragCard } from './DragCard.tsx'
 import { type DraggedEntry, type DraggedSongs, isDraggedEntry, isDraggedSongs } from './dragPayloads.ts'
 import { EntryDetails } from './EntryDetails.tsx'
 import { EntryFacts } from './EntryFacts.tsx'
 import css from './SetlistEntries.module.css'
+import type { OpenEntryMenu } from './SetlistEntryMenu.tsx'
 import { useSetlists } from './useSetlists.ts'
 
-type Props = { entry: SetlistEntry; index: number; setlistId: string; mayEdit: boolean }
+type Props = {
+  entry: SetlistEntry
+  setlistId: string
+  mayEdit: boolean
+  /** The key and the notes show below. */
+  isOpen: boolean
+  onToggleDetails(entryId: string): void
+  onOpenMenu(menu: OpenEntryMenu): void
+}
 
-export function SetlistEntryRow({ entry, index, setlistId, mayEdit }: Props) {
+/** It does not know its number, so that a song that moves draws no other one again. */
+export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
+  const { entry, setlistId, mayEdit, isOpen, onToggleDetails, onOpenMenu } = props
   const t = useMessages()
-  const { currentEntryId, selectEntry, openEntry, addSongs, moveEntry, removeEntries } = useSetlists()
+  const { entries, currentEntryId, selectEntry, openEntry, addSongs, moveEntry, removeEntries } =
+    useSetlists()
   const { id, songState } = entry
-  const [isOpen, setOpen] = useState(false)
-  const toggleDetails = () => setOpen(!isOpen)
   const isCurrent = useValue(currentEntryId) === id
   const row = useRef<HTMLDivElement>(null)
   useDragSource(
@@ -47,6 +50,7 @@ export function SetlistEntryRow({ entry, index, setlistId, mayEdit }: Props) {
     accepts: (payload): payload is DraggedSongs | DraggedEntry =>
       mayEdit && (isDraggedSongs(payload) || (isDraggedEntry(payload) && payload.setlistId === setlistId)),
     onDrop: (payload) => {
+      const index = entries.peek()!.indexOf(entry)
       if (isDraggedSongs(payload)) void addSongs(setlistId, payload.songIds, index)
       else if (payload.entryId !== id) void moveEntry(payload.entryId, index)
     },
@@ -63,7 +67,7 @@ export function SetlistEntryRow({ entry, index, setlistId, mayEdit }: Props) {
       }}
     >
       <ListRow
-        leading={<span className={css.number}>{index + 1}.</span>}
+        leading={<span className={css.numberRoom} />}
         title={<EntryTitle entry={entry} />}
         detail={<EntryFacts entry={entry} />}
         selected={isCurrent}
@@ -76,17 +80,22 @@ export function SetlistEntryRow({ entry, index, setlistId, mayEdit }: Props) {
                 icon={isOpen ? ChevronUp : NotebookPen}
                 label={t('Edit key / notes')}
                 selected={isOpen}
-                onClick={toggleDetails}
+                onClick={() => onToggleDetails(id)}
               />
             </span>
-            <EntryMenu {...{ entry, index, setlistId, mayEdit, isOpen }} onToggleDetails={toggleDetails} />
+            <IconButton
+              icon={EllipsisVertical}
+              label={t('More actions for this song')}
+              aria-haspopup="menu"
+              onClick={({ currentTarget }) => onOpenMenu({ entryId: id, button: currentTarget })}
+            />
           </>
         }
       />
       {isOpen && <EntryDetails entry={entry} mayEdit={mayEdit} />}
     </div>
   )
-}
+})
 
 function EntryTitle({ entry: { songState, title } }: { entry: SetlistEntry }) {
   const t = useMessages()
@@ -95,44 +104,5 @@ function EntryTitle({ entry: { songState, title } }: { entry: SetlistEntry }) {
     <span className={css.gone}>{t('In trash: {title}', { title })}</span>
   ) : (
     <span className={css.missing}>{t('Song no longer available')}</span>
-  )
-}
-
-type MenuProps = Props & { isOpen: boolean; onToggleDetails(): void }
-
-function EntryMenu({ entry, index, setlistId, mayEdit, isOpen, onToggleDetails }: MenuProps) {
-  const t = useMessages()
-  const { entries, openEntry, moveEntry, removeEntries, restoreSongOfEntry } = useSetlists()
-  const count = useValue(entries)?.length ?? 0
-  const { id, songState } = entry
-  return (
-    <Menu trigger={<IconButton icon={EllipsisVertical} label={t('More actions for this song')} />}>
-      {songState === 'there' && (
-        <MenuItem icon={Music} onSelect={() => openEntry(entry)}>
-          {t('Open song')}
-        </MenuItem>
-      )}
-      <MenuItem icon={isOpen ? ChevronUp : NotebookPen} onSelect={onToggleDetails}>
-        {t('Edit key / notes')}
-      </MenuItem>
-      {mayEdit && (
-        <>
-          {songState === 'trashed' && (
-            <MenuItem icon={ArchiveRestore} onSelect={() => restoreSongOfEntry(entry)}>
-              {t('Restore this song to your library')}
-            </MenuItem>
-          )}
-          <MenuItem icon={ArrowUp} disabled={index === 0} onSelect={() => moveEntry(id, index - 1)}>
-            {t('Move up')}
-          </MenuItem>
-          <MenuItem icon={ArrowDown} disabled={index >= count - 1} onSelect={() => moveEntry(id, index + 1)}>
-            {t('Move down')}
-          </MenuItem>
-          <MenuItem icon={X} destructive onSelect={() => removeEntries(setlistId, [id])}>
-            {t('Remove from setlist')}
-          </MenuItem>
-        </>
-      )}
-    </Menu>
   )
 }

@@ -27,7 +27,7 @@ export function SetlistScreen() {
   const { selectedSetlist, createSetlist } = useSetlists()
   const setlist = useValue(selectedSetlist)
   return setlist ? (
-    <SetlistAndPicker key={setlist.id} setlist={setlist} />
+    <SetlistAndPicker setlist={setlist} />
   ) : (
     <EmptyStatePanel icon={ListMusic} title={t('Select a setlist or create a new one.')}>
       <Button icon={Plus} onClick={createSetlist}>
@@ -46,14 +46,16 @@ function SetlistAndPicker({ setlist }: { setlist: SetlistRow }) {
   const pickerVisible = usePreference('setlistPickerVisible')
   const share = usePreference('setlistSplitFraction')
   // On a phone the songs take the place of the setlist, and only when they are asked for.
-  const [isPicking, setPicking] = useState(false)
+  const [pickingFor, setPickingFor] = useState<string>()
   const showPicker = (shown: boolean) =>
-    isNarrow ? setPicking(shown) : changePreferences({ setlistPickerVisible: shown })
+    isNarrow
+      ? setPickingFor(shown ? setlist.id : undefined)
+      : changePreferences({ setlistPickerVisible: shown })
 
   const picker = setlist.mayEdit && (
     <SongPicker setlist={setlist} onDone={isNarrow ? () => showPicker(false) : undefined} />
   )
-  const isPickerShown = setlist.mayEdit && (isNarrow ? isPicking : pickerVisible)
+  const isPickerShown = setlist.mayEdit && (isNarrow ? pickingFor === setlist.id : pickerVisible)
   const content = <SetlistContent setlist={setlist} isPickerShown={isPickerShown} onShowPicker={showPicker} />
   return (
     <div ref={screen} className={css.screen}>

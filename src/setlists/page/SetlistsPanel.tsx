@@ -2,7 +2,7 @@ import ListFilter from 'lucide-react/icons/list-filter'
 import ListMusic from 'lucide-react/icons/list-music'
 import Plus from 'lucide-react/icons/plus'
 import X from 'lucide-react/icons/x'
-import { useCallback } from 'react'
+import { useCallback, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -15,7 +15,7 @@ import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuChoice } from '../../ui/page/MenuChoice.tsx'
 import { SearchField } from '../../ui/page/SearchField.tsx'
 import { Toolbar } from '../../ui/page/Toolbar.tsx'
-import { VirtualList } from '../../ui/page/VirtualList.tsx'
+import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import type { SetlistRow as Row, SetlistShelf } from '../model/setlistRow.ts'
 import { SetlistRow } from './SetlistRow.tsx'
 import css from './SetlistsPanel.module.css'
@@ -28,52 +28,64 @@ export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
   const found = useValue(filteredSetlists)
   const { search, shelf } = useValue(setlistFilter)
   const draw = useCallback((setlist: Row) => <SetlistRow setlist={setlist} onChosen={onChosen} />, [onChosen])
+  const list = useRef<VirtualListHandle>(null)
   const shelves = shelfChoices(t)
+  const head = (
+    <div className={css.head}>
+      <div className={css.line}>
+        <search
+          className={css.search}
+          onKeyDown={(event) => {
+            if (event.key !== 'ArrowDown') return
+            event.preventDefault()
+            list.current?.focus()
+          }}
+        >
+          <SearchField
+            label={t('Filter setlists …')}
+            value={search}
+            onChange={(search) => changeSetlistFilter({ search })}
+          />
+        </search>
+        <Menu trigger={<IconButton icon={ListFilter} label={t('Filters')} />}>
+          <MenuChoice options={shelves} value={shelf} onChoose={(shelf) => changeSetlistFilter({ shelf })} />
+        </Menu>
+        <IconButton icon={Plus} label={t('New Setlist')} onClick={createSetlist} />
+      </div>
+      <SetlistOrder />
+      {shelf !== 'current' && (
+        <div>
+          <Chip icon={X} selected onPress={() => changeSetlistFilter({ shelf: 'current' })}>
+            {shelves.find(({ value }) => value === shelf)!.label}
+          </Chip>
+        </div>
+      )}
+    </div>
+  )
   return (
     <div className={css.panel}>
-      <div className={css.head}>
-        <div className={css.line}>
-          <search className={css.search}>
-            <SearchField
-              label={t('Filter setlists …')}
-              value={search}
-              onChange={(search) => changeSetlistFilter({ search })}
-            />
-          </search>
-          <Menu trigger={<IconButton icon={ListFilter} label={t('Filters')} />}>
-            <MenuChoice
-              options={shelves}
-              value={shelf}
-              onChoose={(shelf) => changeSetlistFilter({ shelf })}
-            />
-          </Menu>
-          <IconButton icon={Plus} label={t('New Setlist')} onClick={createSetlist} />
-        </div>
-        <SetlistOrder />
-        {shelf !== 'current' && (
-          <div>
-            <Chip icon={X} selected onPress={() => changeSetlistFilter({ shelf: 'current' })}>
-              {shelves.find(({ value }) => value === shelf)!.label}
-            </Chip>
-          </div>
-        )}
-      </div>
-      <div className={css.list}>
-        {found?.length === 0 && (
-          <EmptyStatePanel icon={ListMusic} title={t('No setlists')}>
-            {shelf === 'current' && search.trim() === '' && (
-              <Button look="primary" icon={Plus} onClick={createSetlist}>
-                {t('New Setlist')}
-              </Button>
-            )}
-          </EmptyStatePanel>
-        )}
-        {found && found.length > 0 && (
-          <VirtualList label={t('Setlist list')} items={found} remember="setlists">
-            {draw}
-          </VirtualList>
-        )}
-      </div>
+      {found ? (
+        <VirtualList
+          ref={list}
+          label={t('Setlist list')}
+          items={found}
+          remember="setlists"
+          header={head}
+          empty={
+            <EmptyStatePanel icon={ListMusic} title={t('No setlists')}>
+              {shelf === 'current' && search.trim() === '' && (
+                <Button look="primary" icon={Plus} onClick={createSetlist}>
+                  {t('New Setlist')}
+                </Button>
+              )}
+            </EmptyStatePanel>
+          }
+        >
+          {draw}
+        </VirtualList>
+      ) : (
+        head
+      )}
     </div>
   )
 }

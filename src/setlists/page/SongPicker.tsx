@@ -15,10 +15,9 @@ import { SongListContext, useSongList } from '../../library/page/useSongList.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
-import { focusStops } from '../../ui/page/focusStops.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Toolbar } from '../../ui/page/Toolbar.tsx'
-import { VirtualList } from '../../ui/page/VirtualList.tsx'
+import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { type DraggedEntry, isDraggedEntry } from './dragPayloads.ts'
 import { PickerRow } from './PickerRow.tsx'
@@ -38,7 +37,6 @@ export function SongPicker({ setlist, onDone }: Props) {
   const { removeEntries } = useSetlists()
   const songList = useValue(usePicker())
   const panel = useRef<HTMLDivElement>(null)
-  const list = useRef<HTMLDivElement>(null)
   useDropTarget(panel, {
     accepts: (payload): payload is DraggedEntry =>
       isDraggedEntry(payload) && payload.setlistId === setlist.id && setlist.mayEdit,
@@ -55,15 +53,7 @@ export function SongPicker({ setlist, onDone }: Props) {
             </Button>
           </div>
         )}
-        <div className={css.head}>
-          <div className={css.line}>
-            <SongSearchField onArrowDown={() => focusStops(list.current!)[0]?.focus()} />
-            <SongFilterButton />
-          </div>
-          <PickerToolbar setlist={setlist} />
-          <SongFilterChips />
-        </div>
-        <div ref={list} className={css.songs}>
+        <div className={css.songs}>
           <PickerSongs setlist={setlist} />
         </div>
       </div>
@@ -125,6 +115,7 @@ function PickerSongs({ setlist }: { setlist: SetlistRow }) {
   const list = useValue(entries)
   const added = useMemo(() => new Set(list?.map(({ songId }) => songId)), [list])
   const selection = useValue(songSelection)
+  const rows = useRef<VirtualListHandle>(null)
   const songs = found?.songs
   const dragged = useCallback(
     (id: string) => {
@@ -145,10 +136,26 @@ function PickerSongs({ setlist }: { setlist: SetlistRow }) {
     ),
     [setlist.id, added, selection, dragged],
   )
-  if (!songs) return null
-  if (songs.length === 0) return <EmptyStatePanel title={t('No matching songs.')} />
+  const head = (
+    <div className={css.head}>
+      <div className={css.line}>
+        <SongSearchField onArrowDown={() => rows.current?.focus()} />
+        <SongFilterButton />
+      </div>
+      <PickerToolbar setlist={setlist} />
+      <SongFilterChips />
+    </div>
+  )
+  if (!songs) return head
   return (
-    <VirtualList label={t('Song list')} items={songs} remember="song picker">
+    <VirtualList
+      ref={rows}
+      label={t('Song list')}
+      items={songs}
+      remember="song picker"
+      header={head}
+      empty={<EmptyStatePanel title={t('No matching songs.')} />}
+    >
       {draw}
     </VirtualList>
   )

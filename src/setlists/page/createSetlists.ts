@@ -1,11 +1,17 @@
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SetlistEntry } from '../model/setlistEntry.ts'
 import { createSetlistActions } from './createSetlistActions.ts'
 import { createSetlistList } from './createSetlistList.ts'
 import { createSetlistPlayer } from './createSetlistPlayer.ts'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly songList: LibrarySongList }
+type Needs = PageNeeds & {
+  readonly songScreen: SongScreen
+  readonly songList: LibrarySongList
+  readonly editor: Pick<SongEditor, 'openEditor'>
+}
 
 export type Setlists = ReturnType<typeof createSetlists>
 
@@ -13,5 +19,14 @@ export type Setlists = ReturnType<typeof createSetlists>
 export function createSetlists(needs: Needs) {
   const player = createSetlistPlayer(needs)
   const list = createSetlistList({ ...needs, ...player })
-  return { ...player, ...list, ...createSetlistActions({ ...needs, player, list }) }
+  return {
+    ...player,
+    ...list,
+    ...createSetlistActions({ ...needs, player, list }),
+
+    editSongOfEntry: (entry: SetlistEntry): void => {
+      player.openEntry(entry)
+      needs.editor.openEditor()
+    },
+  }
 }

@@ -1,4 +1,5 @@
 import ListMusic from 'lucide-react/icons/list-music'
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import { createPickerSongList } from '../../library/page/createPickerSongList.ts'
 import { SetlistFilterContext } from '../../library/page/useSetlistFilter.ts'
@@ -10,7 +11,11 @@ import { createSetlists } from './createSetlists.ts'
 import { PickerContext } from './usePicker.ts'
 import { SetlistsContext } from './useSetlists.ts'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly songList: LibrarySongList }
+type Needs = PageNeeds & {
+  readonly songScreen: SongScreen
+  readonly songList: LibrarySongList
+  readonly editor: SongEditor
+}
 
 const SetlistsPanel = lazyScreen(async () => (await import('./SetlistsPanel.tsx')).SetlistsPanel)
 const SetlistScreen = lazyScreen(async () => (await import('./SetlistScreen.tsx')).SetlistScreen)

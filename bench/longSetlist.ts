@@ -1,0 +1,104 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { build } from 'vite'
+import { insertSyncedRow } from '../src/db/core/syncedRows.ts'
+import { setlistSongs } from '../src/db/model/tables/setlistSongs.ts'
+import { setlists } from '../src/db/model/tables/setlists.ts'
+import { finger } from '../tests/finger.ts'
+import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
+import { makeSong } from '../tests/fixtures/makeSong.ts'
+import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
+import { type Figure, median } from './figure.ts'
+import { openApp } from './openApp.ts'
+import { scriptPerFrame } from './scriptPerFrame.ts'
+
+const frame = 16.7
+
+/** Two setlists of 500 songs each: opened in turn, then one song carried through a whole one. */
+export async function longSetlist(): Promise<Figure[]> {
+  const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
+  const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
+  if (!process.env.VERSALOOM_PAGE)
+    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
+  fillSetlists(home)
+
+  const { window, close } = await openApp({ home, page, viewport: { width: 820, height: 1180 }, touch: true })
+  try {
+    await window.getByRole('tab', { name: 'Setlists' }).click()
+    await window.getByRole('button', { name: 'First' }).click()
+    await window.getByRole('list', { name: 'Setlist entries' }).getByRole('listitem').first().waitFor()
+    const opened = await measureOpening(window)
+    const frames = await scriptPerFrame(window, () => carryThrough(window))
+    return [
+      {
+        name: 'from the press on a setlist of 500 songs to its rows',
+        value: median(opened),
+        unit: 'ms',
+        comparedTo: `100 ms, which feel like at once; the slowest took ${Math.max(...opened).toFixed(0)} ms`,
+        limit: 100,
+      },
+      {
+        name: 'script in the longest frame while a song is carried through it',
+        value: frames.at(-1)!,
+        unit: 'ms',
+        comparedTo: `one frame (${frame} ms); a usual one took ${median(frames).toFixed(1)} ms`,
+        limit: frame,
+      },
+    ]
+  } finally {
+    await close()
+    rmSync(home, { recursive: true, maxRetries: 3 })
+  }
+}
+
+function fillSetlists(home: string): void {
+  const songIds = fillLibrary(
+    home,
+    Array.from({ length: 1000 }, (_, number) => makeSong(number)),
+  )
+  const library = openLibraryIn(home)
+  for (const [half, id] of ['First', 'Second'].entries()) {
+    insertSyncedRow(library, setlists, { id, title: id })
+    for (const [position, songId] of songIds.slice(half * 500, half * 500 + 500).entries())
+      insertSyncedRow(library, setlistSongs, { id: songId, setlistId: id, songId, position })
+  }
+  library.close()
+}
+
+/** Each time runs until the new rows are laid out. */
+const measureOpening = (window: Page) =>
+  window.evaluate(async () => {
+    const rowOf = (title: string) =>
+      [...document.querySelectorAll<HTMLElement>('nav [role=listitem] button')].find((button) =>
+        button.textContent!.startsWith(title),
+      )!
+    const entries = () => document.querySelector('main [role=list] [role=listitem]')
+    const times: number[] = []
+    for (let turn = 0; turn < 20; turn++) {
+      const before = entries()
+      const start = performance.now()
+      rowOf(turn % 2 ? 'First' : 'Second').click()
+      while (!entries() || entries() === before) await new Promise(requestAnimationFrame)
+      entries()!.getBoundingClientRect()
+      times.push(performance.now() - start)
+      await new Promise((resolve) => setTimeout(resolve, 200))
+    }
+    return times
+  })
+
+/** Rests on a row, goes to the lower edge, and lets the list scroll by for some seconds. */
+async function carryThrough(window: Page): Promise<void> {
+  const rows = window.getByRole('list', { name: 'Setlist entries' }).getByRole('listitem')
+  const hand = await finger(window)
+  const { x, y } = (await rows.nth(2).boundingBox())!
+  await hand.press({ x: x + 80, y: y + 20 })
+  await window.locator('[data-dragged]').waitFor()
+  const bar = (await window.getByRole('button', { name: 'Start Setlist' }).boundingBox())!
+  await hand.moveTo({ x: x + 80, y: bar.y - 20 })
+  await window.waitForTimeout(4000)
+  await hand.moveTo({ x: x + 80, y: bar.y - 300 })
+  await hand.lift()
+  await window.locator('[data-dragged]').waitFor({ state: 'detached' })
+}
