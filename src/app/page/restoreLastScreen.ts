@@ -9,7 +9,10 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
   await once(preferencesArrived, (arrived) => arrived)
   const { activeMainTab, lastSongId } = uiPreferences.peek()
   shell.showTab(activeMainTab ?? 'songs')
-  if (lastSongId) {
+  const opening = watchOpening()
+  // A window that could not show a song must not try again at each start.
+  if (lastSongId && lastSongId !== opening.brokenOff) {
+    opening.note(lastSongId)
     const song = await once(mirrorOf(core.songs.song, lastSongId), (song) => song !== undefined)
     if (song) selectSong(lastSongId)
   }
@@ -17,7 +20,28 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
   if (selectedSongId.peek()) shell.bringCentreToFront()
   onClose(
     selectedSongId.subscribe((id) => {
+      opening.note(id ?? null)
       if ((id ?? null) !== uiPreferences.peek().lastSongId) void changePreferences({ lastSongId: id ?? null })
     }),
   )
+}
+
+const openingKey = 'openingSong'
+
+/** Remembers which song is being opened, for a window that ends before it is there. */
+function watchOpening() {
+  const brokenOff = localStorage.getItem(openingKey)
+  const forget = () => localStorage.removeItem(openingKey)
+  forget()
+  addEventListener('pagehide', forget)
+  let timeout: ReturnType<typeof setTimeout> | undefined
+  return {
+    brokenOff,
+    note: (id: string | null): void => {
+      clearTimeout(timeout)
+      localStorage.setItem(openingKey, id ?? '')
+      // It comes late when the window is busy, and never when it has come down.
+      timeout = setTimeout(forget, 1000)
+    },
+  }
 }

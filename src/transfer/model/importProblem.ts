@@ -17,6 +17,7 @@ const plainProblems = {
   unreadable: (t) => t('Could not read this file.'),
   noText: (t) => t('File contains no text.'),
   emptyFile: (t) => t('File is empty.'),
+  textTooLong: (t) => t('This text is too long for one song. Split it into songs first.'),
   kindNotReadYet: (t) => t('This kind of file cannot be imported yet.'),
   closedFolder: (t) => t('This folder may not be read.'),
   damagedArchive: (t) => t('This zip file is damaged. Songs in it may be missing.'),

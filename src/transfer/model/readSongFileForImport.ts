@@ -1,4 +1,5 @@
 import type { Song } from '../../db/model/tables/songs.ts'
+import { longestSongText } from '../../song/model/longestSongText.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import { convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOverLyrics.ts'
 import { decodeText } from './decodeText.ts'
@@ -41,6 +42,7 @@ export function readSongFileForImport(
   const failure = { kind: isChordPro ? 'unreadable' : 'readOrParseFailed' } as const
   const text = decodeText(bytes)
   if (text === undefined) return fail({ kind: 'undecodable' })
+  if (text.length > longestSongText) return fail({ kind: 'textTooLong' })
   if (!text.trim()) return fail({ kind: isChordPro ? 'emptyFile' : 'noText' })
 
   try {

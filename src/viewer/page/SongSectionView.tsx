@@ -1,4 +1,4 @@
-import { use } from 'react'
+import { memo, use } from 'react'
 import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
@@ -19,7 +19,7 @@ type Props = {
   commentStyle: SongBlockStyle
 }
 
-export function SongSectionView({ item, commentStyle }: Props) {
+export const SongSectionView = memo(function SongSectionView({ item, commentStyle }: Props) {
   const settings = use(ChartContext)!
   const { section, style, inset, label, bar, body } = item
   const look: ChartCss = {
@@ -36,7 +36,7 @@ export function SongSectionView({ item, commentStyle }: Props) {
       {body.type === 'lines' && inOrder(body.lines, (line) => drawLine(line, commentStyle, settings))}
     </section>
   )
-}
+})
 
 function drawTabPart(part: TabPart) {
   if (typeof part !== 'string') return <TabSystem measures={part} />

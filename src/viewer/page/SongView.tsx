@@ -4,6 +4,7 @@ import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { longestSongText } from '../../song/model/longestSongText.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
 import { usePreference, usePreferences } from '../../state/page/usePreference.ts'
@@ -63,7 +64,9 @@ export function SongView() {
   return (
     <div className={css.screen} data-theater={isTheater || undefined}>
       {!isTheater && <SongHeader title={song.title} />}
-      {song.chordproText?.trim() ? (
+      {(song.chordproText?.length ?? 0) > longestSongText ? (
+        <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
+      ) : song.chordproText?.trim() ? (
         <SongFallback key={song.id} text={song.chordproText}>
           <SongBodyWithDiagrams song={song} text={song.chordproText} isTheater={isTheater} />
         </SongFallback>

@@ -208,6 +208,7 @@ export const songViewTexts = [
   'Theater mode|general',
   "This is a sheet-music song. This tag is automatic and can't be removed.",
   "This score can't be displayed",
+  'This text is too long to be shown as a song.',
   'This will delete the saved default layout. New songs and songs without a per-song layout will use the built-in factory defaults.',
   'Time signature',
   'Toggle bold weight for this section',

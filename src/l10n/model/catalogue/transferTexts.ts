@@ -94,6 +94,7 @@ export const transferTexts = [
   'This kind of file cannot be imported yet.',
   'This PDF is damaged and cannot be displayed.',
   'This PDF is password-protected and cannot be displayed.',
+  'This text is too long for one song. Split it into songs first.',
   'This zip file has a password. Unpack it and choose the folder instead.',
   'This zip file is damaged. Songs in it may be missing.',
   'This zip file is too large. Unpack it and choose the folder instead.',
