@@ -4,6 +4,7 @@ import {
   readChordLine,
   rewriteChordLine,
 } from '../../song/model/chordLine.ts'
+import { directiveValue } from '../../song/model/fieldDirective.ts'
 import { isTabString } from '../../song/model/isTabString.ts'
 import { readSheetHeader } from './sheetHeader.ts'
 
@@ -78,7 +79,8 @@ export function convertChordsOverLyrics(text: string): string {
     const line = lines[at]!
     const next = lines[at + 1]
     const chords = readChordLine(line)
-    if (!chords || (hasInlineChords && chords.chordCount < 2)) written.push(line.trim() && line)
+    if (!chords || (hasInlineChords && chords.chordCount < 2))
+      written.push((at < factLines && sheetFact(line)) || (line.trim() && line))
     else if (hasInlineChords || !chords.isPure || !next?.trim() || readChordLine(next) || headerOf(next)) {
       // What touches a chord would stand below it.
       written.push(rewriteChordLine(line, chords, (chord) => `[${chord}]`).replace(/\](?=[^\s[])/g, '] '))
@@ -133,6 +135,27 @@ export function convertChordsOverLyrics(text: string): string {
     while (at < lines.length && lines[at]!.trim() === '') at++
     return at < lines.length ? at : undefined
   }
+}
+
+/** A sheet says what it is in its first lines. Further down, "Song:" may be sung. */
+const factLines = 12
+
+const factNames = new Map(
+  Object.entries({
+    title: 'title',
+    song: 'title',
+    artist: 'artist',
+    band: 'artist',
+    album: 'album',
+    key: 'key',
+  }),
+)
+
+/** A line such as "Key: G" as its directive: it moves with the chords. */
+function sheetFact(line: string): string | undefined {
+  const [, name = '', value = ''] = /^\s*(\w+)\s*:\s*(\S.*)$/.exec(line) ?? []
+  const directive = factNames.get(name.toLowerCase())
+  return directive && `{${directive}: ${directiveValue(value)}}`
 }
 
 /** Whether a tab begins here, be it with the chords above its strings. */

@@ -44,6 +44,17 @@ test.each([
   ],
   ['grid.cho', '{sog}\n| C | G |\n| F | G |\n{eog}', '{sog}\n| C | G |\n| F | G |\n{eog}'],
   ['deutsch.txt', 'Em  H7\nHallo\nBm  G/B\nWelt', '[Em]Hall[H7]o\n[Bbm]Welt[G/Bb]'],
+  [
+    'estrella.txt',
+    'LAm      SOL7\nUna estrella\nDO/MI\nde papel\nLa la la',
+    '[Am]Una estre[G7]lla\n[C/E]de papel\nLa la la',
+  ],
+  ['notte.cho', '[La-]Notte [FA#m]chiara [Sol]va\nLa la', '[Am]Notte [F#m]chiara [G]va\nLa la'],
+  [
+    'facts.txt',
+    'Title: Two Facts\nKey: G\nCapo: 3\nG\nOne\nC\nTwo',
+    '{title: Two Facts}\n{key: G}\nCapo: 3\n[G]One\n[C]Two',
+  ],
 ])('%s holds the song as it will be read', (path, content, chordproText) => {
   expect(read(path, content)).toMatchObject({ song: { chordproText } })
 })

@@ -8,6 +8,7 @@ import type { ImportPreferences } from './importPreferences.ts'
 import type { ImportOutcome, ImportProblem } from './importProblem.ts'
 import { parseTagDirectives } from './parseTagDirectives.ts'
 import { planFileImport } from './planFileImport.ts'
+import { readLatinChords } from './readLatinChords.ts'
 import { spellGermanChords } from './spellGermanChords.ts'
 
 export interface SongFile {
@@ -47,7 +48,8 @@ export function readSongFileForImport(
 
   try {
     // Old sheets have their chords over the lyrics whatever their files are called, and below a {title} too.
-    const chordPro = looksLikeChordsOverLyrics(text) ? convertChordsOverLyrics(text) : text
+    const sheet = readLatinChords(text)
+    const chordPro = looksLikeChordsOverLyrics(sheet) ? convertChordsOverLyrics(sheet) : sheet
     const song = songDraftFromChordPro(spellGermanChords(chordPro), path, autoRemoveFieldDirectives)
     return { path, song, tags: parseTagDirectives(song.chordproText ?? '') }
   } catch (error) {

@@ -1,0 +1,44 @@
+import { isChordWord } from '../../chords/model/chordWord.ts'
+
+const letters = new Map(Object.entries({ DO: 'C', RE: 'D', MI: 'E', FA: 'F', SOL: 'G', LA: 'A', SI: 'B' }))
+const latinPattern = /^(DO|RE|MI|FA|SOL|LA|SI)(.*)$/i
+
+/** "LAm/SOL" is Am/G; undefined for what is no chord in Latin names. */
+function westernName(chord: string): string | undefined {
+  const parts = chord.split('/').map((part) => {
+    const [, name, rest = ''] = latinPattern.exec(part) ?? []
+    return name && letters.get(name.toUpperCase()) + rest.replace(/^-/, 'm')
+  })
+  const western = parts.join('/')
+  return parts.every(Boolean) && isChordWord(western) ? western : undefined
+}
+
+/**
+ * Sheets from Italy, Spain and France call their chords Do, Re, Mi. Songs have letters, which the app can show in these
+ * names again. Each chord keeps its column.
+ */
+export function readLatinChords(text: string): string {
+  const lines = text.split('\n')
+  const chords = lines.flatMap((line) =>
+    isLatinChordLine(line) ? line.match(/\S+/g)! : Array.from(line.matchAll(brackets), ([, chord]) => chord!),
+  )
+  // "La la la" is sung. Only what no word has, such as the end of LAm or SOL7, tells that these are chords.
+  if (!chords.some((chord) => (westernName(chord) ?? '').length > 1)) return text
+  return lines
+    .map((line) =>
+      isLatinChordLine(line)
+        ? line.replace(/\S+/g, (word) => westernName(word)!.padEnd(word.length))
+        : line.replace(brackets, (bracket, chord: string) => {
+            const western = westernName(chord)
+            return western ? `[${western}]` : bracket
+          }),
+    )
+    .join('\n')
+}
+
+const brackets = /\[([^[\]\n]+)\]/g
+
+function isLatinChordLine(line: string): boolean {
+  const words = line.match(/\S+/g) ?? []
+  return words.length > 0 && words.every((word) => westernName(word)) && !/^(?:\s*la)+\s*$/i.test(line)
+}
