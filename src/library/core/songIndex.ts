@@ -44,18 +44,23 @@ export function createSongIndex(
   sortArtists: ReadonlySignal<ReadonlyMap<number, string>>,
 ): ReadonlySignal<readonly ListedSong[]> {
   const stored = db.liveRows<StoredSong>({ table: 'songs', select: selectSongs })
-  let before: { rows: readonly StoredSong[]; sortArtists: ReadonlyMap<number, string> } | undefined
+  let before:
+    | { readonly rows: readonly StoredSong[]; readonly artists: ReadonlyMap<number, string> }
+    | undefined
   let songs: readonly ListedSong[] = []
 
   return computed(() => {
-    const now = { rows: stored.value, sortArtists: sortArtists.value }
-    songs = now.rows.map((row, place) => {
-      const song = songs[place]
-      const isSame = song && row === before!.rows[place]
-      if (isSame && now.sortArtists.get(row.number) === before!.sortArtists.get(row.number)) return song
-      return listSong(row, now.sortArtists.get(row.number), song?.row)
-    })
-    before = now
+    const [rows, artists] = [stored.value, sortArtists.value]
+    const next = songs.slice(0, rows.length)
+    for (let place = 0; place < rows.length; place++) {
+      const row = rows[place]!
+      const hasSameArtist =
+        artists === before?.artists || artists.get(row.number) === before?.artists.get(row.number)
+      if (row !== before?.rows[place] || !hasSameArtist)
+        next[place] = listSong(row, artists.get(row.number), songs[place]?.row)
+    }
+    before = { rows, artists }
+    songs = next
     return songs
   })
 }

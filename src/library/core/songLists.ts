@@ -5,6 +5,7 @@ import type { Db } from '../../db/core/db.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
 import { filterSongs, hasSetlistOrder } from '../model/filterSongs.ts'
+import type { ListedSong } from '../model/listedSong.ts'
 import { readSearch } from '../model/readSearch.ts'
 import { createSongSearch } from '../model/searchSongs.ts'
 import type { SongFilterChoices, SongQuery } from '../model/songFilter.ts'
@@ -24,6 +25,7 @@ export function createSongLists({ db, texts }: { readonly db: Db; readonly texts
   const searchSongs = createSongSearch()
   const orders = new Map<string, ReadonlySignal<Places>>()
   let passing: { readonly name: string; readonly places: ReadonlySignal<Places> } | undefined
+  let listed: readonly ListedSong[] = []
   let rows: readonly SongListRow[] = []
 
   const sortedPlaces = (sort: SongQuery['sort']): ReadonlySignal<Places> => {
@@ -60,8 +62,15 @@ export function createSongLists({ db, texts }: { readonly db: Db; readonly texts
     /** All songs, also archived and deleted ones, in no order. */
     songRows: computed(() => {
       const now = songs.value
-      if (now.length !== rows.length || now.some(({ row }, place) => row !== rows[place]))
-        rows = now.map(({ row }) => row)
+      const next = rows.slice(0, now.length)
+      let isChanged = now.length !== rows.length
+      for (let place = 0; place < now.length; place++) {
+        if (now[place] === listed[place] || now[place]!.row === rows[place]) continue
+        next[place] = now[place]!.row
+        isChanged = true
+      }
+      listed = now
+      if (isChanged) rows = next
       return rows
     }),
 

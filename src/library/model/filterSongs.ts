@@ -21,8 +21,11 @@ export function filterSongs(
   query: Filter,
   facts: FilterFacts,
 ): readonly number[] {
+  // One song after the other as they lie in memory: in the order of the list, this takes five times as long.
   const passes = createTest(query, facts)
-  const passing = sorted.filter((place) => passes(songs[place]!))
+  const flags = new Uint8Array(songs.length)
+  for (let place = 0; place < songs.length; place++) if (passes(songs[place]!)) flags[place] = 1
+  const passing = sorted.filter((place) => flags[place] === 1)
   if (!hasSetlistOrder(query)) return passing
   const direction = query.sort.ascending ? 1 : -1
   const setlistPlace = (place: number) => facts.setlistPlaces!.get(songs[place]!.row.id)!

@@ -9,7 +9,7 @@ export interface SortedSongs {
 }
 
 // To sort anew costs as much as to put so many songs in their places.
-const mostMoves = 2000
+const mostMoves = 1000
 
 /**
  * Songs of one artist, or of one minute, stand by title, so that the order is always the same. With the order as it was
@@ -29,9 +29,9 @@ export function sortSongs(
   const moved = before && movedPlaces(before.songs, songs, compareSongs)
   if (!moved || moved.size > mostMoves) return songs.map((_, place) => place).sort(byOrder)
   if (moved.size === 0) return before.places
-  const staying = before.places.filter((place) => !moved.has(place))
-  const coming = [...moved].filter((place) => place < songs.length).sort(byOrder)
-  return merge(staying, coming, byOrder)
+  const places = before.places.filter((place) => !moved.has(place))
+  for (const place of moved) if (place < songs.length) insert(places, place, byOrder)
+  return places
 }
 
 /** Those that are gone too. */
@@ -48,26 +48,14 @@ function movedPlaces(
   return moved
 }
 
-/** Both lists are in order; the second is short. */
-function merge(
-  long: readonly number[],
-  short: readonly number[],
-  byOrder: (a: number, b: number) => number,
-): readonly number[] {
-  const merged: number[] = []
-  let taken = 0
-  for (const place of short) {
-    let [low, high] = [taken, long.length]
-    while (low < high) {
-      const middle = (low + high) >> 1
-      if (byOrder(long[middle]!, place) < 0) low = middle + 1
-      else high = middle
-    }
-    while (taken < low) merged.push(long[taken++]!)
-    merged.push(place)
+function insert(places: number[], place: number, byOrder: (a: number, b: number) => number): void {
+  let [low, high] = [0, places.length]
+  while (low < high) {
+    const middle = (low + high) >> 1
+    if (byOrder(places[middle]!, place) < 0) low = middle + 1
+    else high = middle
   }
-  while (taken < long.length) merged.push(long[taken++]!)
-  return merged
+  places.splice(low, 0, place)
 }
 
 const sortKeys: Readonly<Record<SongSortField, (song: ListedSong) => string | number>> = {

@@ -31,8 +31,9 @@ export function createFilteredSongs({ rows, placesOf, query }: Needs) {
     const [all, wanted] = [rows.value, query.value]
     const places = wanted && placesOf(wanted).value
     if (all && places) {
+      const songs: SongListRow[] = []
       // When another core has taken over, its rows come a moment before its places.
-      const songs = places.map((place) => all[place]).filter((song) => song !== undefined)
+      for (const place of places) if (all[place]) songs.push(all[place])
       found = { query: wanted, songs, all }
     }
     return found

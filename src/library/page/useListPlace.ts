@@ -16,11 +16,14 @@ export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHa
   const songList = useSongList()
   const openId = useValue(useSongScreen().selectedSongId)
   const before = useRef<ShownList>(undefined)
+  // Songs keep their places among all.
+  const openPlace = useRef(-1)
 
   useLayoutEffect(() => {
     const { query, songs, all } = found
     // A song that this list has not heard of yet is not hidden by its filter.
-    const open = all.find(({ id }) => id === openId)
+    if (all[openPlace.current]?.id !== openId) openPlace.current = all.findIndex(({ id }) => id === openId)
+    const open = all[openPlace.current]
     const now: ShownList = { query, songs, open }
     const move = nextListMove(before.current, now)
     before.current = now

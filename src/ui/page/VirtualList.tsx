@@ -60,7 +60,10 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
 
   // A row that has the focus, or is being dragged, must stay on the page when it scrolls out of view.
   const [heldId, setHeldId] = useState<string | null>(null)
-  const held = useMemo(() => items.findIndex((item) => item.id === heldId), [items, heldId])
+  const held = useMemo(
+    () => (heldId === null ? -1 : items.findIndex((item) => item.id === heldId)),
+    [items, heldId],
+  )
   const hold = (event: SyntheticEvent) => {
     const row = rowAround(event.target)
     if (row) setHeldId(items[Number(row.dataset.index)]?.id ?? null)
@@ -69,7 +72,7 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
   const virtualizer: Rows = useVirtualizer<HTMLDivElement, HTMLDivElement, string>({
     count: items.length,
     getScrollElement: () => scroller.current,
-    getItemKey: useCallback((index: number) => items[index]!.id, [items]),
+    getItemKey: useIdAt(items),
     estimateSize: () => Math.round(rowHeight * rem),
     initialOffset: place?.offset ?? 0,
     initialMeasurementsCache: place?.measured ?? [],
@@ -119,6 +122,19 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
       {after}
     </div>
   )
+}
+
+/** The same function as long as the same ids stand in the same order: with another one, all rows are laid out anew. */
+function useIdAt(items: readonly { readonly id: string }[]): (index: number) => string {
+  const known = useRef({ items, idAt: (index: number) => items[index]!.id })
+  const { items: before } = known.current
+  if (before !== items) {
+    const isSameOrder =
+      before.length === items.length &&
+      items.every((item, i) => item === before[i] || item.id === before[i]!.id)
+    known.current = { items, idAt: isSameOrder ? known.current.idAt : (index) => items[index]!.id }
+  }
+  return known.current.idAt
 }
 
 type RowProps<Item> = {

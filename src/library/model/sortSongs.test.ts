@@ -1,0 +1,26 @@
+import fc from 'fast-check'
+import { expect, test } from 'vitest'
+import type { ListedSong } from './listedSong.ts'
+import { sortSongs } from './sortSongs.ts'
+
+test('an order that follows changes is the order that sorting anew gives', () => {
+  const song = fc.record({
+    title: fc.constantFrom('a', 'b', 'c'),
+    sortArtist: fc.constantFrom('x', 'y'),
+    modifiedAt: fc.nat(2),
+    row: fc.record({ id: fc.uuid(), workflowStatus: fc.nat(2) }),
+  }) as fc.Arbitrary<unknown> as fc.Arbitrary<ListedSong>
+  const songs = fc.array(song, { maxLength: 12 })
+  const sort = fc.record({
+    field: fc.constantFrom('title', 'artist', 'lastModified', 'workflowStatus'),
+    ascending: fc.boolean(),
+  })
+  fc.assert(
+    fc.property(songs, songs, fc.array(fc.boolean()), sort, (before, others, isKept, sort) => {
+      const next = others.map((other, place) => (isKept[place] && before[place]) || other)
+      const known = { songs: before, places: sortSongs(before, sort) }
+      expect(sortSongs(next, sort, known)).toEqual(sortSongs(next, sort))
+      expect(sortSongs([...before], sort, known)).toBe(known.places)
+    }),
+  )
+})
