@@ -79,11 +79,10 @@ test('the panel of a slider gives the focus back, and Tab leads through it and o
 
 test('the header of a list leaves with the rows and comes back on the way up', async () => {
   const { page } = await open('Scrolling')
-  const list = page.getByRole('list', { name: 'Songs' })
   const search = page.getByRole('searchbox')
   const top = async () => (await search.boundingBox())!.y
   const atFirst = await top()
-  await list.hover()
+  await page.getByRole('button', { name: 'Song 5', exact: true }).hover()
   await page.mouse.wheel(0, 2000)
   await expect.poll(top).toBeLessThan(atFirst)
   await page.mouse.wheel(0, -300)

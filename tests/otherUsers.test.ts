@@ -39,9 +39,12 @@ test.runIf(process.getuid?.() === 0)(
       .then((line) => [line.value])
     expect(address).toMatch(/^http:.*#.{40}/)
 
-    const lines = asNeighbour('cat /proc/[0-9]*/cmdline | tr "\\0" "\\n"')
-    const door = /file:\/\/(\S*open\.html)/.exec(lines)![1]!
-    expect(readFileSync(door, 'utf8')).toMatch(/#[\w-]{40}/)
+    // The address is printed before the browser runs.
+    const door = /file:\/\/(\S*open\.html)/
+    const readLines = () => asNeighbour('cat /proc/[0-9]*/cmdline | tr "\\0" "\\n"')
+    await expect.poll(readLines).toMatch(door)
+    const lines = readLines()
+    expect(readFileSync(door.exec(lines)![1]!, 'utf8')).toMatch(/#[\w-]{40}/)
     expect(lines).not.toMatch(/127\.0\.0\.1:\d+\/\S/)
 
     const readable = (place: string) => asNeighbour(`find ${place} -type f -readable`)
