@@ -42,19 +42,25 @@ export function createSongActions(needs: Needs) {
   }
 
   /** What leaves the list must not stay open; if it cannot leave, it opens again. */
-  const leaveSong = async (id: string, next: string | undefined, work: () => Promise<unknown>) => {
-    const wasOpen = selectedSongId.peek() === id
+  const leaveSongs = async (
+    ids: readonly string[],
+    next: string | undefined,
+    work: () => Promise<unknown>,
+  ) => {
+    const open = selectedSongId.peek()
+    const wasOpen = open !== undefined && ids.includes(open)
     if (wasOpen) selectSong(next)
     try {
       await work()
     } catch (error) {
-      if (wasOpen) selectSong(id)
+      if (wasOpen) selectSong(open)
       throw error
     }
+    return { wasOpen }
   }
 
   const deleteSong = async ({ id, title }: SongListRow): Promise<void> => {
-    await leaveSong(id, neighbourSongId(id), () => moveSongs([id], 'delete'))
+    await leaveSongs([id], neighbourSongId(id), () => moveSongs([id], 'delete'))
     offerUndo(messages.peek()('{title} deleted', { title }), async () => {
       await moveSongs([id], 'restore')
       selectSong(id)
@@ -111,7 +117,7 @@ export function createSongActions(needs: Needs) {
           destructive: true,
         })
         if (!isSure) return
-        await leaveSong(id, neighbourSongId(id), () => purgeSong(id))
+        await leaveSongs([id], neighbourSongId(id), () => purgeSong(id))
         snackBars.showAppSnackBar({
           ...{ area: 'song', milliseconds: 3000, replace: true },
           message: t('“{title}” permanently deleted', { title }),
@@ -129,8 +135,7 @@ export function createSongActions(needs: Needs) {
       /** The archive shows, so that nobody wonders where the song went. */
       archiveSong: async ({ id }: SongListRow): Promise<void> => {
         const next = neighbourSongId(id)
-        const wasOpen = selectedSongId.peek() === id
-        await leaveSong(id, undefined, () => moveSongs([id], 'archive'))
+        const { wasOpen } = await leaveSongs([id], undefined, () => moveSongs([id], 'archive'))
         if (wasOpen) openAfterArchive = next
         songList.changeFilter({ ...noFilter, shelf: 'archive' })
       },
@@ -140,10 +145,8 @@ export function createSongActions(needs: Needs) {
       /** Moves the ticked songs, says so, and offers to take it back. */
       moveTickedSongs: async (ids: readonly string[], to: SongMove): Promise<void> => {
         const t = messages.peek()
-        const open = selectedSongId.peek()
         // Or the list would follow the open song to where it goes, and say so in place of the "Undo".
-        const leaving = open && ids.includes(open) ? open : ''
-        await leaveSong(leaving, undefined, () => moveSongs(ids, to))
+        await leaveSongs(ids, undefined, () => moveSongs(ids, to))
         songList.clearMultiSelection()
         const count = ids.length
         const message = {
