@@ -59,6 +59,8 @@ export function normalizeChordName(text: string): ChordSymbolParts | undefined {
   const plain = (parenthesizedText(text) ?? text)
     .replaceAll('♭', 'b')
     .replaceAll('♯', '#')
+    .replaceAll('−', '-')
+    .replaceAll('⁄', '/')
     .replace(/(^|\/)H/g, '$1B')
     // These slashes belong to the quality and must not be taken for a slash bass.
     .replaceAll('6/9', '69')
@@ -78,9 +80,10 @@ export function normalizeChordName(text: string): ChordSymbolParts | undefined {
 
 function normalizeQualityText(suffix: string): string {
   const text = suffix.replace(/[ ()]/g, '')
-  if (text === 'Δ' || text === '∆') return 'maj7'
+  if (/^[Δ△∆]$/.test(text)) return 'maj7'
   return text
-    .replace(/[Δ∆]/g, 'maj')
+    .replace(/[Δ△∆]/g, 'maj')
+    .replace(/^-(?!5|9|11|13)/, 'm')
     .replace(/[°º˚˙]/g, 'dim')
     .replace(/m[mM]aj/g, 'mM')
     .replace(/-(5|9|11|13)/g, 'b$1')

@@ -1,9 +1,9 @@
 // Each repetition begins with another sign, so that a long run of digits can be read in one way only.
 const chordWordPattern = new RegExp(
   [
-    '^[A-H][#b♯♭]?(?:-|\\+)?',
+    '^[A-H][#b♯♭]?[-−+]?',
     '(?:m|min|mi(?=\\d|$)|M|maj|ma(?=\\d)|dim|aug|sus|add|omit|no(?=\\d)|alt|o(?=\\d)',
-    '|[()°ºøØΔ△∆]|[#b♯♭+-](?=\\d)|/?\\d)*',
+    '|[()°ºøØΔ△∆]|[#b♯♭+−-](?=\\d)|[/⁄]?\\d)*',
     '(?:/[A-H][#b♯♭]?)?[*!.…]*$',
   ].join(''),
 )

@@ -27,7 +27,7 @@ const repeatMarkPattern = /^\(?(?:\d\d?\s*(?:x|×|times)|[x×]\s*\d\d?)\)?$/i
 
 /** The chord that a word stands for: "(Am)" is Am. "N.C." is played like one, for it ends the chord before it. */
 export function chordTokenText(word: string): string | undefined {
-  const chord = /^\(.+\)$/.test(word) ? word.slice(1, -1) : word
+  const chord = (/^\(.+\)$/.test(word) ? word.slice(1, -1) : word).replace(/[,;]$/, '')
   return isChordWord(chord.replace(/^\(/, '')) || /^N\.?C\.?$/.test(chord) ? chord : undefined
 }
 

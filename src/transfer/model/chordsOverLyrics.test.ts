@@ -124,7 +124,7 @@ test.each([
   ],
   [
     'letters that mark parts, and remarks among the chords',
-    '[A]\nDm7  G7 (hold)\nHello there\n[B]\nC D',
+    '[A]\nDm7  G7 (hold)\nHello there\nB:\nC D',
     '{start_of_verse: A}\n[Dm7]Hello [G7]th[(hold)]ere\n{end_of_verse}\n\n{start_of_verse: B}\n[C] [D]\n{end_of_verse}',
   ],
   [

@@ -18,6 +18,7 @@ function westernName(chord: string): string | undefined {
  * names again. Each chord keeps its column.
  */
 export function readLatinChords(text: string): string {
+  if (!latinChordAnywhere.test(text)) return text
   const lines = text.split('\n')
   const chords = lines.flatMap((line) =>
     isLatinChordLine(line) ? line.match(/\S+/g)! : Array.from(line.matchAll(brackets), ([, chord]) => chord!),
@@ -35,6 +36,10 @@ export function readLatinChords(text: string): string {
     )
     .join('\n')
 }
+
+/** Spares the other songs the closer look. */
+const latinChordAnywhere =
+  /(?:^|[\s[/])(?:do|re|mi|fa|sol|la|si)(?:m|[#b♯♭+\d-]|sus|dim|maj)[\w#♯♭+()-]*(?=[\s\]/]|$)/im
 
 const brackets = /\[([^[\]\n]+)\]/g
 

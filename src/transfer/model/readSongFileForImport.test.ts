@@ -55,6 +55,9 @@ test.each([
     'Title: Two Facts\nKey: G\nCapo: 3\nG\nOne\nC\nTwo',
     '{title: Two Facts}\n{key: G}\nCapo: 3\n[G]One\n[C]Two',
   ],
+  ['tags.txt', '[tab][ch]G[/ch]  [ch]D[/ch]\nHello[/tab]\n[ch]C[/ch]\nBye', '[G]Hel[D]lo\n[C]Bye'],
+  ['e-mail.txt', 'G  D\n\nHello\n\n\nC\n\nBye\n', '[G]Hel[D]lo\n\n[C]Bye'],
+  ['round.txt', '(G)Hello (D)there (softly)\n(C)Good(Am)bye', '[G]Hello [D]there (softly)\n[C]Good[Am]bye'],
 ])('%s holds the song as it will be read', (path, content, chordproText) => {
   expect(read(path, content)).toMatchObject({ song: { chordproText } })
 })

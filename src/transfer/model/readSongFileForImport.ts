@@ -10,6 +10,7 @@ import { parseTagDirectives } from './parseTagDirectives.ts'
 import { planFileImport } from './planFileImport.ts'
 import { readLatinChords } from './readLatinChords.ts'
 import { spellGermanChords } from './spellGermanChords.ts'
+import { tidySheet } from './tidySheet.ts'
 
 export interface SongFile {
   readonly path: string
@@ -48,7 +49,7 @@ export function readSongFileForImport(
 
   try {
     // Old sheets have their chords over the lyrics whatever their files are called, and below a {title} too.
-    const sheet = readLatinChords(text)
+    const sheet = readLatinChords(tidySheet(text))
     const chordPro = looksLikeChordsOverLyrics(sheet) ? convertChordsOverLyrics(sheet) : sheet
     const song = songDraftFromChordPro(spellGermanChords(chordPro), path, autoRemoveFieldDirectives)
     return { path, song, tags: parseTagDirectives(song.chordproText ?? '') }

@@ -26,13 +26,14 @@ const sectionNames: Readonly<Record<SheetSection, string>> = {
 }
 
 const kinds = Object.keys(sectionNames) as SheetSection[]
-const repeats = '(?:\\s*(?:\\(\\s*(?:\\d\\s*[x×]|[x×]\\s*\\d)\\s*\\)|\\d\\s*[x×]|[x×]\\s*\\d))?'
-const namePattern = `(?:${Object.values(sectionNames).join('|')})(?:\\s*\\d+)?${repeats}`
+/** "x2", "(2x)", "(softly)" */
+const remark = '(?:\\s*[-–—,]?\\s*(?:\\([^()]*\\)|\\d\\s*[x×]|[x×]\\s*\\d))?'
+const namePattern = `(?:${Object.values(sectionNames).join('|')})(?:\\s*\\d+)?${remark}`
 
 const plainHeader = new RegExp(`^[(<*=_#~-]*\\s*(${namePattern})\\s*[)>*=_#~-]*\\s*:?$`, 'iu')
 /** Chords may stand beside the name; before a colon it may be any name. */
 const headerBesideChords = new RegExp(`^(${namePattern})\\s*:?\\s+(.+)$`, 'iu')
-const nameBesideChords = /^([^\s:[\]{}][^:[\]{}]{0,30}):\s+(.+)$/
+const nameBesideChords = /^(\p{L}[^:|[\]{}]{0,30}):\s+(.+)$/u
 const longestHeader = 500
 const bracketHeader = /^\[([^[\]]+)\]\s*:?\s*(.*)$/
 
@@ -43,8 +44,10 @@ export function readSheetHeader(line: string, lettersMarkParts = false): SheetHe
   if (text.length > longestHeader) return undefined
   const plain = plainHeader.exec(text)
   if (plain) return header(plain[1]!, '')
+  const letter = lettersMarkParts && /^(?:\[([A-H])\]|([A-H]):)$/.exec(text)
+  if (letter) return header((letter[1] ?? letter[2])!, '')
   const [, bracketed, after = ''] = bracketHeader.exec(text) ?? []
-  if (bracketed && (isHeaderName(bracketed) || (lettersMarkParts && /^[A-H]$/.test(bracketed) && !after))) {
+  if (bracketed && isHeaderName(bracketed)) {
     return isRepeatMark(after) ? header(`${bracketed} ${after}`, '') : header(bracketed, after)
   }
   for (const pattern of [headerBesideChords, nameBesideChords]) {
