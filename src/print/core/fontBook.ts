@@ -12,6 +12,8 @@ export interface PrintFonts {
 export interface OpenFontBook extends FontBook {
   /** The font's file; a face is named by its family and style. */
   readFace(face: string): Uint8Array
+  /** Equal for texts that take their letters from the same fonts. */
+  languageOf(text: string): string
 }
 
 interface OpenFace {
@@ -89,12 +91,16 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
     },
 
     readFace: (face) => open(face).bytes,
+
+    languageOf,
   }
 }
 
 /** Japanese and Chinese write many signs in their own ways; only Japanese has kana. */
+const languageOf = (text: string) => (/[\u3040-\u30ff]/.test(text) ? 'japanese' : 'other')
+
 function inLanguageOrder(covering: readonly FontFamily[], text: string): readonly FontFamily[] {
-  if (/[\u3040-\u30ff]/.test(text)) return covering
+  if (languageOf(text) === 'japanese') return covering
   const japanese = covering.filter(({ name }) => name === 'BIZ UDPGothic')
   return [...covering.filter((family) => !japanese.includes(family)), ...japanese]
 }

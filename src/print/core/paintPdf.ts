@@ -9,13 +9,15 @@ interface Document {
   readonly pages: readonly PrintedPage[]
   readonly title: string
   readonly fonts: OpenFontBook
+  /** The pictures that the pages name; those that are missing here are set in later. */
+  readonly images?: ReadonlyMap<string, Uint8Array>
   readonly now: Date
 }
 
 const bidi = bidiFactory()
 
 /** Draws what the preview shows into a document, with the letters of its fonts that it uses. */
-export async function paintPdf({ pages, title, fonts, now }: Document): Promise<Uint8Array> {
+export async function paintPdf({ pages, title, fonts, images, now }: Document): Promise<Uint8Array> {
   const info = { Title: title, Creator: 'Versaloom', CreationDate: now }
   const pdf = new PDFDocument({ autoFirstPage: false, font: null, info })
   const parts: Uint8Array[] = []
@@ -34,11 +36,26 @@ export async function paintPdf({ pages, title, fonts, now }: Document): Promise<
   pages.forEach(({ width, height, marks }, index) => {
     pdf.addPage({ size: [width, height], margin: 0 })
     pdf.addNamedDestination(pageName(index), 'Fit')
-    for (const mark of marks) paint(pdf, mark, setFace)
+    for (const mark of marks) {
+      const picture = mark.kind === 'image' && images?.get(mark.image)
+      if (picture) pdf.image(picture, mark.left, mark.top, mark)
+      else paint(pdf, mark, setFace)
+    }
   })
   pdf.end()
   await written
   return joined(parts)
+}
+
+/** The size of a picture, as it is to be looked at. */
+export function imageSize(bytes: Uint8Array): { readonly width: number; readonly height: number } {
+  const {
+    width,
+    height,
+    orientation = 1,
+  } = new PDFDocument({ autoFirstPage: false, font: null }).openImage(bytes)
+  // Cameras hold pictures upright by a number from 5 on.
+  return orientation > 4 ? { width: height, height: width } : { width, height }
 }
 
 const pageName = (index: number) => `page ${index}`

@@ -36,6 +36,27 @@ export function withPdf<Result>(
   }
 }
 
+export function withPage<Result>(
+  pdfium: Pdfium,
+  document: number,
+  index: number,
+  work: (page: number) => Result,
+): Result {
+  const page = pdfium.FPDF_LoadPage(document, index)
+  try {
+    return work(page)
+  } finally {
+    pdfium.FPDF_ClosePage(page)
+  }
+}
+
+/** Takes a result out of the library's memory, and frees its place there. */
+export function takeBytes({ pdfium: module }: Pdfium, place: number, length: number): Uint8Array {
+  const bytes = module.HEAPU8.slice(place, place + length)
+  module.wasmExports.free(place)
+  return bytes
+}
+
 class UnreadablePdfError extends Error {
   override name = 'UnreadablePdfError'
   override message = 'This PDF file is damaged or needs a password.'

@@ -33,6 +33,7 @@ declare module 'pdfkit' {
     stroke(): this
     fillAndStroke(): this
     image(source: Uint8Array, x: number, y: number, size: { width: number; height: number }): this
+    openImage(source: Uint8Array): { width: number; height: number; orientation?: number }
     addNamedDestination(name: string, kind: 'Fit'): this
     goTo(x: number, y: number, width: number, height: number, name: string): this
     on(event: 'data', listen: (part: Uint8Array) => void): this

@@ -109,27 +109,37 @@ function drawComment(
 
 /** The strings stay together: where the column ends, all of them go on below. */
 function drawTab(look: SongLook, { part, style }: BlockOf<'tab'>, width: number): Figure[] {
+  const { typesetter } = look
   const text = blockLook(look, style)
   if (typeof part === 'string') {
-    return look.typesetter.linesOf(part, text, width).map((line) => look.typesetter.line(line, text))
+    return typesetter.linesOf(part, text, width).map((line) => typesetter.line(line, text))
   }
-  const slices = part.flatMap((measure) => tabPieces(look, measure, width, text))
-  const rows = wrap(slices, width, 0)
-  return rows.map((figures, index) =>
-    stack([row(figures), space(index < rows.length - 1 ? text.size * 0.6 : 0)]),
+  // Each line of a tab font is as wide as it is long.
+  const letterWidth = typesetter.widthOf('-', text)
+  const mostLetters = Math.max(1, Math.floor(width / letterWidth))
+  const rows = tabRows(part, mostLetters)
+  return rows.map((strings, index) =>
+    stack([
+      ...strings.map((line) => typesetter.line(line, text)),
+      space(index < rows.length - 1 ? text.size * 0.6 : 0),
+    ]),
   )
 }
 
-/** A measure moves as a whole, unless it is wider than the column. */
-function tabPieces(
-  { typesetter }: SongLook,
-  measure: TabSystem[number],
-  width: number,
-  text: ReturnType<typeof blockLook>,
-): Figure[] {
-  const slices = measure.map((slice) => stack(slice.split('\n').map((line) => typesetter.line(line, text))))
-  const whole = row(slices)
-  return whole.width <= width ? [whole] : slices
+/** The strings of each row. A measure moves as a whole, unless it is longer than a row. */
+function tabRows(system: TabSystem, mostLetters: number): string[][] {
+  const pieces = system.flatMap((measure) => {
+    const slices = measure.map((slice) => slice.split('\n'))
+    const whole = slices[0]!.map((_, string) => slices.map((slice) => slice[string]).join(''))
+    return whole[0]!.length <= mostLetters ? [whole] : slices
+  })
+  const rows: string[][] = []
+  for (const piece of pieces) {
+    const row = rows.at(-1)
+    if (!row || row[0]!.length + piece[0]!.length > mostLetters) rows.push(piece)
+    else rows[rows.length - 1] = row.map((line, string) => line + piece[string])
+  }
+  return rows
 }
 
 /** Equal beats of all rows stand below each other; a grid that is wider than the column shrinks. */

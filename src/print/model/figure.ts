@@ -136,16 +136,20 @@ export function marksOf(figure: Figure, x = 0, y = 0, scale = 1, into: Mark[] = 
   return into
 }
 
+/** Nobody sees a thousandth of a point, but a book of pages would be twice as long with all digits. */
+const rounded = (value: number): number => Math.round(value * 1000) / 1000
+
 function placeMark(mark: Mark, x: number, y: number, scale: number): Mark {
-  const point = ([px, py]: readonly [number, number]) => [x + px * scale, y + py * scale] as const
+  const point = ([px, py]: readonly [number, number]) =>
+    [rounded(x + px * scale), rounded(y + py * scale)] as const
   switch (mark.kind) {
     case 'run':
       return {
         ...mark,
-        x: x + mark.x * scale,
-        baseline: y + mark.baseline * scale,
-        width: mark.width * scale,
-        size: mark.size * scale,
+        x: rounded(x + mark.x * scale),
+        baseline: rounded(y + mark.baseline * scale),
+        width: rounded(mark.width * scale),
+        size: rounded(mark.size * scale),
       }
     case 'line':
       return { ...mark, from: point(mark.from), to: point(mark.to), outline: thicker(mark.outline, scale) }

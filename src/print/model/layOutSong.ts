@@ -31,6 +31,8 @@ export interface SongLayout {
   readonly sidePanel: Figure | undefined
   /** What header and footer may say of the song. */
   readonly values: PageValues
+  /** 0 for a song that begins its own page. */
+  readonly startAt: number
 }
 
 interface Work {
@@ -39,9 +41,15 @@ interface Work {
   readonly format: PageFormat
   readonly settings: PrintSettings
   readonly typesetter: Typesetter
+  /** How much of the first page the song before has used, for one that follows on. */
+  readonly startAt?: number
 }
 
-export function layOutSong({ song, options, format, settings, typesetter }: Work): SongLayout {
+/** A song that follows on wants at least this share of a page for its first lines. */
+const smallestStart = 0.15
+
+export function layOutSong(work: Work): SongLayout {
+  const { song, options, format, settings, typesetter, startAt = 0 } = work
   const look: SongLook = { options, style: song.style, settings, voicings: song.voicings, typesetter }
   const { scale, chordDiagramPosition: position } = options
   const outer = outerMargins(options)
@@ -70,7 +78,8 @@ export function layOutSong({ song, options, format, settings, typesetter }: Work
     head.push(drawDiagramChart(look, width, (height - head[0]!.height) * 0.97) ?? space(0))
   }
   const blocks = songBlocks(document, song.style, preferences, settings.sectionNames)
-  const firstHeight = height - stack(head).height
+  const firstHeight = height - startAt - stack(head).height
+  if (startAt > 0 && firstHeight < smallestStart * height) return layOutSong({ ...work, startAt: 0 })
 
   const gap = 16 * scale
   const { columnCount } = options
@@ -91,7 +100,7 @@ export function layOutSong({ song, options, format, settings, typesetter }: Work
     return stack([...(index === 0 ? head : []), row(figures, gap)], { width })
   })
   if (position === 'bottomOfSong') addChartBelow(look, bodies, width, height)
-  return { bodies, format, look, margins, chartOfEachPage, sidePanel: panel?.figure, values }
+  return { bodies, format, look, margins, chartOfEachPage, sidePanel: panel?.figure, values, startAt }
 }
 
 /** The blocks between page breaks; each group begins a page. */

@@ -1,0 +1,102 @@
+import type { JobMachine } from '../../platform/workers.ts'
+import type { PrintedEvent } from '../model/bookCover.ts'
+import type { BookLayout } from '../model/bookLayout.ts'
+import { type BookSong, layOutBook } from '../model/layOutBook.ts'
+import type { SheetPage } from '../model/layOutSheet.ts'
+import type { PrintSettings, SongToPrint } from '../model/songToPrint.ts'
+import { createTypesetter, type Typesetter } from '../model/typesetter.ts'
+import { openFontBook, type PrintFonts } from './fontBook.ts'
+import { imageSize, paintPdf } from './paintPdf.ts'
+import { openPdfium, type Pdfium } from './pdfium.ts'
+import { facesOf } from './printedFaces.ts'
+import { drawPdfPages, insertPdfPages, listPdfPages } from './sheetPages.ts'
+
+/** A song, or the file of a sheet; without a file the sheet is not on this device. */
+export type BookContent =
+  SongToPrint | { readonly sheet: { readonly location: string; readonly isPdf: boolean } | null }
+
+export interface PrintBookJob {
+  readonly songs: readonly (Omit<BookSong, 'content'> & { readonly content: BookContent })[]
+  readonly layout: BookLayout
+  readonly event: PrintedEvent
+  readonly settings: PrintSettings
+  readonly fonts: PrintFonts
+  /** The absolute path of the library that reads PDF files. */
+  readonly pdfiumLocation: string
+  readonly now: number
+  readonly as: 'pages' | 'pdf'
+}
+
+export interface PrintedBook {
+  /** A PDF file, or the pages as JSON: a book is too long to travel through the core piece by piece. */
+  readonly file: Uint8Array
+  readonly faces: readonly string[]
+  /** The pictures that the pages name. */
+  readonly images: ReadonlyMap<string, Uint8Array>
+}
+
+/** What the file holds when pages are asked for. */
+export interface BookPages extends ReturnType<typeof layOutBook> {
+  readonly missingLetters: string
+  /** The titles of sheets whose files are damaged or of an unknown kind; their titles are printed in their place. */
+  readonly unreadableSheets: readonly string[]
+}
+
+export async function run(job: PrintBookJob, machine: JobMachine): Promise<PrintedBook> {
+  const { layout, event, settings } = job
+  const now = new Date(job.now)
+  const fonts = openFontBook(job.fonts, machine)
+  const typesetters = new Map<string, Typesetter>()
+  const typesetterFor = (text: string): Typesetter => {
+    // One for each language that decides between fonts keeps what it has split already.
+    const language = fonts.languageOf(text)
+    const typesetter = typesetters.get(language) ?? createTypesetter(fonts, text)
+    typesetters.set(language, typesetter)
+    return typesetter
+  }
+
+  let pdfium: Pdfium | undefined
+  const pdfSheets = new Map<string, Uint8Array>()
+  const images = new Map<string, Uint8Array>()
+  const readSheet = async (
+    id: string,
+    content: Extract<BookContent, { sheet: unknown }>,
+  ): Promise<SheetPage[]> => {
+    if (!content.sheet) return []
+    const bytes = machine.readFile(content.sheet.location)
+    if (!content.sheet.isPdf) {
+      images.set(id, bytes)
+      return [{ image: id, ...imageSize(bytes) }]
+    }
+    pdfium ??= await openPdfium(machine.readFile(job.pdfiumLocation))
+    pdfSheets.set(id, bytes)
+    return listPdfPages(pdfium, id, bytes)
+  }
+
+  const songs: BookSong[] = []
+  const unreadableSheets: string[] = []
+  for (const { content, ...song } of job.songs) {
+    if ('sheet' in content) {
+      const sheetPages = await readSheet(song.id, content).catch(() => {
+        unreadableSheets.push(song.title)
+        return []
+      })
+      songs.push({ ...song, content: { sheetPages } })
+    } else songs.push({ ...song, content })
+  }
+  const book = layOutBook({ songs, layout, event, settings, typesetterFor, now })
+
+  if (job.as === 'pdf') {
+    const file = await paintPdf({ pages: book.pages, title: event.title, fonts, images, now })
+    const finished = pdfium ? insertPdfPages(pdfium, file, book.pages, pdfSheets) : file
+    return { file: finished, faces: [], images: new Map() }
+  }
+  for (const [id, bytes] of pdfSheets) {
+    for (const [name, png] of drawPdfPages(pdfium!, id, bytes)) images.set(name, png)
+  }
+  const missingLetters = Array.from(typesetters.values(), (typesetter) => typesetter.missingLetters()).join(
+    '',
+  )
+  const pages: BookPages = { ...book, missingLetters, unreadableSheets }
+  return { file: new TextEncoder().encode(JSON.stringify(pages)), faces: facesOf(book.pages), images }
+}

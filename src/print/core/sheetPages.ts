@@ -1,0 +1,107 @@
+import type { PlacedImage, PrintedPage } from '../model/figure.ts'
+import type { SheetPage } from '../model/layOutSheet.ts'
+import { type Pdfium, takeBytes, withPage, withPdf } from './pdfium.ts'
+
+const imageName = (sheet: string, index: number) => `${sheet}/${index}`
+
+/** The pages of a sheet, in points. */
+export const listPdfPages = (pdfium: Pdfium, sheet: string, bytes: Uint8Array): SheetPage[] =>
+  withPdf(pdfium, bytes, (document) =>
+    Array.from({ length: pdfium.FPDF_GetPageCount(document) }, (_, index) =>
+      withPage(pdfium, document, index, (page) => ({
+        image: imageName(sheet, index),
+        width: pdfium.FPDF_GetPageWidthF(page),
+        height: pdfium.FPDF_GetPageHeightF(page),
+      })),
+    ),
+  )
+
+const screenResolution = 110
+const fastCompression = 1
+const redFirst = 0x10
+
+/** The pages of a sheet as PNG files, for the screen. */
+export function drawPdfPages(
+  pdfium: Pdfium,
+  sheet: string,
+  bytes: Uint8Array,
+): [name: string, png: Uint8Array][] {
+  const draw = (page: number): Uint8Array => {
+    const width = Math.ceil((pdfium.FPDF_GetPageWidthF(page) * screenResolution) / 72)
+    const height = Math.ceil((pdfium.FPDF_GetPageHeightF(page) * screenResolution) / 72)
+    const bitmap = pdfium.FPDFBitmap_Create(width, height, 0)
+    pdfium.FPDFBitmap_FillRect(bitmap, 0, 0, width, height, 0xffffffff)
+    pdfium.FPDF_RenderPageBitmap(bitmap, page, 0, 0, width, height, 0, redFirst)
+    const pixels = pdfium.FPDFBitmap_GetBuffer(bitmap)
+    const { malloc, free } = pdfium.pdfium.wasmExports
+    const place = malloc(4)
+    const length = pdfium.EPDF_PNG_EncodeRGBA(pixels, width, height, 4 * width, fastCompression, place)
+    const png = takeBytes(pdfium, pdfium.pdfium.getValue(place, 'i32'), length)
+    free(place)
+    pdfium.FPDFBitmap_Destroy(bitmap)
+    return png
+  }
+  return withPdf(pdfium, bytes, (document) =>
+    Array.from({ length: pdfium.FPDF_GetPageCount(document) }, (_, index) => [
+      imageName(sheet, index),
+      withPage(pdfium, document, index, draw),
+    ]),
+  )
+}
+
+/** Sets the pages of sheets into a finished document as they are, so that their lines stay sharp. */
+export function insertPdfPages(
+  pdfium: Pdfium,
+  target: Uint8Array,
+  pages: readonly PrintedPage[],
+  sheets: ReadonlyMap<string, Uint8Array>,
+): Uint8Array {
+  return withPdf(pdfium, target, (document) => {
+    for (const [sheet, bytes] of sheets) {
+      withPdf(pdfium, bytes, (source) => {
+        pages.forEach(({ marks, height }, index) => {
+          for (const mark of marks) {
+            if (mark.kind !== 'image' || !mark.image.startsWith(`${sheet}/`)) continue
+            insertPage(pdfium, { document, source }, index, mark, height)
+          }
+        })
+      })
+    }
+    return savedDocument(pdfium, document)
+  })
+}
+
+function insertPage(
+  pdfium: Pdfium,
+  { document, source }: { readonly document: number; readonly source: number },
+  targetIndex: number,
+  { image, left, top, width, height }: PlacedImage,
+  pageHeight: number,
+): void {
+  const sourceIndex = Number(image.slice(image.lastIndexOf('/') + 1))
+  const scale = withPage(pdfium, source, sourceIndex, (page) => width / pdfium.FPDF_GetPageWidthF(page))
+  const content = pdfium.FPDF_NewXObjectFromPage(document, source, sourceIndex)
+  const object = pdfium.FPDF_NewFormObjectFromXObject(content)
+  const { malloc, free } = pdfium.pdfium.wasmExports
+  const matrix = malloc(24)
+  // Documents count from the bottom.
+  const values = [scale, 0, 0, scale, left, pageHeight - top - height]
+  for (const [index, value] of values.entries()) pdfium.pdfium.setValue(matrix + 4 * index, value, 'float')
+  pdfium.FPDFPageObj_SetMatrix(object, matrix)
+  free(matrix)
+  withPage(pdfium, document, targetIndex, (page) => {
+    pdfium.FPDFPage_InsertObject(page, object)
+    pdfium.FPDFPage_GenerateContent(page)
+  })
+  pdfium.FPDF_CloseXObject(content)
+}
+
+function savedDocument(pdfium: Pdfium, document: number): Uint8Array {
+  const writer = pdfium.PDFiumExt_OpenFileWriter()
+  pdfium.PDFiumExt_SaveAsCopy(document, writer)
+  const length = pdfium.PDFiumExt_GetFileWriterSize(writer)
+  const place = pdfium.pdfium.wasmExports.malloc(length)
+  pdfium.PDFiumExt_GetFileWriterData(writer, place, length)
+  pdfium.PDFiumExt_CloseFileWriter(writer)
+  return takeBytes(pdfium, place, length)
+}

@@ -1,0 +1,161 @@
+import { layOutCover, type PrintedEvent } from './bookCover.ts'
+import { type BookLayout, songOptionsInBook } from './bookLayout.ts'
+import { compareTexts, type ListedSong, layOutContents, layOutIndex } from './bookLists.ts'
+import { type Figure, marksOf, type PrintedPage, space, stack } from './figure.ts'
+import { finishSheetPage, type SheetPage } from './layOutSheet.ts'
+import { finishSongPage, layOutSong, type SongLayout } from './layOutSong.ts'
+import { pageFormatForOptions } from './pageFormat.ts'
+import type { PageNumbers } from './pageTemplate.ts'
+import { planBookPages } from './planBookPages.ts'
+import { type BookOrder, copyPrintExportOptions, type PrintExportOptions } from './printOptions.ts'
+import { readColumnsDirective } from './readColumnsDirective.ts'
+import type { PrintSettings, SongToPrint } from './songToPrint.ts'
+import type { Typesetter } from './typesetter.ts'
+
+/** One place in a book: a song with its text, or the pages of a sheet. */
+export interface BookSong {
+  /** The setlist's entry. */
+  readonly id: string
+  readonly title: string
+  readonly artist: string | null
+  readonly key: string | null
+  readonly content: SongToPrint | { readonly sheetPages: readonly SheetPage[] }
+}
+
+interface Work {
+  readonly songs: readonly BookSong[]
+  readonly layout: BookLayout
+  readonly event: PrintedEvent
+  readonly settings: PrintSettings
+  /** Texts in several languages are set by a typesetter each. */
+  readonly typesetterFor: (text: string) => Typesetter
+  readonly now: Date
+}
+
+interface LaidOutBook {
+  readonly pages: readonly PrintedPage[]
+  /** The page on which each song begins, counted from 0, by the id of its entry. */
+  readonly firstPages: Readonly<Record<string, number>>
+}
+
+/** Pages that hang together: what begins on a page of its own, and what follows on. */
+interface Chapter {
+  readonly songs: { readonly song: BookSong; readonly offset: number }[]
+  readonly pages: BookPage[]
+}
+
+type FinishPage = (numbers: PageNumbers) => PrintedPage
+interface BookPage {
+  readonly finish: FinishPage
+  /** Given for a page that has room below its song. */
+  readonly open?: { readonly layout: SongLayout; readonly index: number }
+}
+
+const gapBetweenSongs = 28
+
+export function layOutBook({ songs, layout, event, settings, typesetterFor, now }: Work): LaidOutBook {
+  const { book } = layout
+  const format = pageFormatForOptions(book)
+  const chapters: Chapter[] = []
+  for (const song of orderBookSongs(songs, book.songOrder)) addSong(song)
+
+  const listed = chapters.flatMap(({ songs }) => songs.map(({ song }) => song))
+  const typesetter = typesetterFor(listed.map(({ title }) => title).join(' '))
+  const lists = { typesetter, options: book, format }
+  const counts = chapters.map(({ pages }) => pages.length)
+  const contentsCount = book.includeTableOfContents ? layOutContents(lists, listed.map(unnumbered)).length : 0
+  const coverCount = book.includeCoverPage ? 1 : 0
+  const frontCount = coverCount + contentsCount
+  const plan = planBookPages(counts, frontCount, book.evenPageRule && book.newPagePerSong)
+
+  const starts = chapters.flatMap(({ songs }, chapter) =>
+    songs.map(({ song, offset }): ListedSong => {
+      const pageNumber = plan.startPages[chapter]! + offset
+      return { ...song, pageNumber, page: frontCount + pageNumber - 1 }
+    }),
+  )
+  const plainPage = (figure: Figure): PrintedPage => ({
+    width: format.width,
+    height: format.height,
+    marks: marksOf(figure),
+  })
+  const songPages = chapters.flatMap(({ pages }, chapter) => [
+    ...(plan.hasBlankBefore[chapter] ? [() => plainPage(space(0))] : []),
+    ...pages.map(({ finish }) => finish),
+  ])
+  return {
+    pages: [
+      ...(book.includeCoverPage ? [plainPage(layOutCover(typesetter, event, book, format))] : []),
+      ...(book.includeTableOfContents ? layOutContents(lists, starts).map(plainPage) : []),
+      ...songPages.map((finish, index) => finish({ page: index + 1, total: plan.total })),
+      ...(book.includeAlphabeticalIndex ? layOutIndex(lists, starts).map(plainPage) : []),
+    ],
+    firstPages: Object.fromEntries(listed.map(({ id }, index) => [id, starts[index]!.page])),
+  }
+
+  function addSong(song: BookSong): void {
+    const { content } = song
+    if ('sheetPages' in content) {
+      const sheet = {
+        ...song,
+        setlist: event.title,
+        options: book,
+        format,
+        typesetter: typesetterFor(song.title),
+      }
+      const pages = content.sheetPages.length > 0 ? content.sheetPages : [undefined]
+      const finish = (page: SheetPage | undefined) => (numbers: PageNumbers) =>
+        finishSheetPage(sheet, page, numbers, now)
+      chapters.push({ songs: [{ song, offset: 0 }], pages: pages.map((page) => ({ finish: finish(page) })) })
+      return
+    }
+    const options = withOwnColumns(songOptionsInBook(layout, song.id), content.text)
+    const work = { song: content, options, format, settings, typesetter: typesetterFor(content.text) }
+    const chapter = book.newPagePerSong ? undefined : chapters.at(-1)
+    const before = chapter?.pages.at(-1)?.open
+    const used = before ? before.layout.bodies[before.index]!.height : 0
+    const laid = layOutSong({ ...work, startAt: used > 0 ? used + gapBetweenSongs : 0 })
+    if (!chapter || !before || laid.startAt === 0 || !haveSameFrame(before.layout, laid)) {
+      const own = laid.startAt === 0 ? laid : layOutSong(work)
+      chapters.push({ songs: [{ song, offset: 0 }], pages: songBookPages(own) })
+      return
+    }
+    const [first, ...others] = laid.bodies
+    const shared = stack([before.layout.bodies[before.index]!, space(gapBetweenSongs), first!])
+    const joined = { ...before.layout, bodies: before.layout.bodies.with(before.index, shared) }
+    chapter.songs.push({ song, offset: chapter.pages.length - 1 })
+    chapter.pages.splice(-1, 1, ...songBookPages(joined).slice(before.index))
+    chapter.pages.push(...songBookPages({ ...laid, bodies: others }))
+  }
+
+  function songBookPages(laid: SongLayout): BookPage[] {
+    return laid.bodies.map((_, index) => ({
+      finish: (numbers) => finishSongPage(laid, index, event.title, numbers, now),
+      open: { layout: laid, index },
+    }))
+  }
+}
+
+const unnumbered = (song: BookSong): ListedSong => ({ ...song, pageNumber: 0, page: 0 })
+
+/** Songs can share a page when their text stands in the same place and nothing belongs to one of them alone. */
+function haveSameFrame(one: SongLayout, other: SongLayout): boolean {
+  const frame = ({ margins: { left, right, top, bottom } }: SongLayout) => [left, right, top, bottom].join()
+  const isPlain = ({ chartOfEachPage, sidePanel }: SongLayout) => !chartOfEachPage && !sidePanel
+  return isPlain(one) && isPlain(other) && frame(one) === frame(other)
+}
+
+/** A song whose text asks for columns has them, unless the book has some already. */
+function withOwnColumns(options: PrintExportOptions, text: string): PrintExportOptions {
+  const columnCount = options.columnCount === 1 ? readColumnsDirective(text) : undefined
+  return columnCount === undefined ? options : copyPrintExportOptions(options, { columnCount })
+}
+
+function orderBookSongs(songs: readonly BookSong[], order: BookOrder): readonly BookSong[] {
+  if (order === 'setlist') return songs
+  const sortText = ({ artist, key }: BookSong) =>
+    order === 'alphabeticalByArtist' ? (artist ?? '') : order === 'groupedByKey' ? (key ?? '') : ''
+  return songs.toSorted(
+    (one, other) => compareTexts(sortText(one), sortText(other)) || compareTexts(one.title, other.title),
+  )
+}
