@@ -111,6 +111,8 @@ function buildFeatures(
     },
   })
 
+  const displayLayouts = createDisplayLayouts({ db })
+
   const offered = {
     app: {
       about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
@@ -132,9 +134,9 @@ function buildFeatures(
     preferences,
     sortOrders: { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) },
     chords: chords.offered,
-    displayLayouts: createDisplayLayouts({ db }),
+    displayLayouts,
     songImport: createSongImport({ ...common, transfers, userFolders, workers }),
-    print: createPrint({ ...common, platform, transfers, chords, appMessages }),
+    print: createPrint({ ...common, ...displayLayouts, platform, transfers, chords, appMessages }),
     setlists: setlists.offered,
     songs,
     editor: createEditor({

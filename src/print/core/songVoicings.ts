@@ -14,7 +14,8 @@ import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { fingeringAssignmentsForSong } from '../../viewer/model/fingeringAssignments.ts'
-import type { SongVoicings } from '../model/songToPrint.ts'
+import type { PrintExportOptions } from '../model/printOptions.ts'
+import { noVoicings, type SongVoicings } from '../model/songToPrint.ts'
 
 /** What printing needs of the chord library. */
 export interface ChordShapes {
@@ -31,8 +32,22 @@ interface SongOfChords {
   readonly showSubscripts: boolean
 }
 
+/** Looks shapes up only when the song is printed with some. */
+export function voicingsToPrint(
+  chords: ChordShapes,
+  { options, ...song }: SongOfChords & { readonly options: PrintExportOptions },
+): SongVoicings {
+  const { text, style } = song
+  const isNeeded =
+    options.chordDiagramPosition !== 'off' ||
+    // Where a chord is played in several ways, each carries its number.
+    style.chordFingeringAssignments.size > 0 ||
+    /\{\s*(chord|define)\b/i.test(text)
+  return isNeeded ? songVoicings(chords, song) : noVoicings
+}
+
 /** The shape of each chord of a song: the one that the musician chose for its place, else the best one. */
-export function songVoicings(
+function songVoicings(
   { fingeringCandidates, fingerings: { fingeringById } }: ChordShapes,
   { text, style, steps, showSubscripts }: SongOfChords,
 ): SongVoicings {

@@ -1,7 +1,9 @@
+import { defineFolder } from '../../db/model/localData.ts'
 import { defineLogCategory } from '../../log/model/logCategories.ts'
 import { definePreferences } from '../../state/model/definePreferences.ts'
 import { type PreferenceValues, truth } from '../../state/model/preference.ts'
 
+defineFolder('support', 'printed', 'cache')
 defineLogCategory('pdfExport', 'pdf_export', 'help_pdf')
 
 const preferences = definePreferences({

@@ -4,7 +4,7 @@ import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import type { DocumentPreview, OpenSong } from '../core/print.ts'
+import type { DocumentPreview, OpenSong } from '../core/songPrint.ts'
 import type { PrintLayoutKind } from '../model/printLayout.ts'
 import {
   copyPrintExportOptions,

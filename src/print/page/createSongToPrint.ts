@@ -3,7 +3,7 @@ import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/
 import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import type { OpenSong } from '../core/print.ts'
+import type { OpenSong } from '../core/songPrint.ts'
 
 type Needs = Pick<SongScreen, 'openSong' | 'effectiveTranspose' | 'effectiveSongDisplayStyle'>
 

@@ -1,5 +1,5 @@
 import { exportFileName } from '../../transfer/model/exportFileName.ts'
-import type { DocumentPreview } from '../core/print.ts'
+import type { DocumentPreview } from '../core/songPrint.ts'
 
 /** Something to print, save or share. */
 export interface PrintableDocument {

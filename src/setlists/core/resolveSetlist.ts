@@ -7,7 +7,7 @@ interface StoredEntry extends SetlistEntry {
 
 /** The entries with their songs. A member's own key and transposition stand above those of the band's setlist. */
 export function resolveSetlist(
-  { db, signedInUserId }: SetlistNeeds,
+  { db, signedInUserId }: Pick<SetlistNeeds, 'db' | 'signedInUserId'>,
   setlistId: string,
 ): readonly SetlistEntry[] {
   return db

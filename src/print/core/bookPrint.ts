@@ -1,0 +1,68 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import type { Files } from '../../platform/files.ts'
+import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { parseBookLayout } from '../model/bookLayout.ts'
+import { readBookSongs } from './bookSongs.ts'
+import { pdfiumFile } from './pdfium.ts'
+import type { PrintBookJob, PrintedBook } from './printBookJob.ts'
+import { readPrintedEvent } from './printedEvent.ts'
+import type { PrintShop } from './printShop.ts'
+import type { ChordShapes } from './songVoicings.ts'
+
+interface Needs extends PrintShop, Pick<SyncedWriteNeeds, 'db'> {
+  readonly files: Files
+  readonly locatePackageFile: (path: string) => string
+  readonly chords: ChordShapes
+  readonly signedInUserId: ReadonlySignal<string | undefined>
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
+  readonly appMessages: ReadonlySignal<Messages>
+  readonly defaultDisplayStyle: ReadonlySignal<string | null>
+  readonly currentBookLayout: (setlistId: string) => string
+}
+
+/** A book is long: its pages are fetched as a file that holds `BookPages`. */
+export interface BookPreview {
+  readonly address: string
+  readonly fonts: Readonly<Record<string, string>>
+  /** Where to fetch the pictures that the pages name. */
+  readonly images: Readonly<Record<string, string>>
+}
+
+/** A setlist as a book. */
+export function createBookPrint(needs: Needs) {
+  const { workers, log, clock, fonts, settings, locatePackageFile, offerPdf, offerPart, offerFaces } = needs
+  const layOut = async (setlistId: string, as: PrintBookJob['as']): Promise<PrintedBook> => {
+    const layout = parseBookLayout(needs.currentBookLayout(setlistId))
+    const songs = await readBookSongs(needs, resolveSetlist(needs, setlistId), layout)
+    const job: PrintBookJob = {
+      ...{ songs, layout, settings: settings(), fonts: fonts(), now: clock.now(), as },
+      event: readPrintedEvent(needs, setlistId),
+      pdfiumLocation: locatePackageFile(pdfiumFile),
+    }
+    return workers.run<PrintBookJob, PrintedBook>('print/core/printBookJob.ts', job)
+  }
+
+  return {
+    previewBook: async (setlistId: string): Promise<BookPreview> => {
+      const { file, faces, images } = await layOut(setlistId, 'pages')
+      const pictures = Array.from(images, async ([name, picture]) => {
+        return [name, await offerPart(picture, picture[0] === 0x89 ? 'image/png' : 'image/jpeg')] as const
+      })
+      return {
+        address: await offerPart(file, 'application/json'),
+        fonts: offerFaces(faces),
+        images: Object.fromEntries(await Promise.all(pictures)),
+      }
+    },
+
+    /** Returns the address of the PDF file. */
+    printBook: async (setlistId: string): Promise<string> => {
+      const { file } = await layOut(setlistId, 'pdf')
+      log.logBasic('pdf_export', 'book', { bytes: file.length })
+      return offerPdf(file)
+    },
+  }
+}

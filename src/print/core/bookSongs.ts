@@ -1,0 +1,100 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
+import { selectSongById } from '../../db/core/songRows.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import type { Clock } from '../../platform/clock.ts'
+import type { Files } from '../../platform/files.ts'
+import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
+import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
+import { safeAttachmentPath } from '../../song/model/attachmentPath.ts'
+import { shownTransposition } from '../../song/model/shownTransposition.ts'
+import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { songKeyOrDetected } from '../../viewer/model/detectedSongKey.ts'
+import { ownSongStyle } from '../../viewer/model/shownSongStyle.ts'
+import { type BookLayout, songOptionsInBook } from '../model/bookLayout.ts'
+import type { SongToPrint } from '../model/songToPrint.ts'
+import type { PrintBookJob } from './printBookJob.ts'
+import { type ChordShapes, voicingsToPrint } from './songVoicings.ts'
+
+interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
+  readonly clock: Clock
+  readonly files: Files
+  readonly chords: ChordShapes
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
+  /** The look of songs without one of their own. */
+  readonly defaultDisplayStyle: ReadonlySignal<string | null>
+}
+
+type BookSongs = PrintBookJob['songs']
+
+/** Others wait no longer than this while a book's songs are gathered. */
+const longestSlice = 10
+
+/** The key that a song is played in at a place of a setlist, and its own when that is another one. */
+export function playedKey(
+  song: Pick<Song, 'songKey' | 'chordproText'>,
+  entry: Pick<SetlistEntry, 'keyOverride' | 'transposeSteps' | 'memberTransposeSteps'>,
+  steps: number,
+): { readonly key: string | null; readonly originalKey: string | null } {
+  const isNamed = entry.keyOverride && entry.transposeSteps === null && entry.memberTransposeSteps === null
+  const own = songKeyOrDetected(song) || null
+  const moved = own && steps !== 0 ? transposeChordSymbol(own, steps, spellingContextForKey(own, steps)) : own
+  const key = isNamed ? entry.keyOverride : moved
+  return { key, originalKey: own !== key ? own : null }
+}
+
+/** The songs of a setlist as they are played there. Those that are not on this device are left out. */
+export async function readBookSongs(
+  needs: Needs,
+  entries: readonly SetlistEntry[],
+  layout: BookLayout,
+): Promise<BookSongs> {
+  const { db, clock } = needs
+  const songs: BookSongs[number][] = []
+  let sliceStart = clock.steady()
+  for (const entry of entries) {
+    const song = entry.songState === 'there' ? selectSongById(db, entry.songId) : undefined
+    if (song) songs.push(readBookSong(needs, song, entry, layout))
+    if (clock.steady() - sliceStart < longestSlice) continue
+    await new Promise<void>((resolve) => void clock.after(0, resolve))
+    sliceStart = clock.steady()
+  }
+  return songs
+}
+
+function readBookSong(needs: Needs, song: Song, entry: SetlistEntry, layout: BookLayout): BookSongs[number] {
+  const { files, chords, uiPreferences, defaultDisplayStyle } = needs
+  const title = song.title || '(untitled)'
+  const { steps } = shownTransposition(song, entry)
+  const keys = playedKey(song, entry, steps)
+  const place = { id: entry.id, title, artist: song.artist || null, key: keys.key }
+  if (song.songContentKind === 'sheet') return { ...place, content: { sheet: findSheet(files, song) } }
+
+  const preferences = uiPreferences.peek()
+  const style = ownSongStyle({
+    song,
+    defaultDisplayStyle: defaultDisplayStyle.peek(),
+    layouts: [],
+    preferences,
+    isTheater: false,
+    changes: undefined,
+  })
+  const text = transposeChordProText(song.chordproText ?? '', steps)
+  const voicings = voicingsToPrint(chords, {
+    ...{ text, style, steps },
+    options: songOptionsInBook(layout, entry.id),
+    showSubscripts: preferences.showVoicingSubscripts,
+  })
+  const content: SongToPrint = { ...keys, text, style, title, artist: song.artist, voicings }
+  return { ...place, content }
+}
+
+/** Null for a sheet whose file is not on this device, or whose path leads anywhere else. */
+function findSheet({ support }: Files, song: Song) {
+  const descriptor = parseAttachmentDescriptor(song.attachmentJson)
+  const path = descriptor && safeAttachmentPath(descriptor.localRelativePath)
+  if (!path || !support.blocking.has(path)) return null
+  return { location: support.locate(path), isPdf: descriptor.mime.includes('pdf') }
+}
