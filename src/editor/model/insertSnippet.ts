@@ -13,6 +13,10 @@ export function insertItem(value: EditorValue, item: InsertItem, style: ChordPro
 export const insertChord = (value: EditorValue, chord: string): EditorValue =>
   insertSnippet(value, `[${chord}]`, false)
 
+/** A directive that has a line for itself; the musician goes on below it. */
+export const insertLine = (value: EditorValue, directive: string): EditorValue =>
+  insertSnippet(value, `${directive}\n`, true)
+
 function insertSnippet(value: EditorValue, snippet: string, ownLine: boolean, caret?: number): EditorValue {
   const range = selectionOf(value)
   const lineBreak = ownLine && !startsLine(value.text, range.from) ? '\n' : ''

@@ -67,11 +67,9 @@ export function createBookLayouts(needs: Needs) {
   onClose(() => [...pending.peek().keys()].forEach(write))
 
   return {
-    /** Writes what waits, and returns the layout as it is now. */
-    currentBookLayout: (setlistId: string): string => {
-      write(setlistId)
-      return storedLayout(setlistId)
-    },
+    /** As JSON, with changes that are not written yet. */
+    currentBookLayout: (setlistId: string): string =>
+      pending.peek().get(setlistId)?.layout ?? storedLayout(setlistId),
 
     offered: {
       /** As JSON. */

@@ -18,8 +18,8 @@ import { usePreview } from './usePreview.ts'
 
 type Props = {
   document: PrintableDocument
-  /** The page to show; another object asks again. */
-  wanted?: { readonly page: number }
+  /** The song of a book to show, by its entry. */
+  wanted?: string | undefined
 }
 
 const smallest = 0.3
@@ -27,7 +27,8 @@ const smallest = 0.3
 /** The pages one below the other, as they will be printed. */
 export function DocumentPreview({ document, wanted }: Props) {
   const t = useMessages()
-  const { pages, missingLetters, problem, isBusy } = usePreview(document)
+  const { shown, problem, isBusy } = usePreview(document)
+  const { pages, missingLetters, unreadableSheets = [], firstPages = {} } = shown ?? {}
   const [zoom, setZoom] = useState(1)
   const list = useRef<HTMLDivElement>(null)
   // The large pages come first.
@@ -36,9 +37,10 @@ export function DocumentPreview({ document, wanted }: Props) {
   const showPage = (index: number) =>
     list.current?.children[index]?.scrollIntoView({ behavior: 'smooth', block: 'start' })
 
+  const wantedPage = wanted === undefined ? undefined : firstPages[wanted]
   useEffect(() => {
-    if (wanted) list.current?.children[wanted.page]?.scrollIntoView({ block: 'start' })
-  }, [wanted])
+    if (wantedPage !== undefined) list.current?.children[wantedPage]?.scrollIntoView({ block: 'start' })
+  }, [wantedPage])
 
   const fitPage = () => {
     const { clientHeight = 0, clientWidth = 0 } = list.current ?? {}
@@ -83,6 +85,13 @@ export function DocumentPreview({ document, wanted }: Props) {
         <Banner tone="warning">
           {t('No font has these characters, so they will be missing on paper: {letters}', {
             letters: missingLetters,
+          })}
+        </Banner>
+      )}
+      {unreadableSheets.length > 0 && (
+        <Banner tone="warning">
+          {t('These sheets cannot be read, so only their titles are printed: {titles}', {
+            titles: unreadableSheets.join(', '),
           })}
         </Banner>
       )}

@@ -3,8 +3,12 @@ import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
+import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { BookPages } from '../core/printBookJob.ts'
 import type { DocumentPreview, OpenSong } from '../core/songPrint.ts'
+import type { PrintedPage } from '../model/figure.ts'
 import type { PrintLayoutKind } from '../model/printLayout.ts'
 import {
   copyPrintExportOptions,
@@ -14,20 +18,34 @@ import {
   parsePrintExportOptions,
 } from '../model/printOptions.ts'
 import { readColumnsDirective } from '../model/readColumnsDirective.ts'
+import { createBook } from './createBook.ts'
 import { createPrintFonts } from './createPrintFonts.ts'
 import { createSongToPrint } from './createSongToPrint.ts'
 import { openPrintDialog } from './openPrintDialog.ts'
-import { fetchPdf, type PrintableDocument } from './printableDocument.ts'
+import { type DocumentPages, fetchPdf, type PrintableDocument } from './printableDocument.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> & {
   readonly songScreen: SongScreen
+  readonly drafts: SongDrafts
+}
+
+/** The setlist that a dialog prints. */
+export interface PrintedSetlist {
+  readonly id: string
+  readonly title: string
+}
+
+export interface WrittenText {
+  readonly text: string
+  /** What the song held when the writing began. */
+  readonly baseText: string
 }
 
 export type Printing = ReturnType<typeof createPrinting>
 
 /** What the window prints, and with which options. */
 export function createPrinting(needs: Needs) {
-  const { core, messages, dialogs, snackBars } = needs
+  const { core, messages, dialogs, snackBars, drafts } = needs
   const loadPrintFonts = createPrintFonts()
   const songToPrint = createSongToPrint(needs.songScreen)
   const stored = mirrorOf(core.print.printOptions)
@@ -39,23 +57,40 @@ export function createPrinting(needs: Needs) {
   const setOptions = (next: PrintExportOptions): Promise<void> =>
     shown.change(next, () => core.print.setPrintOptions(encodePrintExportOptions(next)))
 
-  const withFonts = async (laying: Promise<DocumentPreview>): Promise<DocumentPreview> => {
+  const withFonts = async (laying: Promise<DocumentPreview>): Promise<DocumentPages> => {
     const preview = await laying
     await loadPrintFonts(preview.fonts)
     return preview
+  }
+  const layOutBook = async (setlistId: string): Promise<DocumentPages> => {
+    const { address, fonts, images } = await core.print.previewBook(setlistId)
+    const [response] = await Promise.all([fetch(address), loadPrintFonts(fonts)])
+    if (!response.ok) throw new Error(`The pages could not be fetched: ${response.status}`)
+    const book: BookPages = await response.json()
+    return { ...book, pages: book.pages.map((page) => withPictures(page, images)) }
   }
 
   return {
     /** The options that everything printed begins with. */
     printOptions,
 
+    /** What was changed in songs and is not stored yet. */
+    songEditDrafts: drafts.songEditDrafts,
+
     /** Undefined while no song with a text is open. */
     songToPrint,
 
     songDocument: (song: OpenSong, options: string): PrintableDocument => ({
-      title: song.title,
+      ...{ title: song.title, nameWithoutTitle: 'song' },
       makePdf: () => core.print.printSong(song, options),
       layOut: () => withFonts(core.print.previewSong(song, options)),
+    }),
+
+    /** The book as the core knows it when it is made. */
+    bookDocument: ({ id, title }: PrintedSetlist): PrintableDocument => ({
+      ...{ title, nameWithoutTitle: 'vellario' },
+      makePdf: () => core.print.printBook(id),
+      layOut: () => layOutBook(id),
     }),
 
     ...needs.asActions({
@@ -68,6 +103,28 @@ export function createPrinting(needs: Needs) {
         }
         const { SongPrintDialog } = await import('./SongPrintDialog.tsx')
         await dialogs.show<void>(() => <SongPrintDialog />)
+      },
+
+      openBookPrintDialog: async (setlist: PrintedSetlist): Promise<void> => {
+        const { BookPrintDialog } = await import('./BookPrintDialog.tsx')
+        const book = createBook(needs, setlist.id)
+        await dialogs.show<void>(() => <BookPrintDialog setlist={setlist} book={book} />)
+      },
+
+      confirmBookReset: (): Promise<boolean> => {
+        const t = messages.peek()
+        return showConfirmDialog(dialogs, {
+          title: t('Reset all per-song settings?'),
+          message: t("Every song in this setlist will return to the book's default appearance."),
+          confirmLabel: t('Reset all per-song customisations'),
+        })
+      },
+
+      /** Returns whether the song holds the text now; what somebody else wrote meanwhile is not lost. */
+      saveSongText: async (songId: string, { text, baseText }: WrittenText): Promise<boolean> => {
+        drafts.editText(songId, { chordproText: text, baseText })
+        const result = await drafts.flushSongDraft(songId, { reason: 'wished' })
+        return result?.outcome === 'saved'
       },
 
       changePrintOptions: (changes: PrintOptionChanges) =>
@@ -112,4 +169,11 @@ export function createPrinting(needs: Needs) {
       setActivePrintLayout: core.print.setActivePrintLayout,
     }),
   }
+}
+
+function withPictures(page: PrintedPage, addresses: Readonly<Record<string, string>>): PrintedPage {
+  const marks = page.marks.map((mark) =>
+    mark.kind === 'image' ? { ...mark, image: addresses[mark.image]! } : mark,
+  )
+  return { ...page, marks }
 }

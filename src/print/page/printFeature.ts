@@ -1,11 +1,12 @@
 import { computed } from '@preact/signals-core'
 import Printer from 'lucide-react/icons/printer'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { createPrinting } from './createPrinting.tsx'
 import { PrintingContext } from './usePrinting.ts'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen }
+type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly drafts: SongDrafts }
 
 const printKey = { key: 'p', control: true }
 

@@ -1,22 +1,28 @@
 import { exportFileName } from '../../transfer/model/exportFileName.ts'
+import type { BookPages } from '../core/printBookJob.ts'
 import type { DocumentPreview } from '../core/songPrint.ts'
+
+/** Pages, and what a book says of them. */
+export type DocumentPages = Pick<DocumentPreview, 'pages' | 'missingLetters'> &
+  Partial<Pick<BookPages, 'firstPages' | 'unreadableSheets'>>
 
 /** Something to print, save or share. */
 export interface PrintableDocument {
-  /** Names the file. */
+  /** Names the file, unless nothing remains of it in a file name. */
   readonly title: string
+  readonly nameWithoutTitle: string
   /** The core makes the document and says where it can be fetched. */
   readonly makePdf: () => Promise<string>
   /** The same pages, to be drawn here. Their fonts are loaded. */
-  readonly layOut: () => Promise<DocumentPreview>
+  readonly layOut: () => Promise<DocumentPages>
 }
 
 const type = 'application/pdf'
 
-export async function fetchPdf({ title, makePdf }: PrintableDocument): Promise<File> {
+export async function fetchPdf({ title, nameWithoutTitle, makePdf }: PrintableDocument): Promise<File> {
   const response = await fetch(await makePdf())
   if (!response.ok) throw new Error(`The document could not be fetched: ${response.status}`)
-  return new File([await response.blob()], `${exportFileName(title, 'song')}.pdf`, { type })
+  return new File([await response.blob()], `${exportFileName(title, nameWithoutTitle)}.pdf`, { type })
 }
 
 /** Not every browser can hand files to other apps. */

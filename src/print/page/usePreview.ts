@@ -1,13 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
-import type { PrintedPage } from '../model/figure.ts'
-import type { PrintableDocument } from './printableDocument.ts'
+import type { DocumentPages, PrintableDocument } from './printableDocument.ts'
 
 export interface Preview {
   /** Undefined before the first has come. */
-  readonly pages: readonly PrintedPage[] | undefined
-  readonly missingLetters: string
+  readonly shown: DocumentPages | undefined
   readonly problem: string | undefined
   readonly isBusy: boolean
 }
@@ -19,8 +17,7 @@ export interface Preview {
 export function usePreview(document: PrintableDocument): Preview {
   const t = useMessages()
   const [preview, setPreview] = useState<Preview>({
-    ...{ pages: undefined, missingLetters: '', problem: undefined },
-    isBusy: true,
+    ...{ shown: undefined, problem: undefined, isBusy: true },
   })
   const state = useRef({ isRunning: false, wanted: document, isShown: true })
 
@@ -35,7 +32,7 @@ export function usePreview(document: PrintableDocument): Preview {
   useEffect(() => {
     const current = state.current
     current.wanted = document
-    setPreview((shown) => ({ ...shown, isBusy: true }))
+    setPreview((before) => ({ ...before, isBusy: true }))
     if (current.isRunning) return
     current.isRunning = true
     void (async () => {
@@ -43,13 +40,11 @@ export function usePreview(document: PrintableDocument): Preview {
       while (done !== current.wanted && current.isShown) {
         done = current.wanted
         try {
-          const { pages, missingLetters } = await done.layOut()
-          if (done === current.wanted) {
-            setPreview({ pages, missingLetters, problem: undefined, isBusy: false })
-          }
+          const shown = await done.layOut()
+          if (done === current.wanted) setPreview({ shown, problem: undefined, isBusy: false })
         } catch (error) {
           const problem = userFacingErrorText(t, error)
-          if (done === current.wanted) setPreview((shown) => ({ ...shown, problem, isBusy: false }))
+          if (done === current.wanted) setPreview((before) => ({ ...before, problem, isBusy: false }))
         }
       }
       current.isRunning = false

@@ -160,6 +160,7 @@ export const printTexts = [
   'System default|font',
   'Table of contents',
   'The artist flows beneath the song title instead of following it on the same line. Matches the vellario contents page.',
+  'These sheets cannot be read, so only their titles are printed: {titles}',
   'Title → page, at the back of the book',
   'Top of page',
   'Top of song',
