@@ -15,6 +15,7 @@ import { createBookPrint } from './bookPrint.ts'
 import { createPrintedFiles } from './printedFiles.ts'
 import { createPrintLayouts } from './printLayouts.ts'
 import { createPrintOptions } from './printOptionsStore.ts'
+import { createRunSheetPrint } from './runSheetPrint.ts'
 import { coveringFamilies, locateFamily, shippedFamilies } from './shippedFonts.ts'
 import { createSongPrint } from './songPrint.ts'
 import type { ChordShapes } from './songVoicings.ts'
@@ -58,5 +59,6 @@ export function createPrint(needs: Needs) {
     ...bookLayouts.offered,
     ...createSongPrint(shop),
     ...createBookPrint({ ...shop, ...bookLayouts }),
+    ...createRunSheetPrint({ ...shop, ...options }),
   }
 }

@@ -132,6 +132,18 @@ export function createTypesetter(fonts: FontBook, wholeText = '') {
     return { width: x, height: size * lineHeight, marks }
   }
 
+  /** Texts of several looks beside each other, on one baseline. */
+  const phrase = (texts: readonly (readonly [string, TextLook])[]): Figure => {
+    const largest = Math.max(...texts.map(([, { size }]) => size))
+    let x = 0
+    const parts = texts.map(([text, look]) => {
+      const part = { x, y: (largest - look.size) * baselinePlace, figure: line(text, look) }
+      x += part.figure.width
+      return part
+    })
+    return { width: x, height: largest * lineHeight, parts }
+  }
+
   /** Breaks a text into lines; a word that is wider than a line is broken too. */
   const linesOf = (text: string, look: TextLook, width: number, mostLines = Infinity): string[] => {
     const lines: string[] = []
@@ -187,6 +199,7 @@ export function createTypesetter(fonts: FontBook, wholeText = '') {
   return {
     widthOf,
     line,
+    phrase,
     linesOf,
     /** A word in pieces that fit the width. */
     partsOf,

@@ -18,6 +18,12 @@ import {
   parsePrintExportOptions,
 } from '../model/printOptions.ts'
 import { readColumnsDirective } from '../model/readColumnsDirective.ts'
+import {
+  copyRunSheetOptions,
+  encodeRunSheetOptions,
+  parseRunSheetOptions,
+  type RunSheetOptions,
+} from '../model/runSheetOptions.ts'
 import { createBook } from './createBook.ts'
 import { createPrintFonts } from './createPrintFonts.ts'
 import { createSongToPrint } from './createSongToPrint.ts'
@@ -57,6 +63,12 @@ export function createPrinting(needs: Needs) {
   const setOptions = (next: PrintExportOptions): Promise<void> =>
     shown.change(next, () => core.print.setPrintOptions(encodePrintExportOptions(next)))
 
+  const storedRunSheet = mirrorOf(core.print.runSheetOptions)
+  const shownRunSheet = createOptimistic(
+    computed(() => parseRunSheetOptions(storedRunSheet.value ?? '{}')),
+    (_, next: RunSheetOptions) => next,
+  )
+
   const withFonts = async (laying: Promise<DocumentPreview>): Promise<DocumentPages> => {
     const preview = await laying
     await loadPrintFonts(preview.fonts)
@@ -73,6 +85,7 @@ export function createPrinting(needs: Needs) {
   return {
     /** The options that everything printed begins with. */
     printOptions,
+    runSheetOptions: shownRunSheet.value,
 
     /** What was changed in songs and is not stored yet. */
     songEditDrafts: drafts.songEditDrafts,
@@ -93,6 +106,12 @@ export function createPrinting(needs: Needs) {
       layOut: () => layOutBook(id),
     }),
 
+    runSheetDocument: ({ id, title }: PrintedSetlist): PrintableDocument => ({
+      ...{ title, nameWithoutTitle: 'setlist' },
+      makePdf: () => core.print.printRunSheet(id),
+      layOut: () => withFonts(core.print.previewRunSheet(id)),
+    }),
+
     ...needs.asActions({
       openSongPrintDialog: async (): Promise<void> => {
         const song = songToPrint.peek()
@@ -109,6 +128,16 @@ export function createPrinting(needs: Needs) {
         const { BookPrintDialog } = await import('./BookPrintDialog.tsx')
         const book = createBook(needs, setlist.id)
         await dialogs.show<void>(() => <BookPrintDialog setlist={setlist} book={book} />)
+      },
+
+      openRunSheetDialog: async (setlist: PrintedSetlist): Promise<void> => {
+        const { RunSheetDialog } = await import('./RunSheetDialog.tsx')
+        await dialogs.show<void>(() => <RunSheetDialog setlist={setlist} />)
+      },
+
+      changeRunSheetOptions: (changes: Partial<RunSheetOptions>): Promise<void> => {
+        const next = copyRunSheetOptions(shownRunSheet.value.peek(), changes)
+        return shownRunSheet.change(next, () => core.print.setRunSheetOptions(encodeRunSheetOptions(next)))
       },
 
       confirmBookReset: (): Promise<boolean> => {

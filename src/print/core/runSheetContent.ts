@@ -1,0 +1,83 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import { readRow, readRows } from '../../db/core/readRows.ts'
+import { selectSongById } from '../../db/core/songRows.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import { bands } from '../../db/model/tables/bands.ts'
+import { setlistStickyNotes } from '../../db/model/tables/setlistStickyNotes.ts'
+import { setlists } from '../../db/model/tables/setlists.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
+import { shownTransposition } from '../../song/model/shownTransposition.ts'
+import { isJsonObject } from '../../state/model/json.ts'
+import { parseJson } from '../../state/model/parseJson.ts'
+import type { RunSheet, RunSheetSong } from '../model/layOutRunSheet.ts'
+import { playedKey } from './bookSongs.ts'
+import { readPrintedEvent } from './printedEvent.ts'
+
+interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
+  readonly signedInUserId: ReadonlySignal<string | undefined>
+  readonly appMessages: ReadonlySignal<Messages>
+}
+
+/** What a run sheet can tell of a setlist. Songs that are not on this device are left out. */
+export function readRunSheet(needs: Needs, setlistId: string): RunSheet {
+  const { db } = needs
+  const stickyNotes = readStickyNotes(needs, setlistId)
+  const songs = resolveSetlist(needs, setlistId).flatMap((entry): RunSheetSong[] => {
+    const song = entry.songState === 'there' ? selectSongById(db, entry.songId) : undefined
+    if (!song) return []
+    return [
+      {
+        title: song.title || '(untitled)',
+        artist: (song.artist ?? '').trim(),
+        key: playedKey(song, entry, shownTransposition(song, entry).steps).key,
+        playtime: playtimeOf(needs, song),
+        notes: entry.notes?.trim() ?? '',
+        stickyNotes: stickyNotes.get(entry.id) ?? [],
+      },
+    ]
+  })
+  return {
+    ...{ songs, event: readPrintedEvent(needs, setlistId), bandName: readBandName(needs, setlistId) },
+    stickyNotes: stickyNotes.get(null) ?? [],
+  }
+}
+
+/** By the entry that they are pinned to; null for those of the whole setlist. */
+function readStickyNotes({ db }: Needs, setlistId: string): ReadonlyMap<string | null, readonly string[]> {
+  const where = 'WHERE setlist_id = ? AND deleted_at IS NULL ORDER BY z_index, id'
+  const notes = readRows(db, setlistStickyNotes, where, setlistId)
+  const written = notes.flatMap(({ hidden, title, content, setlistEntryId }) => {
+    const text = [title.trim(), content.trim()].filter(Boolean).join(' — ')
+    return hidden || text === '' ? [] : [{ text, setlistEntryId }]
+  })
+  return new Map(
+    Map.groupBy(written, ({ setlistEntryId }) => setlistEntryId)
+      .entries()
+      .map(([id, notes]) => [id, notes.map(({ text }) => text)]),
+  )
+}
+
+function readBandName({ db }: Needs, setlistId: string): string {
+  const bandId = readRow(db, setlists, 'WHERE id = ?', setlistId)?.bandId
+  return bandId ? (readRow(db, bands, 'WHERE id = ?', bandId)?.name.trim() ?? '') : ''
+}
+
+/** In seconds: as the member plays the song, else as the song is set, else as long as it lasts. */
+function playtimeOf({ db, signedInUserId }: Needs, { id, playbackSettings, playtime }: Song): number | null {
+  const own = db.get<{ settings: string | null }>(
+    `SELECT playback_settings AS settings FROM band_song_prefs
+     WHERE song_id = ? AND owner_id = ? AND deleted_at IS NULL ORDER BY updated_at DESC LIMIT 1`,
+    id,
+    signedInUserId.peek() ?? null,
+  )
+  return playbackSeconds(own?.settings) ?? playbackSeconds(playbackSettings) ?? playtime
+}
+
+function playbackSeconds(settings: string | null | undefined): number | null {
+  const json = settings ? parseJson(settings) : undefined
+  const duration = isJsonObject(json) ? json.get('playbackDuration') : undefined
+  const seconds = typeof duration === 'number' ? Math.trunc(duration) : 0
+  return seconds > 0 ? seconds : null
+}
