@@ -7,6 +7,7 @@ import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
 import { createSetlistsFeature } from '../../setlists/page/setlistsFeature.tsx'
+import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
 import { composeFeatures } from '../../shell/page/composeFeatures.ts'
@@ -102,6 +103,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
             .filter(({ isOffered }) => isOffered?.value !== false),
         ),
       }),
+      part(SetlistToolsContext, { setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools) }),
     ],
 
     close: (): void => {

@@ -1,40 +1,27 @@
 import BookOpen from 'lucide-react/icons/book-open'
+import ListPlus from 'lucide-react/icons/list-plus'
 import Music from 'lucide-react/icons/music'
-import RotateCcw from 'lucide-react/icons/rotate-ccw'
 import { useMemo, useState } from 'react'
-import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
+import type { SetlistRow } from '../../setlists/model/setlistRow.ts'
+import { SongPicker } from '../../setlists/page/SongPicker.tsx'
+import { useSetlists } from '../../setlists/page/useSetlists.ts'
 import { usePagePreferences } from '../../state/page/usePreference.ts'
-import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
-import { IconButton } from '../../ui/page/IconButton.tsx'
-import { Menu } from '../../ui/page/Menu.tsx'
-import { MenuItem } from '../../ui/page/MenuItem.tsx'
+import { Button } from '../../ui/page/Button.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
-import {
-  type BookLayout,
-  chosenLayoutName,
-  encodeBookLayout,
-  songOptionsInBook,
-  withBookLayout,
-  withBookOptions,
-  withoutSongOptions,
-  withSongLayout,
-  withSongOptions,
-} from '../model/bookLayout.ts'
-import { copyPrintExportOptions, type PrintOptionChanges, samePrintOptions } from '../model/printOptions.ts'
+import { type BookLayout, chosenLayoutName, encodeBookLayout, withBookLayout } from '../model/bookLayout.ts'
+import { samePrintOptions } from '../model/printOptions.ts'
 import { BookEntryList } from './BookEntryList.tsx'
 import { BookOptions } from './BookOptions.tsx'
 import css from './BookPrintDialog.module.css'
-import { BookSongText } from './BookSongText.tsx'
+import { BookResetMenu } from './BookResetMenu.tsx'
+import { BookSongOptions } from './BookSongOptions.tsx'
 import type { Book } from './createBook.ts'
 import type { PrintedSetlist } from './createPrinting.tsx'
-import { DocumentPreview } from './DocumentPreview.tsx'
-import { LeftOutSongs } from './LeftOutSongs.tsx'
 import { PaperOptions } from './PaperOptions.tsx'
-import { PrintDialog } from './PrintDialog.tsx'
 import { PrintLayoutPicker } from './PrintLayoutPicker.tsx'
+import { SetlistPrintDialog } from './SetlistPrintDialog.tsx'
 import { SongPrintOptions } from './SongPrintOptions.tsx'
 import { usePrinting } from './usePrinting.ts'
 
@@ -42,88 +29,91 @@ import { usePrinting } from './usePrinting.ts'
 export function BookPrintDialog({ book, setlist }: { book: Book; setlist: PrintedSetlist }) {
   const t = useMessages()
   const { bookDocument } = usePrinting()
-  const entries = useValue(useCore().setlists.entries, setlist.id)
+  const { selectedSetlist, entries } = useSetlists()
+  const list = useValue(entries)
   const layout = useValue(book.layout)
   const picked = useValue(book.pickedEntryId)
   const preferences = useValue(usePagePreferences().uiPreferences)
+  const row = useValue(selectedSetlist)
   const encoded = layout && encodeBookLayout(layout)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the core prints what it holds now
-  const document = useMemo(
-    () => bookDocument(setlist),
-    [bookDocument, setlist, entries, encoded, preferences],
-  )
-  if (!layout || !entries) return undefined
-
-  const there = entries.filter(({ songState }) => songState === 'there')
-  const current = there.find(({ id }) => id === picked) ?? there[0]
-  const changeBook = (changes: PrintOptionChanges) =>
-    book.changeBook((now) => withBookOptions(now, copyPrintExportOptions(now.book, changes)))
+  const document = useMemo(() => bookDocument(setlist), [bookDocument, setlist, list, encoded, preferences])
+  if (!layout) return undefined
   return (
-    <PrintDialog
-      title={`${t('Print Setlist')} — ${setlist.title}`}
+    <SetlistPrintDialog
+      title={t('Export as vellario')}
       document={document}
-      preview={<DocumentPreview document={document} wanted={picked} />}
+      wanted={picked}
       tools={
         <>
-          <PaperOptions options={layout.book} onChange={changeBook} />
-          {layout.perSong.size > 0 && <ResetMenu book={book} layout={layout} picked={picked} />}
+          <PaperOptions options={layout.book} onChange={book.changeOptions} />
+          {layout.perSong.size > 0 && <BookResetMenu book={book} layout={layout} />}
         </>
       }
-      options={
-        <>
-          <LeftOutSongs entries={entries} />
-          {current && <BookPanels {...{ book, layout, there, current }} />}
-        </>
-      }
-    />
+    >
+      {row && <Panels book={book} layout={layout} setlist={row} />}
+    </SetlistPrintDialog>
   )
 }
 
-type PanelsProps = {
-  book: Book
-  layout: BookLayout
-  there: readonly SetlistEntry[]
-  current: SetlistEntry
-}
+type PanelsProps = { book: Book; layout: BookLayout; setlist: SetlistRow }
 
-function BookPanels({ book, layout, there, current }: PanelsProps) {
+function Panels({ book, layout, setlist }: PanelsProps) {
   const t = useMessages()
+  const entries = useValue(useSetlists().entries)?.filter(({ songState }) => songState === 'there') ?? []
+  const picked = useValue(book.pickedEntryId)
   const [isOfSong, setOfSong] = useState(false)
+  const [isAdding, setAdding] = useState(false)
+  const current = entries.find(({ id }) => id === picked) ?? entries[0]
+  if (isAdding) {
+    return (
+      <div className={css.picker}>
+        <SongPicker setlist={setlist} onDone={() => setAdding(false)} />
+      </div>
+    )
+  }
   return (
     <>
-      <BookEntryList
-        entries={there}
-        current={current}
-        withOwnLayout={layout.perSong}
-        onPick={(id) => {
-          book.pickedEntryId.value = id
-          setOfSong(true)
-        }}
-      />
-      <SegmentedChoice
-        label={t('Options', 'print')}
-        value={isOfSong}
-        options={[
-          { value: false, label: t('Book-wide'), icon: BookOpen },
-          { value: true, label: t('This song'), icon: Music },
-        ]}
-        onChange={setOfSong}
-      />
-      {isOfSong ? (
-        <SongPanel key={current.id} book={book} layout={layout} entry={current} />
+      <div className={css.songs}>
+        {current && (
+          <BookEntryList
+            {...{ book, setlist, entries, current }}
+            onPick={(id) => {
+              book.pickedEntryId.value = id
+              setOfSong(true)
+            }}
+          />
+        )}
+        {setlist.mayEdit && (
+          <Button icon={ListPlus} onClick={() => setAdding(true)}>
+            {t('Add songs')}
+          </Button>
+        )}
+        {current && (
+          <SegmentedChoice
+            label={t('Options', 'print')}
+            value={isOfSong}
+            options={[
+              { value: false, label: t('Book-wide'), icon: BookOpen },
+              { value: true, label: t('This song'), icon: Music },
+            ]}
+            onChange={setOfSong}
+          />
+        )}
+      </div>
+      {isOfSong && current ? (
+        <BookSongOptions key={current.id} book={book} layout={layout} entry={current} />
       ) : (
-        <WholeBookPanel book={book} layout={layout} />
+        <WholeBookOptions book={book} layout={layout} />
       )}
     </>
   )
 }
 
-function WholeBookPanel({ book: { changeBook }, layout }: { book: Book; layout: BookLayout }) {
+function WholeBookOptions({ book, layout }: { book: Book; layout: BookLayout }) {
   const t = useMessages()
   const { printOptions } = usePrinting()
   const isDefault = samePrintOptions(layout.book, useValue(printOptions))
-  const change = (changes: PrintOptionChanges) =>
-    changeBook((now) => withBookOptions(now, copyPrintExportOptions(now.book, changes)))
   return (
     <>
       <PrintLayoutPicker
@@ -131,68 +121,10 @@ function WholeBookPanel({ book: { changeBook }, layout }: { book: Book; layout: 
         options={layout.book}
         label={isDefault ? t('Default vellario layout') : t('Custom')}
         selected={chosenLayoutName(layout)}
-        onSelect={(name, options) => void changeBook((now) => withBookLayout(now, name, options))}
+        onSelect={(name, options) => void book.changeBook((now) => withBookLayout(now, name, options))}
       />
-      <BookOptions options={layout.book} onChange={change} />
-      <SongPrintOptions options={layout.book} onChange={change} />
+      <BookOptions options={layout.book} onChange={book.changeOptions} />
+      <SongPrintOptions options={layout.book} onChange={book.changeOptions} />
     </>
-  )
-}
-
-type SongPanelProps = { book: Book; layout: BookLayout; entry: SetlistEntry }
-
-function SongPanel({ book: { changeBook }, layout, entry }: SongPanelProps) {
-  const t = useMessages()
-  const { id, title } = entry
-  const options = songOptionsInBook(layout, id)
-  return (
-    <>
-      <h3 className={css.song}>
-        <bdi>{title}</bdi>
-        {layout.perSong.has(id) && <span className={css.state}>{t('Customised')}</span>}
-      </h3>
-      <PrintLayoutPicker
-        kind="song"
-        options={options}
-        label={samePrintOptions(options, layout.book) ? t('Book-wide') : t('Custom')}
-        selected={chosenLayoutName(layout, id)}
-        onSelect={(name, chosen) => void changeBook((now) => withSongLayout(now, id, name, chosen))}
-      />
-      <SongPrintOptions
-        options={options}
-        onChange={(changes) =>
-          changeBook((now) =>
-            withSongOptions(now, id, copyPrintExportOptions(songOptionsInBook(now, id), changes)),
-          )
-        }
-      />
-      <CollapsibleSection title={t('Song text')} closedAtFirst>
-        <BookSongText songId={entry.songId} />
-      </CollapsibleSection>
-    </>
-  )
-}
-
-type ResetProps = { book: Book; layout: BookLayout; picked: string | undefined }
-
-function ResetMenu({ book: { changeBook }, layout, picked }: ResetProps) {
-  const t = useMessages()
-  const { confirmBookReset } = usePrinting()
-  return (
-    <Menu trigger={<IconButton icon={RotateCcw} label={t('Reset all per-song customisations')} />}>
-      <MenuItem
-        disabled={!picked || !layout.perSong.has(picked)}
-        onSelect={() => picked && changeBook((now) => withSongOptions(now, picked, null))}
-      >
-        {t('Reset this song to book defaults')}
-      </MenuItem>
-      <MenuItem
-        onSelect={async () => {
-          if (await confirmBookReset()) await changeBook(withoutSongOptions)
-        }}
-      >
-        {t('Reset all per-song customisations')}
-      </MenuItem>
-    </Menu>
   )
 }

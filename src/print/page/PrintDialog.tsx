@@ -17,7 +17,8 @@ type Props = {
   preview: ReactNode
   /** Paper and saved layouts. */
   tools?: ReactNode
-  document: PrintableDocument
+  /** Undefined when there is nothing to print. */
+  document: PrintableDocument | undefined
 }
 
 /** The frame of all dialogs that print: options beside the preview, and what can be done with the document. */
@@ -28,13 +29,14 @@ export function PrintDialog({ title, options, preview, tools, document }: Props)
   const [side, setSide] = useState('preview')
   const [running, setRunning] = useState<'print' | 'save' | 'share'>()
   const run = (name: NonNullable<typeof running>, action: typeof printing.printPdf) => async () => {
+    if (!document) return
     setRunning(name)
     await action(document)
     setRunning(undefined)
   }
   const button = (name: NonNullable<typeof running>) => ({
     busy: running === name,
-    disabled: Boolean(running),
+    disabled: !document || Boolean(running),
   })
 
   const toolbar = tools && <div className={css.tools}>{tools}</div>

@@ -2,7 +2,14 @@ import { computed, signal } from '@preact/signals-core'
 import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import { type BookLayout, encodeBookLayout, parseBookLayout, sameBookLayout } from '../model/bookLayout.ts'
+import {
+  type BookLayout,
+  encodeBookLayout,
+  parseBookLayout,
+  sameBookLayout,
+  withBookOptions,
+} from '../model/bookLayout.ts'
+import { copyPrintExportOptions, type PrintOptionChanges } from '../model/printOptions.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'asActions'>
 
@@ -15,20 +22,24 @@ export function createBook({ core, asActions }: Needs, setlistId: string) {
     computed(() => (stored.value === undefined ? undefined : parseBookLayout(stored.value))),
     (_, next: BookLayout): BookLayout | undefined => next,
   )
+  const changeBook = async (edit: (layout: BookLayout) => BookLayout): Promise<void> => {
+    const current = shown.value.peek()
+    const next = current && edit(current)
+    if (!next || sameBookLayout(current, next)) return
+    await shown.change(next, () => core.print.setBookLayout(setlistId, encodeBookLayout(next)))
+  }
   return {
-    setlistId,
     /** Undefined until it has arrived. */
     layout: shown.value,
     /** The song that was picked last, by the id of its entry. */
     pickedEntryId: signal<string | undefined>(undefined),
 
     ...asActions({
-      changeBook: async (edit: (layout: BookLayout) => BookLayout): Promise<void> => {
-        const current = shown.value.peek()
-        const next = current && edit(current)
-        if (!next || sameBookLayout(current, next)) return
-        await shown.change(next, () => core.print.setBookLayout(setlistId, encodeBookLayout(next)))
-      },
+      changeBook,
+
+      /** Of the book as a whole. */
+      changeOptions: (changes: PrintOptionChanges): Promise<void> =>
+        changeBook((now) => withBookOptions(now, copyPrintExportOptions(now.book, changes))),
     }),
   }
 }

@@ -1,4 +1,5 @@
 import { computed } from '@preact/signals-core'
+import BookOpen from 'lucide-react/icons/book-open'
 import Printer from 'lucide-react/icons/printer'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
@@ -24,6 +25,18 @@ export function createPrintFeature(needs: Needs) {
         shortcut: printKey,
         isOffered: computed(() => Boolean(needs.songScreen.openSong.value?.chordproText?.trim())),
         run: openSongPrintDialog,
+      },
+    ],
+    setlistTools: [
+      {
+        icon: BookOpen,
+        label: (t) => t('Export as vellario'),
+        run: (setlist) => void printing.openBookPrintDialog(setlist),
+      },
+      {
+        icon: Printer,
+        label: (t) => t('Print Setlist'),
+        run: (setlist) => void printing.openRunSheetDialog(setlist),
       },
     ],
     commands: [{ name: 'print', keys: [printKey], run: openSongPrintDialog }],

@@ -17,6 +17,7 @@ import { SetlistHeader } from './SetlistHeader.tsx'
 import css from './SetlistScreen.module.css'
 import { SongPicker } from './SongPicker.tsx'
 import { useSetlists } from './useSetlists.ts'
+import { useSetlistTools } from './useSetlistTools.ts'
 
 /** Below this, in rem, the setlist and the songs to pick don't fit beside each other. */
 const roomForBoth = 34
@@ -87,6 +88,7 @@ type ContentProps = {
 function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) {
   const t = useMessages()
   const { startSetlist } = useSetlists()
+  const { setlistTools } = useSetlistTools()
   return (
     <div className={css.setlist}>
       <SetlistHeader setlist={setlist} />
@@ -106,6 +108,10 @@ function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) 
                 ]
               : []),
             { icon: Play, label: t('Start Setlist'), onPress: () => startSetlist(setlist.id) },
+            ...setlistTools.map(({ icon, label, run }) => ({
+              ...{ icon, label: label(t) },
+              onPress: () => run(setlist),
+            })),
           ]}
         />
       </div>

@@ -55,6 +55,13 @@ export interface SongTool {
   readonly run: () => void
 }
 
+/** Stands below the open setlist. */
+export interface SetlistTool {
+  readonly icon: LucideIcon
+  readonly label: (t: Messages) => string
+  readonly run: (setlist: { readonly id: string; readonly title: string }) => void
+}
+
 /** What a feature adds to a window. Its file `<feature>/page/<feature>Feature.ts` is all that the app knows of it. */
 export interface PageFeature {
   /** Read anew when the preferences change: `undefined` hides the area. */
@@ -63,6 +70,7 @@ export interface PageFeature {
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]
   readonly songTools?: readonly SongTool[]
+  readonly setlistTools?: readonly SetlistTool[]
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */

@@ -140,7 +140,6 @@ export const printTexts = [
   'Reset this song to book defaults',
   'Right of first page',
   'Right of page',
-  'Run sheet',
   'Save failed: {error}|general',
   'Save failed: {error}|notice',
   'Save PDF|general',

@@ -1,0 +1,50 @@
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
+import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
+import {
+  type BookLayout,
+  chosenLayoutName,
+  songOptionsInBook,
+  withSongLayout,
+  withSongOptions,
+} from '../model/bookLayout.ts'
+import { copyPrintExportOptions, samePrintOptions } from '../model/printOptions.ts'
+import css from './BookSongOptions.module.css'
+import { BookSongText } from './BookSongText.tsx'
+import type { Book } from './createBook.ts'
+import { PrintLayoutPicker } from './PrintLayoutPicker.tsx'
+import { SongPrintOptions } from './SongPrintOptions.tsx'
+
+type Props = { book: Book; layout: BookLayout; entry: SetlistEntry }
+
+/** How one song of the book is printed, and its text. */
+export function BookSongOptions({ book, layout, entry: { id, songId, title } }: Props) {
+  const t = useMessages()
+  const options = songOptionsInBook(layout, id)
+  return (
+    <>
+      <h3 className={css.song}>
+        <bdi>{title}</bdi>
+        {layout.perSong.has(id) && <span className={css.state}>{t('Customised')}</span>}
+      </h3>
+      <PrintLayoutPicker
+        kind="song"
+        options={options}
+        label={samePrintOptions(options, layout.book) ? t('Book-wide') : t('Custom')}
+        selected={chosenLayoutName(layout, id)}
+        onSelect={(name, chosen) => void book.changeBook((now) => withSongLayout(now, id, name, chosen))}
+      />
+      <CollapsibleSection title={t('Song text')} closedAtFirst>
+        <BookSongText songId={songId} />
+      </CollapsibleSection>
+      <SongPrintOptions
+        options={options}
+        onChange={(changes) =>
+          book.changeBook((now) =>
+            withSongOptions(now, id, copyPrintExportOptions(songOptionsInBook(now, id), changes)),
+          )
+        }
+      />
+    </>
+  )
+}

@@ -1,0 +1,7 @@
+import { createPart } from '../../bridge/page/createPart.ts'
+import type { SetlistTool } from '../../shell/page/pageFeature.ts'
+
+/** What features offer to do with the open setlist. */
+export const [SetlistToolsContext, useSetlistTools] = createPart<{
+  readonly setlistTools: readonly SetlistTool[]
+}>('setlist tools')
