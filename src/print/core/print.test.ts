@@ -1,12 +1,18 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
+import { textsOf } from '../../../tests/printing.ts'
+import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
+import { parseBookLayout } from '../model/bookLayout.ts'
 import {
   copyPrintExportOptions,
   defaultPrintOptions,
   encodePrintExportOptions,
+  type PrintOptionChanges,
   parsePrintExportOptions,
+  samePrintOptions,
 } from '../model/printOptions.ts'
+import { createBook } from '../page/createBook.ts'
 
 const encoded = (changes: Parameters<typeof copyPrintExportOptions>[1]) =>
   encodePrintExportOptions(copyPrintExportOptions(defaultPrintOptions, changes))
@@ -38,6 +44,67 @@ test('the printed song is the one on the screen: in its key', async () => {
   await openNewSong('{key: G}\n[G]Amber [C]road')
   await songScreen.transposeSongBy(2)
   const { pages } = await core.print.previewSong(printing.songToPrint.value!, encoded({}))
-  const texts = pages[0]!.marks.flatMap((mark) => (mark.kind === 'run' ? mark.text : []))
-  expect(texts).toEqual(['Amber Road', 'Key: A', 'A', 'Amber', 'D', 'road'])
+  expect(textsOf(pages[0]!)).toEqual(['Amber Road', 'Key: A', 'A', 'Amber', 'D', 'road'])
+})
+
+/** A setlist, opened as a book. */
+async function openTestBook() {
+  const appWindow = openTestWindow()
+  const { core, clock } = appWindow
+  const setlistId = await core.setlists.createSetlist('Gig')
+  const book = createBook(appWindow, setlistId)
+  const stored = mirrorOf(core.print.bookLayout, setlistId)
+  onTestFinished(book.layout.subscribe(() => {}))
+  await once(stored, (text) => text !== undefined)
+  return {
+    ...{ ...appWindow, book },
+    /** Lets the core write what it has heard of. */
+    write: async (changes: PrintOptionChanges) => {
+      await once(stored, (text) => {
+        const { book } = parseBookLayout(text!)
+        return samePrintOptions(copyPrintExportOptions(book, changes), book)
+      })
+      clock.advance(250)
+    },
+  }
+}
+
+test('two changes of a book within a moment are both kept', async () => {
+  const { book, write } = await openTestBook()
+  const changes = [
+    book.changeOptions({ showTitle: false }),
+    book.changeOptions({ songOrder: 'groupedByKey' }),
+  ]
+  const both = { showTitle: false, songOrder: 'groupedByKey' } as const
+  expect(book.layout.value!.book).toMatchObject(both)
+  await write(both)
+  await Promise.all(changes)
+  expect(book.layout.value!.book).toMatchObject(both)
+})
+
+test('a book that cannot be stored says so and is as before', async () => {
+  const { book, write, lockLibrary, said } = await openTestBook()
+  lockLibrary()
+  const change = book.changeOptions({ showTitle: false })
+  await write({ showTitle: false })
+  await change
+  expect(said).toEqual([expect.stringContaining('in use by another program')])
+  expect(book.layout.value!.book.showTitle).toBe(true)
+})
+
+test('a run sheet knows the key that a song is played in and what is noted, and skips what is gone', async () => {
+  const { core } = openTestWindow()
+  const add = (title: string) => core.library.createSongFromText({ title, text: '{key: C}\n[C]One' })
+  const songIds = [await add('Amber'), await add('Blue'), await add('Coral')]
+  const setlistId = await core.setlists.createSetlist('Gig')
+  await core.setlists.addSongsToSetlist(setlistId, songIds)
+  const entries = (await once(
+    mirrorOf(core.setlists.entries, setlistId),
+    (entries) => entries?.length === 3,
+  ))!
+  await core.setlists.setSetlistEntryTranspose(entries[2]!.id, 2)
+  await core.setlists.setSetlistEntryNotes(entries[2]!.id, 'Start softly')
+  await core.library.moveSongs([songIds[1]!], 'delete')
+  const { pages } = await core.print.previewRunSheet(setlistId)
+  expect(textsOf(pages[0]!)).toEqual(['Gig', '1.', 'Amber', 'C', '2.', 'Coral', 'D', 'Start softly'])
 })

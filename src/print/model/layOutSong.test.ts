@@ -1,35 +1,22 @@
 import { expect, test } from 'vitest'
-import { english } from '../../l10n/model/messages.ts'
+import { evenFonts, textRuns, textsOf, usualPrintSettings } from '../../../tests/printing.ts'
 import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
-import { sectionNames } from '../../viewer/model/sectionNames.ts'
 import type { PrintedPage, TextRun } from './figure.ts'
 import { finishSongPage, layOutSong } from './layOutSong.ts'
 import { pageFormatForOptions } from './pageFormat.ts'
 import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } from './printOptions.ts'
 import { noVoicings } from './songToPrint.ts'
-import { createTypesetter, type FontBook } from './typesetter.ts'
-
-/** One font in which each letter is half as wide as it is high, and another one for Hebrew. */
-const fonts: FontBook = {
-  facesFor: () => ['latin', 'hebrew'],
-  hasLetter: (face, codePoint) => (face === 'hebrew') === codePoint > 0x590,
-  widthOf: (_, text) => text.length / 2,
-}
+import { createTypesetter } from './typesetter.ts'
 
 function printed(text: string, changes: PrintOptionChanges = {}): readonly PrintedPage[] {
   const options = copyPrintExportOptions(defaultPrintOptions, changes)
-  const typesetter = createTypesetter(fonts)
+  const typesetter = createTypesetter(evenFonts)
   const library = { title: 'Amber Road', artist: 'Mill Town', key: 'C', originalKey: null }
   const layout = layOutSong({
     song: { ...library, text, style: defaultSongDisplayStyle, voicings: noVoicings },
     options,
     format: pageFormatForOptions(options),
-    settings: {
-      preferences: defaultUiPreferences(),
-      customTunings: [],
-      sectionNames: sectionNames(english),
-    },
+    settings: usualPrintSettings,
     typesetter,
   })
   const total = layout.bodies.length
@@ -38,8 +25,7 @@ function printed(text: string, changes: PrintOptionChanges = {}): readonly Print
   )
 }
 
-const runs = (page: PrintedPage): TextRun[] => page.marks.filter((mark) => mark.kind === 'run')
-const find = (page: PrintedPage, text: string): TextRun => runs(page).find((run) => run.text === text)!
+const find = (page: PrintedPage, text: string): TextRun => textRuns(page).find((run) => run.text === text)!
 
 test('chords stand over their syllables, and words without a chord keep to their baseline', () => {
   const [page] = printed('[C]Down by the [G]ri[Am]ver [F] where we\nonly words')
@@ -48,7 +34,7 @@ test('chords stand over their syllables, and words without a chord keep to their
   expect(find(page!, 'G').x).toBeCloseTo(river.x)
   expect(find(page!, 'Am').x).toBeCloseTo(find(page!, 'ver').x)
   expect(find(page!, 'C').baseline).toBeLessThan(down.baseline)
-  const line = runs(page!).filter(({ text }) => /^(Down by the|ri|ver| ?where we)$/.test(text))
+  const line = textRuns(page!).filter(({ text }) => /^(Down by the|ri|ver| ?where we)$/.test(text))
   expect(new Set(line.map(({ baseline }) => baseline.toFixed(3))).size).toBe(1)
   expect(line.length).toBeGreaterThan(3)
 })
@@ -62,9 +48,9 @@ test('a line that reads from the right begins there, its first chord with it', (
 
 test('what the text does not say of the song, the library does', () => {
   const [page] = printed('[C]Words')
-  expect(runs(page!).map(({ text }) => text)).toEqual(['Amber Road', 'Mill Town', 'Key: C', 'C', 'Words'])
+  expect(textsOf(page!)).toEqual(['Amber Road', 'Mill Town', 'Key: C', 'C', 'Words'])
   const [own] = printed('{title: Blue}\n{key: D}\n[C]Words', { showArtist: false })
-  expect(runs(own!).map(({ text }) => text)).toEqual(['Blue', 'Key: D', 'C', 'Words'])
+  expect(textsOf(own!)).toEqual(['Blue', 'Key: D', 'C', 'Words'])
 })
 
 const verses = (count: number) =>
@@ -83,11 +69,11 @@ test.each([
     const pages = printed(verses(60), changes)
     const { scale = 1 } = changes as PrintOptionChanges
     expect(pages.length).toBeGreaterThan(1)
-    const labels = pages.flatMap(runs).filter(({ text }) => text.startsWith('Verse '))
+    const labels = pages.flatMap(textRuns).filter(({ text }) => text.startsWith('Verse '))
     expect(labels.map(({ text }) => text)).toEqual(Array.from({ length: 60 }, (_, index) => `Verse ${index}`))
     for (const page of pages) {
-      const columns = Map.groupBy(runs(page), ({ x }) => Math.round(x))
-      for (const run of runs(page)) {
+      const columns = Map.groupBy(textRuns(page), ({ x }) => Math.round(x))
+      for (const run of textRuns(page)) {
         expect(run.baseline).toBeLessThanOrEqual(page.height - 30 * scale)
         expect(run.x + run.width).toBeLessThanOrEqual(page.width - 30 * scale + 0.01)
       }
@@ -111,14 +97,14 @@ test('breaks of the musician hold: columns where there are several, pages always
 
 test('a last page of several columns is evened out', () => {
   const [page] = printed(verses(8), { columnCount: 2 })
-  const right = runs(page!).filter(({ x, text }) => x > page!.width / 2 && text.startsWith('Verse'))
+  const right = textRuns(page!).filter(({ x, text }) => x > page!.width / 2 && text.startsWith('Verse'))
   expect(right).toHaveLength(4)
 })
 
 test('a word that is longer than a page is wide, and a text without end, come to their end', () => {
   const pages = printed(`${'word '.repeat(3000)}\n${'x'.repeat(3000)}`, { columnCount: 3, scale: 2 })
   const letters = pages
-    .flatMap(runs)
+    .flatMap(textRuns)
     .map(({ text }) => text)
     .join('')
   expect(letters.match(/x/g)).toHaveLength(3000)
@@ -128,7 +114,7 @@ test('a word that is longer than a page is wide, and a text without end, come to
 test('header and footer know their page, and unknown placeholders stay as they are', () => {
   const texts = { headerText: '{Title} {nobody} {date} {time}', footerText: '{key}' }
   const pages = printed(verses(40), { showHeaderFooter: true, ...texts })
-  const last = runs(pages.at(-1)!).map(({ text }) => text)
+  const last = textRuns(pages.at(-1)!).map(({ text }) => text)
   expect(last).toContain('Amber Road {nobody} 2026-03-07 09:05')
   expect(last).toContain('C')
   expect(last).toContain(`${pages.length} / ${pages.length}`)

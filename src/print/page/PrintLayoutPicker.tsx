@@ -66,15 +66,17 @@ export function PrintLayoutPicker({ kind, options, label, selected, onSelect }: 
           ))}
         </Submenu>
       </Menu>
-      <Tooltip
-        text={t(
-          'Save the current Print/PDF settings as a named preset (max 30 characters). Syncs across your devices.',
-        )}
-      >
-        <Button look="quiet" icon={BookmarkPlus} onClick={save}>
-          {t('Save')}
-        </Button>
-      </Tooltip>
+      <div className={css.save}>
+        <Tooltip
+          text={t(
+            'Save the current Print/PDF settings as a named preset (max 30 characters). Syncs across your devices.',
+          )}
+        >
+          <Button look="quiet" icon={BookmarkPlus} onClick={save}>
+            {t('Save')}
+          </Button>
+        </Tooltip>
+      </div>
     </div>
   )
 }
