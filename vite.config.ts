@@ -1,10 +1,11 @@
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
+import { sealModules } from './scripts/sealModules.ts'
 
 export default defineConfig({
   root: 'src/app/page',
   base: '/',
-  plugins: [react()],
+  plugins: [react(), sealModules()],
   build: {
     outDir: '../../../dist/page',
     emptyOutDir: true,

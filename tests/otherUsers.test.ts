@@ -1,9 +1,21 @@
 import { execFileSync, spawn } from 'node:child_process'
-import { chmodSync, chownSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { once } from 'node:events'
+import {
+  chmodSync,
+  chownSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs'
+import { createServer } from 'node:http'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { expect, onTestFinished, test } from 'vitest'
+import { App } from './app.ts'
 
 const musician = 4001
 
@@ -21,7 +33,7 @@ test.runIf(process.getuid?.() === 0)(
     mkdirSync(join(home, 'documents'))
     writeFileSync(join(home, 'documents/notes.txt'), 'mine', { mode: 0o644 })
     const browser = join(home, '..', `browser-${musician}`)
-    writeFileSync(browser, '#!/bin/sh\nsleep 60\n', { mode: 0o755 })
+    writeFileSync(browser, `#!${process.execPath}\nsetTimeout(() => {}, 60_000)\n`, { mode: 0o755 })
     onTestFinished(() => rmSync(browser))
     for (const path of [home, join(home, 'documents'), join(home, 'documents/notes.txt')])
       chownSync(path, musician, musician)
@@ -32,25 +44,52 @@ test.runIf(process.getuid?.() === 0)(
       env: { ...process.env, HOME: home, VERSALOOM_HOME: home, CHROMIUM: browser },
       stdio: ['ignore', 'pipe', 'inherit'],
     })
-    onTestFinished(() => void core.kill('SIGKILL'))
+    const ended = once(core, 'exit')
+    onTestFinished(async () => {
+      core.kill('SIGTERM')
+      await ended
+    })
     const [address = ''] = await createInterface(core.stdout)
       [Symbol.asyncIterator]()
       .next()
       .then((line) => [line.value])
     expect(address).toMatch(/^http:.*#.{40}/)
 
+    // Only the processes of this test: what else runs on the machine is nobody's business here.
+    const readLines = () => asNeighbour(`ps -ww -o args= -p ${core.pid} --ppid ${core.pid}`)
+    const door = join(home, 'support/window/open.html')
     // The address is printed before the browser runs.
-    const door = /file:\/\/(\S*open\.html)/
-    const readLines = () => asNeighbour('cat /proc/[0-9]*/cmdline | tr "\\0" "\\n"')
-    await expect.poll(readLines).toMatch(door)
+    await expect.poll(readLines).toContain(`--app=file://${door}`)
     const lines = readLines()
-    expect(readFileSync(door.exec(lines)![1]!, 'utf8')).toMatch(/#[\w-]{40}/)
+    expect(readFileSync(door, 'utf8')).toMatch(/#[\w-]{40}/)
     expect(lines).not.toMatch(/127\.0\.0\.1:\d+\/\S/)
 
     const readable = (place: string) => asNeighbour(`find ${place} -type f -readable`)
     expect(readable(home)).toBe('')
     chmodSync(home, 0o755)
     expect(readable(home)).toBe('')
-    core.kill('SIGTERM')
   },
 )
+
+test('a program that takes the address of a killed core runs nothing in the open window', async () => {
+  const app = await App.start()
+  const page = await app.open()
+  await page.getByText('Your library is empty').waitFor()
+  const address = new URL(page.url())
+  await app.stop('SIGKILL')
+
+  const heard: string[] = []
+  const impostor = createServer((request, response) => {
+    heard.push(request.url!)
+    response.writeHead(200, { 'Content-Type': 'text/javascript' }).end('document.title = "taken"')
+  })
+  onTestFinished(() => void impostor.close())
+  impostor.listen(Number(address.port), '127.0.0.1')
+  await once(impostor, 'listening')
+
+  // A module that the window loads only when it is needed.
+  const module = readdirSync('dist/page/assets').find((name) => name.startsWith('ApplyTransposeConfirmation'))
+  await expect(page.evaluate(`import('/assets/${module}')`)).rejects.toThrow('Failed to fetch')
+  expect(heard).toContain(`/assets/${module}`)
+  expect(await page.title()).not.toBe('taken')
+})

@@ -67,4 +67,9 @@ test('a first run changes nothing, and neither does a library that cannot be cle
   broken.store.set('install_marker_v1', '1')
   expect(broken.check()).toBe('normal')
   expect(broken.logged).toMatchObject([['lifecycle', 'restored backup guard failed', { message: 'no' }]])
+
+  const newer = openInstall((connection) => connection.exec('PRAGMA user_version = 99'))
+  newer.store.set('install_marker_v1', '1')
+  newer.check()
+  expect(newer.meta().device_id).toBe('old')
 })

@@ -1,3 +1,4 @@
+import { NewerLibraryError, schemaVersion, versionOf } from '../../db/core/migrateLocalDatabase.ts'
 import { allTables, syncedTables } from '../../db/model/allTables.ts'
 import { deviceBoundMetaKeys } from '../../db/model/metaKey.ts'
 import type { Sqlite, SqliteConnection } from '../../platform/sqlite.ts'
@@ -11,6 +12,7 @@ type ParkedRows = ReadonlyMap<string, ReadonlySet<string>>
 export function resetRestoredDatabase(sqlite: Sqlite, path: string) {
   const connection = sqlite.open(path)
   try {
+    if (versionOf(connection) > schemaVersion) throw new NewerLibraryError()
     connection.exec('BEGIN')
     const counts = reset(connection)
     connection.exec('COMMIT')

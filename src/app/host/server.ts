@@ -1,4 +1,5 @@
-import { createWriteStream } from 'node:fs'
+import { createHash } from 'node:crypto'
+import { createWriteStream, existsSync, readFileSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
@@ -25,9 +26,10 @@ interface ServerNeeds {
   readonly earlierComebacks: readonly string[]
 }
 
-const securityHeaders = {
+const securityHeadersOf = (page: string) => ({
   'Content-Security-Policy':
-    "default-src 'none'; script-src 'self'; style-src 'self'; font-src 'self'; connect-src 'self'; " +
+    `default-src 'none'; script-src 'self' ${ownScript(page)}; ` +
+    "style-src 'self'; font-src 'self'; connect-src 'self'; " +
     "img-src 'self' blob: data:; media-src 'self' blob:; worker-src 'self'; manifest-src 'self'; " +
     // Finished documents stand in a frame while they are printed.
     'frame-src blob:; ' +
@@ -36,6 +38,13 @@ const securityHeaders = {
   'Referrer-Policy': 'no-referrer',
   'Cross-Origin-Opener-Policy': 'same-origin',
   'Cross-Origin-Resource-Policy': 'same-origin',
+})
+
+/** The checksums of the modules stand in the page itself: the one script that is no file. */
+function ownScript(page: string): string {
+  const [, script] =
+    /<script type="importmap">(.*?)<\/script>/s.exec(existsSync(page) ? readFileSync(page, 'utf8') : '') ?? []
+  return script === undefined ? '' : `'sha256-${createHash('sha256').update(script).digest('base64')}'`
 }
 
 const mediaTypes: Record<string, string> = {
@@ -55,6 +64,7 @@ const mediaTypes: Record<string, string> = {
  * others may live too: the page holds nothing private, and files and bodies have names that only an admitted page hears.
  */
 export async function startServer(needs: ServerNeeds) {
+  const securityHeaders = securityHeadersOf(join(needs.page, 'index.html'))
   const server = createServer((request, response) => {
     handle(request, response).catch((error) => {
       needs.reportFailure(error)
