@@ -48,6 +48,15 @@ test('a search finds while one types, and the open song comes back into view whe
   await row(page, 'Song 217').press('ArrowDown')
   await row(page, 'Song 218').and(page.locator('[aria-current]')).waitFor()
 
+  // In a low window the songs need the room of what stands above them.
+  await page.setViewportSize({ width: 740, height: 360 })
+  await list(page).hover()
+  await page.mouse.wheel(0, 500)
+  const isInSight = () => search(page).evaluate((field) => field.getBoundingClientRect().bottom > 60)
+  await expect.poll(isInSight).toBe(false)
+  await page.mouse.wheel(0, -200)
+  await expect.poll(isInSight).toBe(true)
+
   const place = () => list(page).evaluate((rows) => rows.parentElement!.scrollTop)
   const left = await place()
   await page.keyboard.press('Tab')
