@@ -24,7 +24,7 @@ export function drawBlock(look: SongLook, block: SongBlock, columnWidth: number)
   const isWhole = block.type !== 'tab' && lines.length <= longestWholeBlock
   return lines.map((figure, index) => ({
     figure: inset > 0 ? padded(figure, { left: inset, right: inset }) : figure,
-    staysWithNext: block.type === 'label' || (isWhole && index < lines.length - 1),
+    staysWithNext: (block.type === 'label' && !block.isAlone) || (isWhole && index < lines.length - 1),
   }))
 }
 
@@ -60,12 +60,12 @@ type BlockOf<Type extends SongBlock['type']> = Extract<SongBlock, { type: Type }
 
 function drawLabel(
   look: SongLook,
-  { text, style }: BlockOf<'label'>,
+  { text, isAlone, style }: BlockOf<'label'>,
   width: number,
   followsSource: boolean,
 ): Figure {
   const { scale, showSectionHeaders } = look.options
-  if (!showSectionHeaders) return space(followsSource ? 0 : 6 * scale)
+  if (!showSectionHeaders && !isAlone) return space(followsSource ? 0 : 6 * scale)
   const label = look.typesetter.paragraph(text, { ...blockLook(look, style), bold: true }, { width })
   return followsSource ? label : padded(label, { top: 10 * scale, bottom: 2 * scale })
 }

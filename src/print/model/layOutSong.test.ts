@@ -119,3 +119,10 @@ test('header and footer know their page, and unknown placeholders stay as they a
   expect(last).toContain('C')
   expect(last).toContain(`${pages.length} / ${pages.length}`)
 })
+
+test('a chorus that is only named again is printed, even without the names of the others', () => {
+  const [page] = printed('{soc}\n[C]Words\n{eoc}\n{chorus: Refrain}', { showSectionHeaders: false })
+  expect(textsOf(page!)).toEqual(expect.arrayContaining(['Words', 'Refrain']))
+  const [named] = printed('{soc: Refrain}\n[C]Words\n{eoc}', { showSectionHeaders: false })
+  expect(textsOf(named!)).not.toContain('Refrain')
+})

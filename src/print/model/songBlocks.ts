@@ -11,7 +11,12 @@ import type { SongViewPreferences } from '../../viewer/model/songViewPreferences
 
 /** The smallest things that a song on paper consists of; columns and pages are cut between them. */
 export type SongBlock =
-  | (InSection & { readonly type: 'label'; readonly text: string })
+  | (InSection & {
+      readonly type: 'label'
+      readonly text: string
+      /** All there is of a section that the song only names, to play it again. */
+      readonly isAlone: boolean
+    })
   | (InSection & {
       readonly type: 'lyric'
       readonly line: LyricLine
@@ -71,11 +76,12 @@ function itemBlocks(
 }
 
 function labelBlocks(
-  { label, style, inset }: SectionItem,
+  { label, style, inset, body }: SectionItem,
   names: Record<NamedSectionType, string>,
 ): SongBlock[] {
   const text = label && labelText(label, names)
-  return text ? [{ type: 'label', text, style, inset }] : []
+  const isAlone = body.type === 'lines' && body.lines.length === 0
+  return text ? [{ type: 'label', text, isAlone, style, inset }] : []
 }
 
 function labelText(
