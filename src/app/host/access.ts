@@ -19,6 +19,7 @@ interface Needs {
 
 const ticketFolder = 'tickets'
 const patience = 10_000
+const longestProof = 10_000
 
 /**
  * Decides who may talk to the core: a window that was opened with a ticket, others of the same browser, and pages that
@@ -101,6 +102,7 @@ function isSame(a: string, b: string): boolean {
 }
 
 function readProof(message: string): PageProof {
+  if (message.length > longestProof) throw new Error('A page began with something far too long')
   const { challenge, proofs } = JSON.parse(message) as Partial<PageProof>
   const isProof =
     typeof challenge === 'string' &&

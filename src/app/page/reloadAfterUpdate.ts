@@ -14,7 +14,8 @@ export function reloadAfterUpdate(
       if (connectionState.value !== 'open' || songScreen.theaterMode.value) return
       core.app.about().then(
         (now) => now.version === version || location.reload(),
-        () => {},
+        // What stands in for a core that could not start says no more than why: the new page shows it.
+        ({ code }) => code === 'not_offered' && location.reload(),
       )
     }),
   )

@@ -1,7 +1,7 @@
 import { cpSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test } from 'vitest'
 import { createHandClock } from '../../platform/memory/clock.ts'
 import { openFolder } from '../../platform/node/files.ts'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
@@ -147,6 +147,27 @@ test('a library of a newer version stays as it is', () => {
   const before = folder().read(live)
   expect(open).toThrow('newer version')
   expect(isSame(folder().read(live), before)).toBe(true)
+})
+
+test('a value that is not allowed is no damage, and its row outlives a rescue', () => {
+  const connection = nodeSqlite.open(machineIn(home).files.documents.locate(live))
+  connection.exec(`
+    PRAGMA ignore_check_constraints = ON;
+    INSERT INTO chord_fingerings (id, chord_id, instrument, tuning_id, positions, fingers, is_user_created)
+    VALUES ('odd', 'C', 'guitar', 'standard', '[]', '[]', 7);
+    INSERT INTO sqlite_sequence (name, seq) VALUES ('sync_change_logs', 99)`)
+  connection.close()
+  expect(open()).toEqual({ count: 500, notice: undefined })
+
+  bytes = new Uint8Array(folder().read(live)!)
+  change(() => void bytes.fill(0, 0, 100))
+  expect(open().notice?.outcome).toBe('saved')
+  const saved = nodeSqlite.open(machineIn(home).files.documents.locate(live), { readOnly: true })
+  onTestFinished(saved.close)
+  expect(saved.get("SELECT is_user_created FROM chord_fingerings WHERE id = 'odd'")).toEqual({
+    is_user_created: 7,
+  })
+  expect(saved.get("SELECT seq FROM sqlite_sequence WHERE name = 'sync_change_logs'")).toEqual({ seq: 99 })
 })
 
 test('what was set aside and holds the most songs stays, however many follow', () => {

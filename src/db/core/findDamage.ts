@@ -31,8 +31,9 @@ export function checkDatabase(
   try {
     const connection = sqlite.open(path, { readOnly })
     try {
-      const problems = connection.all(`PRAGMA ${check}(3)`).map((row) => String(row[check]))
-      return problems[0]?.toLowerCase() === 'ok' ? undefined : problems.join('; ') || undefined
+      const problems = connection.all(`PRAGMA ${check}`).map((row) => String(row[check]))
+      const damage = problems.filter((problem) => problem.toLowerCase() !== 'ok' && !wrongValue.test(problem))
+      return damage.slice(0, 3).join('; ') || undefined
     } finally {
       connection.close()
     }
@@ -46,6 +47,9 @@ export function checkDatabase(
 }
 
 const refusedToReader = 8
+
+/** A value that its column does not allow harms its own row only, and the file is whole. */
+const wrongValue = /^(?:CHECK constraint failed|\S+ value) in /
 
 /** SQLite's own words for a damaged file. */
 export const isDamagedFileError = (error: unknown): boolean =>

@@ -63,7 +63,8 @@ function salvage({ sqlite, files, log }: OpeningNeeds, file: string, into: Sqlit
   const usual = sqlite.open(':memory:')
   try {
     migrateLocalDatabase(usual, log)
-    into.exec('BEGIN')
+    // A value that its column does not allow is no reason to lose the row.
+    into.exec('PRAGMA ignore_check_constraints = ON; BEGIN')
     const damaged = salvageRows(pages, usual, into)
     // Below the present version in any case: whatever the damaged file lacks is then created.
     into.exec(`PRAGMA user_version = ${Math.min(version || schemaVersion, schemaVersion - 1)}`)

@@ -42,6 +42,7 @@ export function salvageRows(
     .filter(({ entry, target }) => !readTree(pages, entry.root, seen, target.insert))
     .map(({ target }) => target)
   if (damaged.length) takeStrayPages(pages, seen, damaged)
+  keepNumbers(pages, schema, into)
   return damaged.map(({ name }) => ({ name, lostKeys: findLostKeys(pages, schema, into, name) }))
 }
 
@@ -140,6 +141,20 @@ function readFreePages(pages: SqlitePages): ReadonlySet<number> {
     next = view.getUint32(0)
   }
   return free
+}
+
+/** A number that was given to a row never comes back, also after the row is gone. */
+function keepNumbers(
+  pages: SqlitePages,
+  schema: ReadonlyMap<string, SchemaEntry>,
+  into: SqliteConnection,
+): void {
+  const last = schema.get('sqlite_sequence')
+  if (!last || !into.get("SELECT 1 FROM sqlite_schema WHERE name = 'sqlite_sequence'")) return
+  readTree(pages, last.root, new Set(), ({ values: [name = null, number = null] }) => {
+    if (!into.run('UPDATE sqlite_sequence SET seq = max(seq, ?) WHERE name = ?', [number, name]))
+      into.run('INSERT INTO sqlite_sequence (name, seq) VALUES (?, ?)', [name, number])
+  })
 }
 
 function findLostKeys(
