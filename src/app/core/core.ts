@@ -5,9 +5,11 @@ import { createChords } from '../../chords/core/chords.ts'
 import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
 import { createEditor } from '../../editor/core/editor.ts'
+import { createFonts } from '../../fonts/core/fonts.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
+import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { createPrint } from '../../print/core/print.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
@@ -17,7 +19,6 @@ import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
-import { createDisplayLayouts } from '../../viewer/core/displayLayouts.ts'
 import { buildAppTitle } from '../model/appTitle.ts'
 import type { Diagnostics } from './diagnostics.ts'
 import { createPageRoad } from './pageRoad.ts'
@@ -111,7 +112,8 @@ function buildFeatures(
     },
   })
 
-  const displayLayouts = createDisplayLayouts({ db })
+  const displayLayouts = createDisplayLayouts(common)
+  const fonts = createFonts({ ...platform, transfers })
 
   const offered = {
     app: {
@@ -135,8 +137,9 @@ function buildFeatures(
     sortOrders: { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) },
     chords: chords.offered,
     displayLayouts,
+    fonts: fonts.offered,
     songImport: createSongImport({ ...common, transfers, userFolders, workers }),
-    print: createPrint({ ...common, ...displayLayouts, platform, transfers, chords, appMessages }),
+    print: createPrint({ ...common, ...displayLayouts, ...fonts, platform, transfers, chords, appMessages }),
     setlists: setlists.offered,
     songs,
     editor: createEditor({

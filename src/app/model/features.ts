@@ -4,9 +4,11 @@
 // The order is that of the folders: a feature imports only from those above its line, and from the ground that they all
 // stand on (`lint/folderOrder.ts`).
 import '../../state/model/feature.ts'
+import '../../fonts/model/feature.ts'
 import '../../chords/model/feature.ts'
 import '../../song/model/feature.ts'
 import '../../viewer/model/feature.ts'
+import '../../look/model/feature.ts'
 import '../../editor/model/feature.ts'
 import '../../library/model/feature.ts'
 import '../../setlists/model/feature.ts'

@@ -2,6 +2,7 @@ import { computed, signal } from '@preact/signals-core'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { createEditorFeature } from '../../editor/page/editorFeature.ts'
+import { createFontsFeature } from '../../fonts/page/fontsFeature.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
@@ -69,6 +70,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
 
   const settingsPages: SettingsPage[] = []
   const { made, features } = composeFeatures({ ...needs, settingsPages })
+    .add(createFontsFeature)
     .add(createViewerFeature)
     .add(createEditorFeature)
     .add(createLibraryFeature)

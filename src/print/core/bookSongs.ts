@@ -73,14 +73,7 @@ function readBookSong(needs: Needs, song: Song, entry: SetlistEntry, layout: Boo
   if (song.songContentKind === 'sheet') return { ...place, content: { sheet: findSheet(files, song) } }
 
   const preferences = uiPreferences.peek()
-  const style = ownSongStyle({
-    song,
-    defaultDisplayStyle: defaultDisplayStyle.peek(),
-    layouts: [],
-    preferences,
-    isTheater: false,
-    changes: undefined,
-  })
+  const style = ownSongStyle({ song, defaultDisplayStyle: defaultDisplayStyle.peek(), preferences })
   const text = transposeChordProText(song.chordproText ?? '', steps)
   const voicings = voicingsToPrint(chords, {
     ...{ text, style, steps },

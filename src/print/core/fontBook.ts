@@ -1,6 +1,6 @@
 import { create, type Font } from 'fontkit'
+import { availableStyle, type FontFamily } from '../../fonts/model/fontFamily.ts'
 import type { JobMachine } from '../../platform/workers.ts'
-import { availableStyle, type FontFamily } from '../model/fontFamily.ts'
 import type { FaceStyle, FontBook } from '../model/typesetter.ts'
 
 export interface PrintFonts {

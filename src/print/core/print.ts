@@ -12,11 +12,11 @@ import { sectionNames } from '../../viewer/model/sectionNames.ts'
 import type { PrintSettings } from '../model/songToPrint.ts'
 import { createBookLayouts } from './bookLayouts.ts'
 import { createBookPrint } from './bookPrint.ts'
+import type { PrintFonts } from './fontBook.ts'
 import { createPrintedFiles } from './printedFiles.ts'
 import { createPrintLayouts } from './printLayouts.ts'
 import { createPrintOptions } from './printOptionsStore.ts'
 import { createRunSheetPrint } from './runSheetPrint.ts'
-import { coveringFamilies, locateFamily, shippedFamilies } from './shippedFonts.ts'
 import { createSongPrint } from './songPrint.ts'
 import type { ChordShapes } from './songVoicings.ts'
 
@@ -27,6 +27,7 @@ interface Needs extends SyncedWriteNeeds, Pick<Lifetime, 'onClose'> {
   readonly transfers: Transfers
   readonly log: Pick<Log, 'logBasic'>
   readonly chords: ChordShapes
+  readonly fonts: () => PrintFonts
   readonly signedInUserId: ReadonlySignal<string | undefined>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
   readonly appMessages: ReadonlySignal<Messages>
@@ -38,11 +39,6 @@ interface Needs extends SyncedWriteNeeds, Pick<Lifetime, 'onClose'> {
 export function createPrint(needs: Needs) {
   const { chords, uiPreferences, appMessages } = needs
   const { files, system, workers, locatePackageFile } = needs.platform
-  const shipped = {
-    families: shippedFamilies.map((family) => locateFamily(family, locatePackageFile)),
-    covering: coveringFamilies.map((family) => locateFamily(family, locatePackageFile)),
-  }
-  const fonts = () => shipped
   const settings = (): PrintSettings => ({
     preferences: uiPreferences.peek(),
     customTunings: chords.offered.customChordTunings.peek(),
@@ -51,8 +47,8 @@ export function createPrint(needs: Needs) {
 
   const options = createPrintOptions({ ...needs, locale: system.locales[0] ?? '' })
   const bookLayouts = createBookLayouts({ ...needs, ...options })
-  const printedFiles = createPrintedFiles({ ...needs, files, fonts })
-  const shop = { ...needs, ...printedFiles, files, workers, locatePackageFile, fonts, settings }
+  const printedFiles = createPrintedFiles({ ...needs, files })
+  const shop = { ...needs, ...printedFiles, files, workers, locatePackageFile, settings }
   return {
     ...options,
     ...createPrintLayouts(needs),

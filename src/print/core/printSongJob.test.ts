@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { readPdfText } from '../../../tests/readPdfText.ts'
+import { coveringFamilies, locateFamily, shippedFamilies } from '../../fonts/core/shippedFonts.ts'
 import { english } from '../../l10n/model/messages.ts'
 import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
@@ -10,7 +11,6 @@ import { defaultPrintOptions } from '../model/printOptions.ts'
 import { noVoicings } from '../model/songToPrint.ts'
 import { openPdfium, pdfiumFile } from './pdfium.ts'
 import { run } from './printSongJob.ts'
-import { coveringFamilies, locateFamily, shippedFamilies } from './shippedFonts.ts'
 
 const print = (text: string, as: 'pages' | 'pdf') =>
   run(

@@ -1,8 +1,8 @@
 import type { Transfers } from '../../bridge/core/transfers.ts'
+import type { FontStyle } from '../../fonts/model/fontFamily.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import type { Random } from '../../platform/random.ts'
-import type { FontStyle } from '../model/fontFamily.ts'
 import type { PrintFonts } from './fontBook.ts'
 
 interface Needs {

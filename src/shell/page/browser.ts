@@ -15,6 +15,15 @@ export interface Browser {
   keepAwake(): Release
   /** Asks whoever closes the window, while this is so. */
   askBeforeClosing(isNeeded: () => boolean): Release
+  /** Knows the face from now on, and fetches it when something is drawn in it. */
+  addFont(font: Font): void
+}
+
+interface Font {
+  readonly family: string
+  readonly address: string
+  readonly isBold: boolean
+  readonly isItalic: boolean
 }
 
 export function openBrowser(): Browser {
@@ -26,6 +35,8 @@ export function openBrowser(): Browser {
       })
     return state
   }
+  // What the page brings itself must not be fetched again.
+  let ownFamilies: ReadonlySet<string> | undefined
   return {
     languages: navigator.languages,
     isVisible: follow(document, ['visibilitychange'], () => document.visibilityState === 'visible'),
@@ -45,6 +56,13 @@ export function openBrowser(): Browser {
       }
       addEventListener('beforeunload', ask, { signal: listening.signal })
       return () => listening.abort()
+    },
+
+    addFont: ({ family, address, isBold, isItalic }) => {
+      ownFamilies ??= new Set(Array.from(document.fonts, ({ family }) => family.replaceAll('"', '')))
+      if (ownFamilies.has(family)) return
+      const style = { weight: isBold ? '700' : '400', style: isItalic ? 'italic' : 'normal' }
+      document.fonts.add(new FontFace(family, `url(${address})`, style))
     },
   }
 }

@@ -26,7 +26,11 @@ export interface StyleSources {
 export type StyleChanges = Parameters<typeof copySongDisplayStyle>[1]
 
 /** The look that belongs to the song, in theater mode or not: changes are stored in this one. */
-export function ownSongStyle({ song, defaultDisplayStyle, preferences }: StyleSources): SongDisplayStyle {
+export function ownSongStyle({
+  song,
+  defaultDisplayStyle,
+  preferences,
+}: Pick<StyleSources, 'song' | 'defaultDisplayStyle' | 'preferences'>): SongDisplayStyle {
   if (song?.displaySettings) return withCapo(parseSongDisplayStyle(song.displaySettings), song)
   const layout = parseSongDisplayStyle(defaultDisplayStyle)
   const bare = copySongDisplayStyle(defaultSongDisplayStyle, {
