@@ -2,6 +2,7 @@ import { insertNewline, standardKeymap } from '@codemirror/commands'
 import { Annotation, EditorState, Prec } from '@codemirror/state'
 import { EditorView, keymap } from '@codemirror/view'
 import { effect } from '@preact/signals-core'
+import { readPastedText } from '../../song/model/chordProFromSheet.ts'
 import type { EditorValue } from '../model/editorValue.ts'
 import type { SongEdit } from '../model/songEdit.ts'
 import { textDifference } from '../model/textDifference.ts'
@@ -51,6 +52,9 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
   const extensions = [
     // A song's text is kept to the letter, whatever line ends it came with.
     EditorState.lineSeparator.of('\n'),
+    EditorView.clipboardInputFilter.of((pasted, { doc, selection: { main } }) =>
+      readPastedText(pasted, doc.sliceString(0, main.from) + doc.sliceString(main.to)),
+    ),
     EditorView.lineWrapping,
     EditorView.contentAttributes.of({
       ...{ 'aria-label': label, spellcheck: 'true', autocapitalize: 'sentences', autocorrect: 'off' },

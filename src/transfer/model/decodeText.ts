@@ -8,11 +8,8 @@ export function encodingOf([first, second]: Uint8Array): string {
 export function decodeText(bytes: Uint8Array): string | undefined {
   try {
     const text = new TextDecoder(encodingOf(bytes), { fatal: true }).decode(bytes)
-    return text.includes('\0') ? undefined : plainLineEnds(text)
+    return text.includes('\0') ? undefined : text
   } catch {
     return undefined
   }
 }
-
-/** Every system ends lines in its own way, and web pages in two more. Songs have one. */
-export const plainLineEnds = (text: string): string => text.replace(/\r\n?|[\u2028\u2029\v]/g, '\n')

@@ -1,16 +1,13 @@
 import type { Song } from '../../db/model/tables/songs.ts'
+import { chordProFromSheet } from '../../song/model/chordProFromSheet.ts'
 import { longestSongText } from '../../song/model/longestSongText.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
-import { convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOverLyrics.ts'
 import { decodeText } from './decodeText.ts'
 import { fileKindOf } from './fileKind.ts'
 import type { ImportPreferences } from './importPreferences.ts'
 import type { ImportOutcome, ImportProblem } from './importProblem.ts'
 import { parseTagDirectives } from './parseTagDirectives.ts'
 import { planFileImport } from './planFileImport.ts'
-import { readLatinChords } from './readLatinChords.ts'
-import { spellGermanChords } from './spellGermanChords.ts'
-import { tidySheet } from './tidySheet.ts'
 
 export interface SongFile {
   readonly path: string
@@ -48,10 +45,7 @@ export function readSongFileForImport(
   if (!text.trim()) return fail({ kind: isChordPro ? 'emptyFile' : 'noText' })
 
   try {
-    // Old sheets have their chords over the lyrics whatever their files are called, and below a {title} too.
-    const sheet = readLatinChords(tidySheet(text))
-    const chordPro = looksLikeChordsOverLyrics(sheet) ? convertChordsOverLyrics(sheet) : sheet
-    const song = songDraftFromChordPro(spellGermanChords(chordPro), path, autoRemoveFieldDirectives)
+    const song = songDraftFromChordPro(chordProFromSheet(text), path, autoRemoveFieldDirectives)
     return { path, song, tags: parseTagDirectives(song.chordproText ?? '') }
   } catch (error) {
     return fail(isChordProFile ? { kind: 'importFailed', error: String(error) } : failure)

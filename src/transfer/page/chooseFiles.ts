@@ -49,12 +49,11 @@ export async function droppedFiles(dropped: DataTransfer): Promise<PageFile[] | 
   return (await Promise.all(found)).flat()
 }
 
-/** Without handles, a folder looks like a file without an extension and cannot be opened. */
+/** Without handles, a folder looks like a file without an extension and cannot be opened: then there are no songs. */
 function songFilesAmong(files: readonly File[]): PageFile[] | undefined {
   const taken = files.filter(({ name }) => pickerImportExtensions.includes(extensionOf(name)))
-  return taken.length > 0
-    ? taken.map((file) => ({ path: file.name, inFolder: false, open: async () => file }))
-    : undefined
+  if (taken.length === 0 && !files.some(({ name }) => extensionOf(name) === '')) return undefined
+  return taken.map((file) => ({ path: file.name, inFolder: false, open: async () => file }))
 }
 
 async function filesOf(

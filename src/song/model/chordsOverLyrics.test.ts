@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { chordTokenText } from '../../song/model/chordLine.ts'
+import { chordTokenText } from './chordLine.ts'
 import { convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOverLyrics.ts'
 
 test('chord names are told from other words, also after a long run of digits', () => {

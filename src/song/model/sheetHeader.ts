@@ -1,6 +1,6 @@
-import { isRepeatMark, namesNotes, readChordLine } from '../../song/model/chordLine.ts'
-import { directiveValue } from '../../song/model/fieldDirective.ts'
-import { isPlainWord } from '../../song/model/transposeWrittenChord.ts'
+import { isRepeatMark, namesNotes, readChordLine } from './chordLine.ts'
+import { directiveValue } from './fieldDirective.ts'
+import { isPlainWord } from './transposeWrittenChord.ts'
 
 type SheetSection = 'verse' | 'chorus' | 'pre_chorus' | 'bridge'
 

@@ -1,4 +1,4 @@
-import { chordTokenText } from '../../song/model/chordLine.ts'
+import { chordTokenText } from './chordLine.ts'
 
 /** Takes the habits of web pages out of a sheet, so that chords and lyrics stand as musicians write them. */
 export const tidySheet = (text: string): string =>

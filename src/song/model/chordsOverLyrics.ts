@@ -1,11 +1,6 @@
-import {
-  chordTokenText,
-  type LineToken,
-  readChordLine,
-  rewriteChordLine,
-} from '../../song/model/chordLine.ts'
-import { directiveValue } from '../../song/model/fieldDirective.ts'
-import { isTabString } from '../../song/model/isTabString.ts'
+import { chordTokenText, type LineToken, readChordLine, rewriteChordLine } from './chordLine.ts'
+import { directiveValue } from './fieldDirective.ts'
+import { isTabString } from './isTabString.ts'
 import { readSheetHeader } from './sheetHeader.ts'
 
 /** A tab has as many strings as the smallest instrument; single lines of dashes part the text. */
