@@ -67,28 +67,22 @@ export function createBookLayouts(needs: Needs) {
   onClose(() => [...pending.peek().keys()].forEach(write))
 
   return {
-    /** As JSON, with changes that are not written yet. */
-    currentBookLayout: (setlistId: string): string =>
-      pending.peek().get(setlistId)?.layout ?? storedLayout(setlistId),
+    /** As JSON. */
+    bookLayout: new Family((setlistId: string) => {
+      const stored = db.live([table.name], () => storedLayout(setlistId))
+      return computed(() => pending.value.get(setlistId)?.layout ?? stored.value)
+    }),
 
-    offered: {
-      /** As JSON. */
-      bookLayout: new Family((setlistId: string) => {
-        const stored = db.live([table.name], () => storedLayout(setlistId))
-        return computed(() => pending.value.get(setlistId)?.layout ?? stored.value)
-      }),
-
-      /** Ends when the layout is stored. When that fails, the one before is back. */
-      setBookLayout: (setlistId: string, layout: string): Promise<void> => {
-        const written = pending.peek().get(setlistId)?.written ?? Promise.withResolvers<void>()
-        pending.value = new Map([...pending.peek(), [setlistId, { layout, written }]])
-        timers.get(setlistId)?.()
-        timers.set(
-          setlistId,
-          clock.after(quietTime, () => write(setlistId)),
-        )
-        return written.promise
-      },
+    /** Ends when the layout is stored. When that fails, the one before is back. */
+    setBookLayout: (setlistId: string, layout: string): Promise<void> => {
+      const written = pending.peek().get(setlistId)?.written ?? Promise.withResolvers<void>()
+      pending.value = new Map([...pending.peek(), [setlistId, { layout, written }]])
+      timers.get(setlistId)?.()
+      timers.set(
+        setlistId,
+        clock.after(quietTime, () => write(setlistId)),
+      )
+      return written.promise
     },
   }
 }

@@ -20,7 +20,6 @@ interface Needs extends PrintShop, Pick<SyncedWriteNeeds, 'db'> {
   readonly uiPreferences: ReadonlySignal<UiPreferences>
   readonly appMessages: ReadonlySignal<Messages>
   readonly defaultDisplayStyle: ReadonlySignal<string | null>
-  readonly currentBookLayout: (setlistId: string) => string
 }
 
 /** A book is long: its pages are fetched as a file that holds `BookPages`. */
@@ -34,8 +33,12 @@ export interface BookPreview {
 /** A setlist as a book. */
 export function createBookPrint(needs: Needs) {
   const { workers, log, clock, fonts, settings, locatePackageFile, offerPdf, offerPart, offerFaces } = needs
-  const layOut = async (setlistId: string, as: PrintBookJob['as']): Promise<PrintedBook> => {
-    const layout = parseBookLayout(needs.currentBookLayout(setlistId))
+  const layOut = async (
+    setlistId: string,
+    layoutJson: string,
+    as: PrintBookJob['as'],
+  ): Promise<PrintedBook> => {
+    const layout = parseBookLayout(layoutJson)
     const songs = await readBookSongs(needs, resolveSetlist(needs, setlistId), layout)
     const job: PrintBookJob = {
       ...{ songs, layout, settings: settings(), fonts: fonts(), now: clock.now(), as },
@@ -46,8 +49,8 @@ export function createBookPrint(needs: Needs) {
   }
 
   return {
-    previewBook: async (setlistId: string): Promise<BookPreview> => {
-      const { file, faces, images } = await layOut(setlistId, 'pages')
+    previewBook: async (setlistId: string, layout: string): Promise<BookPreview> => {
+      const { file, faces, images } = await layOut(setlistId, layout, 'pages')
       const pictures = Array.from(images, async ([name, picture]) => {
         return [name, await offerPart(picture, picture[0] === 0x89 ? 'image/png' : 'image/jpeg')] as const
       })
@@ -59,8 +62,8 @@ export function createBookPrint(needs: Needs) {
     },
 
     /** Returns the address of the PDF file. */
-    printBook: async (setlistId: string): Promise<string> => {
-      const { file } = await layOut(setlistId, 'pdf')
+    printBook: async (setlistId: string, layout: string): Promise<string> => {
+      const { file } = await layOut(setlistId, layout, 'pdf')
       log.logBasic('pdf_export', 'book', { bytes: file.length })
       return offerPdf(file)
     },

@@ -46,15 +46,14 @@ export function createPrint(needs: Needs) {
   })
 
   const options = createPrintOptions({ ...needs, locale: system.locales[0] ?? '' })
-  const bookLayouts = createBookLayouts({ ...needs, ...options })
   const printedFiles = createPrintedFiles({ ...needs, files })
   const shop = { ...needs, ...printedFiles, files, workers, locatePackageFile, settings }
   return {
     ...options,
     ...createPrintLayouts(needs),
-    ...bookLayouts.offered,
+    ...createBookLayouts({ ...needs, ...options }),
     ...createSongPrint(shop),
-    ...createBookPrint({ ...shop, ...bookLayouts }),
+    ...createBookPrint(shop),
     ...createRunSheetPrint({ ...shop, ...options }),
   }
 }

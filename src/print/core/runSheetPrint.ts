@@ -30,10 +30,14 @@ export function createRunSheetPrint(needs: Needs) {
     encodeRunSheetOptions(parseRunSheetOptions(typeof stored === 'string' ? stored : '')),
   )
 
-  const layOut = (setlistId: string, as: PrintRunSheetJob['as']): Promise<PrintedDocument> => {
+  const layOut = (
+    setlistId: string,
+    optionsJson: string,
+    as: PrintRunSheetJob['as'],
+  ): Promise<PrintedDocument> => {
     const job: PrintRunSheetJob = {
       sheet: readRunSheet(needs, setlistId),
-      options: parseRunSheetOptions(options.peek()),
+      options: parseRunSheetOptions(optionsJson),
       // Always upright, whatever way songs are printed.
       format: paperFormat(parsePrintExportOptions(printOptions.peek()).paperSize),
       ...{ fonts: fonts(), now: clock.now(), as },
@@ -50,14 +54,14 @@ export function createRunSheetPrint(needs: Needs) {
       await store.set(key, options.value)
     },
 
-    previewRunSheet: async (setlistId: string): Promise<DocumentPreview> => {
-      const { pages, missingLetters } = await layOut(setlistId, 'pages')
+    previewRunSheet: async (setlistId: string, options: string): Promise<DocumentPreview> => {
+      const { pages, missingLetters } = await layOut(setlistId, options, 'pages')
       return { pages, missingLetters, fonts: offerFaces(facesOf(pages)) }
     },
 
     /** Returns the address of the PDF file. */
-    printRunSheet: async (setlistId: string): Promise<string> => {
-      const { pdf } = await layOut(setlistId, 'pdf')
+    printRunSheet: async (setlistId: string, options: string): Promise<string> => {
+      const { pdf } = await layOut(setlistId, options, 'pdf')
       log.logBasic('pdf_export', 'run sheet', { bytes: pdf!.length })
       return offerPdf(pdf!)
     },

@@ -7,10 +7,9 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SetlistRow } from '../../setlists/model/setlistRow.ts'
 import { SongPicker } from '../../setlists/page/SongPicker.tsx'
 import { useSetlists } from '../../setlists/page/useSetlists.ts'
-import { usePagePreferences } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
-import { type BookLayout, chosenLayoutName, encodeBookLayout, withBookLayout } from '../model/bookLayout.ts'
+import { type BookLayout, chosenLayoutName, withBookLayout } from '../model/bookLayout.ts'
 import { samePrintOptions } from '../model/printOptions.ts'
 import { BookEntryList } from './BookEntryList.tsx'
 import { BookOptions } from './BookOptions.tsx'
@@ -29,15 +28,11 @@ import { usePrinting } from './usePrinting.ts'
 export function BookPrintDialog({ book, setlist }: { book: Book; setlist: PrintedSetlist }) {
   const t = useMessages()
   const { bookDocument } = usePrinting()
-  const { selectedSetlist, entries } = useSetlists()
-  const list = useValue(entries)
+  const { selectedSetlist } = useSetlists()
   const layout = useValue(book.layout)
   const picked = useValue(book.pickedEntryId)
-  const preferences = useValue(usePagePreferences().uiPreferences)
   const row = useValue(selectedSetlist)
-  const encoded = layout && encodeBookLayout(layout)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the core prints what it holds now
-  const document = useMemo(() => bookDocument(setlist), [bookDocument, setlist, list, encoded, preferences])
+  const document = useMemo(() => bookDocument(setlist, book), [bookDocument, setlist, book])
   if (!layout) return undefined
   return (
     <SetlistPrintDialog

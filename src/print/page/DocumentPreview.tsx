@@ -1,3 +1,4 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import MoveHorizontal from 'lucide-react/icons/move-horizontal'
 import RectangleVertical from 'lucide-react/icons/rectangle-vertical'
 import ZoomIn from 'lucide-react/icons/zoom-in'
@@ -17,7 +18,7 @@ import type { PrintableDocument } from './printableDocument.ts'
 import { usePreview } from './usePreview.ts'
 
 type Props = {
-  document: PrintableDocument
+  document: ReadonlySignal<PrintableDocument | undefined>
   /** The song of a book to show, by its entry. */
   wanted?: string | undefined
 }

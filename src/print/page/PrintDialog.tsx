@@ -1,7 +1,9 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import Printer from 'lucide-react/icons/printer'
 import Save from 'lucide-react/icons/save'
 import Share2 from 'lucide-react/icons/share-2'
 import { type ReactNode, useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
@@ -18,25 +20,25 @@ type Props = {
   /** Paper and saved layouts. */
   tools?: ReactNode
   /** Undefined when there is nothing to print. */
-  document: PrintableDocument | undefined
+  document: ReadonlySignal<PrintableDocument | undefined>
 }
 
 /** The frame of all dialogs that print: options beside the preview, and what can be done with the document. */
 export function PrintDialog({ title, options, preview, tools, document }: Props) {
   const t = useMessages()
   const printing = usePrinting()
+  const hasDocument = useValue(document) !== undefined
   const isNarrow = useMediaQuery('(width < 48rem)')
   const [side, setSide] = useState('preview')
   const [running, setRunning] = useState<'print' | 'save' | 'share'>()
   const run = (name: NonNullable<typeof running>, action: typeof printing.printPdf) => async () => {
-    if (!document) return
     setRunning(name)
-    await action(document)
+    await action(document.peek()!)
     setRunning(undefined)
   }
   const button = (name: NonNullable<typeof running>) => ({
     busy: running === name,
-    disabled: !document || Boolean(running),
+    disabled: !hasDocument || Boolean(running),
   })
 
   const toolbar = tools && <div className={css.tools}>{tools}</div>

@@ -1,3 +1,4 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import type { ReactNode } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -11,7 +12,8 @@ import type { PrintableDocument } from './printableDocument.ts'
 
 type Props = {
   title: string
-  document: PrintableDocument
+  /** Undefined when there is nothing to print. */
+  document: ReadonlySignal<PrintableDocument | undefined>
   /** The entry to show. */
   wanted?: string | undefined
   tools?: ReactNode
@@ -38,7 +40,7 @@ export function SetlistPrintDialog({ title, document, wanted, tools, children }:
   return (
     <PrintDialog
       title={`${title} — ${setlist.title}`}
-      document={hasSongs ? document : undefined}
+      document={document}
       preview={
         hasSongs ? (
           <DocumentPreview document={document} wanted={wanted} />

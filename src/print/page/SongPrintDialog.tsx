@@ -1,8 +1,6 @@
-import { useMemo } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { usePagePreferences } from '../../state/page/usePreference.ts'
 import { encodePrintExportOptions, parsePrintExportOptions, samePrintOptions } from '../model/printOptions.ts'
 import { DocumentPreview } from './DocumentPreview.tsx'
 import { HeaderFooterOptions } from './HeaderFooterOptions.tsx'
@@ -20,21 +18,14 @@ export function SongPrintDialog() {
   const song = useValue(printing.songToPrint)
   const options = useValue(printing.printOptions)
   const active = useValue(useCore().print.activePrintLayouts)?.song
-  const preferences = useValue(usePagePreferences().uiPreferences)
-  const encoded = encodePrintExportOptions(options)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the core prints by the preferences of now
-  const document = useMemo(
-    () => song && songDocument(song, encoded),
-    [songDocument, song, encoded, preferences],
-  )
-  if (!song || !document) return undefined
+  if (!song) return undefined
 
   const isActive = active && samePrintOptions(parsePrintExportOptions(active.options), options)
   return (
     <PrintDialog
       title={`${t('Print / Export PDF')} — ${song.title}`}
-      document={document}
-      preview={<DocumentPreview document={document} />}
+      document={songDocument}
+      preview={<DocumentPreview document={songDocument} />}
       tools={
         <>
           <PaperOptions options={options} onChange={changePrintOptions} />

@@ -31,6 +31,7 @@ export function createBook({ core, asActions }: Needs, setlistId: string) {
   return {
     /** Undefined until it has arrived. */
     layout: shown.value,
+    encodedLayout: computed(() => shown.value.value && encodeBookLayout(shown.value.value)),
     /** The song that was picked last, by the id of its entry. */
     pickedEntryId: signal<string | undefined>(undefined),
 

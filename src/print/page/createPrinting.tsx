@@ -7,7 +7,7 @@ import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { BookPages } from '../core/printBookJob.ts'
-import type { DocumentPreview, OpenSong } from '../core/songPrint.ts'
+import type { DocumentPreview } from '../core/songPrint.ts'
 import type { PrintedPage } from '../model/figure.ts'
 import type { PrintLayoutKind } from '../model/printLayout.ts'
 import {
@@ -24,13 +24,16 @@ import {
   parseRunSheetOptions,
   type RunSheetOptions,
 } from '../model/runSheetOptions.ts'
-import { createBook } from './createBook.ts'
+import { type Book, createBook } from './createBook.ts'
 import { createPrintFonts } from './createPrintFonts.ts'
 import { createSongToPrint } from './createSongToPrint.ts'
 import { openPrintDialog } from './openPrintDialog.ts'
 import { type DocumentPages, fetchPdf, type PrintableDocument } from './printableDocument.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> & {
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'uiPreferences' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'
+> & {
   readonly songScreen: SongScreen
   readonly drafts: SongDrafts
 }
@@ -69,13 +72,20 @@ export function createPrinting(needs: Needs) {
     (_, next: RunSheetOptions) => next,
   )
 
+  // A text is the same after it has been stored: nothing is laid out a second time.
+  const encodedOptions = computed(() => encodePrintExportOptions(printOptions.value))
+  const encodedRunSheet = computed(() => encodeRunSheetOptions(shownRunSheet.value.value))
+
   const withFonts = async (laying: Promise<DocumentPreview>): Promise<DocumentPages> => {
     const preview = await laying
     await loadPrintFonts(preview.fonts)
     return preview
   }
-  const layOutBook = async (setlistId: string): Promise<DocumentPages> => {
-    const { address, fonts, images } = await core.print.previewBook(setlistId)
+  /** Read anew when a song of the setlist changes. */
+  const hasSongs = (setlistId: string): boolean =>
+    mirrorOf(core.setlists.entries, setlistId).value?.some(({ songState }) => songState === 'there') ?? false
+  const layOutBook = async (setlistId: string, layout: string): Promise<DocumentPages> => {
+    const { address, fonts, images } = await core.print.previewBook(setlistId, layout)
     const [response] = await Promise.all([fetch(address), loadPrintFonts(fonts)])
     if (!response.ok) throw new Error(`The pages could not be fetched: ${response.status}`)
     const book: BookPages = await response.json()
@@ -93,24 +103,43 @@ export function createPrinting(needs: Needs) {
     /** Undefined while no song with a text is open. */
     songToPrint,
 
-    songDocument: (song: OpenSong, options: string): PrintableDocument => ({
-      ...{ title: song.title, nameWithoutTitle: 'song' },
-      makePdf: () => core.print.printSong(song, options),
-      layOut: () => withFonts(core.print.previewSong(song, options)),
+    /** The same song on paper. */
+    songDocument: computed((): PrintableDocument | undefined => {
+      // The core prints by the preferences of the moment.
+      void needs.uiPreferences.value
+      const song = songToPrint.value
+      const options = encodedOptions.value
+      return (
+        song && {
+          ...{ title: song.title, nameWithoutTitle: 'song' },
+          makePdf: () => core.print.printSong(song, options),
+          layOut: () => withFonts(core.print.previewSong(song, options)),
+        }
+      )
     }),
 
-    /** The book as the core knows it when it is made. */
-    bookDocument: ({ id, title }: PrintedSetlist): PrintableDocument => ({
-      ...{ title, nameWithoutTitle: 'vellario' },
-      makePdf: () => core.print.printBook(id),
-      layOut: () => layOutBook(id),
-    }),
+    bookDocument: ({ id, title }: PrintedSetlist, book: Book) =>
+      computed((): PrintableDocument | undefined => {
+        void needs.uiPreferences.value
+        const layout = book.encodedLayout.value
+        if (!hasSongs(id) || layout === undefined) return undefined
+        return {
+          ...{ title, nameWithoutTitle: 'vellario' },
+          makePdf: () => core.print.printBook(id, layout),
+          layOut: () => layOutBook(id, layout),
+        }
+      }),
 
-    runSheetDocument: ({ id, title }: PrintedSetlist): PrintableDocument => ({
-      ...{ title, nameWithoutTitle: 'setlist' },
-      makePdf: () => core.print.printRunSheet(id),
-      layOut: () => withFonts(core.print.previewRunSheet(id)),
-    }),
+    runSheetDocument: ({ id, title }: PrintedSetlist) =>
+      computed((): PrintableDocument | undefined => {
+        const options = encodedRunSheet.value
+        if (!hasSongs(id)) return undefined
+        return {
+          ...{ title, nameWithoutTitle: 'setlist' },
+          makePdf: () => core.print.printRunSheet(id, options),
+          layOut: () => withFonts(core.print.previewRunSheet(id, options)),
+        }
+      }),
 
     ...needs.asActions({
       openSongPrintDialog: async (): Promise<void> => {

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
+import { effect, type ReadonlySignal, untracked } from '@preact/signals-core'
+import { useEffect, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
 import type { DocumentPages, PrintableDocument } from './printableDocument.ts'
@@ -10,46 +11,51 @@ export interface Preview {
   readonly isBusy: boolean
 }
 
-/**
- * Lays out whatever document it is given. One is under way at a time, and of those that come meanwhile only the last one
- * follows.
- */
-export function usePreview(document: PrintableDocument): Preview {
+/** Follows a document that changes. */
+export function usePreview(document: ReadonlySignal<PrintableDocument | undefined>): Preview {
   const t = useMessages()
-  const [preview, setPreview] = useState<Preview>({
-    ...{ shown: undefined, problem: undefined, isBusy: true },
-  })
-  const state = useRef({ isRunning: false, wanted: document, isShown: true })
-
-  useEffect(() => {
-    const current = state.current
-    current.isShown = true
-    return () => {
-      current.isShown = false
-    }
-  }, [])
-
-  useEffect(() => {
-    const current = state.current
-    current.wanted = document
-    setPreview((before) => ({ ...before, isBusy: true }))
-    if (current.isRunning) return
-    current.isRunning = true
-    void (async () => {
-      let done: PrintableDocument | undefined
-      while (done !== current.wanted && current.isShown) {
-        done = current.wanted
-        try {
-          const shown = await done.layOut()
-          if (done === current.wanted) setPreview({ shown, problem: undefined, isBusy: false })
-        } catch (error) {
-          const problem = userFacingErrorText(t, error)
-          if (done === current.wanted) setPreview((before) => ({ ...before, problem, isBusy: false }))
-        }
-      }
-      current.isRunning = false
-    })()
-  }, [document, t])
-
+  const [preview, setPreview] = useState<Preview>({ shown: undefined, problem: undefined, isBusy: true })
+  useEffect(
+    () =>
+      layOutLatest(document, (laying) => {
+        setPreview((before) => ({ ...before, isBusy: true }))
+        return laying.then(
+          (shown) => () => setPreview({ shown, problem: undefined, isBusy: false }),
+          (error) => () =>
+            setPreview((before) => ({ ...before, problem: userFacingErrorText(t, error), isBusy: false })),
+        )
+      }),
+    [document, t],
+  )
   return preview
+}
+
+/**
+ * Begins with the change itself, not with the next picture of the screen. One is under way at a time, and of those that
+ * come meanwhile only the last one follows. What has been overtaken shows nothing.
+ */
+function layOutLatest(
+  document: ReadonlySignal<PrintableDocument | undefined>,
+  follow: (laying: Promise<DocumentPages>) => Promise<() => void>,
+): () => void {
+  let isRunning = false
+  let isOver = false
+  const run = async () => {
+    isRunning = true
+    for (let done: PrintableDocument | undefined; !isOver; ) {
+      const wanted = document.peek()
+      if (!wanted || wanted === done) break
+      const show = await follow(wanted.layOut())
+      if (!isOver && wanted === document.peek()) show()
+      done = wanted
+    }
+    isRunning = false
+  }
+  const release = effect(() => {
+    if (document.value && !isRunning) untracked(() => void run())
+  })
+  return () => {
+    isOver = true
+    release()
+  }
 }
