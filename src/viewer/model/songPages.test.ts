@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { LineBox } from './pageStarts.ts'
-import { layOutPages, pageAtOffset, pageAtPosition, pageMask, samePlace } from './songPages.ts'
+import { layOutPages, pageAtOffset, pageAtPosition, pageMask } from './songPages.ts'
 
 /** Lines one below the other: 20 is a line of that height, 'label' keeps with the next, 'break' begins a page. */
 function linesOf(...parts: readonly (number | 'label' | 'break')[]): LineBox[] {
@@ -47,12 +47,4 @@ test('a song that plays shows each page for the same time, and a page that was t
   expect([0, 0.33, 0.34, 0.99, 1].map((position) => pageAtPosition(pages, position))).toEqual([0, 0, 1, 2, 2])
   const seven = layOut(linesOf(60, 60, 60, 60, 60, 60, 60))
   expect(seven.starts.map((_, page) => pageAtPosition(seven, page / 7))).toEqual([0, 1, 2, 3, 4, 5, 6])
-})
-
-test('a turned device shows the page that holds the same first line', () => {
-  const narrow = layOut(linesOf(60, 60, 60, 60))
-  const wide = layOut(linesOf(30, 30, 30, 30))
-  expect(narrow.starts).toEqual([0, 60, 120, 180])
-  expect(samePlace(narrow, 3, wide)).toBe(1)
-  expect(samePlace(wide, 1, narrow)).toBe(3)
 })

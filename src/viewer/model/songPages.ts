@@ -16,8 +16,6 @@ export interface SongPages {
   readonly ends: readonly PageEnd[]
   /** Room after the song, so that its last page can stand at the top too. */
   readonly endPadding: number
-  /** The tops of the lines, which find the place again after the next layout. */
-  readonly lineTops: readonly number[]
 }
 
 /** All in pixels; `contentHeight` is that of the whole scrolled content without the room after it. */
@@ -38,7 +36,6 @@ export function layOutPages(lines: readonly LineBox[], space: PageSpace, halfPag
       starts.length < 2
         ? 0
         : Math.max(0, pageTop(starts, starts.length - 1) + viewportHeight - contentHeight),
-    lineTops: lines.map(({ top }) => top),
   }
 }
 
@@ -54,21 +51,18 @@ export function pageAtOffset({ starts }: SongPages, offset: number): number {
   )
 }
 
+/** After a new layout, such as a turned device, the page follows the line that is being read. */
+export function pageWithLine({ starts }: SongPages, lineTop: number): number {
+  return Math.max(
+    0,
+    starts.findLastIndex((start) => start <= lineTop + tolerance),
+  )
+}
+
 /** Each page has an equal part of the song's play time. */
 export function pageAtPosition({ starts }: SongPages, position: number): number {
   // A page's own beginning, such as 3/7, must not fall to the page before it.
   return Math.min(Math.floor(position * starts.length + 1e-6), starts.length - 1)
-}
-
-/** After a new layout, such as a turned device: the page that now holds the line that began the old page. */
-export function samePlace(before: SongPages, page: number, after: SongPages): number {
-  const start = before.starts[Math.min(page, before.starts.length - 1)]!
-  const line = before.lineTops.findIndex((top) => top >= start - tolerance)
-  const top = after.lineTops.at(line) ?? 0
-  return Math.max(
-    0,
-    after.starts.findLastIndex((start) => start <= top + tolerance),
-  )
 }
 
 /** What must be covered while a page is shown: lines of the page before at the top, and of the next one below. */

@@ -39,6 +39,7 @@ test.each<
 
   ['play 100', { phase: 'stopped', position: 1, reachedEnd: true }],
   ['play 100 play', { phase: 'playing', position: 0, pendingSeek: 0 }],
+  ['seek@1 seekDone play', { phase: 'playing', position: 0, pendingSeek: 0 }],
   ['play 100 stop', { phase: 'stopped', position: 0, pendingSeek: 0, reachedEnd: false }],
   ['play 100 seek@0.5 play', { phase: 'playing', position: 0.5 }],
   ['seek@1.5', { position: 1, pendingSeek: 1 }],

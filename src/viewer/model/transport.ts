@@ -107,7 +107,8 @@ export function reduceTransport(state: PlayTimerState, command: TransportCommand
 function playTransport(state: PlayTimerState, skipLeadIn = false): PlayTimerState {
   const { phase, settings, countInBeats, pausedInLeadIn } = state
   if (phase === 'playing') return state
-  const from = phase === 'stopped' && state.reachedEnd ? { ...state, position: 0, pendingSeek: 0 } : state
+  // Also a song that was scrolled to its end by hand: there would be nothing left to play.
+  const from = phase === 'stopped' && state.position === 1 ? { ...state, position: 0, pendingSeek: 0 } : state
 
   const resumesLeadIn = phase === 'paused' && pausedInLeadIn
   if (!skipLeadIn && (phase === 'stopped' || resumesLeadIn)) {

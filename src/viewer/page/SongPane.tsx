@@ -27,7 +27,7 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
   const isPaged = isTheater && advanceMode !== 'autoscroll'
 
   useLayoutEffect(() => {
-    const created = createSongScroller(view.current!)
+    const created = createSongScroller(view.current!, content.current!)
     scroller.current = created
     return created.close
   }, [])
@@ -40,7 +40,7 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
     isPaged ? pageMode : undefined,
     advanceMode === 'autoPageTurn',
   )
-  useTransportScroll(view, content, scroller, !isPaged)
+  useTransportScroll(view, scroller, !isPaged)
   const zoom = useSongViewZoom(view)
   useSetlistSwipe(view, isTheater)
 

@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { createSongScreen } from './createSongScreen.tsx'
 
-test('a song that plays moves on by itself, and one whose pages are turned by hand does not', async () => {
+test('a song that plays moves on by itself; one whose pages are turned by hand begins anew, and stays', async () => {
   const { songScreen, changePreferences, openNewSong } = openTestWindow()
   await openNewSong()
   vi.useFakeTimers()
@@ -13,7 +13,7 @@ test('a song that plays moves on by itself, and one whose pages are turned by ha
 
   void changePreferences({ theaterAdvanceMode: 'manualPageTurn' })
   vi.advanceTimersByTime(9_000)
-  expect(songScreen.playbackTransport.value.position).toBeCloseTo(0.5)
+  expect(songScreen.playbackTransport.value).toMatchObject({ phase: 'playing', position: 0 })
 })
 
 test('the screen stays on in theater mode, while somebody sees the window and wants it', () => {

@@ -20,8 +20,23 @@ export function createTransport({ shell, uiPreferences, openSong, onClose }: Nee
   const transportFollowsLeader = signal(false)
   const transportCommandBlockedCount = signal(0)
 
-  const commandTransport = (command: TransportCommand): void => {
-    state.value = reduceTransport(state.peek(), command)
+  /** Up to when the state counts the time. */
+  let countedTo = 0
+  const clockRuns = computed(() => {
+    const { phase } = state.value
+    const turnsByHand = uiPreferences.value.theaterAdvanceMode.startsWith('manual')
+    return phase === 'leadIn' || (phase === 'playing' && !turnsByHand)
+  })
+  const stateAt = (time: number): PlayTimerState =>
+    clockRuns.peek()
+      ? reduceTransport(state.peek(), { type: 'passTime', milliseconds: time - countedTo })
+      : state.peek()
+
+  const commandTransport = (command?: TransportCommand): void => {
+    const time = performance.now()
+    const now = stateAt(time)
+    countedTo = time
+    state.value = command ? reduceTransport(now, command) : now
   }
 
   const openSongId = computed(() => openSong.value?.id)
@@ -36,21 +51,22 @@ export function createTransport({ shell, uiPreferences, openSong, onClose }: Nee
     }),
   )
 
-  const clockRuns = computed(() => {
-    const { phase } = state.value
-    const turnsByHand = uiPreferences.value.theaterAdvanceMode.startsWith('manual')
-    return phase === 'leadIn' || (phase === 'playing' && !turnsByHand)
-  })
   onClose(
     effect(() => {
       if (!clockRuns.value) return
-      let last = performance.now()
-      const timer = setInterval(() => {
-        const now = performance.now()
-        commandTransport({ type: 'passTime', milliseconds: now - last })
-        last = now
-      }, 100)
+      countedTo = performance.now()
+      const timer = setInterval(() => commandTransport(), 100)
       return () => clearInterval(timer)
+    }),
+  )
+
+  // Whoever chooses another way through the song begins it anew.
+  const advanceMode = computed(() => uiPreferences.value.theaterAdvanceMode)
+  let knownMode = advanceMode.peek()
+  onClose(
+    advanceMode.subscribe((mode) => {
+      if (mode !== knownMode) commandTransport({ type: 'seek', position: 0 })
+      knownMode = mode
     }),
   )
 
@@ -58,6 +74,12 @@ export function createTransport({ shell, uiPreferences, openSong, onClose }: Nee
     playbackTransport: state as ReadonlySignal<PlayTimerState>,
     transportIsRunning: computed(() => isTransportRunning(state.value.phase)),
     commandTransport,
+
+    /** For what moves in each frame: the state itself changes ten times a second, for screens that draw it. */
+    positionAt: (time: number): number => {
+      const { phase, position } = stateAt(time)
+      return phase === 'stopped' && state.peek().phase === 'playing' ? 1 : position
+    },
 
     /** Set while this device follows the leader of a live session: its own buttons, keys and pedals then rest. */
     transportFollowsLeader,
@@ -81,7 +103,7 @@ export function createTransport({ shell, uiPreferences, openSong, onClose }: Nee
 
     /** Tells the transport where the musician has moved the song; what follows the transport need not jump there. */
     syncTransportToScroll: (position: number): void => {
-      if (Math.abs(position - state.peek().position) <= 0.001) return
+      if (position === state.peek().position) return
       batch(() => {
         commandTransport({ type: 'seek', position })
         commandTransport({ type: 'seekDone' })

@@ -1,16 +1,25 @@
 import { clamp } from '../../ui/model/clamp.ts'
+import { createReadingLine, type ReadingPlace } from './readingLine.ts'
 
-const glideTime = 350
 const easeOut = (part: number) => 1 - (1 - part) ** 2
 
 export interface SongScroller {
+  /** The offset at which the song stands. */
+  place(): number
+  /** In pixels and their fractions. */
   jump(offset: number): void
+  /** Shows the line that is being read from there, after a new layout. */
+  settle(offset: number): void
   /** The way of a page turn; whatever moves the song meanwhile ends it. */
-  glide(offset: number, arrived: () => void): void
+  glide(offset: number, milliseconds: number, arrived?: () => void): void
+  /** From now on each frame may move the song by a fraction of a pixel. The answer ends it. */
+  float(): () => void
   /** While a finger lies on the song, and while the song still runs on from a push. */
   isInHand(): boolean
   /** Hears only of moves by the musician's hand. The answer ends it. */
   onHandScroll(listener: () => void): () => void
+  /** Hears at once, and after each new layout. The song stands then where its reading line was before. */
+  onLayout(listener: (place: ReadingPlace) => void): () => void
   close(): void
 }
 
@@ -18,68 +27,128 @@ export interface SongScroller {
 const restAfterPush = 200
 
 /** Moves a song on the screen. A browser tells of every move a frame later, so the own ones must be known again. */
-export function createSongScroller(element: HTMLElement): SongScroller {
+export function createSongScroller(view: HTMLElement, song: HTMLElement): SongScroller {
   /** Where the song stands. Asking the element would make the browser lay out a song that has just changed. */
   let place = 0
+  /** Browsers scroll by whole pixels of the screen only: what is missing moves the song in its layer. */
+  let scrolled = 0
+  let isFloating = false
   let glideCount = 0
   let fingers = 0
   let lastPush = -Infinity
+  const readingLine = createReadingLine(song)
+  const handListeners = new Set<() => void>()
+  const layoutListeners = new Set<(place: ReadingPlace) => void>()
+  let readsOn = false
 
-  const countFingers = (event: TouchEvent) => {
-    fingers = event.touches.length
+  const move = (offset: number) => {
+    view.scrollTop = isFloating ? Math.floor(offset) : Math.round(offset)
+    scrolled = view.scrollTop
+    const rest = offset - scrolled
+    // More than that is beyond the end of the song.
+    const floats = isFloating && Math.abs(rest) <= 1
+    song.style.translate = floats && rest !== 0 ? `0 ${-rest}px` : ''
+    place = floats ? offset : scrolled
   }
-  const touches = ['touchstart', 'touchend', 'touchcancel'] as const
-  for (const touch of touches) element.addEventListener(touch, countFingers, { passive: true })
-
-  const jump = (offset: number) => {
+  const settle = (offset: number) => {
     glideCount++
     if (offset > 0 || place > 0) move(offset)
   }
-  const move = (offset: number) => {
-    element.scrollTop = offset
-    place = element.scrollTop
+  const readOn = (offset: number) => {
+    const before = scrolled
+    move(offset)
+    if (scrolled !== before) readsOn = true
+  }
+  const jump = (offset: number) => {
+    glideCount++
+    if (offset > 0 || place > 0) readOn(offset)
   }
 
-  return {
-    jump,
+  const listening = new AbortController()
+  const options = { signal: listening.signal, passive: true }
+  const countFingers = (event: TouchEvent) => {
+    fingers = event.touches.length
+  }
+  for (const touch of ['touchstart', 'touchend', 'touchcancel'] as const)
+    view.addEventListener(touch, countFingers, options)
 
-    glide: (offset, arrived) => {
-      const isCalm = getComputedStyle(element).getPropertyValue('--motion-calm').startsWith('0')
-      if (isCalm || Math.abs(offset - element.scrollTop) <= 0.5) {
+  const followScroll = () => {
+    if (Math.abs(view.scrollTop - scrolled) >= 1) {
+      place = scrolled = view.scrollTop
+      song.style.translate = ''
+      glideCount++
+      readsOn = true
+      lastPush = performance.now()
+      for (const listener of handListeners) listener()
+    }
+    if (readsOn) readingLine.find(place)
+    readsOn = false
+  }
+  view.addEventListener('scroll', followScroll, options)
+
+  const layouts = new ResizeObserver(() => {
+    const reading = readingLine.placeInNewLayout() ?? { lineTop: place, offset: place }
+    if (reading.offset !== place) settle(reading.offset)
+    for (const listener of layoutListeners) listener(reading)
+  })
+
+  return {
+    place: () => place,
+    jump,
+    settle,
+
+    glide: (offset, milliseconds, arrived = () => {}) => {
+      const isCalm = getComputedStyle(view).getPropertyValue('--motion-calm').startsWith('0')
+      if (isCalm || Math.abs(offset - place) <= 0.5) {
         jump(offset)
         arrived()
         return
       }
-      const start = element.scrollTop
+      const start = place
       const glide = ++glideCount
       const startTime = performance.now()
       const step = (now: number) => {
         if (glide !== glideCount) return
-        const part = clamp((now - startTime) / glideTime, 0, 1)
-        move(start + (offset - start) * easeOut(part))
+        const part = clamp((now - startTime) / milliseconds, 0, 1)
+        readOn(start + (offset - start) * easeOut(part))
         if (part < 1) requestAnimationFrame(step)
         else arrived()
       }
       requestAnimationFrame(step)
     },
 
+    float: () => {
+      isFloating = true
+      song.style.willChange = 'translate'
+      return () => {
+        isFloating = false
+        song.style.willChange = ''
+        // Letters are sharp only on whole pixels.
+        if (place > 0) move(place)
+      }
+    },
+
     isInHand: () => fingers > 0 || performance.now() - lastPush < restAfterPush,
 
     onHandScroll: (listener) => {
-      const hear = () => {
-        if (Math.abs(element.scrollTop - place) < 1) return
-        place = element.scrollTop
-        glideCount++
-        lastPush = performance.now()
-        listener()
+      handListeners.add(listener)
+      return () => void handListeners.delete(listener)
+    },
+
+    onLayout: (listener) => {
+      layoutListeners.add(listener)
+      // To observe anew makes the browser tell once more.
+      for (const element of [view, song]) {
+        layouts.unobserve(element)
+        layouts.observe(element)
       }
-      element.addEventListener('scroll', hear, { passive: true })
-      return () => element.removeEventListener('scroll', hear)
+      return () => void layoutListeners.delete(listener)
     },
 
     close: () => {
       glideCount++
-      for (const touch of touches) element.removeEventListener(touch, countFingers)
+      listening.abort()
+      layouts.disconnect()
     },
   }
 }

@@ -8,8 +8,8 @@ import {
   pageAtPosition,
   pageMask,
   pageTop,
+  pageWithLine,
   type SongPages,
-  samePlace,
 } from '../model/songPages.ts'
 import type { SongScroller } from './songScroller.ts'
 import { useSongScreen } from './useSongScreen.ts'
@@ -20,6 +20,9 @@ interface Place {
   /** A page that turns shows parts of two, and a hand may stop anywhere between them. */
   readonly state: 'still' | 'turning' | 'inHand'
 }
+
+/** In milliseconds. */
+const pageTurn = 350
 
 /** Shows the song page by page, as its laid-out lines allow; without a mode it scrolls freely. */
 export function useSongPages(
@@ -42,27 +45,24 @@ export function useSongPages(
     if (!mode) return
     const screen = view.current!
     const chart = content.current!
-    const layOut = () => {
+    const stopMeasuring = scroller.current!.onLayout(({ lineTop }) => {
       const space = { viewportHeight: screen.clientHeight, contentHeight: chart.offsetHeight }
       const pages = layOutPages(lineBoxes(chart), space, mode === 'half')
-      setPlace((before) => ({
-        pages,
-        page: before ? samePlace(before.pages, before.page, pages) : pageAtOffset(pages, screen.scrollTop),
-        state: 'still',
-      }))
-    }
-    const resizes = new ResizeObserver(layOut)
-    resizes.observe(screen)
-    resizes.observe(chart)
+      const page = pageWithLine(pages, lineTop)
+      // Otherwise the next tick of the clock would turn to where the page was before.
+      if (pageAtPosition(pages, playbackTransport.peek().position) !== page)
+        syncTransportToScroll(page / pages.starts.length)
+      setPlace({ pages, page, state: 'still' })
+    })
     const stopListening = scroller.current!.onHandScroll(() =>
-      setPlace((before) => before && inHand(before, screen.scrollTop)),
+      setPlace((before) => before && inHand(before, scroller.current!.place())),
     )
     return () => {
-      resizes.disconnect()
+      stopMeasuring()
       stopListening()
       setPlace(undefined)
     }
-  }, [mode, view, content, scroller])
+  }, [mode, view, content, scroller, playbackTransport, syncTransportToScroll])
 
   useEffect(() => {
     let known = theaterPageRequest.peek().count
@@ -94,10 +94,12 @@ export function useSongPages(
     const { pages, page, state } = place
     theaterPagePosition.value = { page, pageCount: pages.starts.length }
     const top = pageTop(pages.starts, page)
-    if (state === 'still') scroller.current!.jump(top)
+    if (state === 'still') scroller.current!.settle(top)
     if (state !== 'turning') return
     syncTransportToScroll(page / pages.starts.length)
-    scroller.current!.glide(top, () => setPlace((now) => (now === place ? { ...now, state: 'still' } : now)))
+    scroller.current!.glide(top, pageTurn, () =>
+      setPlace((now) => (now === place ? { ...now, state: 'still' } : now)),
+    )
   }, [place, scroller, theaterPagePosition, syncTransportToScroll])
 
   return {

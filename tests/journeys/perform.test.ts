@@ -1,0 +1,62 @@
+import { writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { App } from '../app.ts'
+import { fillLibrary } from '../fixtures/fillLibrary.ts'
+import { makeSong } from '../fixtures/makeSong.ts'
+
+async function openOnStage(preferences = {}): Promise<Page> {
+  const app = await App.start()
+  const lines = Array.from({ length: 120 }, (_, line) => `[G]Line ${line} of a [C]song that goes on and on`)
+  const [id] = fillLibrary(app.home, [{ ...makeSong(1), chordproText: lines.join('\n') }])
+  await writeFile(
+    join(app.home, 'support/preferences.json'),
+    JSON.stringify({ last_song_id: id, ...preferences }),
+  )
+  const page = await app.open({ size: 'tablet' })
+  await page.getByText('Line 119').waitFor()
+  await page.keyboard.press('Control+t')
+  return page
+}
+
+/** Where lines begin below the edge of the song, as far as they show whole. */
+const shownLines = (page: Page): Promise<Record<string, number>> =>
+  page.evaluate(() => {
+    const song = document.querySelector('article')!
+    const { top, bottom } = song.closest('[tabindex]')!.getBoundingClientRect()
+    const lines = [...song.querySelectorAll('[data-line]')].map((line) => {
+      const box = line.getBoundingClientRect()
+      return { name: /Line \d+/.exec(line.textContent!)?.[0] ?? '', top: box.top - top, bottom: box.bottom }
+    })
+    const shown = lines.filter((line) => line.top > -1 && line.bottom < bottom + 1)
+    return Object.fromEntries(shown.map(({ name, top }) => [name, top]))
+  })
+
+test.each(['autoscroll', 'autoPageTurn', 'manualPageTurn', 'manualHalfPageTurn'])(
+  'in %s the line that is being read stays through other sizes, a turned device and the way off the stage',
+  async (mode) => {
+    const page = await openOnStage({ theater_advance_mode: mode })
+    await page.waitForFunction(() => !document.querySelector('header'))
+    for (const _ of [1, 2, 3]) {
+      await page.keyboard.press('PageDown')
+      await page.waitForTimeout(200)
+    }
+    const [[line, top] = ['', 0]] = Object.entries(await shownLines(page))
+    expect(Number(line.slice(5))).toBeGreaterThan(30)
+
+    const changes = [
+      ...Array.from({ length: 5 }, () => () => page.keyboard.press('Control+=')),
+      () => page.setViewportSize({ width: 1180, height: 820 }),
+      () => page.setViewportSize({ width: 390, height: 844 }),
+      () => page.keyboard.press('Escape'),
+    ]
+    for (const change of changes) {
+      await change()
+      await page.waitForTimeout(200)
+      const place = (await shownLines(page))[line]
+      expect(place).toBeDefined()
+      if (mode === 'autoscroll') expect(Math.abs(place! - top)).toBeLessThan(1)
+    }
+  },
+)
