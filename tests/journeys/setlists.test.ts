@@ -66,6 +66,14 @@ test('a gig of 25 songs: built on a tablet, reordered on a phone, played by keys
   await phone.getByRole('button', { name: 'Undo' }).tap()
   await expect.poll(() => order(phone).then((songs) => songs.slice(0, 4))).toEqual([1, 30, 2, 3])
 
+  await entry(phone, 'Song 30').getByRole('button', { name: 'More actions' }).tap()
+  await phone.getByRole('menuitem', { name: 'Select multiple songs' }).tap()
+  await entry(phone, 'Song 03').getByRole('button').tap()
+  await phone.getByRole('button', { name: 'Remove selected' }).tap()
+  await expect.poll(() => order(phone).then((songs) => songs.slice(0, 3))).toEqual([1, 2, 4])
+  await phone.getByRole('button', { name: 'Undo' }).tap()
+  await expect.poll(() => order(phone).then((songs) => songs.slice(0, 4))).toEqual([1, 30, 2, 3])
+
   const desktop = await app.open()
   await desktop.getByRole('tab', { name: 'Setlists' }).click()
   await desktop.getByRole('button', { name: 'New Year' }).click()

@@ -17,7 +17,7 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
     if (song) selectSong(lastSongId)
   }
   // Later on, whoever chooses a song from a list goes there; one that an import or "Undo" opens stays behind it.
-  if (selectedSongId.peek()) shell.bringCentreToFront()
+  if (selectedSongId.peek() && shell.activeMainTab.peek() === 'songs') shell.bringCentreToFront()
   onClose(
     selectedSongId.subscribe((id) => {
       opening.note(id ?? null)

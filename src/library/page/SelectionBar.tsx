@@ -1,6 +1,7 @@
 import Archive from 'lucide-react/icons/archive'
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
 import CheckCheck from 'lucide-react/icons/check-check'
+import ListPlus from 'lucide-react/icons/list-plus'
 import Trash2 from 'lucide-react/icons/trash-2'
 import X from 'lucide-react/icons/x'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -9,6 +10,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
 import { allSelected, emptySelection, toggleAll } from '../model/songSelection.ts'
 import css from './SelectionBar.module.css'
+import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongActions } from './useSongActions.ts'
 import { useSongList } from './useSongList.ts'
 
@@ -19,6 +21,7 @@ export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
   const selection = useValue(songSelection) ?? emptySelection
   const { shelf } = useValue(filter)
   const { moveTickedSongs: move } = useSongActions()
+  const { addToSomeSetlist } = useLibrarySetlists()
   const count = selection.ids.size
   const all = allSelected(selection, listed)
   const ids = () => [...selection.ids]
@@ -46,6 +49,15 @@ export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
       )}
       {shelf !== 'trash' && (
         <>
+          <IconButton
+            icon={ListPlus}
+            label={t('Add to setlist', 'action')}
+            disabled={count === 0}
+            onClick={async () => {
+              const inOrder = listed.filter(({ id }) => selection.ids.has(id)).map(({ id }) => id)
+              if (await addToSomeSetlist(inOrder)) toggleSongSelectionMode()
+            }}
+          />
           <IconButton
             icon={shelf === 'archive' ? ArchiveRestore : Archive}
             label={shelf === 'archive' ? t('Unarchive') : t('Archive')}

@@ -3,7 +3,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Select } from '../../ui/page/Select.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import css from './SongFilterButton.module.css'
-import { useSetlistFilter } from './useSetlistFilter.ts'
+import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongList } from './useSongList.ts'
 
 const none = ''
@@ -12,7 +12,7 @@ const none = ''
 export function SetlistFilterRow() {
   const t = useMessages()
   const { setlistId } = useValue(useSongList().filter)
-  const { filterChoices, filterBySetlist } = useSetlistFilter()
+  const { filterChoices, filterBySetlist } = useLibrarySetlists()
   const setlists = useValue(filterChoices)
   if (setlists.length === 0) return null
   return (

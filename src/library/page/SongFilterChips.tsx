@@ -4,7 +4,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
 import { type SongFilter, type TagFilterMode, withoutTag } from '../model/songFilter.ts'
 import css from './SongFilterChips.module.css'
-import { useSetlistFilter } from './useSetlistFilter.ts'
+import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongList } from './useSongList.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
@@ -16,8 +16,6 @@ export function SongFilterChips() {
   const t = useMessages()
   const { filter, changeFilter, clearMultiSelection } = useSongList()
   const { shelf, minimumRating, workflowStatus, tags, setlistId } = useValue(filter)
-  const { filterChoices, filterBySetlist } = useSetlistFilter()
-  const setlist = useValue(filterChoices).find(({ id }) => id === setlistId)
   const choices = useTagChoices()
   const reasons: Reason[] = []
   if (shelf === 'archive') reasons.push(['shelf', t('Archived songs', 'heading'), { shelf: 'library' }])
@@ -31,11 +29,7 @@ export function SongFilterChips() {
   if (reasons.length === 0 && setlistId === null) return null
   return (
     <div className={css.chips}>
-      {setlistId !== null && (
-        <Chip icon={X} selected onPress={() => filterBySetlist(null)}>
-          {setlist?.title || t('Current setlist')}
-        </Chip>
-      )}
+      {setlistId !== null && <SetlistChip setlistId={setlistId} />}
       {reasons.map(([key, label, gone, mark]) => (
         <Chip
           key={key}
@@ -51,5 +45,16 @@ export function SongFilterChips() {
         </Chip>
       ))}
     </div>
+  )
+}
+
+function SetlistChip({ setlistId }: { setlistId: string }) {
+  const t = useMessages()
+  const { filterChoices, filterBySetlist } = useLibrarySetlists()
+  const setlist = useValue(filterChoices).find(({ id }) => id === setlistId)
+  return (
+    <Chip icon={X} selected onPress={() => filterBySetlist(null)}>
+      {setlist?.title || t('Current setlist')}
+    </Chip>
   )
 }

@@ -25,11 +25,11 @@ function FactsWithDetectedKey({ entry }: { entry: SetlistEntry }) {
 function Facts({ entry, musicalKey }: { entry: SetlistEntry; musicalKey: string }) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
-  const { artist, tempo, notes } = entry
+  const { artist, songState, tempo, notes } = entry
   const facts = [
     artist,
     chordNameInNamingSystem(musicalKey, notation),
-    tempo ? t('{bpm} BPM', { bpm: tempo }) : '',
+    tempo && songState === 'there' ? t('{bpm} BPM', { bpm: tempo }) : '',
     notes ?? '',
   ]
   return <bdi>{facts.filter((fact) => fact !== '').join(' • ') || ' '}</bdi>

@@ -1,7 +1,22 @@
 import ListPlus from 'lucide-react/icons/list-plus'
-import { type CSSProperties, type RefObject, useCallback, useLayoutEffect, useRef, useState } from 'react'
+import {
+  type CSSProperties,
+  type Dispatch,
+  type RefObject,
+  type SetStateAction,
+  useCallback,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import {
+  emptySelection,
+  extendSelection,
+  type SongSelection,
+  toggleSongSelection,
+} from '../../library/model/songSelection.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
@@ -13,8 +28,15 @@ import { type OpenEntryMenu, SetlistEntryMenu } from './SetlistEntryMenu.tsx'
 import { SetlistEntryRow } from './SetlistEntryRow.tsx'
 import { useSetlists } from './useSetlists.ts'
 
+type Props = {
+  setlist: SetlistRow
+  /** The ticked entries while several are chosen. */
+  selection: SongSelection | undefined
+  onSelect: Dispatch<SetStateAction<SongSelection | undefined>>
+}
+
 /** The songs of a setlist in their order. What is dropped beside the rows goes to the end. */
-export function SetlistEntries({ setlist }: { setlist: SetlistRow }) {
+export function SetlistEntries({ setlist, selection, onSelect }: Props) {
   const t = useMessages()
   const { entries, addSongs, moveEntry } = useSetlists()
   const { id, mayEdit } = setlist
@@ -29,10 +51,21 @@ export function SetlistEntries({ setlist }: { setlist: SetlistRow }) {
         : moveEntry(payload.entryId, Number.POSITIVE_INFINITY),
   })
   const [openMenu, setOpenMenu] = useState<OpenEntryMenu>()
+  const closeMenu = useCallback(() => setOpenMenu(undefined), [])
   const [detailsId, setDetailsId] = useState<string>()
   const toggleDetails = useCallback(
     (entryId: string) => setDetailsId((open) => (open === entryId ? undefined : entryId)),
     [],
+  )
+  const withShift = useRef(false)
+  const tick = useCallback(
+    (entryId: string) =>
+      onSelect((selection = emptySelection) =>
+        withShift.current
+          ? extendSelection(selection, entryId, entries.peek() ?? [])
+          : toggleSongSelection(selection, entryId),
+      ),
+    [onSelect, entries],
   )
   const draw = useCallback(
     (entry: SetlistEntry, index: number) => (
@@ -43,18 +76,27 @@ export function SetlistEntries({ setlist }: { setlist: SetlistRow }) {
           setlistId={id}
           mayEdit={mayEdit}
           isOpen={entry.id === detailsId}
+          isTicked={selection?.ids.has(entry.id)}
+          onTick={tick}
           onToggleDetails={toggleDetails}
           onOpenMenu={setOpenMenu}
         />
       </>
     ),
-    [id, mayEdit, detailsId, toggleDetails],
+    [id, mayEdit, detailsId, selection, tick, toggleDetails],
   )
   const rows = useRef<VirtualListHandle>(null)
   useRevealNew(list, rows)
   const count = list?.length ?? 0
   return (
-    <div ref={area} className={css.songs} style={{ '--digits': String(count).length } as CSSProperties}>
+    <div
+      ref={area}
+      className={css.songs}
+      style={{ '--digits': String(count).length } as CSSProperties}
+      onClickCapture={(event) => {
+        withShift.current = event.shiftKey
+      }}
+    >
       {list && (
         <VirtualList
           ref={rows}
@@ -75,8 +117,9 @@ export function SetlistEntries({ setlist }: { setlist: SetlistRow }) {
       <SetlistEntryMenu
         setlist={setlist}
         open={openMenu}
-        onClose={() => setOpenMenu(undefined)}
+        onClose={closeMenu}
         onToggleDetails={toggleDetails}
+        onSelectMore={tick}
       />
     </div>
   )

@@ -1,10 +1,12 @@
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
 import ArrowDown from 'lucide-react/icons/arrow-down'
 import ArrowUp from 'lucide-react/icons/arrow-up'
+import ListChecks from 'lucide-react/icons/list-checks'
 import Music from 'lucide-react/icons/music'
 import NotebookPen from 'lucide-react/icons/notebook-pen'
 import Pencil from 'lucide-react/icons/pencil'
 import X from 'lucide-react/icons/x'
+import { memo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Menu } from '../../ui/page/Menu.tsx'
@@ -23,18 +25,32 @@ type Props = {
   open: OpenEntryMenu | undefined
   onClose(): void
   onToggleDetails(entryId: string): void
+  /** Begins to choose several, with this one. */
+  onSelectMore(entryId: string): void
 }
 
 /** What can be done with one song of a setlist. There is one menu for all rows: they scroll the quicker. */
-export function SetlistEntryMenu({ setlist, open, onClose, onToggleDetails }: Props) {
+export const SetlistEntryMenu = memo(function SetlistEntryMenu({ open, onClose, ...props }: Props) {
+  return (
+    <Menu at={open?.button ?? null} onClose={onClose}>
+      {open && <EntryActions entryId={open.entryId} {...props} />}
+    </Menu>
+  )
+})
+
+type ActionsProps = Omit<Props, 'open' | 'onClose'> & { entryId: string }
+
+function EntryActions({ setlist, entryId, onToggleDetails, onSelectMore }: ActionsProps) {
   const t = useMessages()
   const setlists = useSetlists()
   const list = useValue(setlists.entries) ?? []
-  const index = list.findIndex(({ id }) => id === open?.entryId)
+  const index = list.findIndex(({ id }) => id === entryId)
   const entry = list[index]
+  // Another window has taken it out.
+  if (!entry) return null
   return (
-    <Menu at={(entry && open?.button) ?? null} onClose={onClose}>
-      {entry?.songState === 'there' && (
+    <>
+      {entry.songState === 'there' && (
         <>
           <MenuItem icon={Music} onSelect={() => setlists.openEntry(entry)}>
             {t('Open song')}
@@ -44,12 +60,10 @@ export function SetlistEntryMenu({ setlist, open, onClose, onToggleDetails }: Pr
           </MenuItem>
         </>
       )}
-      {entry && (
-        <MenuItem icon={NotebookPen} onSelect={() => onToggleDetails(entry.id)}>
-          {t('Edit key / notes')}
-        </MenuItem>
-      )}
-      {entry && setlist.mayEdit && (
+      <MenuItem icon={NotebookPen} onSelect={() => onToggleDetails(entryId)}>
+        {t('Edit key / notes')}
+      </MenuItem>
+      {setlist.mayEdit && (
         <>
           {entry.songState === 'trashed' && (
             <MenuItem icon={ArchiveRestore} onSelect={() => setlists.restoreSongOfEntry(entry)}>
@@ -59,22 +73,25 @@ export function SetlistEntryMenu({ setlist, open, onClose, onToggleDetails }: Pr
           <MenuItem
             icon={ArrowUp}
             disabled={index === 0}
-            onSelect={() => setlists.moveEntry(entry.id, index - 1)}
+            onSelect={() => setlists.moveEntry(entryId, index - 1)}
           >
             {t('Move up')}
           </MenuItem>
           <MenuItem
             icon={ArrowDown}
             disabled={index === list.length - 1}
-            onSelect={() => setlists.moveEntry(entry.id, index + 1)}
+            onSelect={() => setlists.moveEntry(entryId, index + 1)}
           >
             {t('Move down')}
           </MenuItem>
-          <MenuItem icon={X} destructive onSelect={() => setlists.removeEntries(setlist.id, [entry.id])}>
+          <MenuItem icon={ListChecks} onSelect={() => onSelectMore(entryId)}>
+            {t('Select multiple songs')}
+          </MenuItem>
+          <MenuItem icon={X} destructive onSelect={() => setlists.removeEntries(setlist.id, [entryId])}>
             {t('Remove from setlist')}
           </MenuItem>
         </>
       )}
-    </Menu>
+    </>
   )
 }

@@ -1,6 +1,8 @@
 import ChevronUp from 'lucide-react/icons/chevron-up'
 import EllipsisVertical from 'lucide-react/icons/ellipsis-vertical'
 import NotebookPen from 'lucide-react/icons/notebook-pen'
+import Square from 'lucide-react/icons/square'
+import SquareCheckBig from 'lucide-react/icons/square-check-big'
 import { memo, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -23,18 +25,27 @@ type Props = {
   mayEdit: boolean
   /** The key and the notes show below. */
   isOpen: boolean
+  /** Absent unless several songs are chosen at once. */
+  isTicked: boolean | undefined
+  onTick(entryId: string): void
   onToggleDetails(entryId: string): void
   onOpenMenu(menu: OpenEntryMenu): void
 }
 
 /** It does not know its number, so that a song that moves draws no other one again. */
 export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
-  const { entry, setlistId, mayEdit, isOpen, onToggleDetails, onOpenMenu } = props
+  const { entry, setlistId, mayEdit, isOpen, isTicked, onTick, onToggleDetails, onOpenMenu } = props
   const t = useMessages()
   const { entries, currentEntryId, selectEntry, openEntry, addSongs, moveEntry, removeEntries } =
     useSetlists()
   const { id, songState } = entry
   const isCurrent = useValue(currentEntryId) === id
+  const press = () => {
+    if (isTicked !== undefined) onTick(id)
+    // The first press chooses the song, the next one opens it.
+    else if (isCurrent && songState === 'there') openEntry(entry)
+    else selectEntry(entry)
+  }
   const row = useRef<HTMLDivElement>(null)
   useDragSource(
     row,
@@ -49,6 +60,11 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
   useDropTarget(row, {
     accepts: (payload): payload is DraggedSongs | DraggedEntry =>
       mayEdit && (isDraggedSongs(payload) || (isDraggedEntry(payload) && payload.setlistId === setlistId)),
+    onHover: (payload) => {
+      const list = entries.peek()!
+      const from = isDraggedEntry(payload) ? list.findIndex(({ id }) => id === payload.entryId) : -1
+      row.current!.dataset.lands = from >= 0 && from < list.indexOf(entry) ? 'after' : 'before'
+    },
     onDrop: (payload) => {
       const index = entries.peek()!.indexOf(entry)
       if (isDraggedSongs(payload)) void addSongs(setlistId, payload.songIds, index)
@@ -67,29 +83,36 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
       }}
     >
       <ListRow
-        leading={<span className={css.numberRoom} />}
+        leading={
+          <>
+            <span className={css.numberRoom} />
+            {isTicked === true && <SquareCheckBig className={css.ticked} />}
+            {isTicked === false && <Square />}
+          </>
+        }
         title={<EntryTitle entry={entry} />}
         detail={<EntryFacts entry={entry} />}
-        selected={isCurrent}
-        // The first press chooses the song, the next one opens it.
-        onPress={() => (isCurrent && songState === 'there' ? openEntry(entry) : selectEntry(entry))}
+        selected={isTicked ?? isCurrent}
+        onPress={press}
         trailing={
-          <>
-            <span className={css.whereWide}>
+          isTicked === undefined && (
+            <>
+              <span className={css.whereWide}>
+                <IconButton
+                  icon={isOpen ? ChevronUp : NotebookPen}
+                  label={t('Edit key / notes')}
+                  selected={isOpen}
+                  onClick={() => onToggleDetails(id)}
+                />
+              </span>
               <IconButton
-                icon={isOpen ? ChevronUp : NotebookPen}
-                label={t('Edit key / notes')}
-                selected={isOpen}
-                onClick={() => onToggleDetails(id)}
+                icon={EllipsisVertical}
+                label={t('More actions for this song')}
+                aria-haspopup="menu"
+                onClick={({ currentTarget }) => onOpenMenu({ entryId: id, button: currentTarget })}
               />
-            </span>
-            <IconButton
-              icon={EllipsisVertical}
-              label={t('More actions for this song')}
-              aria-haspopup="menu"
-              onClick={({ currentTarget }) => onOpenMenu({ entryId: id, button: currentTarget })}
-            />
-          </>
+            </>
+          )
         }
       />
       {isOpen && <EntryDetails entry={entry} mayEdit={mayEdit} />}

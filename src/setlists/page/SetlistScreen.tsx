@@ -5,6 +5,7 @@ import Plus from 'lucide-react/icons/plus'
 import { useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { SongSelection } from '../../library/model/songSelection.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { AdaptiveActionBar } from '../../ui/page/AdaptiveActionBar.tsx'
 import { Button } from '../../ui/page/Button.tsx'
@@ -12,6 +13,7 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { ResizableSplitPane } from '../../ui/page/ResizableSplitPane.tsx'
 import { useTextRoom } from '../../ui/page/useTextRoom.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
+import { EntrySelectionBar } from './EntrySelectionBar.tsx'
 import { SetlistEntries } from './SetlistEntries.tsx'
 import { SetlistHeader } from './SetlistHeader.tsx'
 import css from './SetlistScreen.module.css'
@@ -57,24 +59,23 @@ function SetlistAndPicker({ setlist }: { setlist: SetlistRow }) {
     <SongPicker setlist={setlist} onDone={isNarrow ? () => showPicker(false) : undefined} />
   )
   const isPickerShown = setlist.mayEdit && (isNarrow ? pickingFor === setlist.id : pickerVisible)
-  const content = <SetlistContent setlist={setlist} isPickerShown={isPickerShown} onShowPicker={showPicker} />
+  const content = (
+    <SetlistContent
+      key={setlist.id}
+      setlist={setlist}
+      isPickerShown={isPickerShown}
+      onShowPicker={showPicker}
+    />
+  )
   return (
     <div ref={screen} className={css.screen}>
-      {isNarrow ? (
-        isPickerShown ? (
-          picker
-        ) : (
-          content
-        )
-      ) : (
-        <ResizableSplitPane
-          label={t('Drag to give the setlist or the song library more room')}
-          first={content}
-          second={isPickerShown ? picker : null}
-          share={share}
-          onShareChange={(setlistSplitFraction) => changePreferences({ setlistSplitFraction })}
-        />
-      )}
+      <ResizableSplitPane
+        label={t('Drag to give the setlist or the song library more room')}
+        first={isNarrow && isPickerShown ? picker : content}
+        second={!isNarrow && isPickerShown ? picker : null}
+        share={share}
+        onShareChange={(setlistSplitFraction) => changePreferences({ setlistSplitFraction })}
+      />
     </div>
   )
 }
@@ -89,31 +90,37 @@ function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) 
   const t = useMessages()
   const { startSetlist } = useSetlists()
   const { setlistTools } = useSetlistTools()
+  const [selection, setSelection] = useState<SongSelection>()
   return (
     <div className={css.setlist}>
       <SetlistHeader setlist={setlist} />
       <div className={css.songs}>
-        <SetlistEntries setlist={setlist} />
+        <SetlistEntries setlist={setlist} selection={selection} onSelect={setSelection} />
       </div>
       <div className={css.actions}>
-        <AdaptiveActionBar
-          actions={[
-            ...(setlist.mayEdit
-              ? [
-                  {
-                    icon: ListPlus,
-                    label: isPickerShown ? t('Hide songs') : t('Add songs'),
-                    onPress: () => onShowPicker(!isPickerShown),
-                  },
-                ]
-              : []),
-            { icon: Play, label: t('Start Setlist'), onPress: () => startSetlist(setlist.id) },
-            ...setlistTools.map(({ icon, label, run }) => ({
-              ...{ icon, label: label(t) },
-              onPress: () => run(setlist),
-            })),
-          ]}
-        />
+        {selection ? (
+          <EntrySelectionBar setlistId={setlist.id} selection={selection} onSelect={setSelection} />
+        ) : (
+          <AdaptiveActionBar
+            actions={[
+              ...(setlist.mayEdit
+                ? [
+                    {
+                      icon: ListPlus,
+                      label: isPickerShown ? t('Hide songs') : t('Add songs'),
+                      onPress: () => onShowPicker(!isPickerShown),
+                    },
+                  ]
+                : []),
+              { icon: Play, label: t('Start Setlist'), onPress: () => startSetlist(setlist.id) },
+              ...setlistTools.map(({ icon, label, run }) => ({
+                icon,
+                label: label(t),
+                onPress: () => run(setlist),
+              })),
+            ]}
+          />
+        )}
       </div>
     </div>
   )

@@ -13,6 +13,7 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuChoice } from '../../ui/page/MenuChoice.tsx'
+import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { SearchField } from '../../ui/page/SearchField.tsx'
 import { Toolbar } from '../../ui/page/Toolbar.tsx'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
@@ -21,15 +22,24 @@ import { SetlistRow } from './SetlistRow.tsx'
 import css from './SetlistsPanel.module.css'
 import { useSetlists } from './useSetlists.ts'
 
+const allBands = 'all'
+const withoutBand = ''
+
 /** The setlists: search, shelf, order, and the list itself. */
 export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
   const t = useMessages()
-  const { filteredSetlists, setlistFilter, changeSetlistFilter, createSetlist } = useSetlists()
+  const { filteredSetlists, setlistFilter, changeSetlistFilter, setlistBands, createSetlist } = useSetlists()
   const found = useValue(filteredSetlists)
-  const { search, shelf } = useValue(setlistFilter)
+  const { search, shelf, bandId } = useValue(setlistFilter)
+  const bands = useValue(setlistBands)
   const draw = useCallback((setlist: Row) => <SetlistRow setlist={setlist} onChosen={onChosen} />, [onChosen])
   const list = useRef<VirtualListHandle>(null)
   const shelves = shelfChoices(t)
+  const bandChoices = [
+    { value: allBands, label: t('All setlists') },
+    { value: withoutBand, label: t('No band') },
+    ...bands,
+  ]
   const head = (
     <div className={css.head}>
       <div className={css.line}>
@@ -49,15 +59,31 @@ export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
         </search>
         <Menu trigger={<IconButton icon={ListFilter} label={t('Filters')} />}>
           <MenuChoice options={shelves} value={shelf} onChoose={(shelf) => changeSetlistFilter({ shelf })} />
+          {bands.length > 0 && (
+            <MenuGroup label={t('Filter by band')}>
+              <MenuChoice
+                options={bandChoices}
+                value={bandId ?? allBands}
+                onChoose={(band) => changeSetlistFilter({ bandId: band === allBands ? null : band })}
+              />
+            </MenuGroup>
+          )}
         </Menu>
         <IconButton icon={Plus} label={t('New Setlist')} onClick={createSetlist} />
       </div>
       <SetlistOrder />
-      {shelf !== 'current' && (
-        <div>
-          <Chip icon={X} selected onPress={() => changeSetlistFilter({ shelf: 'current' })}>
-            {shelves.find(({ value }) => value === shelf)!.label}
-          </Chip>
+      {(shelf !== 'current' || bandId !== null) && (
+        <div className={css.chips}>
+          {shelf !== 'current' && (
+            <Chip icon={X} selected onPress={() => changeSetlistFilter({ shelf: 'current' })}>
+              {shelves.find(({ value }) => value === shelf)!.label}
+            </Chip>
+          )}
+          {bandId !== null && (
+            <Chip icon={X} selected onPress={() => changeSetlistFilter({ bandId: null })}>
+              {bandChoices.find(({ value }) => value === bandId)?.label ?? t('Filter by band')}
+            </Chip>
+          )}
         </div>
       )}
     </div>

@@ -2,7 +2,7 @@ import CheckCheck from 'lucide-react/icons/check-check'
 import ListChecks from 'lucide-react/icons/list-checks'
 import ListPlus from 'lucide-react/icons/list-plus'
 import X from 'lucide-react/icons/x'
-import { useCallback, useMemo, useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
@@ -110,10 +110,9 @@ function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
 function PickerSongs({ setlist }: { setlist: SetlistRow }) {
   const t = useMessages()
   const { filteredSongs, songSelection } = useSongList()
-  const { entries } = useSetlists()
+  const { songIdsInSetlist } = useSetlists()
   const found = useValue(filteredSongs)
-  const list = useValue(entries)
-  const added = useMemo(() => new Set(list?.map(({ songId }) => songId)), [list])
+  const added = useValue(songIdsInSetlist)
   const selection = useValue(songSelection)
   const rows = useRef<VirtualListHandle>(null)
   const songs = found?.songs

@@ -31,6 +31,15 @@ export function createSetlistList({ core, shell, setlists, asActions, onClose }:
       setlistFilter.value = noFilter
     },
 
+    /** The bands that setlists are shared with. */
+    setlistBands: computed(() => {
+      const names = new Map(setlists.value?.map(({ bandId, bandName }) => [bandId, bandName]))
+      return [...names]
+        .filter((band): band is [string, string] => band[0] !== null)
+        .map(([value, label]) => ({ value, label: label || '—' }))
+        .sort((a, b) => a.label.localeCompare(b.label))
+    }),
+
     /** `undefined` until they have arrived. */
     filteredSetlists: computed(() =>
       setlists.value && setlistOrder.value

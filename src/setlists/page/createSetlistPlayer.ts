@@ -43,9 +43,10 @@ export function createSetlistPlayer(needs: Needs) {
   const entriesOf = (id: string) => mirrorOf(core.setlists.entries, id)
 
   /** None as well when another device has deleted it. */
-  const selectedSetlist = computed(() =>
-    setlists.value?.find(({ id, shelf }) => id === chosenId.value && shelf !== 'trash'),
-  )
+  const selectedSetlist = computed(() => {
+    const chosen = chosenId.value
+    return chosen ? setlists.value?.find(({ id, shelf }) => id === chosen && shelf !== 'trash') : undefined
+  })
   const selectedSetlistId = computed(() => selectedSetlist.value?.id)
   const shownEntries = createOptimistic(
     computed(() => (selectedSetlistId.value ? entriesOf(selectedSetlistId.value).value : undefined)),
@@ -62,6 +63,14 @@ export function createSetlistPlayer(needs: Needs) {
       if (index >= 0 && place.peek().entryId) place.value = { ...place.peek(), index }
     }),
   )
+
+  let known: ReadonlySet<string> = new Set()
+  const songIdsInSetlist = computed(() => {
+    const ids = new Set(entries.value?.map(({ songId }) => songId))
+    // Another order of the same songs draws no list of songs again.
+    if (ids.size !== known.size || [...ids].some((id) => !known.has(id))) known = ids
+    return known
+  })
 
   const selectSetlist = (id: string | undefined): void => {
     if (id === chosenId.peek()) return
@@ -90,7 +99,8 @@ export function createSetlistPlayer(needs: Needs) {
       count === 1 && songState === 'trashed'
         ? t('“{title}” is in the trash and was passed over.', { title })
         : t('{count} songs cannot be played here and were passed over.', { count })
-    snackBars.showAppSnackBar({ area: 'setlist', message, replace: true })
+    // On stage it must not stand over the way to the next song for long.
+    snackBars.showAppSnackBar({ area: 'setlist', message, milliseconds: 2500, replace: true })
   }
 
   const sayNothingToPlay = (): void =>
@@ -115,6 +125,7 @@ export function createSetlistPlayer(needs: Needs) {
     selectSetlist,
     /** Those of the selected setlist, in order; `undefined` until they have arrived. */
     entries,
+    songIdsInSetlist,
     /** -1 when the open song is none of them. */
     currentIndex,
     currentEntryId: computed(() => entries.value?.[currentIndex.value]?.id),
@@ -128,7 +139,10 @@ export function createSetlistPlayer(needs: Needs) {
     ...needs.asActions({
       /** Plays a setlist from its start, or on from the open song when that stands in it. */
       startSetlist: async (id: string): Promise<void> => {
-        const list = (await once(entriesOf(id), (entries) => entries !== undefined)) ?? []
+        const [list = []] = await Promise.all([
+          once(entriesOf(id), (entries) => entries !== undefined),
+          once(setlists, (setlists) => setlists !== undefined),
+        ])
         selectSetlist(id)
         songList.changeFilter({ ...noFilter, setlistId: id })
         const open = list.find((entry) => isPlayable(entry) && entry.songId === selectedSongId.peek())

@@ -3,7 +3,7 @@ import type { LibrarySongList } from '../../library/page/createLibrarySongList.t
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
-import { createSetlistActions } from './createSetlistActions.ts'
+import { createSetlistActions } from './createSetlistActions.tsx'
 import { createSetlistList } from './createSetlistList.ts'
 import { createSetlistPlayer } from './createSetlistPlayer.ts'
 

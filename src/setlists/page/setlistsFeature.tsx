@@ -2,12 +2,13 @@ import ListMusic from 'lucide-react/icons/list-music'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import { createPickerSongList } from '../../library/page/createPickerSongList.ts'
-import { SetlistFilterContext } from '../../library/page/useSetlistFilter.ts'
+import { LibrarySetlistsContext } from '../../library/page/useLibrarySetlists.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { SetlistStepsContext } from '../../viewer/page/useSetlistSteps.ts'
 import { createSetlists } from './createSetlists.ts'
+import { SetlistBar } from './SetlistBar.tsx'
 import { PickerContext } from './usePicker.ts'
 import { SetlistsContext } from './useSetlists.ts'
 
@@ -19,21 +20,21 @@ type Needs = PageNeeds & {
 
 const SetlistsPanel = lazyScreen(async () => (await import('./SetlistsPanel.tsx')).SetlistsPanel)
 const SetlistScreen = lazyScreen(async () => (await import('./SetlistScreen.tsx')).SetlistScreen)
-const SetlistBar = lazyScreen(async () => (await import('./SetlistBar.tsx')).SetlistBar)
 const SetlistsPage = lazyScreen(async () => (await import('./SetlistsPage.tsx')).SetlistsPage)
 
 /** Setlists: their area, and how songs are played through them. */
 export function createSetlistsFeature(needs: Needs) {
   const setlists = createSetlists(needs)
-  const { filterChoices, startSetlist, stopSetlist, stepSetlistEntry } = setlists
+  const { startSetlist, stopSetlist, stepSetlistEntry, jumpToSetlistEnd } = setlists
+  const key = (key: string, control = false) => [{ key, control }]
   return {
     setlists,
 
     parts: [
       part(SetlistsContext, setlists),
       part(PickerContext, createPickerSongList(needs)),
-      part(SetlistFilterContext, {
-        filterChoices,
+      part(LibrarySetlistsContext, {
+        ...setlists,
         filterBySetlist: (id) => (id === null ? stopSetlist() : void startSetlist(id)),
       }),
       part(SetlistStepsContext, { SetlistBar, stepSetlistEntry }),
@@ -48,8 +49,10 @@ export function createSetlistsFeature(needs: Needs) {
     }),
 
     commands: [
-      { name: 'previous_setlist_entry', keys: [{ key: 'F7' }], run: () => void stepSetlistEntry(-1) },
-      { name: 'next_setlist_entry', keys: [{ key: 'F8' }], run: () => void stepSetlistEntry(1) },
+      { name: 'previous_setlist_entry', keys: key('F7'), run: () => void stepSetlistEntry(-1) },
+      { name: 'next_setlist_entry', keys: key('F8'), run: () => void stepSetlistEntry(1) },
+      { name: 'first_setlist_entry', keys: key('F7', true), run: () => void jumpToSetlistEnd('first') },
+      { name: 'last_setlist_entry', keys: key('F8', true), run: () => void jumpToSetlistEnd('last') },
     ],
 
     settingsPages: [

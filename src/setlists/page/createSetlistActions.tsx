@@ -4,10 +4,14 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SetlistDetails } from '../model/changedDetails.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
+import type { ChosenSetlist } from './ChooseSetlistDialog.tsx'
 import type { SetlistList } from './createSetlistList.ts'
 import type { SetlistPlayer } from './createSetlistPlayer.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'shell' | 'asActions' | 'offerUndo' | 'snackBars'> & {
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'shell' | 'asActions' | 'offerUndo' | 'snackBars' | 'dialogs'
+> & {
   readonly player: SetlistPlayer
   readonly list: SetlistList
 }
@@ -89,6 +93,34 @@ export function createSetlistActions(needs: Needs) {
       addSongs: async (setlistId: string, songIds: readonly string[], index?: number): Promise<void> => {
         await core.setlists.addSongsToSetlist(setlistId, songIds, index)
         selectSetlist(setlistId)
+      },
+
+      /** Asks for the setlist. Returns whether the songs are in one. */
+      addToSomeSetlist: async (songIds: readonly string[]): Promise<boolean> => {
+        const t = messages.peek()
+        const { ChooseSetlistDialog } = await import('./ChooseSetlistDialog.tsx')
+        const current = player.selectedSetlist.peek()
+        const others = player.filterChoices
+          .peek()
+          .filter(({ id, shelf, mayEdit }) => id !== current?.id && shelf === 'current' && mayEdit)
+        const chosen = await needs.dialogs.show<ChosenSetlist>((answer) => (
+          <ChooseSetlistDialog
+            setlists={current?.mayEdit ? [current, ...others] : others}
+            onAnswer={answer}
+          />
+        ))
+        if (!chosen) return false
+        const id = chosen.setlist?.id ?? (await createSetlist())
+        const added = await core.setlists.addSongsToSetlist(id, songIds)
+        if (!chosen.setlist) renameSetlist(id)
+        const title = chosen.setlist?.title ?? t('New set')
+        snackBars.showAppSnackBar({
+          area: 'setlist',
+          message: t('Added {count} songs to {title}', { count: added.length, title }),
+          milliseconds: 3000,
+          replace: true,
+        })
+        return true
       },
 
       /** At the end. A second time is seldom meant, so it can be taken back. */
