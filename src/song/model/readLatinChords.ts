@@ -39,7 +39,7 @@ export function readLatinChords(text: string): string {
 
 /** Spares the other songs the closer look. */
 const latinChordAnywhere =
-  /(?:^|[\s[/])(?:do|re|mi|fa|sol|la|si)(?:m|[#b♯♭+\d-]|sus|dim|maj)[\w#♯♭+()-]*(?=[\s\]/]|$)/im
+  /(?:^|[\s[/])(?:do|re|mi|fa|sol|la|si)(?:m|maj|sus|dim|[#b♯♭+\d-])(?:[#b♯♭+\d()-]|maj|sus|add)*(?=[\s\]/]|$)/im
 
 const brackets = /\[([^[\]\n]+)\]/g
 
