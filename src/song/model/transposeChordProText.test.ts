@@ -41,6 +41,7 @@ test.each<[text: string, steps: number, transposed: string]>([
   ['{key: B♭}[B♭][F♯m7♭5/E♭][C]', 2, '{key: C}[C][G♯m7♭5/F][D]'],
   ['{key: F}[F][C][B♭]', 3, '{key: Ab}[A♭][E♭][D♭]'],
   ['{key: Em}[Em][H7][B][Hm/F#][Hold]', -5, '{key: Hm}[Hm][F#7][F][F#m/C#][Hold]'],
+  ['{key: Hm}[Hm][Em]', 2, '{key: C#m}[C#m][F#m]'],
   ['{key: G}[G][H7][C]', 4, '{key: H}[H][D#7][E]'],
 
   // Comment blocks are quoted, up to the end of the text when nothing closes them

@@ -34,7 +34,7 @@ function keyFromKeyDirective(text: string): string | undefined {
   return text
     .matchAll(directivePattern('key|k'))
     .map(([, , value]) => readValue(value!))
-    .find((value) => /^[A-G]/i.test(value))
+    .find((value) => /^[A-H]/i.test(value))
 }
 
 function chordsOfText(song: readonly SongPassage[]): string[] {
