@@ -39,13 +39,14 @@ export function createSongEditor(needs: Needs) {
   const focusText = (): void => {
     place.bringToFront('text')
     isFocusWanted = !surface
-    surface?.focus()
+    // What was out of sight cannot take the focus before it is drawn.
+    queueMicrotask(() => surface?.focus())
   }
 
-  const openEditor = (): boolean => {
+  const openEditor = ({ takesFocus = true } = {}): boolean => {
     if (!place.openEditor()) return false
     // Under a thumb, the keyboard would cover what somebody may only want to look at.
-    if (!needs.browser.matches('(pointer: coarse)')) focusText()
+    if (takesFocus && !needs.browser.matches('(pointer: coarse)')) focusText()
     return true
   }
 

@@ -17,7 +17,8 @@ export function editorCommands({ shell, editor, songScreen }: Needs): readonly C
   const canWrite = () =>
     isInFront() && editor.isWritable.peek() && !editor.songScreen.transportIsRunning.peek()
   const openFindBar = (showsReplacement: boolean) => () => {
-    if (editor.editorShown.peek() || editor.openEditor()) editor.openFindBar(showsReplacement)
+    if (editor.editorShown.peek() || editor.openEditor({ takesFocus: false }))
+      editor.openFindBar(showsReplacement)
   }
 
   return [
