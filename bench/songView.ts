@@ -1,12 +1,6 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import react from '@vitejs/plugin-react'
-import { build } from 'vite'
-import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { type Figure, median } from './figure.ts'
-import { openApp } from './openApp.ts'
+import { openSongPage } from './openSongPage.ts'
 import type { Measures } from './songViewPage/main.tsx'
 
 declare const measures: Measures
@@ -16,22 +10,8 @@ const songCount = 200
 
 /** What a musician waits for, in a real browser with a real core: a song that opens, and one that is transposed. */
 export async function songView(): Promise<Figure[]> {
-  const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
-  const page = join(home, 'page')
-  const root = join(import.meta.dirname, 'songViewPage')
-  await build({
-    root,
-    configFile: false,
-    plugins: [react()],
-    logLevel: 'error',
-    build: { outDir: page, emptyOutDir: true },
-  })
-  const ids = fillLibrary(
-    home,
-    Array.from({ length: songCount + 20 }, (_, number) => makeSong(number)),
-  )
-  const { window, close } = await openApp({ home, page, viewport: { width: 1200, height: 800 } })
-  await window.waitForFunction(() => 'measures' in globalThis)
+  const songs = Array.from({ length: songCount + 20 }, (_, number) => makeSong(number))
+  const { window, ids, close } = await openSongPage(songs)
 
   const opened: number[] = []
   const transposed: number[] = []
@@ -45,7 +25,6 @@ export async function songView(): Promise<Figure[]> {
   }
 
   await close()
-  rmSync(home, { recursive: true })
 
   const comparedTo = `one frame (${oneFrame.toFixed(1)} ms); an answer and an empty frame: ${median(nothing).toFixed(1)} ms`
   const figures = (name: string, times: readonly number[]): Figure[] => [

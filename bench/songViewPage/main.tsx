@@ -6,18 +6,19 @@ import { createWindow } from '../../src/app/page/window.ts'
 import { openConnection } from '../../src/bridge/page/connection.ts'
 import { createConnectToCore } from '../../src/bridge/page/connectToCore.ts'
 import { createRemoteCore } from '../../src/bridge/page/core.ts'
+import { SongDesk } from '../../src/editor/page/SongDesk.tsx'
 import { openBrowser } from '../../src/shell/page/browser.ts'
 import { DialogHost } from '../../src/ui/page/DialogHost.tsx'
 import { Look } from '../../src/ui/page/Look.tsx'
 import { loadFonts } from '../../src/ui/page/loadFonts.ts'
 import { SnackBarHost } from '../../src/ui/page/SnackBarHost.tsx'
-import { SongView } from '../../src/viewer/page/SongView.tsx'
 import css from './main.module.css'
 
 const connection = openConnection({ connect: createConnectToCore() })
 const core = createRemoteCore(connection)
 const appWindow = createWindow({ core, connectionState: connection.state, browser: openBrowser() })
 const { selectSong, setTheaterMode, setSongTransposeSteps } = appWindow.songScreen
+const { editor } = appWindow
 
 await loadFonts()
 createRoot(document.getElementById('app')!).render(
@@ -26,7 +27,7 @@ createRoot(document.getElementById('app')!).render(
       <SnackBarHost snackBars={appWindow.snackBars}>
         <DialogHost dialogs={appWindow.dialogs}>
           <div className={css.window}>
-            <SongView />
+            <SongDesk />
           </div>
         </DialogHost>
       </SnackBarHost>
@@ -83,6 +84,8 @@ async function touchSong(id: string): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, tapTime))
 }
 
+let keyTime = Promise.resolve(0)
+
 const measures = {
   /** What no song can be faster than: an answer of the core, and a frame with hardly anything new in it. */
   nothing: () =>
@@ -96,6 +99,35 @@ const measures = {
     return untilPainted(() => selectSong(id))
   },
   transpose: (steps: number) => untilPainted(() => setSongTransposeSteps(steps)),
+
+  /** Until the text can be read. */
+  openEditor: async (): Promise<number> => {
+    await frame()
+    const start = performance.now()
+    editor.toggleEditor()
+    while (!document.querySelector('.cm-line')) await new Promise((resolve) => setTimeout(resolve))
+    const ready = performance.now()
+    const refresh = await frame()
+    return ready - start + performance.now() - refresh
+  },
+  closeEditor: (): void => editor.toggleEditor(),
+
+  /** From the next key that is pressed until the chart shows it; `keyTime` gives the time. */
+  awaitKey: (): void => {
+    let start = 0
+    addEventListener('keydown', () => (start = performance.now()), { capture: true, once: true })
+    keyTime = new Promise((resolve) => {
+      const observer = new MutationObserver(async () => {
+        observer.disconnect()
+        const ready = performance.now()
+        const refresh = await frame()
+        resolve(ready - start + performance.now() - refresh)
+      })
+      const chart = document.querySelector('article')!
+      observer.observe(chart, { subtree: true, childList: true, characterData: true })
+    })
+  },
+  keyTime: () => keyTime,
 }
 
 export type Measures = typeof measures

@@ -3,6 +3,7 @@ import { Family } from '../../bridge/core/family.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
 import { filterSongs, hasSetlistOrder } from '../model/filterSongs.ts'
 import type { ListedSong } from '../model/listedSong.ts'
@@ -105,12 +106,15 @@ export function createSongLists({ db, texts }: { readonly db: Db; readonly texts
     detectedKey: new Family((id: string, steps?: number) =>
       db.live(['songs'], () => {
         const song = selectSongByIdAnyState(db, id)
-        const key = song && detectedSongKey(song.chordproText)
-        return key ? transposeChordName(key, steps ?? song.transposeSteps, key) : null
+        const { key } = detectKey(song?.chordproText ?? '')
+        return song && key ? transposeChordName(key, steps ?? song.transposeSteps, key) : null
       }),
     ),
   }
 }
+
+/** As many as a long list of songs shows: each text is read once. */
+const detectKey = boundedMemo(4096, (text) => ({ key: detectedSongKey(text) }))
 
 /** Listeners hear of places only when there are others. */
 function keepingPlaces<Found extends Places | undefined>(find: () => Found): ReadonlySignal<Found> {

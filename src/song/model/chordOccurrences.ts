@@ -1,3 +1,4 @@
+import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
 import { boundedMemo } from './boundedMemo.ts'
@@ -10,10 +11,16 @@ export interface ChordOccurrence extends ChordPlace {
   readonly position: number
 }
 
-/** Every chord of a song in order; brackets that hold no chord are left out. */
-export const songChordOccurrences = boundedMemo(8, (text) =>
-  chordOccurrencesInDocument(parseChordProCached(text)),
-)
+let last: readonly ChordOccurrence[] = []
+
+/**
+ * Every chord of a song in order; brackets that hold no chord are left out. While only words change, the list stays the
+ * same object, and so does all that follows from it.
+ */
+export const songChordOccurrences = boundedMemo(8, (text) => {
+  last = keepIdentity(last, chordOccurrencesInDocument(parseChordProCached(text)))
+  return last
+})
 
 /** Chords in grids are numbered after all equal ones over lyrics, wherever the grid stands. */
 function chordOccurrencesInDocument({ sections }: ChordProDocument): ChordOccurrence[] {

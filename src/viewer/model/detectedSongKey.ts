@@ -1,17 +1,18 @@
 import type { Song } from '../../db/model/tables/songs.ts'
-import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
 import { estimateKeyFromChords } from '../../song/model/estimateKeyFromChords.ts'
 import { longestSongText } from '../../song/model/longestSongText.ts'
 
-/** As many as a long list of songs shows: each text is read once. */
-const detect = boundedMemo(4096, (text) => ({
-  key: estimateKeyFromChords(songChordOccurrences(text).map(({ chord }) => chord)),
-}))
+const keys = new WeakMap<object, { readonly key: string | undefined }>()
 
-/** The key that the chords of a text suggest. */
-export const detectedSongKey = (text: string | null): string | undefined =>
-  text && text.length <= longestSongText ? detect(text).key : undefined
+/** The key that the chords of a text suggest. As long as they stay, it need not be found again. */
+export function detectedSongKey(text: string | null): string | undefined {
+  if (!text || text.length > longestSongText) return undefined
+  const chords = songChordOccurrences(text)
+  const known = keys.get(chords) ?? { key: estimateKeyFromChords(chords.map(({ chord }) => chord)) }
+  keys.set(chords, known)
+  return known.key
+}
 
 export const songKeyOrDetected = ({ songKey, chordproText }: Pick<Song, 'songKey' | 'chordproText'>) =>
   songKey || detectedSongKey(chordproText)

@@ -1,0 +1,31 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import react from '@vitejs/plugin-react'
+import { build } from 'vite'
+import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
+import { openApp } from './openApp.ts'
+
+/** The open song alone in a real browser, with a real core. Its page offers `measures`. */
+export async function openSongPage(songs: Parameters<typeof fillLibrary>[1]) {
+  const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
+  const page = join(home, 'page')
+  await build({
+    root: join(import.meta.dirname, 'songViewPage'),
+    configFile: false,
+    plugins: [react()],
+    logLevel: 'error',
+    build: { outDir: page, emptyOutDir: true },
+  })
+  const ids = fillLibrary(home, songs)
+  const { window, close } = await openApp({ home, page, viewport: { width: 1200, height: 800 } })
+  await window.waitForFunction(() => 'measures' in globalThis)
+  return {
+    window,
+    ids,
+    close: async (): Promise<void> => {
+      await close()
+      rmSync(home, { recursive: true })
+    },
+  }
+}
