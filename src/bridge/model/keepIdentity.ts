@@ -8,6 +8,15 @@ export function keepIdentity<T>(previous: T | undefined, next: T): T {
   return sameValue(previous, next) ? previous : next
 }
 
+/** Keeps the identity of what one place shows, from each value to the next. */
+export function createKeeper<T>(): (next: T) => T {
+  let last: T | undefined
+  return (next) => {
+    last = keepIdentity(last, next)
+    return last
+  }
+}
+
 function keepRows(previous: readonly unknown[], next: readonly unknown[]): readonly unknown[] {
   let byId: Map<unknown, unknown> | undefined
   let same = previous.length === next.length

@@ -1,7 +1,6 @@
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { type InsertItem, insertItems } from './insertItems.ts'
-import { chordNamesInText } from './insertSnippet.ts'
 
 /** What an entry writes: one of the usual items, or a chord that the song has already. */
 export type Insertion = { readonly item: InsertItem } | { readonly chord: string }
@@ -21,14 +20,18 @@ interface InsertGroup {
 const quickKey = (digit: number): Shortcut | undefined =>
   digit <= 9 ? { key: String(digit), control: true } : undefined
 
-export function quickInsertion(text: string, digit: number): Insertion | undefined {
+export function quickInsertion(songChords: readonly string[], digit: number): Insertion | undefined {
   if (digit === 0) return { item: insertItems[0]! }
-  const chord = chordNamesInText(text)[digit - 1]
+  const chord = songChords[digit - 1]
   return chord === undefined ? undefined : { chord }
 }
 
-/** Everything that can be inserted, for menus and panels. With selected words, only what can enclose them. */
-export function insertMenu(t: Messages, text: string, hasSelection: boolean): readonly InsertGroup[] {
+/** Everything that can be inserted, for menus and panels; the chords are those that the song has already. With selected words, only what can enclose them. */
+export function insertMenu(
+  t: Messages,
+  songChords: readonly string[],
+  hasSelection: boolean,
+): readonly InsertGroup[] {
   const itemsOf = (group: InsertItem['group']): InsertEntry[] =>
     insertItems
       .filter((item) => item.group === group && (!hasSelection || item.wrapLabel))
@@ -37,7 +40,7 @@ export function insertMenu(t: Messages, text: string, hasSelection: boolean): re
         insertion: { item },
         shortcut: group === 'chords' ? quickKey(0) : undefined,
       }))
-  const chords = chordNamesInText(text).map((chord, index) => ({
+  const chords = songChords.map((chord, index) => ({
     label: `[${chord}]`,
     insertion: { chord },
     shortcut: quickKey(index + 1),

@@ -10,7 +10,6 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { isUnsaved } from '../model/songEdit.ts'
 import css from './EditorToolbar.module.css'
 import { InsertMenu } from './InsertMenu.tsx'
 import { useSongEditor } from './useSongEditor.ts'
@@ -24,11 +23,12 @@ type Props = {
 export function EditorToolbar({ isAlone, hasInsertMenu }: Props) {
   const t = useMessages()
   const editor = useSongEditor()
-  const edit = useValue(editor.edit)
   const { isOpen: isFinding } = useValue(editor.findBar)
   const isMaximized = useValue(editor.isMaximized)
   const savesByHand = usePreference('autosaveMode') === 'off'
-  const history = edit?.history
+  const canUndo = useValue(editor.canUndo)
+  const canRedo = useValue(editor.canRedo)
+  const isUnsaved = useValue(editor.isUnsaved)
 
   return (
     <div className={css.bar} role="toolbar" aria-label={t('Song text')} data-alone={isAlone || undefined}>
@@ -39,7 +39,7 @@ export function EditorToolbar({ isAlone, hasInsertMenu }: Props) {
         icon={Undo2}
         label={t('Undo')}
         shortcut={{ key: 'z', control: true }}
-        disabled={!history || history.index === 0}
+        disabled={!canUndo}
         focusableWhenDisabled
         onClick={() => void editor.undo()}
       />
@@ -47,7 +47,7 @@ export function EditorToolbar({ isAlone, hasInsertMenu }: Props) {
         icon={Redo2}
         label={t('Redo')}
         shortcut={{ key: 'y', control: true }}
-        disabled={!history || history.index === history.entries.length - 1}
+        disabled={!canRedo}
         focusableWhenDisabled
         onClick={() => void editor.redo()}
       />
@@ -65,7 +65,7 @@ export function EditorToolbar({ isAlone, hasInsertMenu }: Props) {
           icon={Save}
           label={t('Save changes')}
           shortcut={{ key: 's', control: true }}
-          disabled={!edit || !isUnsaved(edit)}
+          disabled={!isUnsaved}
           focusableWhenDisabled
           onClick={() => void editor.saveSongDrafts()}
         />

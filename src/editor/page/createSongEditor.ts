@@ -1,12 +1,13 @@
 import { computed } from '@preact/signals-core'
+import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { SongEditing } from '../../viewer/page/useSongEditing.ts'
 import { chordInText } from '../model/chartChords.ts'
-import { caretLine } from '../model/editorValue.ts'
+import { caretLine, type EditorValue, hasSelection } from '../model/editorValue.ts'
 import type { Insertion } from '../model/insertMenu.ts'
-import { insertChord, insertItem, moveSelectedText } from '../model/insertSnippet.ts'
+import { chordNamesInText, insertChord, insertItem, moveSelectedText } from '../model/insertSnippet.ts'
 import { unknownDirectives } from '../model/unknownDirectives.ts'
 import { createEditorPlace } from './createEditorPlace.ts'
 import { createFindBar } from './createFindBar.ts'
@@ -33,6 +34,11 @@ export function createSongEditor(needs: Needs) {
   const writing = createSongWriting({ ...needs, ...place })
   const questions = createSaveQuestions({ ...needs, writing })
   const finding = createFindBar({ ...needs, writing })
+
+  const written = <Result>(read: (value: EditorValue) => Result, without: Result) => {
+    const keep = createKeeper<Result>()
+    return computed(() => keep(writing.edit.value ? read(writing.edit.value.value) : without))
+  }
 
   let surface: TextSurface | undefined
   let isFocusWanted = false
@@ -84,11 +90,12 @@ export function createSongEditor(needs: Needs) {
     songEditDrafts: needs.drafts.songEditDrafts,
     songsBeingSaved: needs.drafts.songsBeingSaved,
 
+    // Each of these changes rarely, though the text changes with every key.
     /** Directives that go when the song is saved. */
-    unknownDirectives: computed(() => {
-      const value = writing.edit.value?.value
-      return value ? unknownDirectives(value.text, caretLine(value)) : []
-    }),
+    unknownDirectives: written((value) => unknownDirectives(value.text, caretLine(value)), []),
+    /** In the order of their first appearance, as they are written. */
+    songChords: written(({ text }) => chordNamesInText(text), []),
+    isTextSelected: written(hasSelection, false),
 
     /** Whatever draws the text tells so; the returned function ends it. */
     attachText: (attached: TextSurface): (() => void) => {

@@ -155,6 +155,12 @@ export function createSongWriting(needs: Needs) {
     ...actions,
     /** Undefined as long as nobody writes in the open song. */
     edit: edit as ReadonlySignal<SongEdit | undefined>,
+    canUndo: computed(() => edit.value !== undefined && edit.value.history.index > 0),
+    canRedo: computed(() => {
+      const { entries = [], index = 0 } = edit.value?.history ?? {}
+      return index < entries.length - 1
+    }),
+    isUnsaved: computed(() => edit.value !== undefined && isUnsaved(edit.value)),
     change,
     callOffAutosave,
 

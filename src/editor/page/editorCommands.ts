@@ -51,7 +51,7 @@ export function editorCommands({ shell, editor, songScreen }: Needs): readonly C
       keys: [ctrl(String(digit))],
       when: () => isWriting() && editor.textElement() === document.activeElement,
       run: () => {
-        const insertion = quickInsertion(editor.edit.peek()?.value.text ?? '', digit)
+        const insertion = quickInsertion(editor.songChords.peek(), digit)
         if (insertion) editor.insert(insertion)
       },
     })),

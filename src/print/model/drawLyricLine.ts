@@ -1,6 +1,5 @@
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import { fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
-import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { chordLabel } from '../../viewer/model/chordLabel.ts'
 import type { LyricCell, LyricLine } from '../../viewer/model/lyricLine.ts'
 import type { LineExtra } from '../../viewer/model/sectionBody.ts'
@@ -12,7 +11,7 @@ import type { SongBlock } from './songBlocks.ts'
 import { blockLook, chordLook, lineGap, type SongLook } from './songLook.ts'
 import type { TextLook } from './typesetter.ts'
 
-type Segments = readonly ChordProSegment[]
+type Occurrences = LyricBlock['occurrences']
 type LyricBlock = Extract<SongBlock, { type: 'lyric' }>
 
 /** What no line break tears: a word, or the cells of a word with chord changes inside. */
@@ -34,7 +33,7 @@ interface Cell {
 /** Chords above their syllables; one figure for each line on paper. */
 export function drawLyricLine(
   look: SongLook,
-  { line, segments, extras, style }: LyricBlock,
+  { line, occurrences, extras, style }: LyricBlock,
   width: number,
 ): Figure[] {
   const { options, typesetter } = look
@@ -43,13 +42,13 @@ export function drawLyricLine(
   const unit = diagramUnit(look, width)
   const { below, height: nameHeight } = chordRow(look, lyrics, chords)
 
-  const atoms = [...lineAtoms(line, segments), ...extras.flatMap(extraAtoms)]
+  const atoms = [...lineAtoms(line, occurrences), ...extras.flatMap(extraAtoms)]
   return fillRows(atoms, width).map(drawRow)
 
-  function lineAtoms({ pieces }: LyricLine, segments: Segments): Atom[] {
+  function lineAtoms({ pieces }: LyricLine, occurrences: Occurrences): Atom[] {
     return pieces.flatMap((piece) => {
       if (typeof piece === 'string') return options.showLyrics ? words(piece) : []
-      const cells = piece.flatMap((cell, index) => drawCell(cell, piece[index + 1], segments) ?? [])
+      const cells = piece.flatMap((cell, index) => drawCell(cell, piece[index + 1], occurrences) ?? [])
       const total = cells.reduce((sum, cell) => sum + cell.width, 0)
       if (total <= width) return cells.length > 0 ? [{ width: total, ink: total, content: cells }] : []
       return cells.flatMap(narrowCell)
@@ -81,9 +80,9 @@ export function drawLyricLine(
   function drawCell(
     { chord, text, blanks, continuesIntoNext }: LyricCell,
     next: LyricCell | undefined,
-    segments: Segments,
+    occurrences: Occurrences,
   ): Cell | undefined {
-    const name = options.showChords && chord ? chordFigure(chord, segments) : undefined
+    const name = options.showChords && chord ? chordFigure(chord, occurrences) : undefined
     const shown = options.showLyrics ? text : ''
     if (!name && shown === '') return undefined
     const textWidth = typesetter.widthOf(shown, lyrics)
@@ -101,10 +100,10 @@ export function drawLyricLine(
     return { width: cellWidth, chord: name, text: shown, hyphen }
   }
 
-  function chordFigure(chord: NonNullable<LyricCell['chord']>, segments: Segments): Figure {
+  function chordFigure(chord: NonNullable<LyricCell['chord']>, occurrences: Occurrences): Figure {
     const { voicings, settings } = look
     if (chord.isBarSymbol) return typesetter.line(chord.chord, chords)
-    const place = { chord: chord.chord, occurrence: segments[chord.segment]?.chordOccurrence ?? 0 }
+    const place = { chord: chord.chord, occurrence: occurrences[chord.segment] ?? 0 }
     if (options.chordDiagramPosition === 'topOfLine' && isKnownChordName(chord.chord)) {
       const shape = voicings.byPlace.get(fingeringOccurrenceKey(place))
       const number = voicings.subscripts.get(fingeringOccurrenceKey(place))
@@ -117,7 +116,7 @@ export function drawLyricLine(
   function extraAtoms(extra: LineExtra): Atom[] {
     const gap = 8 * options.scale
     if ('line' in extra) {
-      const [first, ...others] = lineAtoms(extra.line, extra.segments)
+      const [first, ...others] = lineAtoms(extra.line, extra.occurrences)
       return first ? [{ width: gap, ink: 0, content: { width: gap, height: 0 } }, first, ...others] : []
     }
     return extra.diagrams.map((definition) => {

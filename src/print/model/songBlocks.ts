@@ -1,5 +1,5 @@
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
-import type { ChordProDocument, ChordProSegment } from '../../song/model/chordProDocument.ts'
+import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { copySongDisplayStyle, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { GridRow } from '../../viewer/model/gridRows.ts'
@@ -20,7 +20,7 @@ export type SongBlock =
   | (InSection & {
       readonly type: 'lyric'
       readonly line: LyricLine
-      readonly segments: readonly ChordProSegment[]
+      readonly occurrences: readonly (number | null)[]
       readonly extras: readonly LineExtra[]
     })
   | (InSection & { readonly type: 'space' })
@@ -132,7 +132,7 @@ function lineBlock(line: SectionLine, section: InSection): SongBlock {
         ...section,
         type: 'lyric',
         line: line.line,
-        segments: line.segments,
+        occurrences: line.occurrences,
         extras: line.extras,
         style: line.style ?? section.style,
       }

@@ -1,5 +1,5 @@
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
-import type { ChordProLine, ChordProSection, ChordProSegment } from '../../song/model/chordProDocument.ts'
+import type { ChordProLine, ChordProSection } from '../../song/model/chordProDocument.ts'
 import { chordProGridBarLine } from '../../song/model/gridLine.ts'
 import { isTabString } from '../../song/model/isTabString.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
@@ -26,18 +26,23 @@ interface CommentLine {
   readonly slant: 'italic' | 'normal' | undefined
 }
 
-interface SungLine {
-  readonly type: 'lyric'
+/** Words and chords, and where in the song they stand. */
+interface PlacedLine {
   readonly line: LyricLine
-  readonly segments: readonly ChordProSegment[]
+  /** The id of the first of its segments; the others count on from there. */
+  readonly firstSegment: number
+  /** By segment: how many equal chords stand before this one. */
+  readonly occurrences: readonly (number | null)[]
+}
+
+interface SungLine extends PlacedLine {
+  readonly type: 'lyric'
   /** The look of a custom block that stands inside another section. */
   readonly style: SongBlockStyle | undefined
   readonly extras: readonly LineExtra[]
 }
 
-export type LineExtra =
-  | { readonly diagrams: readonly ChordDefinition[] }
-  | { readonly line: LyricLine; readonly segments: readonly ChordProSegment[] }
+export type LineExtra = { readonly diagrams: readonly ChordDefinition[] } | PlacedLine
 
 /** A system of strings, or a line of plain text; an empty one is a gap. */
 export type TabPart = TabSystem | string
@@ -71,8 +76,7 @@ export function sectionBody(
     if (!style.showChords && !style.showLyrics) return []
     return {
       type: 'lyric',
-      line: layOutLyricLine(line.segments),
-      segments: line.segments,
+      ...placedLine(line),
       style: line.blockLabel === null ? undefined : style.customBlockStyles.get(line.blockLabel.trim()),
       extras: index === lastSung ? extras.map(laidOut) : [],
     }
@@ -80,8 +84,13 @@ export function sectionBody(
   return { type: 'lines', lines }
 }
 
-const laidOut = (extra: InlineExtra): LineExtra =>
-  'line' in extra ? { line: layOutLyricLine(extra.line.segments), segments: extra.line.segments } : extra
+const laidOut = (extra: InlineExtra): LineExtra => ('line' in extra ? placedLine(extra.line) : extra)
+
+const placedLine = ({ segments }: ChordProLine): PlacedLine => ({
+  line: layOutLyricLine(segments),
+  firstSegment: segments[0]!.id,
+  occurrences: segments.map(({ chordOccurrence }) => chordOccurrence),
+})
 
 const lineText = ({ segments }: ChordProLine) => segments.map(({ lyric }) => lyric).join('')
 

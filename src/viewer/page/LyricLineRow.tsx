@@ -1,25 +1,25 @@
 import { memo, type ReactNode, use } from 'react'
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
-import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { chordLabel } from '../model/chordLabel.ts'
 import type { LyricCell, LyricLine, LyricPiece } from '../model/lyricLine.ts'
 import { ChartContext, type ChartSettings } from './chartContext.ts'
 import { inOrder } from './inOrder.ts'
 import css from './LyricLineRow.module.css'
 
-type Segments = readonly ChordProSegment[] | undefined
+/** By segment: how many equal chords stand before this one in the song. */
+export type Occurrences = readonly (number | null)[]
 
 type Props = {
   line: LyricLine
   /** Only where a chord's place in the song changes how it looks. */
-  segments: Segments
+  occurrences: Occurrences | undefined
 }
 
 /** The browser lays the cells out like words: each is as wide as its chord or its lyric, whichever is wider. */
-export const LyricLineRow = memo(function LyricLineRow({ line: { pieces, hasLyrics }, segments }: Props) {
+export const LyricLineRow = memo(function LyricLineRow({ line: { pieces, hasLyrics }, occurrences }: Props) {
   const settings = use(ChartContext)!
   if (!settings.showChords) return pieces.map(lyricOf).join('')
-  return inOrder(pieces, (piece) => drawPiece(piece, hasLyrics, settings, segments))
+  return inOrder(pieces, (piece) => drawPiece(piece, hasLyrics, settings, occurrences))
 })
 
 const lyricOf = (piece: LyricPiece) =>
@@ -31,11 +31,11 @@ function drawPiece(
   piece: LyricPiece,
   hasLyrics: boolean,
   settings: ChartSettings,
-  segments: Segments,
+  occurrences: Occurrences | undefined,
 ): ReactNode {
   if (typeof piece === 'string') return piece
   const draw = (cell: LyricCell, index: number) =>
-    drawCell(cell, piece[index + 1], hasLyrics, settings, segments)
+    drawCell(cell, piece[index + 1], hasLyrics, settings, occurrences)
   return piece.length === 1 ? draw(piece[0]!, 0) : <span className={css.word}>{inOrder(piece, draw)}</span>
 }
 
@@ -44,10 +44,10 @@ function drawCell(
   next: LyricCell | undefined,
   hasLyrics: boolean,
   { notation, voicingSubscripts, diagrams, hasChordKeys }: ChartSettings,
-  segments: Segments,
+  occurrences: Occurrences | undefined,
 ): ReactNode {
   if (!chord) return text
-  const place = { chord: chord.chord, occurrence: segments?.[chord.segment]?.chordOccurrence ?? 0 }
+  const place = { chord: chord.chord, occurrence: occurrences?.[chord.segment] ?? 0 }
   const label = chord.isBarSymbol ? chord.chord : chordLabel(place, notation, voicingSubscripts)
   const canFocus = hasChordKeys && isKnownChordName(chord.chord)
   const diagram = !chord.isBarSymbol && diagrams.aboveLyric?.(place, label)

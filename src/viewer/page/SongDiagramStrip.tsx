@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { fingeringAssignmentFor, fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
@@ -15,7 +16,7 @@ type Props = {
 }
 
 /** The chords of a song as diagrams, beside or above its text. */
-export function SongDiagramStrip({ choices, style }: Props) {
+export const SongDiagramStrip = memo(function SongDiagramStrip({ choices, style }: Props) {
   const notation = usePreference('chordNotation')
   const chooseOccurrenceFingering = useFingeringPicker()
   const position = style.chordChartPosition
@@ -48,4 +49,4 @@ export function SongDiagramStrip({ choices, style }: Props) {
       ))}
     </ul>
   )
-}
+})

@@ -1,6 +1,8 @@
-import { type MouseEvent, useMemo } from 'react'
+import { type MouseEvent, memo, useMemo, useState } from 'react'
+import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
+import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { SongPitch } from '../../song/model/songPitch.ts'
@@ -55,7 +57,11 @@ export function SongDocumentView({
     () => songMetadataHeader(document.metadata, style, { songKey, capo, transposeSteps }, chordNotation),
     [document, style, songKey, capo, transposeSteps, chordNotation],
   )
-  const items = useMemo(() => songItems(document, style, preferences), [document, style, preferences])
+  const [keepItems] = useState(createKeeper<readonly SongItem[]>)
+  const items = useMemo(
+    () => keepItems(songItems(document, style, preferences)),
+    [document, style, preferences, keepItems],
+  )
   const shownItems = useFirstScreenFirst(items, style.scale)
   const settings = useMemo(
     () => ({
@@ -106,11 +112,7 @@ function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagram
     case 'gap':
       return <div className={css.gap} style={{ '--lines': item.lines } as ChartCss} />
     case 'diagrams':
-      return (
-        <div className={css.diagrams} data-line="">
-          {inOrder(item.definitions, diagrams.ofDefinition)}
-        </div>
-      )
+      return <DefinedChords definitions={item.definitions} ofDefinition={diagrams.ofDefinition} />
     case 'break':
       return (
         <div data-line={item.isPageBreak ? 'break' : ''}>
@@ -119,6 +121,17 @@ function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagram
       )
   }
 }
+
+type DefinedChordsProps = {
+  definitions: readonly ChordDefinition[]
+  ofDefinition: SongDiagrams['ofDefinition']
+}
+
+const DefinedChords = memo(({ definitions, ofDefinition }: DefinedChordsProps) => (
+  <div className={css.diagrams} data-line="">
+    {inOrder(definitions, ofDefinition)}
+  </div>
+))
 
 /** A line numbers its own segments, so that it stays the same when others are written above it. */
 function segmentIdOf(chord: Element): number {

@@ -1,5 +1,4 @@
 import { memo, use } from 'react'
-import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
 import type { LyricLine } from '../model/lyricLine.ts'
@@ -8,7 +7,7 @@ import type { SectionItem } from '../model/songItems.ts'
 import { ChordGrid } from './ChordGrid.tsx'
 import { ChartContext, type ChartSettings } from './chartContext.ts'
 import { inOrder } from './inOrder.ts'
-import { LyricLineRow } from './LyricLineRow.tsx'
+import { LyricLineRow, type Occurrences } from './LyricLineRow.tsx'
 import { SectionLabel } from './SectionLabel.tsx'
 import css from './SongSectionView.module.css'
 import { TabSystem } from './TabSystem.tsx'
@@ -64,16 +63,16 @@ function drawLine(line: SectionLine, commentStyle: SongBlockStyle, settings: Cha
       </div>
     )
   }
-  const { line: lyrics, segments, style, extras } = line
+  const { line: lyrics, firstSegment, occurrences, style, extras } = line
   return (
     <div
       className={css.line}
       data-line=""
-      data-first-segment={segments[0]!.id}
+      data-first-segment={firstSegment}
       dir={lyrics.readsFromRight ? 'rtl' : undefined}
       style={style && textStyleForBlockStyle(style)}
     >
-      {drawLyrics(lyrics, segments, settings)}
+      {drawLyrics(lyrics, occurrences, settings)}
       {inOrder(extras, (extra) => drawExtra(extra, settings))}
     </div>
   )
@@ -88,8 +87,8 @@ function drawExtra(extra: LineExtra, settings: ChartSettings) {
     )
   }
   return (
-    <span className={css.extra} data-first-segment={extra.segments[0]!.id}>
-      {drawLyrics(extra.line, extra.segments, settings)}
+    <span className={css.extra} data-first-segment={extra.firstSegment}>
+      {drawLyrics(extra.line, extra.occurrences, settings)}
     </span>
   )
 }
@@ -97,9 +96,9 @@ function drawExtra(extra: LineExtra, settings: ChartSettings) {
 /** Where the same chord can look different from place to place, a line must know its places, and moves with them. */
 function drawLyrics(
   line: LyricLine,
-  segments: readonly ChordProSegment[],
+  occurrences: Occurrences,
   { diagrams, voicingSubscripts }: ChartSettings,
 ) {
   const placesMatter = diagrams.aboveLyric !== undefined || voicingSubscripts.size > 0
-  return <LyricLineRow line={line} segments={placesMatter ? segments : undefined} />
+  return <LyricLineRow line={line} occurrences={placesMatter ? occurrences : undefined} />
 }
