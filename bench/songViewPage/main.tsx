@@ -100,8 +100,10 @@ const measures = {
   },
   transpose: (steps: number) => untilPainted(() => setSongTransposeSteps(steps)),
 
-  /** Until the text can be read. */
+  /** From the moment when the finger leaves the button until the text can be read. */
   openEditor: async (): Promise<number> => {
+    editor.loadEditor()
+    await new Promise((resolve) => setTimeout(resolve, tapTime))
     await frame()
     const start = performance.now()
     editor.toggleEditor()

@@ -1,16 +1,12 @@
-import { Suspense, useLayoutEffect, useRef, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { clamp } from '../../ui/model/clamp.ts'
 import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
 import { SongView } from '../../viewer/page/SongView.tsx'
-import { loadEditorPanel } from './createSongEditor.ts'
 import css from './SongDesk.module.css'
 import { useElementWidth } from './useElementWidth.ts'
 import { useSongEditor } from './useSongEditor.ts'
-
-const EditorPanel = lazyScreen(async () => (await loadEditorPanel()).EditorPanel)
 
 /** In pixels: with less, neither the chart nor the text can be read beside the other. */
 const roomForBoth = 640
@@ -19,7 +15,8 @@ const roomForBoth = 640
 export function SongDesk() {
   const t = useMessages()
   const editor = useSongEditor()
-  const isShown = useValue(editor.editorShown)
+  const EditorPanel = useValue(editor.panel)
+  const isShown = useValue(editor.editorShown) && EditorPanel !== undefined
   const isMaximized = useValue(editor.isMaximized)
   const front = useValue(editor.front)
   const { setRoomForBoth } = editor
@@ -56,9 +53,7 @@ export function SongDesk() {
           hidden={hidesText}
           style={isSplit ? { flex: 'none', width: share * width } : undefined}
         >
-          <Suspense>
-            <EditorPanel isAlone={!isSplit} />
-          </Suspense>
+          <EditorPanel isAlone={!isSplit} />
         </div>
       )}
     </div>

@@ -1,4 +1,4 @@
-import { computed } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
@@ -13,6 +13,7 @@ import { createEditorPlace } from './createEditorPlace.ts'
 import { createFindBar } from './createFindBar.ts'
 import { createSaveQuestions } from './createSaveQuestions.tsx'
 import { createSongWriting } from './createSongWriting.ts'
+import type { EditorPanel } from './EditorPanel.tsx'
 
 type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly drafts: SongDrafts }
 
@@ -23,9 +24,6 @@ interface TextSurface {
   readonly element: HTMLElement
   focus(): void
 }
-
-/** Loads the editor's screens. The song comes first: they load when somebody wants to write. */
-export const loadEditorPanel = () => import('./EditorPanel.tsx')
 
 /** Writes in the open song. */
 export function createSongEditor(needs: Needs) {
@@ -49,6 +47,18 @@ export function createSongEditor(needs: Needs) {
     queueMicrotask(() => surface?.focus())
   }
 
+  // The song comes first: the editor loads when somebody wants to write. It is no lazy screen, because React shows
+  // those a third of a second later than they are there.
+  const panel = signal<typeof EditorPanel | undefined>(undefined)
+  const loadPanel = async (): Promise<void> => {
+    panel.value ??= (await import('./EditorPanel.tsx')).EditorPanel
+  }
+  needs.onClose(
+    effect(() => {
+      if (place.editorShown.value) untracked(() => void needs.perform('openEditor', loadPanel))
+    }),
+  )
+
   const openEditor = ({ takesFocus = true } = {}): boolean => {
     if (!place.openEditor()) return false
     // Under a thumb, the keyboard would cover what somebody may only want to look at.
@@ -60,7 +70,7 @@ export function createSongEditor(needs: Needs) {
     songScreen,
     isWritable: place.isWritable,
     editorShown: place.editorShown,
-    loadEditor: () => void loadEditorPanel().catch(() => {}),
+    loadEditor: () => void loadPanel().catch(() => {}),
     toggleEditor: () => {
       const isOutOfSight = place.front.peek() === 'chart'
       if (!place.editorShown.peek() || isOutOfSight) return void openEditor()
@@ -86,6 +96,8 @@ export function createSongEditor(needs: Needs) {
     ...editing,
     openEditor,
     focusText,
+    /** What the editor draws; undefined until it has arrived. */
+    panel: panel as ReadonlySignal<typeof EditorPanel | undefined>,
     saveSongDrafts: needs.drafts.saveSongDrafts,
     songEditDrafts: needs.drafts.songEditDrafts,
     songsBeingSaved: needs.drafts.songsBeingSaved,
