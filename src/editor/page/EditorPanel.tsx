@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import css from './EditorPanel.module.css'
@@ -7,22 +6,27 @@ import { EditorToolbar } from './EditorToolbar.tsx'
 import { FindReplaceBar } from './FindReplaceBar.tsx'
 import { InsertSidebar } from './InsertSidebar.tsx'
 import { UnrecognisedDirectiveNotice } from './UnrecognisedDirectiveNotice.tsx'
-import { useElementWidth } from './useElementWidth.ts'
 import { useSongEditor } from './useSongEditor.ts'
 
 /** In pixels. */
 const roomForSidebar = 370
 
-/** The text of the open song, with all that helps to write it. `isAlone` when the chart is not beside it. */
-export function EditorPanel({ isAlone }: { isAlone: boolean }) {
+type Props = {
+  /** The chart is not beside it. */
+  isAlone: boolean
+  /** In pixels. */
+  width: number
+}
+
+/** The text of the open song, with all that helps to write it. */
+export function EditorPanel({ isAlone, width }: Props) {
   const { findBar, isMaximized } = useSongEditor()
   const isFindBarOpen = useValue(findBar).isOpen
   const isPinned = usePreference('chordProInsertSidebarPinned')
   const hasPinnedSidebar = useValue(isMaximized) || isPinned
-  const panel = useRef<HTMLElement>(null)
-  const hasSidebar = useElementWidth(panel) >= roomForSidebar && hasPinnedSidebar
+  const hasSidebar = width >= roomForSidebar && hasPinnedSidebar
   return (
-    <section ref={panel} className={css.panel}>
+    <section className={css.panel}>
       <EditorToolbar isAlone={isAlone} hasInsertMenu={!hasSidebar} />
       {isFindBarOpen && <FindReplaceBar />}
       <div className={css.writing}>

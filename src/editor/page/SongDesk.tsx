@@ -53,7 +53,7 @@ export function SongDesk() {
           hidden={hidesText}
           style={isSplit ? { flex: 'none', width: share * width } : undefined}
         >
-          <EditorPanel isAlone={!isSplit} />
+          <EditorPanel isAlone={!isSplit} width={isSplit ? share * width : width} />
         </div>
       )}
     </div>

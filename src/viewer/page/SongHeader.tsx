@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { memo, useRef } from 'react'
 import { useTextRoom } from '../../ui/page/useTextRoom.ts'
 import { EditSongButton } from './EditSongButton.tsx'
 import { KeyControls } from './KeyControls.tsx'
@@ -10,7 +10,7 @@ import { useSongEditing } from './useSongEditing.ts'
 const roomForButtons = 34
 
 /** The name of the open song, and what can be done with it. */
-export function SongHeader({ title }: { title: string }) {
+export const SongHeader = memo(function SongHeader({ title }: { title: string }) {
   const header = useRef<HTMLElement>(null)
   const { width, rem } = useTextRoom(header)
   const editing = useSongEditing()
@@ -25,4 +25,4 @@ export function SongHeader({ title }: { title: string }) {
       <SongToolButtons isNarrow={isNarrow} />
     </header>
   )
-}
+})
