@@ -132,6 +132,11 @@ test.each([
     'Tuning: D A D G A D\nRefrén 2:\nla\nПрипев\nda\nRiff I: G C',
     'Tuning: D A D G A D\n\n{start_of_chorus: Refrén 2}\nla\n{end_of_chorus}\n\n{start_of_chorus: Припев}\nda\n{end_of_chorus}\n\n{start_of_verse: Riff I}\n[G] [C]\n{end_of_verse}',
   ],
+  [
+    'short names, and a last chord beside its name',
+    '1.\nG\nla\nR:\nda\nC1\nEnd: C',
+    '{start_of_verse: 1.}\n[G]la\n{end_of_verse}\n\n{start_of_chorus: R}\nda\n{end_of_chorus}\n\n{chorus: C1}\n\n{start_of_verse: End}\n[C]\n{end_of_verse}',
+  ],
 ])('%s', (_, sheet, song) => {
   expect(looksLikeChordsOverLyrics(sheet)).toBe(true)
   expect(convertChordsOverLyrics(sheet)).toBe(song)

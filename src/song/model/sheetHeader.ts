@@ -17,12 +17,12 @@ export interface SheetHeader {
 const sectionNames: Readonly<Record<SheetSection, string>> = {
   pre_chorus: 'pre-?\\s?chorus|pre-?\\s?refrain|pré-?refrain|pré-?refrão',
   chorus:
-    'chorus|refr(?:ain|ão|én|en|äng|eng)|estribillo|coro|ritornello|omkvæd|kertosäe|nakarat|припев|приспів|サビ|후렴|副歌',
+    'chorus|c(?=\\d)|r(?=\\s*\\d?:|$)|ref\\.?(?=\\s*\\d?:|$)|refr(?:ain|ão|én|en|äng|eng)|estribillo|coro|ritornello|omkvæd|kertosäe|nakarat|припев|приспів|サビ|후렴|副歌',
   bridge: 'bridge|puente|ponte|pont|brygga|бридж|брідж|브릿지',
   verse:
-    'verse?|stroph?e|strofa|estrofa|verso|couplet|zwrotka|sloka|säkeistö|куплет|' +
+    'verse?|v(?=\\d)|\\d+[.)]$|stroph?e|strofa|estrofa|verso|couplet|zwrotka|sloka|säkeistö|куплет|' +
     'post-?\\s?chorus|intro(?:ducción|dução)?|outro|interlude|instrumental|zwischenspiel|coda|tag|hook|solo|break|' +
-    'ending|riff|vamp|вступление|вступ|проигрыш|програш|соло|кода',
+    'end(?:ing)?|riff|vamp|вступление|вступ|проигрыш|програш|соло|кода',
 }
 
 const kinds = Object.keys(sectionNames) as SheetSection[]
@@ -32,8 +32,8 @@ const namePattern = `(?:${Object.values(sectionNames).join('|')})(?:\\s*\\d+)?${
 
 const plainHeader = new RegExp(`^[(<*=_#~-]*\\s*(${namePattern})\\s*[)>*=_#~-]*\\s*:?$`, 'iu')
 /** Chords may stand beside the name; before a colon it may be any name. */
-const headerBesideChords = new RegExp(`^(${namePattern})\\s*:?\\s+(.+)$`, 'iu')
-const nameBesideChords = /^(\p{L}[^:|[\]{}]{0,30}):\s+(.+)$/u
+const headerBesideChords = new RegExp(`^(${namePattern})\\s*(:?)\\s+(.+)$`, 'iu')
+const nameBesideChords = /^(\p{L}[^:|[\]{}]{0,30})():\s+(.+)$/u
 const longestHeader = 500
 const bracketHeader = /^\[([^[\]]+)\]\s*:?\s*(.*)$/
 
@@ -51,8 +51,9 @@ export function readSheetHeader(line: string, lettersMarkParts = false): SheetHe
     return isRepeatMark(after) ? header(`${bracketed} ${after}`, '') : header(bracketed, after)
   }
   for (const pattern of [headerBesideChords, nameBesideChords]) {
-    const [, name = '', rest = ''] = pattern.exec(text) ?? []
-    if (!namesNotes(name) && (readChordLine(rest)?.chordCount ?? 0) > 1) return header(name, rest)
+    const [, name = '', colon, rest = ''] = pattern.exec(text) ?? []
+    const fewest = colon ? 1 : 2
+    if (!namesNotes(name) && (readChordLine(rest)?.chordCount ?? 0) >= fewest) return header(name, rest)
   }
   return undefined
 }
