@@ -6,9 +6,9 @@ import { ListRow } from '../../ui/page/ListRow.tsx'
 import type { SetlistRow } from '../model/setlistRow.ts'
 
 /** `null` for a setlist that is yet to be made. */
-export type ChosenSetlist = { readonly setlist: Pick<SetlistRow, 'id' | 'title'> | null }
+export type ChosenPlace = { readonly setlist: Pick<SetlistRow, 'id' | 'title'> | null }
 
-type Props = { setlists: readonly SetlistRow[]; onAnswer(chosen: ChosenSetlist): void }
+type Props = { setlists: readonly SetlistRow[]; onAnswer(chosen: ChosenPlace): void }
 
 /** Where songs of the library shall go. */
 export function ChooseSetlistDialog({ setlists, onAnswer }: Props) {

@@ -17,6 +17,7 @@ import {
   type SongSelection,
   toggleSongSelection,
 } from '../../library/model/songSelection.ts'
+import { Button } from '../../ui/page/Button.tsx'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
@@ -33,10 +34,12 @@ type Props = {
   /** The ticked entries while several are chosen. */
   selection: SongSelection | undefined
   onSelect: Dispatch<SetStateAction<SongSelection | undefined>>
+  /** Given where the songs to add are not in view. */
+  onAddSongs: (() => void) | undefined
 }
 
 /** The songs of a setlist in their order. What is dropped beside the rows goes to the end. */
-export function SetlistEntries({ setlist, selection, onSelect }: Props) {
+export function SetlistEntries({ setlist, selection, onSelect, onAddSongs }: Props) {
   const t = useMessages()
   const { entries, addSongs, moveEntry } = useSetlists()
   const { id, mayEdit } = setlist
@@ -108,7 +111,13 @@ export function SetlistEntries({ setlist, selection, onSelect }: Props) {
               icon={ListPlus}
               title={t('No songs')}
               message={t('Add more songs from your library to this setlist')}
-            />
+            >
+              {onAddSongs && (
+                <Button look="primary" icon={ListPlus} onClick={onAddSongs}>
+                  {t('Add songs')}
+                </Button>
+              )}
+            </EmptyStatePanel>
           }
         >
           {draw}

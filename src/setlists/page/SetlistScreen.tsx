@@ -95,31 +95,40 @@ function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) 
     <div className={css.setlist}>
       <SetlistHeader setlist={setlist} />
       <div className={css.songs}>
-        <SetlistEntries setlist={setlist} selection={selection} onSelect={setSelection} />
+        <SetlistEntries
+          setlist={setlist}
+          selection={selection}
+          onSelect={setSelection}
+          onAddSongs={setlist.mayEdit && !isPickerShown ? () => onShowPicker(true) : undefined}
+        />
       </div>
       <div className={css.actions}>
         {selection ? (
           <EntrySelectionBar setlistId={setlist.id} selection={selection} onSelect={setSelection} />
         ) : (
-          <AdaptiveActionBar
-            actions={[
-              ...(setlist.mayEdit
-                ? [
-                    {
-                      icon: ListPlus,
-                      label: isPickerShown ? t('Hide songs') : t('Add songs'),
-                      onPress: () => onShowPicker(!isPickerShown),
-                    },
-                  ]
-                : []),
-              { icon: Play, label: t('Start Setlist'), onPress: () => startSetlist(setlist.id) },
-              ...setlistTools.map(({ icon, label, run }) => ({
-                icon,
-                label: label(t),
-                onPress: () => run(setlist),
-              })),
-            ]}
-          />
+          <>
+            <AdaptiveActionBar
+              actions={[
+                ...(setlist.mayEdit
+                  ? [
+                      {
+                        icon: ListPlus,
+                        label: isPickerShown ? t('Hide songs') : t('Add songs'),
+                        onPress: () => onShowPicker(!isPickerShown),
+                      },
+                    ]
+                  : []),
+                ...setlistTools.map(({ icon, label, run }) => ({
+                  icon,
+                  label: label(t),
+                  onPress: () => run(setlist),
+                })),
+              ]}
+            />
+            <Button look="primary" icon={Play} onClick={() => startSetlist(setlist.id)}>
+              {t('Start Setlist')}
+            </Button>
+          </>
         )}
       </div>
     </div>

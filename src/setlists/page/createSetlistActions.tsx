@@ -1,10 +1,12 @@
 import { signal } from '@preact/signals-core'
+import { once } from '../../bridge/page/once.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SetlistDetails } from '../model/changedDetails.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
-import type { ChosenSetlist } from './ChooseSetlistDialog.tsx'
+import type { ChosenPlace } from './ChooseSetlistDialog.tsx'
+import type { ChosenSetlist } from './createChosenSetlist.ts'
 import type { SetlistList } from './createSetlistList.ts'
 import type { SetlistPlayer } from './createSetlistPlayer.ts'
 
@@ -12,14 +14,15 @@ type Needs = Pick<
   PageNeeds,
   'core' | 'messages' | 'shell' | 'asActions' | 'offerUndo' | 'snackBars' | 'dialogs'
 > & {
+  readonly chosen: ChosenSetlist
   readonly player: SetlistPlayer
   readonly list: SetlistList
 }
 
 /** What a musician does with setlists and with what stands in them. */
 export function createSetlistActions(needs: Needs) {
-  const { core, messages, shell, player, list, snackBars } = needs
-  const { selectSetlist, selectedSetlistId } = player
+  const { core, messages, shell, chosen, player, list, snackBars } = needs
+  const { setlists, selectSetlist, selectedSetlistId } = chosen
   const offerUndo = (message: string, undo: () => unknown) =>
     needs.offerUndo({ area: 'setlist', message, undo })
 
@@ -99,21 +102,23 @@ export function createSetlistActions(needs: Needs) {
       addToSomeSetlist: async (songIds: readonly string[]): Promise<boolean> => {
         const t = messages.peek()
         const { ChooseSetlistDialog } = await import('./ChooseSetlistDialog.tsx')
-        const current = player.selectedSetlist.peek()
-        const others = player.filterChoices
+        await once(setlists, (setlists) => setlists !== undefined)
+        const isSelected = ({ id }: SetlistRow) => id === selectedSetlistId.peek()
+        const choices = player.filterChoices
           .peek()
-          .filter(({ id, shelf, mayEdit }) => id !== current?.id && shelf === 'current' && mayEdit)
-        const chosen = await needs.dialogs.show<ChosenSetlist>((answer) => (
+          .filter(({ shelf, mayEdit }) => shelf === 'current' && mayEdit)
+        const answer = await needs.dialogs.show<ChosenPlace>((answer) => (
           <ChooseSetlistDialog
-            setlists={current?.mayEdit ? [current, ...others] : others}
+            setlists={choices.toSorted((a, b) => Number(isSelected(b)) - Number(isSelected(a)))}
             onAnswer={answer}
           />
         ))
-        if (!chosen) return false
-        const id = chosen.setlist?.id ?? (await createSetlist())
+        if (!answer) return false
+        const { setlist } = answer
+        const id = setlist?.id ?? (await createSetlist())
         const added = await core.setlists.addSongsToSetlist(id, songIds)
-        if (!chosen.setlist) renameSetlist(id)
-        const title = chosen.setlist?.title ?? t('New set')
+        if (!setlist) renameSetlist(id)
+        const title = setlist?.title ?? t('New set')
         snackBars.showAppSnackBar({
           area: 'setlist',
           message: t('Added {count} songs to {title}', { count: added.length, title }),
@@ -132,7 +137,7 @@ export function createSetlistActions(needs: Needs) {
           )
       },
 
-      moveEntry: player.moveEntry,
+      moveEntry: chosen.moveEntry,
 
       removeEntries: async (setlistId: string, ids: readonly string[]): Promise<void> => {
         const removed = await core.setlists.removeSetlistSongs(setlistId, ids)

@@ -48,7 +48,7 @@ test('a setlist that was never opened starts at once, and goes around past what 
 })
 
 test('what is played from a setlist is transposed there alone', async () => {
-  const { core, setlists, setlistId, songScreen } = await openEvening('ab')
+  const { core, setlists, setlistId, songScreen, said } = await openEvening('ab')
   await setlists.startSetlist(setlistId)
   await songScreen.setSongTransposeSteps(3)
   expect(setlists.entries.value!.map(({ transposeSteps }) => transposeSteps)).toEqual([3, null])
@@ -58,6 +58,9 @@ test('what is played from a setlist is transposed there alone', async () => {
   setlists.stopSetlist()
   await core.songs.setSongTransposeSteps(songScreen.selectedSongId.value!, 1)
   expect(setlists.entries.value).toBeUndefined()
+  // A pedal that means the next song has nothing to say outside of a setlist.
+  await setlists.stepSetlistEntry(1)
+  expect(said).toEqual([])
 })
 
 test('a removal that fails is not reported as done; one that works can be undone', async () => {

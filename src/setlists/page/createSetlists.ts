@@ -3,6 +3,7 @@ import type { LibrarySongList } from '../../library/page/createLibrarySongList.t
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
+import { createChosenSetlist } from './createChosenSetlist.ts'
 import { createSetlistActions } from './createSetlistActions.tsx'
 import { createSetlistList } from './createSetlistList.ts'
 import { createSetlistPlayer } from './createSetlistPlayer.ts'
@@ -17,12 +18,14 @@ export type Setlists = ReturnType<typeof createSetlists>
 
 /** Setlists in this window: the list, the chosen one, and where it is played. */
 export function createSetlists(needs: Needs) {
-  const player = createSetlistPlayer(needs)
-  const list = createSetlistList({ ...needs, ...player })
+  const chosen = createChosenSetlist(needs)
+  const player = createSetlistPlayer({ ...needs, chosen })
+  const list = createSetlistList({ ...needs, ...chosen })
   return {
+    ...chosen,
     ...player,
     ...list,
-    ...createSetlistActions({ ...needs, player, list }),
+    ...createSetlistActions({ ...needs, chosen, player, list }),
 
     editSongOfEntry: (entry: SetlistEntry): void => {
       player.openEntry(entry)

@@ -1,0 +1,102 @@
+import { batch, computed, effect, signal } from '@preact/signals-core'
+import { createOptimistic } from '../../bridge/page/optimistic.ts'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { placeAt } from '../model/entryOrder.ts'
+import type { SetlistEntry } from '../model/setlistEntry.ts'
+import { indexInSetlist, isPlayable, type SetlistPlace } from '../model/setlistWalk.ts'
+
+type Needs = Pick<PageNeeds, 'core' | 'onClose'> & { readonly songScreen: SongScreen }
+
+interface Move {
+  readonly id: string
+  readonly to: number
+}
+
+export type ChosenSetlist = ReturnType<typeof createChosenSetlist>
+
+/** The setlist that this window shows, and where the open song stands in it. The song view plays on from there. */
+export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
+  const { selectedSongId } = songScreen
+  const setlists = mirrorOf(core.setlists.setlists)
+  const chosenId = signal<string | undefined>(undefined)
+  const setlistPlace = signal(nowhere)
+
+  /** None as well when another device has deleted it. */
+  const selectedSetlist = computed(() => {
+    const chosen = chosenId.value
+    return chosen ? setlists.value?.find(({ id, shelf }) => id === chosen && shelf !== 'trash') : undefined
+  })
+  const selectedSetlistId = computed(() => selectedSetlist.value?.id)
+
+  const storedEntries = computed(() => {
+    const id = selectedSetlistId.value
+    return id ? mirrorOf(core.setlists.entries, id).value : undefined
+  })
+  const { value: entries, change } = createOptimistic(
+    storedEntries,
+    (entries, { id, to }: Move) => entries && moved(entries, id, to),
+  )
+  const currentIndex = computed(() =>
+    indexInSetlist(entries.value ?? [], setlistPlace.value, selectedSongId.value),
+  )
+  const currentEntry = computed(() => entries.value?.[currentIndex.value])
+
+  onClose(
+    effect(() => {
+      songScreen.currentSetlistEntry.value = currentEntry.value
+      const index = currentIndex.value
+      const place = setlistPlace.peek()
+      if (index >= 0 && place.entryId) setlistPlace.value = { ...place, index }
+    }),
+  )
+
+  let known: ReadonlySet<string> = new Set()
+
+  return {
+    /** All of them; `undefined` until they have arrived. */
+    setlists,
+    selectedSetlist,
+    selectedSetlistId,
+    selectSetlist: (id: string | undefined): void => {
+      if (id === chosenId.peek()) return
+      batch(() => {
+        chosenId.value = id
+        setlistPlace.value = nowhere
+      })
+    },
+
+    /** Those of the selected setlist, in order; `undefined` until they have arrived. */
+    entries,
+    /** Another order of the same songs is the same set, and draws no list of songs again. */
+    songIdsInSetlist: computed(() => {
+      const ids = new Set(entries.value?.map(({ songId }) => songId))
+      if (ids.size !== known.size || [...ids].some((id) => !known.has(id))) known = ids
+      return known
+    }),
+
+    setlistPlace,
+    /** -1 when the open song is none of them. */
+    currentIndex,
+    currentEntryId: computed(() => currentEntry.value?.id),
+
+    /** An entry without a song leaves the song on the screen as it is. */
+    selectEntry: (entry: SetlistEntry): void =>
+      batch(() => {
+        if (isPlayable(entry)) songScreen.selectSong(entry.songId)
+        setlistPlace.value = { entryId: entry.id, songId: selectedSongId.peek(), index: 0 }
+      }),
+
+    /** Shows the move at once. */
+    moveEntry: (id: string, to: number): Promise<void> =>
+      change({ id, to }, () => core.setlists.moveSetlistSong(id, to)),
+  }
+}
+
+const nowhere: SetlistPlace = { entryId: undefined, songId: undefined, index: 0 }
+
+function moved(entries: readonly SetlistEntry[], id: string, to: number): readonly SetlistEntry[] {
+  const byId = new Map(entries.map((entry) => [entry.id, entry]))
+  return byId.has(id) ? placeAt([...byId.keys()], [id], to).map((id) => byId.get(id)!) : entries
+}
