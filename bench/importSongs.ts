@@ -8,22 +8,29 @@ import { insertSongRow } from '../src/db/core/songRows.ts'
 import { songDraftFromChordPro } from '../src/song/model/songDraftFromChordPro.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
-import type { Figure } from './figure.ts'
+import { type Figure, median } from './figure.ts'
 import { openApp } from './openApp.ts'
 
-const songCount = 10_000
+const sizes = (process.env.SONGS ?? '1000 10000 50000').split(' ').map(Number)
 
-/** A folder of 10,000 songs dropped on the window of a new user, in a real browser with a real core. */
+/** Folders of songs dropped on the window of a new user, in a real browser with a real core. */
 export async function importSongs(): Promise<Figure[]> {
-  const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
-  const page = join(home, 'page')
+  const folder = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
+  const page = join(folder, 'page')
   await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
-  const texts = Array.from({ length: songCount }, (_, number) => {
+  const figures: Figure[] = []
+  for (const songs of sizes) figures.push(...(await importFolder(join(folder, String(songs)), page, songs)))
+  rmSync(folder, { recursive: true, maxRetries: 3 })
+  return figures
+}
+
+async function importFolder(home: string, page: string, songs: number): Promise<Figure[]> {
+  const texts = Array.from({ length: songs }, (_, number) => {
     const { title, artist, chordproText } = makeSong(number)
     return `{title: ${title} ${number}}\n{artist: ${artist}}\n${chordproText}`
   })
   const folder = join(home, 'songs')
-  mkdirSync(folder)
+  mkdirSync(folder, { recursive: true })
   for (const [number, text] of texts.entries()) writeFileSync(join(folder, `${number}.cho`), text)
 
   const { core, window, close } = await openApp({ home, page, viewport: { width: 1200, height: 800 } })
@@ -36,41 +43,44 @@ export async function importSongs(): Promise<Figure[]> {
     await devTools.send('Input.dispatchDragEvent', { type, x: 300, y: 300, data })
   const start = window.getByRole('dialog').getByRole('button', { name: 'Import' })
   await start.waitFor()
-  const longestPause = window.evaluate(measureLongestPause)
+  const over = new AbortController()
+  const pauses = measurePauses(new URL('/files/none', window.url()), over.signal)
   const importing = await secondsOf(async () => {
     await start.click()
-    await window.locator(`[aria-setsize="${songCount}"]`).first().waitFor({ timeout: 120_000 })
+    await window.getByText('Imported ').waitFor({ timeout: 300_000 })
   })
-  await window.evaluate(() => dispatchEvent(new Event('imported')))
-  const pause = await longestPause
+  over.abort()
+  const { longest, usual } = await pauses
   const after = { core: coreMegabytes(core), page: await pageMegabytes(devTools) }
 
   await close()
   const writing = await secondsOf(async () => writeRowsAlone(join(home, 'alone'), texts))
   rmSync(home, { recursive: true, maxRetries: 3 })
 
+  const files = `${songs.toLocaleString('en')} files`
   return [
     {
-      name: `import ${songCount} files, until the list shows them`,
+      name: `import ${files}`,
       value: importing,
       unit: 's',
       comparedTo: `writing the same rows alone (${writing.toFixed(1)} s)`,
-      limit: songCount / 1000,
+      limit: Math.max(2, songs / 1000),
     },
     {
-      name: 'longest pause of the core meanwhile',
-      value: pause,
+      name: `longest pause of the core while it imports ${files}`,
+      value: longest,
       unit: 'ms',
-      comparedTo: 'one transaction that writes all songs or none',
+      comparedTo: `its usual answer meanwhile (${usual.toFixed(1)} ms)`,
+      limit: 50,
     },
     {
-      name: 'memory of the core after it',
+      name: `memory of the core after ${files}`,
       value: after.core,
       unit: 'MB',
       comparedTo: `${before.core} MB before`,
     },
     {
-      name: 'memory of the page after it',
+      name: `memory of the page after ${files}`,
       value: after.page,
       unit: 'MB',
       comparedTo: `${before.page} MB before`,
@@ -78,19 +88,15 @@ export async function importSongs(): Promise<Figure[]> {
   ]
 }
 
-/** Asks the core again and again until the import has ended. */
-async function measureLongestPause(): Promise<number> {
-  let isOver = false
-  addEventListener('imported', () => {
-    isOver = true
-  })
-  let longest = 0
-  while (!isOver) {
+/** Asks the core again and again, from outside of the window, which has work of its own. */
+async function measurePauses(address: URL, over: AbortSignal) {
+  const pauses: number[] = []
+  while (!over.aborted) {
     const start = performance.now()
-    await fetch('/files/none')
-    longest = Math.max(longest, performance.now() - start)
+    await (await fetch(address)).arrayBuffer()
+    pauses.push(performance.now() - start)
   }
-  return longest
+  return { longest: Math.max(...pauses), usual: median(pauses) }
 }
 
 function writeRowsAlone(home: string, texts: readonly string[]): void {

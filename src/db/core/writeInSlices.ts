@@ -13,8 +13,8 @@ interface Options {
   readonly atEnd?: () => void
 }
 
-// Milliseconds. Its commit and the lists that hear of it take as long again.
-const longestSlice = 10
+// Milliseconds. Its commit and the lists that hear of it take longer still.
+const longestSlice = 5
 
 const turns = new WeakMap<Db, Promise<unknown>>()
 
@@ -52,24 +52,32 @@ async function writeAll<Item>(
 
   const writeSlice = () => {
     const end = clock.steady() + longestSlice
-    while (written < items.length && clock.steady() < end) write(items[written]!, written++)
+    while (written < items.length) {
+      write(items[written]!, written++)
+      if (clock.steady() >= end) break
+    }
     if (written === items.length) atEnd?.()
   }
 
   try {
     for (;;) {
       if (cancelled?.aborted) return await takeBack(needs, slices)
+      // Only the last commit must reach the disk before it counts, and takes all before it along.
+      if (slices.length) db.write({}, 'PRAGMA synchronous = NORMAL')
       db.transaction(() => {
         const { undo, touched } = db.recordUndo(writeSlice)
-        if (written < items.length) keepUndo(db, undo)
-        else if (slices.length) db.write({}, 'DROP TABLE unfinished_write')
+        if (slices.length || written < items.length) keepUndo(db, undo)
         slices.push(touched)
       })
-      if (written === items.length) return true
+      db.write({}, 'PRAGMA synchronous = FULL')
+      if (written === items.length) break
       onProgress?.(written)
       await serveOthers(clock)
     }
+    if (slices.length > 1) db.write({}, 'DROP TABLE unfinished_write')
+    return true
   } catch (error) {
+    db.write({}, 'PRAGMA synchronous = FULL')
     await takeBack(needs, slices)
     throw error
   }
