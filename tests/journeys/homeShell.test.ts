@@ -94,8 +94,8 @@ test('the keys of the main window', async () => {
   await song(page, 'Amber Road').waitFor()
   const chord = (name: string) => page.locator('article').getByText(name, { exact: true }).first()
   const search = page.getByRole('searchbox', { name: 'Search songs' })
-  const playing = page.getByRole('button', { name: 'Pause' })
-  const stopped = page.getByRole('button', { name: 'Play' })
+  const playing = page.locator('button .lucide-pause')
+  const stopped = page.locator('button .lucide-play')
 
   const keys: readonly (readonly [keys: string, effect: () => Promise<unknown>])[] = [
     ['Control+l', () => list(page).waitFor({ state: 'hidden' })],

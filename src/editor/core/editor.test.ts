@@ -27,7 +27,7 @@ function openEditor(texts: Readonly<Record<string, string>>) {
       songs: {
         writeSongDisplaySettingsRow: (id, displaySettings) =>
           void updateSongRow(library.needs, id, { displaySettings }),
-        savePlaybackSettingsOnly: () => {},
+        savePlaybackSettings: () => {},
       },
       onClose: () => {},
       keepConflictCopy: (_, text) => copies.push(text),

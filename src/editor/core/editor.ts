@@ -20,10 +20,7 @@ interface Needs extends SaveNeeds {
   readonly clock: Clock
   readonly log: Pick<Log, 'logBasic' | 'logEvent' | 'logEventUngated'>
   readonly folder: AppFolder
-  readonly songs: Pick<
-    ReturnType<typeof createSongs>,
-    'writeSongDisplaySettingsRow' | 'savePlaybackSettingsOnly'
-  >
+  readonly songs: Pick<ReturnType<typeof createSongs>, 'writeSongDisplaySettingsRow' | 'savePlaybackSettings'>
   readonly keepConflictCopy: (songId: string, text: string) => unknown
   readonly onClose: (close: () => void) => void
 }
@@ -38,7 +35,7 @@ export function createEditor(needs: Needs) {
   const saveSettings = (draft: SongEditDraft): void => {
     const { songId, pendingDisplaySettings, pendingPlaybackSettings } = draft
     if (hasUnsavedDisplaySettings(draft)) songs.writeSongDisplaySettingsRow(songId, pendingDisplaySettings!)
-    if (hasUnsavedPlaybackSettings(draft)) songs.savePlaybackSettingsOnly(songId, pendingPlaybackSettings!)
+    if (hasUnsavedPlaybackSettings(draft)) songs.savePlaybackSettings(songId, pendingPlaybackSettings!)
   }
 
   return {

@@ -28,7 +28,7 @@ export function SetlistControls() {
   const isTheater = useValue(useSongScreen().theaterMode)
   if (!setlist) return null
   return (
-    <div className={css.bar}>
+    <div className={css.bar} data-theater={isTheater || undefined}>
       <IconButton
         icon={SkipBack}
         label={t('Jump to the previous song in the setlist')}

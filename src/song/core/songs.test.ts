@@ -7,6 +7,7 @@ import { setlists } from '../../db/model/tables/setlists.ts'
 import { type Song, songs } from '../../db/model/tables/songs.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { defaultUiPreferences, type UiPreferences } from '../../state/model/uiPreferences.ts'
+import { parsePlaybackSettings } from '../model/playbackSettings.ts'
 import { createSongs } from './songs.ts'
 
 interface Setting {
@@ -118,4 +119,24 @@ test('another look of a song is sent, but does not make it a newer song', () => 
   song.writeSongDisplaySettingsRow('song', '{"scale":2}')
   expect(song.value.peek()).toMatchObject({ displaySettings: '{"scale":2}', updatedAt: 1 })
   expect(song.outbox()).toEqual(['update songs song'])
+})
+
+test.each([
+  ['[G]La', true, '[G]La'],
+  ['{duration: 2:00}\n[G]La', true, '[G]La'],
+  ['{duration: 2:00}\n[G]La', false, '{duration: 3:30}\n[G]La'],
+  ['[G]La', false, '{playtime: 210}\n[G]La'],
+])('a new play time holds whatever the text said: %j', (chordproText, autoRemoveFieldDirectives, text) => {
+  const { value, savePlaybackSettings } = openSong({
+    song: { chordproText },
+    preferences: { autoRemoveFieldDirectives },
+  })
+  onTestFinished(value.subscribe(() => {}))
+  savePlaybackSettings('song', JSON.stringify({ playbackDuration: 210, leadTimeSeconds: 4 }))
+  const { playbackSettings, ...song } = value.value!
+  expect(song).toMatchObject({ chordproText: text, playtime: 210 })
+  expect(parsePlaybackSettings(playbackSettings)).toMatchObject({
+    playbackDuration: 210_000,
+    leadTimeSeconds: 4,
+  })
 })

@@ -8,6 +8,7 @@ import type { SongProperties } from '../model/songPropertyChange.ts'
 import { applySongProperties } from './applySongProperties.ts'
 import { applyTranspositionToSongText } from './applyTranspositionToSongText.ts'
 import { resolveTransposeWriteTarget } from './resolveTransposeWriteTarget.ts'
+import { savePlaybackSettings } from './savePlaybackSettings.ts'
 import type { SongNeeds } from './songNeeds.ts'
 import { writeSongPitch } from './writeSongPitch.ts'
 
@@ -65,9 +66,8 @@ export function createSongs(needs: SongNeeds) {
     },
 
     /** Playback settings as JSON. */
-    savePlaybackSettingsOnly: (id: string, playbackSettings: string): void => {
-      updateSongRow(needs, id, { playbackSettings }, { touch: false })
-    },
+    savePlaybackSettings: (id: string, playbackSettings: string): void =>
+      change(id, (song) => savePlaybackSettings(needs, song, playbackSettings)),
   }
 }
 

@@ -2,6 +2,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { IndentStepper } from '../../ui/page/IndentStepper.tsx'
 import { TextSizeStepper } from '../../ui/page/TextSizeStepper.tsx'
 import css from './FloatingControlsFade.module.css'
+import { useAwake } from './useAwake.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 /** Size and margin of the open song, for hands without a keyboard. They leave a song that plays alone. */
@@ -9,10 +10,11 @@ export function FloatingControlsFade() {
   const screen = useSongScreen()
   const { scale, theaterLeftMargin } = useValue(screen.effectiveSongDisplayStyle)
   const isTheater = useValue(screen.theaterMode)
+  const isAwake = useAwake()
   if (useValue(screen.transportIsRunning)) return null
 
   return (
-    <div className={css.controls} data-theater={isTheater || undefined}>
+    <div className={css.controls} data-awake={isAwake || undefined}>
       <TextSizeStepper value={scale} onChange={screen.setSongDisplayScale} />
       {isTheater && <IndentStepper value={theaterLeftMargin} onChange={screen.setTheaterLeftMargin} />}
     </div>

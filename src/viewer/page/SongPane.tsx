@@ -1,12 +1,14 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { PercentBadge } from '../../ui/page/PercentBadge.tsx'
+import { TheaterPlayPauseFlash } from '../../ui/page/TheaterPlayPauseFlash.tsx'
 import { songViewZoomPercent } from '../model/songViewZoom.ts'
 import css from './SongPane.module.css'
 import { createSongScroller, type SongScroller } from './songScroller.ts'
 import { useSetlistSwipe } from './useSetlistSwipe.ts'
 import { useSongPages } from './useSongPages.ts'
 import { useSongViewZoom } from './useSongViewZoom.ts'
+import { useStageTaps } from './useStageTaps.ts'
 import { useTransportScroll } from './useTransportScroll.ts'
 
 type Props = {
@@ -43,6 +45,7 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
   useTransportScroll(view, scroller, !isPaged)
   const zoom = useSongViewZoom(view)
   useSetlistSwipe(view, isTheater)
+  const flash = useStageTaps(view, isTheater, isPaged)
 
   return (
     <div className={css.pane}>
@@ -66,6 +69,11 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
         <div className={css.mask} data-page-edge="bottom" style={{ top: mask.bottomTop }} />
       )}
       {controls}
+      {flash && (
+        <div className={css.flash}>
+          <TheaterPlayPauseFlash icon={flash} />
+        </div>
+      )}
       {zoom && (
         <div className={css.badge}>
           <PercentBadge percent={songViewZoomPercent(zoom)} />

@@ -12,31 +12,22 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { songViewPreferences } from '../model/songViewPreferences.ts'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
+import { SongBar } from './SongBar.tsx'
 import { SongDiagramStrip } from './SongDiagramStrip.tsx'
 import { SongDocumentView } from './SongDocumentView.tsx'
 import { SongFallback } from './SongFallback.tsx'
 import { SongHeader } from './SongHeader.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
-import { TheaterPagePill } from './TheaterPagePill.tsx'
-import { TheaterSwitch } from './TheaterSwitch.tsx'
-import { TransportControls } from './TransportControls.tsx'
 import { useChordChoices } from './useChordChoices.ts'
 import { useChordSelection } from './useChordSelection.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
-import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongDiagrams } from './useSongDiagrams.tsx'
 import { useSongScreen } from './useSongScreen.ts'
 
 // Made once, so that they are not drawn again with every song.
-const transportControls = <TransportControls />
-const theaterSwitch = <TheaterSwitch />
-const floatingControls = (
-  <>
-    <FloatingControlsFade />
-    <TheaterPagePill />
-  </>
-)
+const songBar = <SongBar hasSong />
+const floatingControls = <FloatingControlsFade />
 
 /** The open song in the centre of the window; in theater mode it has the window to itself. */
 export function SongView() {
@@ -45,18 +36,13 @@ export function SongView() {
   const { openSong, theaterMode } = useSongScreen()
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
-  const { SetlistBar } = useSetlistSteps()
   useEffect(() => fetchSongAhead(songs.song), [songs])
   if (song === undefined) return undefined
   if (song === null) {
     return (
       <div className={css.screen} data-theater={isTheater || undefined}>
         <EmptyStatePanel icon={Music} title={t('Select a song from the list')} />
-        <footer className={css.footer}>
-          <SetlistBar />
-          {/* Another window can delete the song that is in theater mode. */}
-          {isTheater && theaterSwitch}
-        </footer>
+        <SongBar hasSong={false} />
       </div>
     )
   }
@@ -76,13 +62,7 @@ export function SongView() {
           title={t('No ChordPro content yet.\nPress the edit button to add lyrics and chords.')}
         />
       )}
-      <footer className={css.footer}>
-        <SetlistBar />
-        <div className={css.controls}>
-          {!isTheater && transportControls}
-          {theaterSwitch}
-        </div>
-      </footer>
+      {songBar}
     </div>
   )
 }

@@ -1,9 +1,13 @@
+import ArrowUpToLine from 'lucide-react/icons/arrow-up-to-line'
 import Pause from 'lucide-react/icons/pause'
 import Play from 'lucide-react/icons/play'
-import Square from 'lucide-react/icons/square'
+import { Suspense } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Popover } from '../../ui/page/Popover.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
 import { playClock, transportReadout } from '../model/playClock.ts'
 import { isTransportRunning } from '../model/transport.ts'
@@ -11,8 +15,10 @@ import css from './TransportControls.module.css'
 import { useSettledValue } from './useSettledValue.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
-/** Plays and stops the open song, and shows how far it is. */
-export function TransportControls() {
+const PlaybackSettings = lazyScreen(async () => (await import('./PlaybackSettings.tsx')).PlaybackSettings)
+
+/** Plays and stops the open song, and shows how far it is and how long it plays. */
+export function TransportControls({ showsTime }: { showsTime: boolean }) {
   const t = useMessages()
   const { playbackTransport, transportFollowsLeader, applyTransportCommand, commandTransport } =
     useSongScreen()
@@ -22,37 +28,54 @@ export function TransportControls() {
   const scrub = (held: boolean) => (position: number) => commandTransport({ type: 'scrub', position, held })
 
   return (
-    <div className={css.controls}>
+    <>
       {!followsLeader && (
         <>
+          <IconButton
+            icon={ArrowUpToLine}
+            label={t('Stop & scroll back')}
+            shortcut={{ key: '.', control: true }}
+            onClick={() => applyTransportCommand('stop')}
+          />
           <IconButton
             icon={isTransportRunning(phase) ? Pause : Play}
             label={t('Play / Pause')}
             shortcut={{ key: ' ' }}
             onClick={() => applyTransportCommand('playPause')}
           />
-          <IconButton
-            icon={Square}
-            label={t('Stop', 'general')}
-            shortcut={{ key: '.', control: true }}
-            onClick={() => applyTransportCommand('stop')}
-          />
         </>
       )}
-      <output className={css.time} data-lead-in={phase === 'leadIn' || undefined}>
-        {transportReadout(state)}
-      </output>
-      <Slider
-        label={t('Position', 'song view')}
-        value={position}
-        minimum={0}
-        maximum={1}
-        step={0.001}
-        wording={(position) => playClock(position * settings.playbackDuration)}
-        onDrag={scrub(true)}
-        onChange={scrub(false)}
-      />
-      <span className={css.time}>{playClock(settings.playbackDuration)}</span>
-    </div>
+      {(showsTime || phase === 'leadIn') && (
+        <output className={css.time} data-lead-in={phase === 'leadIn' || undefined}>
+          {transportReadout(state)}
+        </output>
+      )}
+      {showsTime && (
+        <>
+          <Slider
+            label={t('Position', 'song view')}
+            value={position}
+            minimum={0}
+            maximum={1}
+            step={0.001}
+            wording={(position) => playClock(position * settings.playbackDuration)}
+            onDrag={scrub(true)}
+            onChange={scrub(false)}
+          />
+          <Popover
+            title={t('Playback')}
+            trigger={
+              <Button look="quiet" aria-label={`${t('Playback')}: ${playClock(settings.playbackDuration)}`}>
+                <span className={css.playTime}>{playClock(settings.playbackDuration)}</span>
+              </Button>
+            }
+          >
+            <Suspense>
+              <PlaybackSettings />
+            </Suspense>
+          </Popover>
+        </>
+      )}
+    </>
   )
 }

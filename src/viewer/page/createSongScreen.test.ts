@@ -16,6 +16,18 @@ test('a song that plays moves on by itself; one whose pages are turned by hand b
   expect(songScreen.playbackTransport.value).toMatchObject({ phase: 'playing', position: 0 })
 })
 
+test('a song that gets another play time goes on from where it is', async () => {
+  const { songScreen, openNewSong } = openTestWindow()
+  const { id } = await openNewSong()
+  songScreen.commandTransport({ type: 'seek', position: 0.25 })
+  songScreen.applyTransportCommand('play')
+  await songScreen.changePlaybackSettings({ playbackDuration: 600_000 })
+  const { settings, phase, position } = songScreen.playbackTransport.value
+  expect([settings.playbackDuration, phase]).toEqual([600_000, 'playing'])
+  expect(position).toBeCloseTo(0.25)
+  expect(songScreen.openSong.value).toMatchObject({ id, playtime: 600 })
+})
+
 test('the screen stays on in theater mode, while somebody sees the window and wants it', () => {
   const { songScreen, changePreferences, browser } = openTestWindow()
   const isAwake = [browser.isAwake.value]

@@ -31,7 +31,7 @@ export function createSongScreen(needs: Needs) {
     ...theater,
     ...createSongStyle({ ...needs, ...drafts, ...song, ...theater }),
     ...createTransposition({ ...needs, ...drafts, ...song }),
-    ...createTransport({ ...needs, ...song }),
+    ...createTransport({ ...needs, ...drafts, ...song }),
 
     logChart: (document: ChordProDocument, style: SongDisplayStyle) => logChart(core.app, document, style),
 
@@ -45,6 +45,8 @@ export function createSongScreen(needs: Needs) {
         place: ChordPlace,
         alike: readonly ChordPlace[] = [],
       ): Promise<void> => {
+        // Never over the words of a song that is being played on stage.
+        if (screen.theaterMode.peek() && screen.transportIsRunning.peek()) return
         const { FingeringPicker } = await import('./FingeringPicker.tsx')
         // Dialogs stand outside the screen that opened them.
         await dialogs.show<void>((close) => (

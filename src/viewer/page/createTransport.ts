@@ -1,6 +1,11 @@
 import { batch, computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import { parsePlaybackSettings } from '../../song/model/playbackSettings.ts'
+import {
+  copyPlaybackSettingsWith,
+  encodePlaybackSettingsJson,
+  type PlaybackSettings,
+  parsePlaybackSettings,
+} from '../../song/model/playbackSettings.ts'
 import {
   isStartingCommand,
   isTransportRunning,
@@ -11,11 +16,15 @@ import {
   type TransportCommand,
 } from '../model/transport.ts'
 import type { OpenSong } from './createOpenSong.ts'
+import type { SongDrafts } from './createSongDrafts.ts'
 
-type Needs = Pick<PageNeeds, 'shell' | 'uiPreferences' | 'onClose'> & Pick<OpenSong, 'openSong'>
+type Needs = Pick<PageNeeds, 'shell' | 'uiPreferences' | 'asActions' | 'onClose'> &
+  Pick<OpenSong, 'openSong'> &
+  Pick<SongDrafts, 'applySongPreference'>
 
 /** How the open song plays. */
-export function createTransport({ shell, uiPreferences, openSong, onClose }: Needs) {
+export function createTransport(needs: Needs) {
+  const { shell, uiPreferences, openSong, applySongPreference, asActions, onClose } = needs
   const state = signal<PlayTimerState>(stoppedTransport)
   const transportFollowsLeader = signal(false)
   const transportCommandBlockedCount = signal(0)
@@ -109,5 +118,15 @@ export function createTransport({ shell, uiPreferences, openSong, onClose }: Nee
         commandTransport({ type: 'seekDone' })
       })
     },
+
+    ...asActions({
+      /** How long the open song plays, what comes before it, and after. */
+      changePlaybackSettings: async (changes: Partial<PlaybackSettings>): Promise<void> => {
+        const song = openSong.peek()
+        if (!song) return
+        const settings = copyPlaybackSettingsWith(parsePlaybackSettings(song.playbackSettings), changes)
+        await applySongPreference(song.id, encodePlaybackSettingsJson(settings))
+      },
+    }),
   }
 }

@@ -4,29 +4,29 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import css from './TheaterPagePill.module.css'
+import css from './PageTurns.module.css'
 import { useSongScreen } from './useSongScreen.ts'
 
-/** Turns the pages of the song in theater mode with a finger, and says which one is shown. */
-export function TheaterPagePill() {
+/** Turns the pages of the song in theater mode with a finger, and says which one is shown where there is room. */
+export function PageTurns({ hasRoom }: { hasRoom: boolean }) {
   const t = useMessages()
   const { theaterMode, theaterPagePosition, requestTheaterPage } = useSongScreen()
   const { page, pageCount } = useValue(theaterPagePosition)
   const isScrolling = usePreference('theaterAdvanceMode') === 'autoscroll'
   if (!useValue(theaterMode) || isScrolling || pageCount < 2) return null
-  // The first page is read from its top to its last line at once: nothing may cover it.
-  const shownAnew = page === 0 ? undefined : page % 2 === 0 ? 'even' : 'odd'
   return (
-    <div className={css.pill} data-page={shownAnew}>
+    <div className={css.turns}>
       <IconButton
         icon={ChevronLeft}
         label={t('Previous page')}
         disabled={page === 0}
         onClick={() => requestTheaterPage('previous')}
       />
-      <output className={css.number}>
-        {page + 1} / {pageCount}
-      </output>
+      {hasRoom && (
+        <output className={css.number}>
+          {page + 1} / {pageCount}
+        </output>
+      )}
       <IconButton
         icon={ChevronRight}
         label={t('Next page')}

@@ -1,0 +1,39 @@
+import { useRef } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useTextRoom } from '../../ui/page/useTextRoom.ts'
+import { PageTurns } from './PageTurns.tsx'
+import css from './SongBar.module.css'
+import { TheaterSwitch } from './TheaterSwitch.tsx'
+import { TransportControls } from './TransportControls.tsx'
+import { useAwake } from './useAwake.ts'
+import { useSetlistSteps } from './useSetlistSteps.ts'
+import { useSongScreen } from './useSongScreen.ts'
+
+/** In rem. A phone on stage has room for buttons only. */
+const roomForTime = 40
+
+/** What plays the open song. It has a place of its own beside the song, where it never covers a word. */
+export function SongBar({ hasSong }: { hasSong: boolean }) {
+  const bar = useRef<HTMLElement>(null)
+  const { width, rem } = useTextRoom(bar)
+  const isTheater = useValue(useSongScreen().theaterMode)
+  const isAwake = useAwake()
+  const { SetlistBar } = useSetlistSteps()
+  const hasRoom = width >= roomForTime * rem
+  return (
+    <footer
+      ref={bar}
+      className={css.bar}
+      data-theater={isTheater || undefined}
+      data-resting={(isTheater && !isAwake) || undefined}
+    >
+      <SetlistBar />
+      <div className={css.controls}>
+        {hasSong && <TransportControls showsTime={!isTheater || hasRoom} />}
+        {hasSong && <PageTurns hasRoom={hasRoom} />}
+        {/* Another window can delete the song that is in theater mode. */}
+        {(hasSong || isTheater) && <TheaterSwitch />}
+      </div>
+    </footer>
+  )
+}

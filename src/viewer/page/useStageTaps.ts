@@ -1,0 +1,92 @@
+import type { LucideIcon } from 'lucide-react'
+import Pause from 'lucide-react/icons/pause'
+import Play from 'lucide-react/icons/play'
+import { type RefObject, useEffect, useState } from 'react'
+import { usePreference } from '../../state/page/usePreference.ts'
+import { stageTap } from '../model/stageTap.ts'
+import { useSetlistSteps } from './useSetlistSteps.ts'
+import { useSongScreen } from './useSongScreen.ts'
+
+/** In milliseconds. */
+const secondTapWithin = 300
+const flashTime = 600
+
+/** A finger on the song plays it, turns its pages and goes on to the next one. Returns the sign that confirms it. */
+export function useStageTaps(
+  view: RefObject<HTMLElement | null>,
+  isTheater: boolean,
+  isPaged: boolean,
+): LucideIcon | undefined {
+  const { requestTheaterPage, applyTransportCommand, transportIsRunning } = useSongScreen()
+  const { stepSetlistEntry } = useSetlistSteps()
+  const oneTapIsEnough = usePreference('theaterSingleTapGestures')
+  const [flash, setFlash] = useState<LucideIcon>()
+
+  useEffect(() => {
+    if (!isTheater) return
+    const element = view.current!
+    let flashing: ReturnType<typeof setTimeout> | undefined
+    let waiting: ReturnType<typeof setTimeout> | undefined
+
+    const playPause = () => {
+      const wasRunning = transportIsRunning.peek()
+      applyTransportCommand('playPause')
+      const isRunning = transportIsRunning.peek()
+      if (isRunning === wasRunning) return
+      setFlash(() => (isRunning ? Play : Pause))
+      clearTimeout(flashing)
+      flashing = setTimeout(() => setFlash(undefined), flashTime)
+    }
+    const actions = {
+      previousSong: () => void stepSetlistEntry(-1),
+      nextSong: () => void stepSetlistEntry(1),
+      playPause,
+      previousPage: () => requestTheaterPage('previous'),
+      nextPage: () => requestTheaterPage('next'),
+    }
+    const act = ({ clientX, clientY }: MouseEvent) => {
+      const { left, top, width, height } = element.getBoundingClientRect()
+      actions[stageTap({ across: (clientX - left) / width, down: (clientY - top) / height }, isPaged)]()
+    }
+
+    const hearTap = (event: MouseEvent) => {
+      const { pointerType } = event as PointerEvent
+      if (pointerType !== 'touch' && pointerType !== 'pen') return
+      const chord = (event.target as Element).closest<HTMLElement>('[data-tappable] [data-segment]')
+      const answersTap = chord && !transportIsRunning.peek()
+      if (oneTapIsEnough) {
+        if (!answersTap) act(event)
+        return
+      }
+      // A chord answers only when it is certain that no second tap follows.
+      event.stopPropagation()
+      if (waiting === undefined) {
+        waiting = setTimeout(() => {
+          waiting = undefined
+          if (answersTap) chord.click()
+        }, secondTapWithin)
+      } else {
+        clearTimeout(waiting)
+        waiting = undefined
+        act(event)
+      }
+    }
+    element.addEventListener('click', hearTap, { capture: true })
+    return () => {
+      element.removeEventListener('click', hearTap, { capture: true })
+      clearTimeout(waiting)
+      clearTimeout(flashing)
+      setFlash(undefined)
+    }
+  }, [
+    view,
+    isTheater,
+    isPaged,
+    oneTapIsEnough,
+    requestTheaterPage,
+    applyTransportCommand,
+    transportIsRunning,
+    stepSetlistEntry,
+  ])
+  return flash
+}
