@@ -4,6 +4,7 @@ import type { Random } from './random.ts'
 import type { Sqlite } from './sqlite.ts'
 import type { System } from './system.ts'
 import type { UserFolders } from './userFolders.ts'
+import type { Web } from './web.ts'
 import type { Workers } from './workers.ts'
 
 /** Everything that the core may ask of the machine. */
@@ -16,5 +17,6 @@ export interface Platform {
   readonly sqlite: Sqlite
   readonly system: System
   readonly userFolders: UserFolders
+  readonly web: Web
   readonly workers: Workers
 }

@@ -113,7 +113,7 @@ function buildFeatures(
   })
 
   const displayLayouts = createDisplayLayouts(common)
-  const fonts = createFonts({ ...platform, transfers })
+  const fonts = createFonts({ ...common, ...platform, transfers })
 
   const offered = {
     app: {

@@ -1,15 +1,24 @@
-import { computed, signal } from '@preact/signals-core'
+import { computed } from '@preact/signals-core'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { FontChoice, FontFamily } from '../model/fontFamily.ts'
+import { createDownloadedFonts, type DownloadNeeds } from './downloadedFonts.ts'
 import { coveringFamilies, locateFamily, shippedFamilies } from './shippedFonts.ts'
 
-type Needs = Pick<Platform, 'locatePackageFile'> & { readonly transfers: Pick<Transfers, 'offer'> }
+interface Needs extends DownloadNeeds, Pick<Platform, 'locatePackageFile'> {
+  readonly transfers: Pick<Transfers, 'offer'>
+}
 
 /** The one list of families that songs are shown and printed in. */
-export function createFonts({ locatePackageFile, transfers }: Needs) {
+export function createFonts(needs: Needs) {
+  const { locatePackageFile, transfers } = needs
   const locate = (family: FontFamily) => locateFamily(family, locatePackageFile)
-  const families = signal(shippedFamilies.map(locate))
+  const shipped = shippedFamilies.map(locate)
+  const downloaded = createDownloadedFonts(needs)
+  const families = computed(() => {
+    const names = new Set(shipped.map(({ name }) => name))
+    return [...shipped, ...downloaded.families.value.filter(({ name }) => !names.has(name))]
+  })
   const covering = coveringFamilies.map(locate)
 
   const addresses = new Map<string, string>()
@@ -30,6 +39,13 @@ export function createFonts({ locatePackageFile, transfers }: Needs) {
           return { name, isMonospace, faces: Object.fromEntries(faces) }
         }),
       ),
+      ...downloaded.offered,
+
+      /** Where to fetch a family that is shown before it is downloaded; `null` when it cannot be had. */
+      previewFont: async (name: string): Promise<string | null> => {
+        const file = await downloaded.fetchSample(name)
+        return file === undefined ? null : offer(file)
+      },
     },
   }
 }

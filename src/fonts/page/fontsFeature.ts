@@ -1,9 +1,16 @@
 import { effect } from '@preact/signals-core'
+import Type from 'lucide-react/icons/type'
 import { mirrorOf } from '../../bridge/page/remote.ts'
-import type { PageFeature, PageNeeds } from '../../shell/page/pageFeature.ts'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import { createFontShelf } from './createFontShelf.tsx'
+import { FontShelfContext } from './useFontShelf.ts'
+
+const FontsPage = lazyScreen(async () => (await import('./FontsPage.tsx')).FontsPage)
 
 /** Every family that a song may name can be drawn; its files are fetched when the first song shows it. */
-export function createFontsFeature({ core, browser, onClose }: PageNeeds) {
+export function createFontsFeature(needs: PageNeeds) {
+  const { core, browser, onClose } = needs
   const known = new Set<string>()
   onClose(
     effect(() => {
@@ -18,5 +25,8 @@ export function createFontsFeature({ core, browser, onClose }: PageNeeds) {
       }
     }),
   )
-  return {} satisfies PageFeature
+  return {
+    parts: [part(FontShelfContext, createFontShelf(needs))],
+    settingsPages: [{ name: 'fonts', icon: Type, label: (t) => t('Fonts', 'font browser'), Page: FontsPage }],
+  } satisfies PageFeature
 }

@@ -31,6 +31,7 @@ export function createMemoryPlatform(): MemoryPlatform {
       locales: ['en-US'],
     },
     userFolders: nodeUserFolders,
+    web: { get: () => Promise.reject(new Error('fetch failed')) },
     workers: {
       run: async (module, input) =>
         (await import(/* @vite-ignore */ `../../${module}`)).run(input, nodeJobMachine),

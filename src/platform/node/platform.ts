@@ -7,6 +7,7 @@ import { openFolder } from './files.ts'
 import { locatePackageFile } from './packageFiles.ts'
 import { nodeSqlite } from './sqlite.ts'
 import { nodeUserFolders } from './userFolders.ts'
+import { nodeWeb } from './web.ts'
 import { createNodeWorkers } from './workers.ts'
 
 /** The machine, with everything that lasts below `home`. */
@@ -27,6 +28,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
       locales: [systemLocale()],
     },
     userFolders: nodeUserFolders,
+    web: nodeWeb,
     workers,
     close: () => workers.close(),
   }

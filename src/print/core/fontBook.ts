@@ -1,4 +1,5 @@
 import { create, type Font } from 'fontkit'
+import { readFontCatalogue } from '../../fonts/core/readFontCatalogue.ts'
 import { availableStyle, type FontFamily } from '../../fonts/model/fontFamily.ts'
 import type { JobMachine } from '../../platform/workers.ts'
 import type { FaceStyle, FontBook } from '../model/typesetter.ts'
@@ -12,6 +13,8 @@ export interface PrintFonts {
 export interface OpenFontBook extends FontBook {
   /** The font's file; a face is named by its family and style. */
   readFace(face: string): Uint8Array
+  /** Families that texts were to be set in, and that this device could have. */
+  missingFamilies(): Promise<readonly string[]>
   /** Equal for texts that take their letters from the same fonts. */
   languageOf(text: string): string
 }
@@ -24,6 +27,12 @@ interface OpenFace {
 }
 
 const usualFamily = 'Lato'
+/** Songs may name only the kind of letters. */
+const genericFamilies = new Map([
+  ['monospace', 'Noto Sans Mono'],
+  ['serif', 'Merriweather'],
+  ['sans-serif', usualFamily],
+])
 
 // A thread keeps its fonts for the next job: opening them takes longer than laying out a song.
 const openFaces = new Map<string, OpenFace>()
@@ -32,6 +41,12 @@ const mostWidths = 100_000
 /** The fonts of one job. */
 export function openFontBook({ families, covering }: PrintFonts, { readFile }: JobMachine): OpenFontBook {
   const locations = new Map<string, string>()
+  const missing = new Set<string>()
+
+  const familyFor = (name: string): FontFamily | undefined => {
+    const wanted = (genericFamilies.get(name) ?? name).toLowerCase()
+    return families.find(({ name }) => name.toLowerCase() === wanted)
+  }
 
   const faceOf = (family: FontFamily, style: Pick<FaceStyle, 'bold' | 'italic'>): string => {
     const available = availableStyle(family, style)
@@ -63,9 +78,9 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
 
   return {
     facesFor: (style, wholeText) => {
-      const own =
-        families.find(({ name }) => name === style.family) ??
-        families.find(({ name }) => name === usualFamily)!
+      const chosen = familyFor(style.family || usualFamily)
+      if (!chosen) missing.add(style.family!)
+      const own = chosen ?? familyFor(usualFamily)!
       const faces = [own, ...inLanguageOrder(covering, wholeText)].map((family) => faceOf(family, style))
       // A damaged download must not keep a song from being printed.
       return isSound(faces[0]!) ? faces : faces.slice(1)
@@ -88,6 +103,12 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
       const width = font.layout(text).advanceWidth / font.unitsPerEm
       widths.set(text, width)
       return width
+    },
+
+    missingFamilies: async () => {
+      if (missing.size === 0) return []
+      const names = new Set((await readFontCatalogue()).map(({ family }) => family))
+      return [...missing].filter((name) => names.has(name))
     },
 
     readFace: (face) => open(face).bytes,

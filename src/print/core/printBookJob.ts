@@ -38,6 +38,7 @@ export interface PrintedBook {
 /** What the file holds when pages are asked for. */
 export interface BookPages extends ReturnType<typeof layOutBook> {
   readonly missingLetters: string
+  readonly missingFamilies: readonly string[]
   /** The titles of sheets whose files are damaged or of an unknown kind; their titles are printed in their place. */
   readonly unreadableSheets: readonly string[]
 }
@@ -97,6 +98,9 @@ export async function run(job: PrintBookJob, machine: JobMachine): Promise<Print
   const missingLetters = Array.from(typesetters.values(), (typesetter) => typesetter.missingLetters()).join(
     '',
   )
-  const pages: BookPages = { ...book, missingLetters, unreadableSheets }
+  const pages: BookPages = {
+    ...{ ...book, missingLetters, unreadableSheets },
+    missingFamilies: await fonts.missingFamilies(),
+  }
   return { file: new TextEncoder().encode(JSON.stringify(pages)), faces: facesOf(book.pages), images }
 }

@@ -23,5 +23,8 @@ export async function run(job: PrintRunSheetJob, machine: JobMachine): Promise<P
   const pages = layOutRunSheet({ sheet, options, format, typesetter })
   const { title } = sheet.event
   const pdf = job.as === 'pdf' ? await paintPdf({ pages, title, fonts, now: new Date(job.now) }) : undefined
-  return { pages: pdf ? [] : pages, missingLetters: typesetter.missingLetters(), pdf }
+  return {
+    ...{ pages: pdf ? [] : pages, pdf },
+    ...{ missingLetters: typesetter.missingLetters(), missingFamilies: await fonts.missingFamilies() },
+  }
 }

@@ -4,7 +4,7 @@ import { coveringFamilies, locateFamily, shippedFamilies } from '../../fonts/cor
 import { english } from '../../l10n/model/messages.ts'
 import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
-import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
 import { sectionNames } from '../../viewer/model/sectionNames.ts'
 import { defaultPrintOptions } from '../model/printOptions.ts'
@@ -12,12 +12,12 @@ import { noVoicings } from '../model/songToPrint.ts'
 import { openPdfium, pdfiumFile } from './pdfium.ts'
 import { run } from './printSongJob.ts'
 
-const print = (text: string, as: 'pages' | 'pdf') =>
+const print = (text: string, as: 'pages' | 'pdf', style = defaultSongDisplayStyle) =>
   run(
     {
       song: {
         ...{ text, title: 'Amber Road', artist: '', key: null, originalKey: null },
-        style: defaultSongDisplayStyle,
+        style,
         voicings: noVoicings,
       },
       options: defaultPrintOptions,
@@ -67,4 +67,13 @@ test('Arabic and Hebrew words stand in their order, joined, with brackets that o
 test('letters that no font has are named', async () => {
   const { missingLetters } = await print('Fine \u{12000}', 'pages')
   expect(missingLetters).toBe('\u{12000}')
+})
+
+test('a song names the fonts that it misses, if any of its words stand in them', async () => {
+  const verse = copySongDisplayStyle(defaultSongDisplayStyle, {
+    verseStyle: { ...defaultSongDisplayStyle.verseStyle, fontFamily: 'Amiri' },
+    chorusStyle: { ...defaultSongDisplayStyle.chorusStyle, fontFamily: 'Times New Roman' },
+  })
+  expect((await print('{sov}\nWords\n{eov}', 'pages', verse)).missingFamilies).toEqual(['Amiri'])
+  expect((await print('{soc}\nWords\n{eoc}', 'pages', verse)).missingFamilies).toEqual([])
 })

@@ -22,6 +22,7 @@ export interface PrintedDocument {
   readonly pages: readonly PrintedPage[]
   /** Letters that no font has. */
   readonly missingLetters: string
+  readonly missingFamilies: readonly string[]
   readonly pdf: Uint8Array | undefined
 }
 
@@ -38,5 +39,8 @@ export async function run(job: PrintSongJob, tools: JobMachine): Promise<Printed
     finishSongPage(layout, index, null, { page: index + 1, total }, now),
   )
   const pdf = job.as === 'pdf' ? await paintPdf({ pages, title: song.title, fonts, now }) : undefined
-  return { pages: pdf ? [] : pages, missingLetters: typesetter.missingLetters(), pdf }
+  return {
+    ...{ pages: pdf ? [] : pages, pdf },
+    ...{ missingLetters: typesetter.missingLetters(), missingFamilies: await fonts.missingFamilies() },
+  }
 }

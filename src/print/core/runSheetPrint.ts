@@ -55,8 +55,8 @@ export function createRunSheetPrint(needs: Needs) {
     },
 
     previewRunSheet: async (setlistId: string, options: string): Promise<DocumentPreview> => {
-      const { pages, missingLetters } = await layOut(setlistId, options, 'pages')
-      return { pages, missingLetters, fonts: offerFaces(facesOf(pages)) }
+      const { pdf, ...preview } = await layOut(setlistId, options, 'pages')
+      return { ...preview, fonts: offerFaces(facesOf(preview.pages)) }
     },
 
     /** Returns the address of the PDF file. */

@@ -1,7 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
-import type { PrintedPage } from '../model/figure.ts'
 import { parsePrintExportOptions } from '../model/printOptions.ts'
 import { facesOf } from './printedFaces.ts'
 import type { PrintShop } from './printShop.ts'
@@ -27,12 +26,9 @@ export interface OpenSong {
   readonly style: string
 }
 
-export interface DocumentPreview {
-  readonly pages: readonly PrintedPage[]
+export interface DocumentPreview extends Omit<PrintedDocument, 'pdf'> {
   /** Where to fetch the fonts that the pages name. */
   readonly fonts: Readonly<Record<string, string>>
-  /** Letters that no font has. */
-  readonly missingLetters: string
 }
 
 export function createSongPrint(needs: Needs) {
@@ -52,8 +48,8 @@ export function createSongPrint(needs: Needs) {
 
   return {
     previewSong: async (song: OpenSong, options: string): Promise<DocumentPreview> => {
-      const { pages, missingLetters } = await layOut(song, options, 'pages')
-      return { pages, missingLetters, fonts: offerFaces(facesOf(pages)) }
+      const { pdf, ...preview } = await layOut(song, options, 'pages')
+      return { ...preview, fonts: offerFaces(facesOf(preview.pages)) }
     },
 
     /** Returns the address of the PDF file. */

@@ -13,6 +13,7 @@ import { Slider } from '../../ui/page/Slider.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import type { PrintedPage } from '../model/figure.ts'
 import css from './DocumentPreview.module.css'
+import { MissingFonts } from './MissingFonts.tsx'
 import { PrintedPageView } from './PrintedPageView.tsx'
 import type { PrintableDocument } from './printableDocument.ts'
 import { usePreview } from './usePreview.ts'
@@ -29,7 +30,7 @@ const smallest = 0.3
 export function DocumentPreview({ document, wanted }: Props) {
   const t = useMessages()
   const { shown, problem, isBusy } = usePreview(document)
-  const { pages, missingLetters, unreadableSheets = [], firstPages = {} } = shown ?? {}
+  const { pages, missingLetters, missingFamilies = [], unreadableSheets = [], firstPages = {} } = shown ?? {}
   const [zoom, setZoom] = useState(1)
   const list = useRef<HTMLDivElement>(null)
   // The large pages come first.
@@ -82,6 +83,7 @@ export function DocumentPreview({ document, wanted }: Props) {
         <IconButton icon={RectangleVertical} label={t('Fit whole page')} onClick={fitPage} />
         <IconButton icon={MoveHorizontal} label={t('Fit width')} onClick={() => change(1)} />
       </div>
+      {missingFamilies.length > 0 && <MissingFonts families={missingFamilies} />}
       {missingLetters && (
         <Banner tone="warning">
           {t('No font has these characters, so they will be missing on paper: {letters}', {

@@ -81,6 +81,8 @@ export function createPrinting(needs: Needs) {
     await loadPrintFonts(preview.fonts)
     return preview
   }
+  /** The core prints with the preferences and the fonts of the moment. */
+  const followPrintShop = () => void [needs.uiPreferences.value, mirrorOf(core.fonts.fontChoices).value]
   /** Read anew when a song of the setlist changes. */
   const hasSongs = (setlistId: string): boolean =>
     mirrorOf(core.setlists.entries, setlistId).value?.some(({ songState }) => songState === 'there') ?? false
@@ -105,8 +107,7 @@ export function createPrinting(needs: Needs) {
 
     /** The same song on paper. */
     songDocument: computed((): PrintableDocument | undefined => {
-      // The core prints by the preferences of the moment.
-      void needs.uiPreferences.value
+      followPrintShop()
       const song = songToPrint.value
       const options = encodedOptions.value
       return (
@@ -120,7 +121,7 @@ export function createPrinting(needs: Needs) {
 
     bookDocument: ({ id, title }: PrintedSetlist, book: Book) =>
       computed((): PrintableDocument | undefined => {
-        void needs.uiPreferences.value
+        followPrintShop()
         const layout = book.encodedLayout.value
         if (!hasSongs(id) || layout === undefined) return undefined
         return {

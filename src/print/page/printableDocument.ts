@@ -3,7 +3,7 @@ import type { BookPages } from '../core/printBookJob.ts'
 import type { DocumentPreview } from '../core/songPrint.ts'
 
 /** Pages, and what a book says of them. */
-export type DocumentPages = Pick<DocumentPreview, 'pages' | 'missingLetters'> &
+export type DocumentPages = Omit<DocumentPreview, 'fonts'> &
   Partial<Pick<BookPages, 'firstPages' | 'unreadableSheets'>>
 
 /** Something to print, save or share. */

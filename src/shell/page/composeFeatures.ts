@@ -19,7 +19,8 @@ export function composeFeatures<Made extends object>(
     features,
     add: (create) => {
       const feature = create(made)
-      return composeFeatures({ ...made, ...feature }, [...features, feature])
+      // What it adds to the window, such as its settings, takes nothing of that name from the next ones.
+      return composeFeatures({ ...feature, ...made }, [...features, feature])
     },
   }
 }

@@ -1,0 +1,84 @@
+import Download from 'lucide-react/icons/download'
+import Plus from 'lucide-react/icons/plus'
+import Trash2 from 'lucide-react/icons/trash-2'
+import { useState } from 'react'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { byteSize } from '../../ui/model/byteSize.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { ListRow } from '../../ui/page/ListRow.tsx'
+import { Section } from '../../ui/page/Section.tsx'
+import type { StoredFont } from '../core/downloadedFonts.ts'
+import { FontSample } from './FontSample.tsx'
+import css from './FontsPage.module.css'
+import { useFontShelf } from './useFontShelf.ts'
+
+/** The families that were downloaded, and the way to more. */
+export function FontsPage() {
+  const t = useMessages()
+  const { pickFont, deleteAllFonts } = useFontShelf()
+  const stored = useValue(useCore().fonts.storedFonts) ?? []
+  const bytes = stored.reduce((sum, font) => sum + font.bytes, 0)
+  return (
+    <Section title={t('Downloaded Fonts')}>
+      <div className={css.tools}>
+        <Button icon={Plus} onClick={pickFont}>
+          {t('Browse')}
+        </Button>
+        {stored.length > 0 && (
+          <Button icon={Trash2} look="danger" onClick={deleteAllFonts}>
+            {t('Delete all', 'general')}
+          </Button>
+        )}
+      </div>
+      <p className={css.note}>
+        {stored.length > 0
+          ? t('Disk usage: {size}', { size: byteSize(bytes) })
+          : t('No downloaded fonts yet')}
+      </p>
+      {stored.map((font) => (
+        <StoredFontRow key={font.name} font={font} />
+      ))}
+    </Section>
+  )
+}
+
+function StoredFontRow({ font: { name, missingStyles } }: { font: StoredFont }) {
+  const t = useMessages()
+  const { downloadFont, deleteFont } = useFontShelf()
+  const [isDownloading, setDownloading] = useState(false)
+  const labels = { regular: 'Regular', bold: t('Bold'), italic: t('Italic'), boldItalic: t('Bold Italic') }
+  const styles = missingStyles.map((style) => labels[style]).join(', ')
+  const download = async () => {
+    setDownloading(true)
+    await downloadFont(name)
+    setDownloading(false)
+  }
+  return (
+    <ListRow
+      title={<FontSample family={name} isInstalled />}
+      detail={styles && <span className={css.missing}>{t('Missing styles: {styles}', { styles })}</span>}
+      trailing={
+        <>
+          {styles && (
+            <IconButton
+              icon={Download}
+              label={t(
+                'Fetch the styles that failed to download — until they arrive, text set in one of them silently renders in the regular style',
+              )}
+              busy={isDownloading}
+              onClick={download}
+            />
+          )}
+          <IconButton
+            icon={Trash2}
+            label={t('Remove downloaded font from Versaloom')}
+            onClick={() => deleteFont(name)}
+          />
+        </>
+      }
+    />
+  )
+}
