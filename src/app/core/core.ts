@@ -3,12 +3,14 @@ import { createAsk } from '../../bridge/core/ask.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { createChords } from '../../chords/core/chords.ts'
 import { checkLibrary } from '../../db/core/checkLibrary.ts'
+import { dropOutboxTexts } from '../../db/core/dropOutboxTexts.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
+import { noFilter } from '../../library/model/songFilter.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { createPrint } from '../../print/core/print.ts'
@@ -95,13 +97,20 @@ function buildFeatures(
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
 
+  afterStart('outbox texts', () => dropOutboxTexts(common))
   mirrorEnrolledPreferences({ ...common, preferences })
   const pages = createAsk()
   const chords = createChords(common)
   const setlists = createSetlists({ ...common, receivesOnly })
   const library = createLibrary({ ...common, appMessages, files, workers })
-  // The first screen asks for every song. While the window still loads its page, they are read already.
-  onClose(clock.after(0, () => void library.songRows.peek()))
+  const songSortOrders = createSongSortOrders({ store })
+  // The first screen asks for every song. While the window still loads its page, they are read and sorted already.
+  const readSongs = () => {
+    const sort = songSortOrders.library.sortOrder.peek()
+    library.songRows.peek()
+    library.songList.of({ ...noFilter, sort }).peek()
+  }
+  onClose(clock.after(0, readSongs))
 
   const songs = createSongs({
     ...common,
@@ -134,7 +143,7 @@ function buildFeatures(
     },
     library,
     preferences,
-    sortOrders: { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) },
+    sortOrders: { ...songSortOrders, setlists: createSetlistSortOrder({ store }) },
     chords: chords.offered,
     displayLayouts,
     fonts: fonts.offered,

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest'
+import { createHandClock } from '../../platform/memory/clock.ts'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import type { NewRowOf } from '../model/defineTable.ts'
 import { syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import { createDb, type Db } from './db.ts'
+import { dropOutboxTexts } from './dropOutboxTexts.ts'
 import { migrateLocalDatabase } from './migrateLocalDatabase.ts'
 import { unsyncedChangeLogs } from './outbox.ts'
 import { rebaseTextBaseMarkers, tidyOutbox } from './tidyOutbox.ts'
@@ -130,4 +132,16 @@ test('what is merged keeps the worst failure and the text that the first edit st
       .map(({ id, payload }) => `${id} ${payload}`)
       .sort(),
   ).toEqual(['2 {"__text_base":"A"}', '3 {"__text_base":"C"}', '4 {}', '5 {"__text_base":"A"}'])
+})
+
+test('entries of earlier versions lose their second copy of a text, unless it is the only one', async () => {
+  db.write({ songs: ['s'] }, "INSERT INTO songs (id, title, chordpro_text) VALUES ('s', 'Song', 'La')")
+  const payload = JSON.stringify({ title: 'Song', chordpro_text: 'La', __text_base: 'Lo' })
+  record({ payload }, { payload, recordId: 'gone' }, { payload: 'no JSON "chordpro_text":' })
+  await dropOutboxTexts({ db, clock: createHandClock() })
+  expect(unsyncedChangeLogs(db).map((entry) => entry.payload)).toEqual([
+    '{"title":"Song","__text_base":"Lo"}',
+    payload,
+    'no JSON "chordpro_text":',
+  ])
 })

@@ -46,6 +46,7 @@ export type MetaKey =
   | 'sync_rev_cursor_undo_head_seed_v3'
   | 'reconcile_band_junction_heal_v1'
   | `chord_fingerings_seed_server_cleanup_v1_${string}`
+  | 'outbox_without_texts'
   | 'chord_seed_version'
   | 'chords_seeded'
   | 'artist_directive_heal_sweep_v2'
