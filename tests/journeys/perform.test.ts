@@ -2,9 +2,14 @@ import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { insertSyncedRow } from '../../src/db/core/syncedRows.ts'
+import { setlistSongs } from '../../src/db/model/tables/setlistSongs.ts'
+import { setlists } from '../../src/db/model/tables/setlists.ts'
 import { App } from '../app.ts'
+import { finger } from '../finger.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
 import { makeSong } from '../fixtures/makeSong.ts'
+import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
 
 async function openOnStage(preferences = {}): Promise<Page> {
   const app = await App.start()
@@ -60,3 +65,63 @@ test.each(['autoscroll', 'autoPageTurn', 'manualPageTurn', 'manualHalfPageTurn']
     }
   },
 )
+
+test('a set is played by taps alone, and no chord covers the words of a song that runs', async () => {
+  const app = await App.start()
+  const titles = ['First', 'Second', 'Third', 'Fourth', 'Fifth']
+  const text = (title: string) => `{title: ${title} song}\n${'[G]Over the [C]water and back\n'.repeat(80)}`
+  const songIds = fillLibrary(
+    app.home,
+    titles.map((title) => ({ title, chordproText: text(title) })),
+  )
+  const library = openLibraryIn(app.home)
+  insertSyncedRow(library, setlists, { id: 'tonight', title: 'Tonight' })
+  for (const [position, songId] of songIds.entries())
+    insertSyncedRow(library, setlistSongs, { id: songId, setlistId: 'tonight', songId, position })
+  library.close()
+
+  const page = await app.open({ size: 'phone', dark: true })
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  await page.getByRole('tab', { name: 'Setlists' }).tap()
+  await button(/^Tonight/).tap()
+  await button('Start Setlist').tap()
+  await page.getByText('First song').waitFor()
+  await button('Theater mode').tap()
+
+  const hand = await finger(page)
+  const tap = async (x: number, y = 300) => {
+    await hand.press({ x, y })
+    await hand.lift()
+  }
+  const tapTwice = async (x: number) => {
+    await tap(x)
+    await tap(x)
+  }
+  const top = async () => (await page.locator('article').boundingBox())!.y
+  const start = await top()
+  await tapTwice(180)
+  await expect.poll(top).toBeLessThan(start - 5)
+  const tapChord = async () => {
+    await hand.press(page.locator('article [data-segment]').nth(20))
+    await hand.lift()
+    await page.waitForTimeout(500)
+  }
+  await tapChord()
+  expect(await page.getByRole('dialog').count()).toBe(0)
+
+  await tapTwice(180)
+  await tapChord()
+  await page.getByRole('dialog', { name: /^[GC]$/ }).waitFor()
+  await page.keyboard.press('Escape')
+  await button('Stop & scroll back').tap()
+  await expect.poll(top).toBe(start)
+
+  for (const title of titles.slice(1)) {
+    await tapTwice(340)
+    await page.getByText(`${title} song`).waitFor()
+  }
+  await tapTwice(20)
+  await page.getByText('Fourth song').waitFor()
+  await button('Exit theater mode').tap()
+  await button('Show sidebar').waitFor()
+})

@@ -15,12 +15,25 @@ type Props<Value extends number | readonly number[]> = {
   onChange(value: NoInfer<Value>): void
   /** Called for each movement of the thumb, for those who show it elsewhere. */
   onDrag?(value: NoInfer<Value>): void
+  /** Divides the track into equal parts, such as the pages of a song. */
+  parts?: number
   disabled?: boolean
 }
 
 /** The thumb follows the finger, and the owner hears the result. */
 export function Slider<Value extends number | readonly number[]>(props: Props<Value>) {
-  const { label, value, minimum, maximum, step = 1, wording = String, onChange, onDrag, disabled } = props
+  const {
+    label,
+    value,
+    minimum,
+    maximum,
+    step = 1,
+    wording = String,
+    onChange,
+    onDrag,
+    parts = 1,
+    disabled,
+  } = props
   const { shown, hold, letGo } = useHeldValue(value)
   const thumbs = typeof shown === 'number' ? 1 : shown.length
   return (
@@ -46,6 +59,7 @@ export function Slider<Value extends number | readonly number[]>(props: Props<Va
       <BaseSlider.Control className={css.control}>
         <BaseSlider.Track className={css.track}>
           <BaseSlider.Indicator className={css.filled} />
+          {parts > 1 && <span className={css.marks} style={{ backgroundSize: `${100 / parts}% 100%` }} />}
           {Array.from({ length: thumbs }, (_, index) => (
             <BaseSlider.Thumb
               key={String(index)}

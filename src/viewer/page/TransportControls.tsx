@@ -5,6 +5,7 @@ import { Suspense } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
@@ -20,11 +21,20 @@ const PlaybackSettings = lazyScreen(async () => (await import('./PlaybackSetting
 /** Plays and stops the open song, and shows how far it is and how long it plays. */
 export function TransportControls({ showsTime }: { showsTime: boolean }) {
   const t = useMessages()
-  const { playbackTransport, transportFollowsLeader, applyTransportCommand, commandTransport } =
-    useSongScreen()
+  const {
+    playbackTransport,
+    transportFollowsLeader,
+    applyTransportCommand,
+    commandTransport,
+    theaterMode,
+    theaterPagePosition,
+  } = useSongScreen()
   const state = useSettledValue(playbackTransport)
   const followsLeader = useValue(transportFollowsLeader)
   const { phase, position, settings } = state
+  const { pageCount } = useValue(theaterPagePosition)
+  const isTheater = useValue(theaterMode)
+  const turnsPages = usePreference('theaterAdvanceMode') === 'autoPageTurn'
   const scrub = (held: boolean) => (position: number) => commandTransport({ type: 'scrub', position, held })
 
   return (
@@ -58,6 +68,7 @@ export function TransportControls({ showsTime }: { showsTime: boolean }) {
             minimum={0}
             maximum={1}
             step={0.001}
+            parts={isTheater && turnsPages ? pageCount : 1}
             wording={(position) => playClock(position * settings.playbackDuration)}
             onDrag={scrub(true)}
             onChange={scrub(false)}

@@ -4,6 +4,7 @@ import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
 import type { SongScreen } from './createSongScreen.tsx'
+import { scrollByScreen } from './scrollByScreen.ts'
 
 const plain = (...keys: string[]): Shortcut[] => keys.map((key) => ({ key }))
 const ctrl = (key: string, more?: Partial<Shortcut>): Shortcut[] => [{ key, control: true, ...more }]
@@ -65,6 +66,19 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
       keys: plain('ArrowLeft', 'ArrowUp', 'PageUp'),
       when: turnsPages,
       run: () => requestTheaterPage('previous'),
+    },
+    // Pedals send arrows, also to a song that scrolls by itself.
+    {
+      name: 'theater_scroll_on',
+      keys: plain('ArrowRight', 'ArrowDown'),
+      when: inTheater,
+      run: () => scrollByScreen(1),
+    },
+    {
+      name: 'theater_scroll_back',
+      keys: plain('ArrowLeft', 'ArrowUp'),
+      when: inTheater,
+      run: () => scrollByScreen(-1),
     },
     {
       name: 'space_play_pause',
