@@ -102,7 +102,8 @@ function buildFeatures(
   const pages = createAsk()
   const chords = createChords(common)
   const setlists = createSetlists({ ...common, receivesOnly })
-  const library = createLibrary({ ...common, appMessages, files, workers })
+  const displayLayouts = createDisplayLayouts(common)
+  const library = createLibrary({ ...common, appMessages, files, workers, displayLayouts })
   const songSortOrders = createSongSortOrders({ store })
   // The first screen asks for every song. While the window still loads its page, they are read and sorted already.
   const readSongs = () => {
@@ -121,7 +122,6 @@ function buildFeatures(
     },
   })
 
-  const displayLayouts = createDisplayLayouts(common)
   const fonts = createFonts({ ...common, ...platform, transfers })
 
   const offered = {

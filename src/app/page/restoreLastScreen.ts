@@ -14,7 +14,7 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
   if (lastSongId && lastSongId !== opening.brokenOff) {
     opening.note(lastSongId)
     const song = await once(mirrorOf(core.songs.song, lastSongId), (song) => song !== undefined)
-    if (song) selectSong(lastSongId)
+    if (song && song.deletedAt === null) selectSong(lastSongId)
   }
   // Later on, whoever chooses a song from a list goes there; one that an import or "Undo" opens stays behind it.
   if (selectedSongId.peek() && shell.activeMainTab.peek() === 'songs') shell.bringCentreToFront()

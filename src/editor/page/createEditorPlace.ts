@@ -24,7 +24,9 @@ export function createEditorPlace({ shell, browser, uiPreferences, songScreen, o
   const hasRoomForBoth = signal(false)
 
   const songId = computed(() => openSong.value?.id)
-  const isWritable = computed(() => Boolean(openSong.value) && openSong.value?.songContentKind !== 'sheet')
+  const isWritable = computed(
+    () => openSong.value?.deletedAt === null && openSong.value.songContentKind !== 'sheet',
+  )
   const editorShown = computed(
     () => isWanted.value && isWritable.value && !transportIsRunning.value && !theaterMode.value,
   )

@@ -1,14 +1,24 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
+import { readRows } from '../../db/core/readRows.ts'
 import { selectSongById } from '../../db/core/songRows.ts'
 import { insertRow, updateRow } from '../../db/core/writeRows.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { type Song, songs } from '../../db/model/tables/songs.ts'
 import { songTags } from '../../db/model/tables/songTags.ts'
 import { english } from '../../l10n/model/messages.ts'
+import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
+import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
+import {
+  copySongDisplayStyle,
+  defaultSongDisplayStyle,
+  encodeSongStyleJson,
+} from '../../song/model/songDisplayStyle.ts'
+import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
 import { noFilter, type SongQuery } from '../model/songFilter.ts'
+import { healMissingArtists } from './healMissingArtists.ts'
 import { createLibrary } from './library.ts'
 
 function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
@@ -17,12 +27,33 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
   onTestFinished(test.close)
   for (const [id, song] of Object.entries(stored))
     insertRow(test.db, songs, { id, title: id, updatedAt: 1, ...song })
-  const library = createLibrary({ ...platform, ...test.needs, appMessages: signal(english) })
+  const displayLayouts = createDisplayLayouts(test.needs)
+  const library = createLibrary({
+    ...{ ...platform, ...test.needs, displayLayouts },
+    appMessages: signal(english),
+    uiPreferences: signal(defaultUiPreferences()),
+    signedInUserId: signal(undefined),
+  })
   const find = (query: Partial<SongQuery> = {}) =>
     library.songList
       .of({ ...noFilter, sort: { field: 'title', ascending: true }, ...query })
       .value!.map((place) => library.songRows.value[place]!.id)
-  return { ...test, ...library, files: platform.files.support, find }
+  const outboxEntries = () =>
+    test.db
+      .all<{ operation: string; payload: string }>(
+        'SELECT operation, payload FROM sync_change_logs ORDER BY id',
+      )
+      .map(({ operation, payload }) => ({ operation, ...JSON.parse(payload) }))
+  const factsOf = (field: keyof Song) => readRows(test.db, songs, 'ORDER BY id').map((song) => song[field])
+  return {
+    ...test,
+    ...library,
+    ...displayLayouts,
+    files: platform.files.support,
+    find,
+    outboxEntries,
+    factsOf,
+  }
 }
 
 test('a search ranks title, artist and album above the text, and quotation marks ask for the very words', () => {
@@ -88,23 +119,29 @@ test('a change reaches the next answer, and rows that show the same stay the sam
   expect(songRows.value[1]).toBe(before[1])
 })
 
-test('songs move between library, archive and trash, each move with one entry for the server', () => {
-  const { db, find, moveSongs, outbox, createSongFromText, renameSong } = openLibrary({
+test('songs move between library, archive and trash; many of them with one entry, and back as they were', async () => {
+  const { find, moveSong, moveSongs, takeBack, outboxEntries, outbox } = openLibrary({
     a: {},
     b: {},
     c: { deletedAt: 1 },
+    d: { archivedAt: 1 },
   })
-  moveSongs(['a'], 'archive')
-  moveSongs(['a', 'b', 'c'], 'delete')
-  moveSongs(['a', 'b', 'c'], 'delete')
-  expect(find({ shelf: 'trash' })).toEqual(['a', 'b', 'c'])
-  moveSongs(['a'], 'restore')
-  expect(find({ shelf: 'archive' })).toEqual(['a'])
-  expect(outbox()).toEqual(['update songs a', 'bulk_soft_delete_by_ids songs __bulk__', 'update songs a'])
-  const [, bulk] = db.all<{ payload: string }>('SELECT payload FROM sync_change_logs ORDER BY id')
-  expect(JSON.parse(bulk!.payload)).toMatchObject({ ids: ['a', 'b'], count: 2 })
+  moveSong('a', 'archive')
+  moveSong('a', 'archive')
+  const { undo } = await moveSongs(['a', 'b', 'c', 'd', 'unknown'], 'delete')
+  expect(find({ shelf: 'trash' })).toEqual(['a', 'b', 'c', 'd'])
+  await moveSongs(['a', 'b', 'c'], 'delete')
+  expect(outbox()).toEqual(['update songs a', 'bulk_soft_delete_by_ids songs __bulk__'])
+  expect(outboxEntries()[1]).toMatchObject({ ids: ['a', 'b', 'd'], count: 3, deleted_at: expect.any(String) })
 
-  expect(find()).toEqual([])
+  await takeBack(undo)
+  expect([find(), find({ shelf: 'archive' }), find({ shelf: 'trash' })]).toEqual([['b'], ['a', 'd'], ['c']])
+  expect(outboxEntries().at(-1)).toEqual({ operation: 'bulk_restore_by_ids', ids: ['a', 'b', 'd'], count: 3 })
+  await expect(takeBack(undo)).rejects.toThrow()
+})
+
+test('a new song, and its names', () => {
+  const { db, find, outbox, createSongFromText, renameSong } = openLibrary({})
   const id = createSongFromText({ title: 'New', text: '[C]La' })
   expect(find()).toEqual([id])
   expect(outbox().at(-1)).toBe(`insert songs ${id}`)
@@ -128,15 +165,15 @@ test.each([
 
 test('a song of the trash goes for good, with all that hangs on it; one of the library stays', async () => {
   const remote = { bucket: 'sheets', object: 'me/a/original.bin' }
-  const { db, files, find, moveSongs, purgeSong, outbox } = openLibrary({
+  const { db, files, find, moveSong, purgeSong, outbox } = openLibrary({
     a: { ownerId: 'me', attachmentJson: JSON.stringify({ remote }) },
     b: { attachmentJson: '{"remote":{"bucket":"sheets","object":""}}' },
     c: { attachmentJson: 'no JSON' },
   })
   for (const songId of ['a', 'b']) insertRow(db, songTags, { id: songId, songId, tagId: 'tag' })
   await files.write('song_attachments/a/sheet.pdf', '%PDF')
-  for (const id of ['a', 'b', 'c']) moveSongs([id], 'delete')
-  moveSongs(['c'], 'restore')
+  for (const id of ['a', 'b', 'c']) moveSong(id, 'delete')
+  moveSong('c', 'restore')
   for (const id of ['a', 'b', 'c', 'unknown']) await purgeSong(id)
 
   expect([find(), find({ shelf: 'trash' })]).toEqual([['c'], []])
@@ -163,4 +200,148 @@ test('a text that could not be merged is kept as a song of its own, under a titl
     ...{ title: first.title, artist: 'Moon', songKey: 'G' },
     chordproText: `{title: ${first.title}}\n[G]La`,
   })
+})
+
+test('many songs are rated at once, and a rating given since outlives the undo', async () => {
+  const { db, rateSongs, takeBack, outboxEntries, factsOf } = openLibrary({
+    a: { rating: 2 },
+    b: {},
+    c: { rating: 4 },
+    d: { deletedAt: 1 },
+  })
+  const { undo } = await rateSongs(['a', 'b', 'c', 'd'], 5)
+  expect(factsOf('rating')).toEqual([5, 5, 5, null])
+  updateRow(db, songs, 'b', { rating: 1 })
+  await takeBack(undo)
+  expect(factsOf('rating')).toEqual([2, 1, 4, null])
+  await rateSongs(['a'], 0)
+  expect(outboxEntries()).toEqual([
+    { operation: 'bulk_set_rating_by_ids', ids: ['a', 'b', 'c'], count: 3, rating: 5 },
+    { operation: 'bulk_set_rating_by_ids', ids: ['a'], count: 1, rating: 2 },
+    { operation: 'bulk_set_rating_by_ids', ids: ['c'], count: 1, rating: 4 },
+    { operation: 'bulk_set_rating_by_ids', ids: ['a'], count: 1, rating: null },
+  ])
+})
+
+test('the status of many songs leaves their time of change alone, with an entry for each', async () => {
+  const { setWorkflowStatusOfSongs, takeBack, outbox, factsOf } = openLibrary({
+    a: { workflowStatus: 1 },
+    b: {},
+  })
+  const { undo } = await setWorkflowStatusOfSongs(['a', 'b'], 3)
+  expect(factsOf('workflowStatus')).toEqual([3, 3])
+  await takeBack(undo)
+  expect(factsOf('workflowStatus')).toEqual([1, null])
+  expect(factsOf('updatedAt')).toEqual([1, 1])
+  expect(outbox()).toEqual(['update songs a', 'update songs b', 'update songs a', 'update songs b'])
+})
+
+test('songs keep their capo, instrument and shapes with another look; a reset leaves undressed songs alone', async () => {
+  const json = (changes: Parameters<typeof copySongDisplayStyle>[1]) =>
+    encodeSongStyleJson(copySongDisplayStyle(defaultSongDisplayStyle, changes))
+  const own = { instrument: 'ukulele', chordFingeringAssignments: new Map([['G', 'x']]) }
+  const dressed = json(own)
+  const library = openLibrary({ bare: {}, dressed: { capo: 3, displaySettings: dressed } })
+  library.saveDisplayLayout('Stage', json({ scale: 2, showChords: false }), false)
+  const looks = () =>
+    library.factsOf('displaySettings').map((look) => look && parseSongDisplayStyle(String(look)))
+
+  const { undo } = await library.applyLayoutToAllSongs(library.displayLayouts.value[0]!.id)
+  expect(looks()).toMatchObject([
+    { scale: 2, instrument: 'guitar' },
+    { ...own, scale: 2, capo: 3 },
+  ])
+  await library.takeBack(undo)
+  expect(library.factsOf('displaySettings')).toEqual([null, dressed])
+  expect(await library.resetLookOfAllSongs()).toMatchObject({ count: 1 })
+  expect(looks()).toMatchObject([null, own])
+})
+
+test('a tag is known in any spelling of its capitals, linked once, and taken from all songs with one step', async () => {
+  const { db, createTags, tagSongs, countTags, takeBack, deleteTag, tags, outbox } = openLibrary({
+    a: {},
+    b: {},
+    c: {},
+  })
+  const [tag, other] = createTags('Übung, live; ÜBUNG,, ')
+  expect(createTags(' übung ')).toEqual([{ id: tag!.id, name: 'übung' }])
+  expect(tags.value.map(({ name }) => name)).toEqual(['live', 'Übung'])
+
+  // Two devices have tagged the song while apart.
+  for (const id of ['one', 'two']) insertRow(db, songTags, { id, songId: 'a', tagId: tag!.id })
+  const before = outbox().length
+  const undo = await tagSongs(['a', 'b'], tag!.id, true)
+  expect(outbox()).toHaveLength(before + 1)
+  expect(countTags(['a', 'b', 'c'])).toEqual({ [tag!.id]: 2 })
+  await takeBack(undo)
+  expect(countTags(['a', 'b', 'c'])).toEqual({ [tag!.id]: 1 })
+  await tagSongs(['a', 'b'], tag!.id, false)
+  expect(countTags(['a', 'b', 'c'])).toEqual({})
+  // The link that was there once comes back.
+  await tagSongs(['b'], tag!.id, true)
+  expect(outbox().at(-1)).toMatch('update song_tags')
+  await tagSongs(['b'], other!.id, true)
+  await deleteTag(tag!.id)
+  expect(countTags(['a', 'b'])).toEqual({ [other!.id]: 1 })
+  expect(createTags('Übung')[0]!.id).not.toBe(tag!.id)
+})
+
+test('of songs that are there twice the newest stays, also in the setlists', async () => {
+  const text = { title: 'Tide', chordproText: '[G]La' }
+  const { db, findDuplicateSongs, removeDuplicates, takeBack, find } = openLibrary({
+    a: { ...text, updatedAt: 3, displaySettings: '{"scale":1.5}' },
+    b: { ...text, updatedAt: 5, displaySettings: '{ "scale": 1.50 }' },
+    c: { ...text, updatedAt: 9, capo: 2 },
+    d: { ...text, updatedAt: 8, capo: 2 },
+    archived: { ...text, archivedAt: 1 },
+    other: { ...text, chordproText: '[G]La ' },
+    empty: { title: 'Sheet' },
+    emptyToo: { title: 'Sheet' },
+  })
+  insertRow(db, setlistSongs, { id: 'entry', setlistId: 'evening', songId: 'a', position: 0 })
+  const played = () => db.get<{ song_id: string }>('SELECT song_id FROM setlist_songs')!.song_id
+  const found = await findDuplicateSongs()
+  expect(found).toEqual({
+    sameSettings: [
+      { id: 'd', keptId: 'c' },
+      { id: 'a', keptId: 'b' },
+    ],
+    differentSettings: [{ id: 'b', keptId: 'c' }],
+  })
+  const { undo } = await removeDuplicates(found.sameSettings)
+  expect([find({ shelf: 'trash' }).toSorted(), played()]).toEqual([['a', 'd'], 'b'])
+  await takeBack(undo)
+  expect([find({ shelf: 'trash' }), played()]).toEqual([[], 'a'])
+})
+
+test('a copy of a sheet has a file of its own', async () => {
+  const attachment = {
+    ...{ v: 1, mime: 'application/pdf', originalName: 'a.pdf', sha256: 'x', bytes: 4, previewKind: 'pdf' },
+    localRelativePath: 'song_attachments/a/sheet.pdf',
+  }
+  const { db, files, duplicateToLibrary } = openLibrary({
+    a: { songContentKind: 'sheet', attachmentJson: JSON.stringify(attachment), rating: 5 },
+  })
+  await expect(duplicateToLibrary('a')).rejects.toThrow()
+  await files.write(attachment.localRelativePath, '%PDF')
+  const copy = selectSongById(db, (await duplicateToLibrary('a'))!)!
+  expect(copy).toMatchObject({ title: 'a (copy)', songContentKind: 'sheet', rating: null })
+  const { localRelativePath } = JSON.parse(copy.attachmentJson!)
+  expect(localRelativePath).toBe(`song_attachments/${copy.id}/sheet.pdf`)
+  expect(await files.readText(localRelativePath)).toBe('%PDF')
+})
+
+test('an artist whom only the text names is found at the start, until there is none left', async () => {
+  const platform = createMemoryPlatform()
+  const { needs, db, close } = openTestLibrary(platform)
+  onTestFinished(close)
+  insertRow(db, songs, { id: 'a', title: 'A', chordproText: '{composer: Ada}\nLa', updatedAt: 1 })
+  insertRow(db, songs, { id: 'b', title: 'B', chordproText: 'La', updatedAt: 1 })
+  const heal = () => healMissingArtists({ ...needs, signedInUserId: signal(undefined) })
+  await heal()
+  expect(selectSongById(db, 'a')).toMatchObject({ artist: 'Ada', updatedAt: 1 })
+  await heal()
+  updateRow(db, songs, 'a', { artist: '' })
+  await heal()
+  expect(selectSongById(db, 'a')?.artist).toBe('')
 })

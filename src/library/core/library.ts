@@ -1,23 +1,33 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { insertSongRow, updateSongRow } from '../../db/core/songRows.ts'
-import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
+import type { DisplayLayouts } from '../../look/core/displayLayouts.ts'
 import type { Files } from '../../platform/files.ts'
 import type { Workers } from '../../platform/workers.ts'
+import type { ManySongsNeeds } from '../../song/core/changeManySongs.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { duplicateToLibrary } from './duplicateToLibrary.ts'
+import { healMissingArtists } from './healMissingArtists.ts'
 import { keepConflictCopy } from './keepConflictCopy.ts'
-import { moveSongs, type SongMove } from './moveSongs.ts'
+import { createManySongs } from './manySongs.ts'
+import { moveSong, type SongMove } from './moveSongs.ts'
 import { purgeSong } from './purgeSong.ts'
 import { renameSong, type SongNames } from './renameSong.ts'
 import { createSongLists } from './songLists.ts'
 import { createSongTexts } from './songTexts.ts'
+import { createTags } from './tags.ts'
+import { createUndoSteps } from './undoSteps.ts'
 
-export interface LibraryNeeds extends SyncedWriteNeeds, Lifetime {
+export interface LibraryNeeds extends ManySongsNeeds, Lifetime {
   readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
   readonly appMessages: ReadonlySignal<Messages>
   readonly files: Files
   readonly workers: Workers
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
+  readonly signedInUserId: ReadonlySignal<string | undefined>
+  readonly displayLayouts: Pick<DisplayLayouts, 'displayLayouts' | 'defaultDisplayStyle'>
 }
 
 export interface NewSong {
@@ -27,7 +37,14 @@ export interface NewSong {
 }
 
 export function createLibrary(needs: LibraryNeeds) {
+  const { keepUndo, takeBack } = createUndoSteps(needs.random)
+  const withUndo = { ...needs, keepUndo }
+  needs.afterStart('missing artists', () => healMissingArtists(needs))
   return {
+    ...createManySongs(withUndo),
+    ...createTags(withUndo),
+    takeBack,
+
     ...createSongLists({ ...needs, texts: createSongTexts(needs) }),
 
     /** Returns the id of the new song. */
@@ -40,7 +57,10 @@ export function createLibrary(needs: LibraryNeeds) {
 
     keepConflictCopy: (songId: string, text: string) => keepConflictCopy(needs, songId, text),
 
-    moveSongs: (ids: readonly string[], to: SongMove): void => moveSongs(needs, ids, to),
+    moveSong: (id: string, to: SongMove): void => moveSong(needs, id, to),
+
+    /** Returns the id of the copy. */
+    duplicateToLibrary: (id: string) => duplicateToLibrary(needs, id),
 
     purgeSong: (id: string): Promise<void> => purgeSong(needs, id),
 

@@ -1,5 +1,6 @@
 import { selectSongById } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
 import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
 import { planSongFieldsFromChordPro } from '../../song/model/planSongFieldsFromChordPro.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
@@ -18,12 +19,16 @@ export function renameSong(needs: SyncedWriteNeeds, id: string, names: SongNames
   const changes = { ...(title !== song.title && { title }), ...(artist !== song.artist && { artist }) }
   if (!Object.keys(changes).length) return
 
-  // Where the text gives the song another name, its next change would bring that one back.
-  const text = song.chordproText ?? ''
-  const stated = planSongFieldsFromChordPro({ ...song, ...changes }, text, false).changes
-  const chordproText = writeSongHeaderDirectives(text, {
-    ...(stated.title !== undefined && { title }),
-    ...(stated.artist !== undefined && { artist }),
+  const chordproText = nameInText({ ...song, ...changes })
+  saveSongEdits(needs, song, { ...changes, ...(chordproText !== song.chordproText && { chordproText }) })
+}
+
+/** The song's text with its names: where it gave others, its next change would bring those back. */
+export function nameInText(song: Song): string | null {
+  if (!song.chordproText) return song.chordproText
+  const stated = planSongFieldsFromChordPro(song, song.chordproText, false).changes
+  return writeSongHeaderDirectives(song.chordproText, {
+    ...(stated.title !== undefined && { title: song.title }),
+    ...(stated.artist !== undefined && { artist: song.artist }),
   })
-  saveSongEdits(needs, song, { ...changes, ...(chordproText !== text && { chordproText }) })
 }

@@ -2,14 +2,18 @@ import Archive from 'lucide-react/icons/archive'
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
 import CheckCheck from 'lucide-react/icons/check-check'
 import ListPlus from 'lucide-react/icons/list-plus'
+import Tags from 'lucide-react/icons/tags'
 import Trash2 from 'lucide-react/icons/trash-2'
 import X from 'lucide-react/icons/x'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Spinner } from '../../ui/page/Spinner.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
 import { allSelected, emptySelection, toggleAll } from '../model/songSelection.ts'
 import css from './SelectionBar.module.css'
+import { LayoutMenu, RatingMenu, StatusMenu } from './SelectionMenus.tsx'
 import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongActions } from './useSongActions.ts'
 import { useSongList } from './useSongList.ts'
@@ -18,61 +22,98 @@ import { useSongList } from './useSongList.ts'
 export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
   const t = useMessages()
   const { songSelection, toggleSongSelectionMode, filter } = useSongList()
+  const { runningChanges } = useSongActions()
   const selection = useValue(songSelection) ?? emptySelection
   const { shelf } = useValue(filter)
-  const { moveTickedSongs: move } = useSongActions()
-  const { addToSomeSetlist } = useLibrarySetlists()
+  const isBusy = useValue(runningChanges) > 0
   const count = selection.ids.size
   const all = allSelected(selection, listed)
-  const ids = () => [...selection.ids]
   return (
     <div className={css.bar}>
-      <IconButton icon={X} label={t('Exit multi-select')} onClick={toggleSongSelectionMode} />
-      <span className={css.count} role="status">
-        {t('{count} selected', { count })}
-      </span>
-      <IconButton
-        icon={CheckCheck}
-        label={all ? t('Clear selection') : t('Select all')}
-        selected={all}
-        onClick={() => {
-          songSelection.value = toggleAll(selection, listed)
-        }}
-      />
-      {shelf === 'trash' && (
+      <div className={css.line}>
+        <IconButton icon={X} label={t('Exit multi-select')} onClick={toggleSongSelectionMode} />
+        <span className={css.count} role="status">
+          {t('{count} selected', { count })}
+        </span>
+        {isBusy && <Spinner />}
         <IconButton
-          icon={ArchiveRestore}
-          label={t('Restore')}
-          disabled={count === 0}
-          onClick={() => move(ids(), 'restore')}
+          icon={CheckCheck}
+          label={all ? t('Clear selection') : t('Select all')}
+          selected={all}
+          onClick={() => {
+            songSelection.value = toggleAll(selection, listed)
+          }}
+        />
+      </div>
+      <div className={css.line}>
+        {shelf === 'trash' ? (
+          <RestoreButton ids={selection.ids} disabled={count === 0 || isBusy} />
+        ) : (
+          <SongButtons ids={selection.ids} listed={listed} disabled={count === 0 || isBusy} />
+        )}
+      </div>
+    </div>
+  )
+}
+
+type ButtonsProps = { ids: ReadonlySet<string>; disabled: boolean }
+
+function RestoreButton({ ids, disabled }: ButtonsProps) {
+  const t = useMessages()
+  const { moveTickedSongs } = useSongActions()
+  return (
+    <IconButton
+      icon={ArchiveRestore}
+      label={t('Restore')}
+      disabled={disabled}
+      onClick={() => moveTickedSongs([...ids], 'restore')}
+    />
+  )
+}
+
+function SongButtons({ ids, listed, disabled }: ButtonsProps & { listed: readonly SongListRow[] }) {
+  const t = useMessages()
+  const { filter, toggleSongSelectionMode } = useSongList()
+  const { moveTickedSongs, assignTags } = useSongActions()
+  const { addToSomeSetlist } = useLibrarySetlists()
+  const withTags = usePreference('tagsFeatureEnabled')
+  const withStatus = usePreference('workflowStatusFeatureEnabled')
+  const isArchive = useValue(filter).shelf === 'archive'
+  return (
+    <>
+      {withTags && (
+        <IconButton
+          icon={Tags}
+          label={t('Tags', 'song')}
+          disabled={disabled}
+          onClick={() => assignTags([...ids])}
         />
       )}
-      {shelf !== 'trash' && (
-        <>
-          <IconButton
-            icon={ListPlus}
-            label={t('Add to setlist', 'action')}
-            disabled={count === 0}
-            onClick={async () => {
-              const inOrder = listed.filter(({ id }) => selection.ids.has(id)).map(({ id }) => id)
-              if (await addToSomeSetlist(inOrder)) toggleSongSelectionMode()
-            }}
-          />
-          <IconButton
-            icon={shelf === 'archive' ? ArchiveRestore : Archive}
-            label={shelf === 'archive' ? t('Unarchive') : t('Archive')}
-            disabled={count === 0}
-            onClick={() => move(ids(), shelf === 'archive' ? 'unarchive' : 'archive')}
-          />
-          <IconButton
-            icon={Trash2}
-            label={t('Delete', 'library')}
-            look="danger"
-            disabled={count === 0}
-            onClick={() => move(ids(), 'delete')}
-          />
-        </>
-      )}
-    </div>
+      <RatingMenu ids={ids} disabled={disabled} />
+      {withStatus && <StatusMenu ids={ids} disabled={disabled} />}
+      <LayoutMenu ids={ids} disabled={disabled} />
+      <IconButton
+        icon={ListPlus}
+        label={t('Add to setlist', 'action')}
+        disabled={disabled}
+        onClick={async () => {
+          const inOrder = listed.filter(({ id }) => ids.has(id)).map(({ id }) => id)
+          if (await addToSomeSetlist(inOrder)) toggleSongSelectionMode()
+        }}
+      />
+      <IconButton
+        icon={isArchive ? ArchiveRestore : Archive}
+        label={isArchive ? t('Unarchive') : t('Archive')}
+        disabled={disabled}
+        onClick={() => moveTickedSongs([...ids], isArchive ? 'unarchive' : 'archive')}
+      />
+      <IconButton
+        icon={Trash2}
+        label={t('Delete', 'library')}
+        look="danger"
+        disabled={disabled}
+        onClick={() => moveTickedSongs([...ids], 'delete')}
+      />
+    </>
   )
 }

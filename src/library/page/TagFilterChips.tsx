@@ -1,17 +1,20 @@
+import Tags from 'lucide-react/icons/tags'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
 import { cycleTagFilterState } from '../model/songFilter.ts'
 import css from './TagFilterChips.module.css'
+import { useSongActions } from './useSongActions.ts'
 import { useSongList } from './useSongList.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
 export function TagFilterChips() {
   const t = useMessages()
-  const { filter, changeFilter } = useSongList()
+  const list = useSongList()
+  const { filter, changeFilter } = list
+  const { filterByTags } = useSongActions()
   const { tags } = useValue(filter)
   const choices = useTagChoices()
-  if (choices.length === 0) return null
   return (
     <fieldset className={css.chips} aria-label={t('Filter Tags')}>
       {choices.map(({ key, label, icon }) => (
@@ -25,6 +28,9 @@ export function TagFilterChips() {
           {label}
         </Chip>
       ))}
+      <Chip icon={Tags} selected={false} onPress={() => filterByTags(list)}>
+        {t('Edit tags')}
+      </Chip>
     </fieldset>
   )
 }

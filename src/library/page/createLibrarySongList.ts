@@ -1,6 +1,7 @@
-import { signal } from '@preact/signals-core'
+import { effect, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { audioFilter, sheetFilter, withoutTag } from '../model/songFilter.ts'
 import type { SongSource } from './createFilteredSongs.ts'
 import { createSongList } from './createSongList.ts'
 import { createSongSelection } from './createSongSelection.ts'
@@ -30,6 +31,16 @@ export function createLibrarySongList(
   onClose(
     preference('tagsFeatureEnabled').subscribe((enabled) => {
       if (!enabled) list.changeFilter({ tags: {} })
+    }),
+  )
+  // Nor can the filter of a tag that is deleted, here or elsewhere: no chip is left to let go of it.
+  onClose(
+    effect(() => {
+      const { tags } = list.filter.value
+      const chosen = Object.keys(tags).filter((key) => key !== audioFilter && key !== sheetFilter)
+      const present = chosen.length > 0 && mirrorOf(core.library.tags).value
+      const gone = present && chosen.find((key) => !present.some(({ id }) => id === key))
+      if (gone) list.changeFilter({ tags: withoutTag(tags, gone) })
     }),
   )
   // Whoever comes back from another area looks for something else.

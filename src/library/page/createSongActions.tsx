@@ -2,11 +2,11 @@ import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import type { SongMove } from '../core/moveSongs.ts'
 import { simpleSong } from '../model/simpleSong.ts'
 import { noFilter } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import type { LibrarySongList } from './createLibrarySongList.ts'
+import { createSelectionActions } from './createSelectionActions.tsx'
 import type { SongNames } from './SongNamesDialog.tsx'
 
 type Needs = Pick<
@@ -18,19 +18,21 @@ type Needs = Pick<
   readonly songList: Pick<LibrarySongList, 'filteredSongs' | 'changeFilter' | 'clearMultiSelection'>
 }
 
-const opposite: Readonly<Record<SongMove, SongMove>> = {
-  archive: 'unarchive',
-  unarchive: 'archive',
-  delete: 'restore',
-  restore: 'delete',
-}
+/** What leaves the list must not stay open; if it cannot leave, it opens again. */
+export type LeaveSongs = <Result>(
+  ids: readonly string[],
+  next: string | undefined,
+  work: () => Promise<Result>,
+) => Promise<Result>
+
+type SongName = Pick<SongListRow, 'id' | 'title'>
 
 export type SongActions = ReturnType<typeof createSongActions>
 
 /** What a musician does with the songs of the list. */
 export function createSongActions(needs: Needs) {
   const { core, messages, shell, dialogs, snackBars, songList, songScreen } = needs
-  const { moveSongs, purgeSong } = core.library
+  const { moveSong, purgeSong, duplicateToLibrary } = core.library
   const { selectedSongId, selectSong } = songScreen
   const offerUndo = (message: string, undo: () => unknown) => needs.offerUndo({ area: 'song', message, undo })
 
@@ -41,28 +43,22 @@ export function createSongActions(needs: Needs) {
     return index < 0 ? undefined : (songs[index + 1] ?? songs[index - 1])?.id
   }
 
-  /** What leaves the list must not stay open; if it cannot leave, it opens again. */
-  const leaveSongs = async (
-    ids: readonly string[],
-    next: string | undefined,
-    work: () => Promise<unknown>,
-  ) => {
+  const leaveSongs: LeaveSongs = async (ids, next, work) => {
     const open = selectedSongId.peek()
     const wasOpen = open !== undefined && ids.includes(open)
     if (wasOpen) selectSong(next)
     try {
-      await work()
+      return await work()
     } catch (error) {
       if (wasOpen) selectSong(open)
       throw error
     }
-    return { wasOpen }
   }
 
-  const deleteSong = async ({ id, title }: SongListRow): Promise<void> => {
-    await leaveSongs([id], neighbourSongId(id), () => moveSongs([id], 'delete'))
+  const deleteSong = async ({ id, title }: SongName): Promise<void> => {
+    await leaveSongs([id], neighbourSongId(id), () => moveSong(id, 'delete'))
     offerUndo(messages.peek()('{title} deleted', { title }), async () => {
-      await moveSongs([id], 'restore')
+      await moveSong(id, 'restore')
       selectSong(id)
     })
   }
@@ -100,13 +96,13 @@ export function createSongActions(needs: Needs) {
 
       deleteSongFromList: deleteSong,
 
-      restoreDeletedSong: async (song: SongListRow): Promise<void> => {
-        await moveSongs([song.id], 'restore')
+      restoreDeletedSong: async (song: SongName): Promise<void> => {
+        await moveSong(song.id, 'restore')
         selectSong(song.id)
         offerUndo(messages.peek()('“{title}” restored', { title: song.title }), () => deleteSong(song))
       },
 
-      purgeDeletedSong: async ({ id, title }: SongListRow): Promise<void> => {
+      purgeDeletedSong: async ({ id, title }: SongName): Promise<void> => {
         const t = messages.peek()
         const isSure = await showConfirmDialog(dialogs, {
           title: t('Delete permanently?'),
@@ -135,28 +131,26 @@ export function createSongActions(needs: Needs) {
       /** The archive shows, so that nobody wonders where the song went. */
       archiveSong: async ({ id }: SongListRow): Promise<void> => {
         const next = neighbourSongId(id)
-        const { wasOpen } = await leaveSongs([id], undefined, () => moveSongs([id], 'archive'))
+        const wasOpen = selectedSongId.peek() === id
+        await leaveSongs([id], undefined, () => moveSong(id, 'archive'))
         if (wasOpen) openAfterArchive = next
         songList.changeFilter({ ...noFilter, shelf: 'archive' })
       },
 
-      unarchiveSong: ({ id }: SongListRow) => moveSongs([id], 'unarchive'),
+      unarchiveSong: ({ id }: SongListRow) => moveSong(id, 'unarchive'),
 
-      /** Moves the ticked songs, says so, and offers to take it back. */
-      moveTickedSongs: async (ids: readonly string[], to: SongMove): Promise<void> => {
-        const t = messages.peek()
-        // Or the list would follow the open song to where it goes, and say so in place of the "Undo".
-        await leaveSongs(ids, undefined, () => moveSongs(ids, to))
-        songList.clearMultiSelection()
-        const count = ids.length
-        const message = {
-          archive: t('{count} songs archived', { count }),
-          unarchive: t('{count} songs unarchived', { count }),
-          delete: t('{count} songs deleted', { count }),
-          restore: t('{count} songs restored', { count }),
-        }[to]
-        offerUndo(message, () => moveSongs(ids, opposite[to]))
+      /** The copy opens. */
+      duplicateSong: async ({ id, title }: SongName): Promise<void> => {
+        const copy = await duplicateToLibrary(id)
+        if (!copy) return
+        selectSong(copy)
+        offerUndo(messages.peek()('{name} duplicated', { name: title }), async () => {
+          if (selectedSongId.peek() === copy) selectSong(id)
+          await moveSong(copy, 'delete')
+        })
       },
     }),
+
+    ...createSelectionActions({ ...needs, leaveSongs }),
   }
 }

@@ -7,6 +7,7 @@ import { createLibrarySongList } from './createLibrarySongList.ts'
 import { createSongActions } from './createSongActions.tsx'
 import { focusLibrarySearch } from './focusLibrarySearch.ts'
 import { LibraryPanel } from './LibraryPanel.tsx'
+import { songTools } from './songTools.ts'
 import { SongActionsContext } from './useSongActions.ts'
 import { SongListContext } from './useSongList.ts'
 
@@ -22,6 +23,8 @@ export function createLibraryFeature(needs: Needs) {
     songActions,
 
     parts: [part(SongListContext, songList), part(SongActionsContext, songActions)],
+
+    songTools: songTools({ ...needs, songActions }),
 
     // Both load with the page: they are what a musician sees first.
     area: () => ({

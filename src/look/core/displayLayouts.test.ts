@@ -1,7 +1,5 @@
-import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
-import { insertSongRow, selectSongById } from '../../db/core/songRows.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
 import {
@@ -9,17 +7,16 @@ import {
   defaultSongDisplayStyle,
   encodeSongStyleJson,
 } from '../../song/model/songDisplayStyle.ts'
-import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
 import { createDisplayLayouts } from './displayLayouts.ts'
 
 function openLayouts() {
-  const { needs, db, outbox, close } = openTestLibrary(createMemoryPlatform())
+  const { needs, outbox, close } = openTestLibrary(createMemoryPlatform())
   onTestFinished(close)
-  const layouts = createDisplayLayouts({ ...needs, uiPreferences: signal(defaultUiPreferences()) })
+  const layouts = createDisplayLayouts(needs)
   onTestFinished(layouts.displayLayouts.subscribe(() => {}))
   const names = () => layouts.displayLayouts.value.map(({ name }) => name)
   const idOf = (name: string) => layouts.displayLayouts.value.find((layout) => layout.name === name)!.id
-  return { ...layouts, needs, db, outbox, names, idOf }
+  return { ...layouts, outbox, names, idOf }
 }
 
 const json = (changes: Parameters<typeof copySongDisplayStyle>[1]) =>
@@ -62,23 +59,4 @@ test('layouts made in the same second can be put in another order, and no two ha
   renameDisplayLayout(idOf('C'), 'x'.repeat(40))
   deleteDisplayLayout(idOf('A'))
   expect(names()).toEqual(['x'.repeat(30), 'b'])
-})
-
-test('songs that get a layout keep their capo, their instrument and their shapes', async () => {
-  const { saveDisplayLayout, applyLayoutToSongs, idOf, needs, db, outbox } = openLayouts()
-  const own = {
-    instrument: 'ukulele',
-    theaterLayoutId: 'stage',
-    chordFingeringAssignments: new Map([['G', 'x']]),
-  }
-  insertSongRow(needs, { id: 'dressed', title: 'A', capo: 3, displaySettings: json(own) })
-  insertSongRow(needs, { id: 'bare', title: 'B' })
-  saveDisplayLayout('Stage', json({ scale: 2, showChords: false }), false)
-  const before = outbox().length
-  await applyLayoutToSongs(['dressed', 'bare', 'gone'], idOf('Stage'))
-
-  const lookOf = (id: string) => parseSongDisplayStyle(selectSongById(db, id)!.displaySettings)
-  expect(lookOf('dressed')).toMatchObject({ ...own, scale: 2, showChords: false, capo: 3 })
-  expect(lookOf('bare')).toMatchObject({ scale: 2, showChords: false, instrument: 'guitar' })
-  expect(outbox().slice(before)).toHaveLength(1)
 })

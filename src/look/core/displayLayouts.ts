@@ -1,4 +1,3 @@
-import type { ReadonlySignal } from '@preact/signals-core'
 import { readRow, readRows } from '../../db/core/readRows.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { updateRow, upsertRow } from '../../db/core/writeRows.ts'
@@ -6,27 +5,19 @@ import { type SyncedWriteNeeds, writeRowWithChangeLog } from '../../db/core/writ
 import { toServerRow } from '../../db/model/serverRow.ts'
 import { displayLayouts as table } from '../../db/model/tables/displayLayouts.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
-import type { Log } from '../../log/core/log.ts'
-import type { Clock } from '../../platform/clock.ts'
 import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
 import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
-import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { findLayoutByName, layoutName } from '../model/layoutName.ts'
 import { layoutStyle } from '../model/layoutStyle.ts'
-import { applyLayoutToSongs } from './applyLayoutToSongs.ts'
 
-export interface LayoutNeeds extends SyncedWriteNeeds {
-  readonly clock: Clock
-  readonly log: Pick<Log, 'logBasic'>
-  readonly uiPreferences: ReadonlySignal<UiPreferences>
-}
+export type DisplayLayouts = ReturnType<typeof createDisplayLayouts>
 
 /** The row that holds the look of songs without one of their own. It is no layout to choose, and stays on this device. */
 const defaultLayoutId = '__default__'
 
 /** The looks that a musician has saved. Looks come and go as JSON. */
-export function createDisplayLayouts(needs: LayoutNeeds) {
-  const { db, clock, random, log } = needs
+export function createDisplayLayouts(needs: SyncedWriteNeeds) {
+  const { db, clock, random } = needs
   const readLayouts = () =>
     readRows(
       db,
@@ -105,12 +96,5 @@ export function createDisplayLayouts(needs: LayoutNeeds) {
       }),
 
     deleteDisplayLayout: (id: string): void => void deleteSyncedRow(needs, table, id),
-
-    applyLayoutToSongs: async (ids: readonly string[], layoutId: string): Promise<void> => {
-      const layout = readLayouts().find(({ id }) => id === layoutId)
-      if (!layout) return
-      await applyLayoutToSongs(needs, ids, layout, readDefaultStyle())
-      log.logBasic('song', 'apply_layout_bulk', { n: ids.length })
-    },
   }
 }

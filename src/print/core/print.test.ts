@@ -104,7 +104,7 @@ test('a run sheet knows the key that a song is played in and what is noted, and 
   ))!
   await core.setlists.setSetlistEntryTranspose(entries[2]!.id, 2)
   await core.setlists.setSetlistEntryNotes(entries[2]!.id, 'Start softly')
-  await core.library.moveSongs([songIds[1]!], 'delete')
+  await core.library.moveSong(songIds[1]!, 'delete')
   const { pages } = await core.print.previewRunSheet(setlistId, '')
   expect(textsOf(pages[0]!)).toEqual(['Gig', '1.', 'Amber', 'C', '2.', 'Coral', 'D', 'Start softly'])
 })

@@ -150,7 +150,7 @@ export function createSetlistActions(needs: Needs) {
       transposeEntry: core.setlists.setSetlistEntryTranspose,
       setEntryNotes: core.setlists.setSetlistEntryNotes,
 
-      restoreSongOfEntry: ({ songId }: SetlistEntry) => core.library.moveSongs([songId], 'restore'),
+      restoreSongOfEntry: ({ songId }: SetlistEntry) => core.library.moveSong(songId, 'restore'),
     }),
   }
 }

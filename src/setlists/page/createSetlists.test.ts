@@ -33,7 +33,7 @@ async function openEvening(titles: string) {
 
 test('a setlist that was never opened starts at once, and goes around past what is gone', async () => {
   const { core, setlists, setlistId, playing, songId, said, shell, songList } = await openEvening('abcb')
-  await core.library.moveSongs([songId('a')], 'delete')
+  await core.library.moveSong(songId('a'), 'delete')
   await setlists.startSetlist(setlistId)
   expect([await playing(), shell.activeMainTab.value]).toEqual(['b 2', 'songs'])
   expect(songList.filter.value.setlistId).toBe(setlistId)

@@ -1,7 +1,7 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
 import type { Db } from '../../db/core/db.ts'
-import { selectSongById, updateSongRow } from '../../db/core/songRows.ts'
+import { selectSongById, selectSongByIdAnyState, updateSongRow } from '../../db/core/songRows.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { limitTransposition } from '../model/shownTransposition.ts'
 import type { SongProperties } from '../model/songPropertyChange.ts'
@@ -23,7 +23,7 @@ export function createSongs(needs: SongNeeds) {
     })
 
   return {
-    /** The whole song with its text; `null` when there is none. */
+    /** The whole song with its text, also one of the trash; `null` when there is none. */
     song: new Family((id: string) => liveSong(db, id)),
 
     /** Writes to where the transposition belongs: the performed setlist entry, the member's band, else the song. */
@@ -72,4 +72,4 @@ export function createSongs(needs: SongNeeds) {
 }
 
 const liveSong = (db: Db, id: string): ReadonlySignal<Song | null> =>
-  db.live(['songs'], () => selectSongById(db, id) ?? null)
+  db.live(['songs'], () => selectSongByIdAnyState(db, id) ?? null)

@@ -1,11 +1,11 @@
 import { insertSongRow } from '../../db/core/songRows.ts'
 import { writeInSlices } from '../../db/core/writeInSlices.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import { attachImportedSongTags } from '../../library/core/tagRows.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
 import type { ImportedSong } from '../model/readSongFileForImport.ts'
 import type { ReadFile } from './readSongFiles.ts'
-import { attachImportedSongTags } from './tagRows.ts'
 
 export interface ImportResult {
   readonly imported: number

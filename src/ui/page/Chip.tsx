@@ -1,23 +1,33 @@
 import { Toggle } from '@base-ui/react/toggle'
 import type { LucideIcon } from 'lucide-react'
+import Check from 'lucide-react/icons/check'
 import Minus from 'lucide-react/icons/minus'
 import Plus from 'lucide-react/icons/plus'
 import type { ReactNode } from 'react'
 import css from './Chip.module.css'
 
+const marks = {
+  include: { Sign: Plus, sign: '+' },
+  exclude: { Sign: Minus, sign: '−' },
+  all: { Sign: Check, sign: '✓' },
+  some: { Sign: Minus, sign: '±' },
+} as const
+
 type Props = {
   icon?: LucideIcon
   selected: boolean
   onPress(): void
-  /** Green and a plus for what must be there, red and a minus for what must not. */
-  mark?: 'include' | 'exclude'
+  /**
+   * Green for what must be there or is on all, red for what must not be there, orange for what only some have.
+   */
+  mark?: keyof typeof marks
   disabled?: boolean
   children: ReactNode
 }
 
 /** One of several small things that are on or off: a tag, a filter, an order. */
 export function Chip({ icon: Icon, selected, onPress, mark, disabled, children }: Props) {
-  const Sign = mark === 'include' ? Plus : Minus
+  const { Sign, sign } = marks[mark ?? 'include']
   return (
     <Toggle
       className={css.chip}
@@ -27,7 +37,7 @@ export function Chip({ icon: Icon, selected, onPress, mark, disabled, children }
       data-mark={mark}
     >
       <span className={css.face}>
-        {mark && <Sign role="img" aria-label={mark === 'include' ? '+' : '−'} />}
+        {mark && <Sign role="img" aria-label={sign} />}
         {Icon && <Icon />}
         <span className={css.label}>{children}</span>
       </span>

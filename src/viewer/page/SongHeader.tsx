@@ -9,8 +9,14 @@ import { useSongEditing } from './useSongEditing.ts'
 /** Below this many rem, buttons would leave no room for the title. */
 const roomForButtons = 34
 
+type Props = {
+  title: string
+  /** It can be read, but not changed. */
+  isInTrash: boolean
+}
+
 /** The name of the open song, and what can be done with it. */
-export const SongHeader = memo(function SongHeader({ title }: { title: string }) {
+export const SongHeader = memo(function SongHeader({ title, isInTrash }: Props) {
   const header = useRef<HTMLElement>(null)
   const { width, rem } = useTextRoom(header)
   const editing = useSongEditing()
@@ -20,8 +26,8 @@ export const SongHeader = memo(function SongHeader({ title }: { title: string })
       <h1 className={css.title} dir="auto">
         {title}
       </h1>
-      <KeyControls isNarrow={isNarrow} />
-      {editing && <EditSongButton editing={editing} />}
+      {!isInTrash && <KeyControls isNarrow={isNarrow} />}
+      {!isInTrash && editing && <EditSongButton editing={editing} />}
       <SongToolButtons isNarrow={isNarrow} />
     </header>
   )

@@ -49,7 +49,7 @@ export function SongView() {
 
   return (
     <div className={css.screen} data-theater={isTheater || undefined}>
-      {!isTheater && <SongHeader title={song.title} />}
+      {!isTheater && <SongHeader title={song.title} isInTrash={song.deletedAt !== null} />}
       {(song.chordproText?.length ?? 0) > longestSongText ? (
         <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
       ) : song.chordproText?.trim() ? (

@@ -1,4 +1,4 @@
-import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
+import { computed, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
@@ -9,23 +9,31 @@ type Needs = Pick<PageNeeds, 'core'> & Pick<SongDrafts, 'songEditDrafts'>
 
 /** Which song shows, and what is in it. */
 export function createOpenSong({ core, songEditDrafts }: Needs) {
-  const selectedSongId = signal<string | undefined>(undefined)
+  const selection = signal<{ readonly id: string | undefined }>({ id: undefined })
+  const selectedSongId = computed(() => selection.value.id)
   const currentSetlistEntry = signal<CurrentSetlistEntry | undefined>(undefined)
   const selectSong = (id: string | undefined): void => {
-    selectedSongId.value = id
+    selection.value = { id }
   }
 
   /** Until another song has arrived, the one before stays, so that nothing flashes or is drawn twice. */
   let last: Song | null | undefined
+  let arrivedFor: object | undefined
+  let isReadInTrash = false
   const arrivedSong = computed(() => {
-    const id = selectedSongId.value
-    const song = id === undefined ? null : mirrorOf(core.songs.song, id).value
-    if (song !== undefined) last = song
+    const selected = selection.value
+    const song = selected.id === undefined ? null : mirrorOf(core.songs.song, selected.id).value
+    if (song === undefined) return last
+    // Who opens a song of the trash wants to read it. One that goes there while it is open is closed.
+    const isInTrash = song !== null && song.deletedAt !== null
+    isReadInTrash = isInTrash && (isReadInTrash || arrivedFor !== selected)
+    arrivedFor = selected
+    last = isInTrash && !isReadInTrash ? null : song
     return last
   })
 
   return {
-    selectedSongId: selectedSongId as ReadonlySignal<string | undefined>,
+    selectedSongId,
     hasSelectedSong: computed(() => selectedSongId.value !== undefined),
     selectSong,
 
@@ -45,7 +53,7 @@ export function createOpenSong({ core, songEditDrafts }: Needs) {
       if (songIsThere) selectSong(entry.songId)
     },
 
-    /** The selected song as the library holds it. */
+    /** The selected song as the library or its trash holds it. */
     storedSong: arrivedSong,
 
     /** The selected song as its musician left it, edits that wait to be saved included. Undefined before the first. */

@@ -74,6 +74,9 @@ export const countedTexts = {
   '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.':
     {},
   '{count} songs will be affected': { zero: 'No songs match', one: '1 song will be affected' },
+  'Status of {count} songs changed': { one: 'Status of 1 song changed' },
+  '“{name}” added to {count} songs': { one: '“{name}” added to 1 song' },
+  '“{name}” removed from {count} songs': { one: '“{name}” removed from 1 song' },
   '{count} songs|incoming shares': { one: '1 song' },
   '{count} songs|layout': { one: '1 song' },
   '{count} steps · {milliseconds} ms': { one: '1 step · {milliseconds} ms' },

@@ -1,0 +1,69 @@
+import { deleteSyncedRow } from '../../db/core/syncedRows.ts'
+import { writeInSlices } from '../../db/core/writeInSlices.ts'
+import { tags } from '../../db/model/tables/tags.ts'
+import type { ManySongsNeeds } from '../../song/core/changeManySongs.ts'
+import { parseTagNames } from '../model/tagNames.ts'
+import { findOrCreateTag, linkSongTag, linksOfTag, type TagLinks, unlinkSongTag } from './tagRows.ts'
+import type { UndoSteps } from './undoSteps.ts'
+
+type Needs = ManySongsNeeds & Pick<UndoSteps, 'keepUndo'>
+
+export function createTags(needs: Needs) {
+  const { db, keepUndo } = needs
+
+  /** Returns the songs that it changed. */
+  const tagSongs = async (
+    songIds: readonly string[],
+    tagId: string,
+    isTagged: boolean,
+  ): Promise<readonly string[]> => {
+    const changed: string[] = []
+    let links: ReadonlyMap<string, TagLinks> | undefined
+    await writeInSlices(needs, songIds, (songId) => {
+      // Read with the first song, when no earlier long write can change them any more.
+      links ??= linksOfTag(db, tagId)
+      const ofSong = links.get(songId)
+      const isChanged = isTagged ? linkSongTag(needs, songId, tagId, ofSong) : unlinkSongTag(needs, ofSong)
+      if (isChanged) changed.push(songId)
+    })
+    return changed
+  }
+
+  return {
+    tags: db.live(['tags'], () =>
+      db.all<{ id: string; name: string; color: string | null }>(
+        'SELECT id, name, color FROM tags WHERE deleted_at IS NULL ORDER BY name',
+      ),
+    ),
+
+    /** How many of the songs have each tag. */
+    countTags: (songIds: readonly string[]): Readonly<Record<string, number>> =>
+      Object.fromEntries(
+        db
+          .all<{ tagId: string; count: number }>(
+            `SELECT tag_id AS tagId, count(DISTINCT song_id) AS count FROM song_tags
+             WHERE deleted_at IS NULL AND song_id IN (SELECT value FROM json_each(?)) GROUP BY tag_id`,
+            JSON.stringify(songIds),
+          )
+          .map(({ tagId, count }) => [tagId, count]),
+      ),
+
+    /** Gives the songs a tag, or takes it away. Returns the name of the step that takes this back. */
+    tagSongs: async (songIds: readonly string[], tagId: string, isTagged: boolean): Promise<string> => {
+      const changed = await tagSongs(songIds, tagId, isTagged)
+      return keepUndo(() => tagSongs(changed, tagId, !isTagged))
+    },
+
+    /** Several names stand apart by commas. Tags that are missing are made. */
+    createTags: (text: string): readonly { readonly id: string; readonly name: string }[] =>
+      db.transaction(() => parseTagNames(text).map((name) => ({ id: findOrCreateTag(needs, name), name }))),
+
+    /** It goes from every song. */
+    deleteTag: async (id: string): Promise<void> => {
+      const links = [...linksOfTag(db, id).values()]
+      await writeInSlices(needs, links, (ofSong) => unlinkSongTag(needs, ofSong), {
+        atEnd: () => deleteSyncedRow(needs, tags, id),
+      })
+    },
+  }
+}

@@ -1,0 +1,125 @@
+import { signal } from '@preact/signals-core'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
+import type { Done } from '../core/manySongs.ts'
+import type { SongMove } from '../core/moveSongs.ts'
+import type { LibrarySongList } from './createLibrarySongList.ts'
+import type { LeaveSongs } from './createSongActions.tsx'
+
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'asActions' | 'offerUndo'> & {
+  readonly songList: Pick<LibrarySongList, 'clearMultiSelection'>
+  readonly leaveSongs: LeaveSongs
+}
+
+/** What a musician does with all ticked songs at once. Each says what it did, and can be taken back as a whole. */
+export function createSelectionActions(needs: Needs) {
+  const { core, messages, dialogs, songList, leaveSongs } = needs
+  const { library } = core
+  const runningChanges = signal(0)
+
+  /** Others wait until it is done: pressed twice, it would be done twice. */
+  const change = async <Result,>(work: () => Promise<Result>): Promise<Result> => {
+    runningChanges.value++
+    try {
+      return await work()
+    } finally {
+      runningChanges.value--
+    }
+  }
+  const offerUndo = (message: string, undo: string, takenBack = () => {}) =>
+    needs.offerUndo({
+      ...{ area: 'song', message },
+      undo: async () => {
+        await change(() => library.takeBack(undo))
+        takenBack()
+      },
+    })
+
+  return {
+    /** How many are under way. */
+    runningChanges,
+
+    ...needs.asActions({
+      moveTickedSongs: async (ids: readonly string[], to: SongMove): Promise<void> => {
+        const t = messages.peek()
+        // Or the list would follow the open song to where it goes, and say so in place of the "Undo".
+        const { undo } = await leaveSongs<Done>(ids, undefined, () =>
+          change(() => library.moveSongs(ids, to)),
+        )
+        songList.clearMultiSelection()
+        const count = ids.length
+        const message = {
+          archive: t('{count} songs archived', { count }),
+          unarchive: t('{count} songs unarchived', { count }),
+          delete: t('{count} songs deleted', { count }),
+          restore: t('{count} songs restored', { count }),
+        }[to]
+        offerUndo(message, undo)
+      },
+
+      /** 0 takes the ratings away. */
+      rateTickedSongs: async (ids: readonly string[], rating: number): Promise<void> => {
+        const { undo } = await change(() => library.rateSongs(ids, rating))
+        offerUndo(messages.peek()('{count} songs rated', { count: ids.length }), undo)
+      },
+
+      setStatusOfTickedSongs: async (ids: readonly string[], status: number): Promise<void> => {
+        const { undo } = await change(() => library.setWorkflowStatusOfSongs(ids, status))
+        offerUndo(messages.peek()('Status of {count} songs changed', { count: ids.length }), undo)
+      },
+
+      applyLayoutToTickedSongs: async (
+        ids: readonly string[],
+        { id, name }: { readonly id: string; readonly name: string },
+      ): Promise<void> => {
+        const { undo } = await change(() => library.applyLayoutToSongs(ids, id))
+        offerUndo(
+          messages.peek()('Layout “{name}” applied to {count} songs', { name, count: ids.length }),
+          undo,
+        )
+      },
+
+      filterByTags: async (list: Pick<LibrarySongList, 'filter' | 'changeFilter'>): Promise<void> => {
+        const { FilterTagsDialog } = await import('./FilterTagsDialog.tsx')
+        await dialogs.show<void>(() => <FilterTagsDialog list={list} />)
+      },
+
+      /** For one song or many. */
+      assignTags: async (songIds: readonly string[]): Promise<void> => {
+        const { AssignTagsDialog } = await import('./AssignTagsDialog.tsx')
+        await dialogs.show<void>(() => <AssignTagsDialog songIds={songIds} />)
+      },
+
+      countTags: library.countTags,
+      createTags: library.createTags,
+
+      deleteTag: async ({ id, name }: { readonly id: string; readonly name: string }): Promise<void> => {
+        const t = messages.peek()
+        const isSure = await showConfirmDialog(dialogs, {
+          title: t('Delete tag “{name}”', { name }),
+          message: t('It goes from every song. The songs stay.'),
+          confirmLabel: t('Delete', 'library'),
+          destructive: true,
+        })
+        if (isSure) await change(() => library.deleteTag(id))
+      },
+
+      /** `takenBack` hears when the musician has changed her mind. */
+      tagSongs: async (
+        songIds: readonly string[],
+        tag: { readonly id: string; readonly name: string },
+        isTagged: boolean,
+        takenBack?: () => void,
+      ): Promise<void> => {
+        const t = messages.peek()
+        const undo = await change(() => library.tagSongs(songIds, tag.id, isTagged))
+        const about = { name: tag.name, count: songIds.length }
+        const message = isTagged
+          ? t('“{name}” added to {count} songs', about)
+          : t('“{name}” removed from {count} songs', about)
+        // A single song shows its tags at once, and a press takes each back.
+        if (songIds.length > 1) offerUndo(message, undo, takenBack)
+      },
+    }),
+  }
+}
