@@ -124,6 +124,10 @@ function buildFeatures(
 
   const fonts = createFonts({ ...common, ...platform, transfers })
 
+  const print = createPrint({
+    ...{ ...common, ...displayLayouts, ...fonts, platform, transfers, chords, appMessages },
+  })
+
   const offered = {
     app: {
       about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
@@ -142,13 +146,19 @@ function buildFeatures(
       logAdvanced: log.logAdvanced,
     },
     library,
-    preferences,
+    preferences: {
+      ...preferences,
+      resetAllUiPreferences: async (): Promise<void> => {
+        await preferences.resetAllUiPreferences()
+        await print.resetPrintPreferences()
+      },
+    },
     sortOrders: { ...songSortOrders, setlists: createSetlistSortOrder({ store }) },
     chords: chords.offered,
     displayLayouts,
     fonts: fonts.offered,
     songImport: createSongImport({ ...common, transfers, userFolders, workers }),
-    print: createPrint({ ...common, ...displayLayouts, ...fonts, platform, transfers, chords, appMessages }),
+    print,
     setlists: setlists.offered,
     songs,
     editor: createEditor({

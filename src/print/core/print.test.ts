@@ -39,6 +39,24 @@ test('a saved layout is written over under its name, whatever the case, and each
   expect(layouts.value).toHaveLength(2)
 })
 
+test('resetting the preferences resets how things are printed, and keeps saved layouts', async () => {
+  const { core } = openTestWindow()
+  const [options, active, layouts] = [
+    mirrorOf(core.print.printOptions),
+    mirrorOf(core.print.activePrintLayouts),
+    mirrorOf(core.print.printLayouts),
+  ]
+  const first = await once(options, (text) => text !== undefined)
+  await core.print.setPrintOptions(encoded({ showTitle: false, columnCount: 3 }))
+  await core.print.savePrintLayout('song', 'Gig', encoded({}))
+  await core.print.setActivePrintLayout('song', { name: 'Gig', options: encoded({}) })
+  await once(active, (active) => active?.song?.name === 'Gig')
+  await core.preferences.resetAllUiPreferences()
+  await once(options, (text) => text === first)
+  await once(active, (active) => active?.song === null)
+  await once(layouts, (layouts) => layouts?.length === 1)
+})
+
 test('the printed song is the one on the screen: in its key', async () => {
   const { openNewSong, songScreen, printing, core } = openTestWindow()
   await openNewSong('{key: G}\n[G]Amber [C]road')
@@ -107,4 +125,15 @@ test('a run sheet knows the key that a song is played in and what is noted, and 
   await core.library.moveSong(songIds[1]!, 'delete')
   const { pages } = await core.print.previewRunSheet(setlistId, '')
   expect(textsOf(pages[0]!)).toEqual(['Gig', '1.', 'Amber', 'C', '2.', 'Coral', 'D', 'Start softly'])
+})
+
+test('what is written beside the book never goes over what was written elsewhere meanwhile', async () => {
+  const { core, printing } = openTestWindow()
+  const baseText = 'One\nTwo'
+  const id = await core.library.createSongFromText({ title: 'Amber', text: baseText })
+  const stored = mirrorOf(core.songs.song, id)
+  const save = (text: string, baseText: string) => printing.saveSongText(id, { text, baseText })
+  expect(await save(`{new_page}\n${baseText}`, baseText)).toBe(true)
+  expect(await save('One\nDeux', baseText)).toBe(false)
+  expect((await once(stored, (song) => song !== undefined))?.chordproText).toBe(`{new_page}\n${baseText}`)
 })

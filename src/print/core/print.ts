@@ -48,9 +48,15 @@ export function createPrint(needs: Needs) {
   const options = createPrintOptions({ ...needs, locale: system.locales[0] ?? '' })
   const printedFiles = createPrintedFiles({ ...needs, files })
   const shop = { ...needs, ...printedFiles, files, workers, locatePackageFile, settings }
+  const { forgetActivePrintLayouts, ...layouts } = createPrintLayouts(needs)
   return {
     ...options,
-    ...createPrintLayouts(needs),
+    ...layouts,
+    /** Back to what a new device prints with. What the musician has kept under a name stays. */
+    resetPrintPreferences: (): Promise<void> => {
+      forgetActivePrintLayouts()
+      return options.resetPrintPreferences()
+    },
     ...createBookLayouts({ ...needs, ...options }),
     ...createSongPrint(shop),
     ...createBookPrint(shop),

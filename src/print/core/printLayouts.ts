@@ -51,6 +51,11 @@ export function createPrintLayouts(needs: Needs) {
   )
 
   return {
+    /** For when the store has been emptied. */
+    forgetActivePrintLayouts: (): void => {
+      active.value = { song: null, setlist: null }
+    },
+
     printLayouts: db.live([table.name], () =>
       readLayouts().map(({ id, name, parsed }): SavedPrintLayout => {
         return { id, name, kind: parsed.kind, options: encodePrintExportOptions(parsed.settings) }
