@@ -1,5 +1,5 @@
 import X from 'lucide-react/icons/x'
-import { type KeyboardEvent, useRef } from 'react'
+import { type CSSProperties, useCallback, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
@@ -9,6 +9,8 @@ import { useSetlists } from '../../setlists/page/useSetlists.ts'
 import { useDragSource } from '../../ui/page/drag/useDragSource.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
+import { ListRow } from '../../ui/page/ListRow.tsx'
+import { VirtualList } from '../../ui/page/VirtualList.tsx'
 import css from './BookEntryList.module.css'
 import type { Book } from './createBook.ts'
 
@@ -16,50 +18,33 @@ type Props = {
   book: Book
   setlist: SetlistRow
   entries: readonly SetlistEntry[]
-  current: SetlistEntry
   onPick(id: string): void
 }
 
-/** The songs of the book, in the order of the setlist. The arrow keys go from one to the next. */
-export function BookEntryList({ book, setlist, entries, current, onPick }: Props) {
+/** The songs of the book, in the order of the setlist. Where the focus goes, the preview follows. */
+export function BookEntryList({ book, setlist, entries, onPick }: Props) {
   const t = useMessages()
-  const { removeEntries } = useSetlists()
-  const list = useRef<HTMLOListElement>(null)
-  const onKeyDown = (event: KeyboardEvent) => {
-    const isRemoval = event.key === 'Delete' || event.key === 'Backspace'
-    if (isRemoval && setlist.mayEdit) void removeEntries(setlist.id, [current.id])
-    const by = { ArrowDown: 1, ArrowUp: -1 }[event.key]
-    if (!by) return
-    event.preventDefault()
-    const next = entries[entries.indexOf(current) + by]
-    if (!next) return
-    onPick(next.id)
-    list.current?.querySelector<HTMLElement>(`[data-entry="${next.id}"]`)?.focus()
-  }
+  const draw = useCallback(
+    (entry: SetlistEntry, index: number) => <BookEntry {...{ book, setlist, entry, index, onPick }} />,
+    [book, setlist, onPick],
+  )
   return (
-    <ol ref={list} className={css.list} aria-label={t('Setlist entries', 'general')} onKeyDown={onKeyDown}>
-      {entries.map((entry, index) => (
-        <BookEntry
-          key={entry.id}
-          {...{ book, setlist, entry, index, onPick }}
-          isCurrent={entry.id === current.id}
-        />
-      ))}
-    </ol>
+    <div className={css.list} style={{ '--count': entries.length } as CSSProperties}>
+      <VirtualList label={t('Setlist entries', 'general')} items={entries} rowHeight={2.75}>
+        {draw}
+      </VirtualList>
+    </div>
   )
 }
 
-type EntryProps = Pick<Props, 'book' | 'setlist' | 'onPick'> & {
-  entry: SetlistEntry
-  index: number
-  isCurrent: boolean
-}
+type EntryProps = Omit<Props, 'entries'> & { entry: SetlistEntry; index: number }
 
-function BookEntry({ book, setlist, entry: { id, title }, index, isCurrent, onPick }: EntryProps) {
+function BookEntry({ book, setlist, entry: { id, title }, index, onPick }: EntryProps) {
   const t = useMessages()
   const { entries, moveEntry, removeEntries } = useSetlists()
-  const layout = useValue(book.layout)
-  const row = useRef<HTMLLIElement>(null)
+  const hasOwnOptions = useValue(book.layout)?.perSong.has(id)
+  const isCurrent = useValue(book.pickedEntryId) === id
+  const row = useRef<HTMLDivElement>(null)
   useDragSource(
     row,
     setlist.mayEdit ? { payload: { entryId: id, setlistId: setlist.id } satisfies DraggedEntry } : null,
@@ -74,27 +59,31 @@ function BookEntry({ book, setlist, entry: { id, title }, index, isCurrent, onPi
       void book.changeOptions({ songOrder: 'setlist' })
     },
   })
+  const remove = () => void removeEntries(setlist.id, [id])
   return (
-    <li ref={row} className={css.row} data-current={isCurrent || undefined}>
-      <button
-        type="button"
-        className={css.entry}
-        data-entry={id}
-        aria-current={isCurrent || undefined}
-        tabIndex={isCurrent ? 0 : -1}
-        onClick={() => onPick(id)}
-      >
-        <span className={css.number}>{index + 1}</span>
-        <bdi className={css.title}>{title || '(untitled)'}</bdi>
-        {layout?.perSong.has(id) && <span className={css.mark} role="img" aria-label={t('Customised')} />}
-      </button>
-      {setlist.mayEdit && (
-        <IconButton
-          icon={X}
-          label={t('Remove from setlist')}
-          onClick={() => removeEntries(setlist.id, [id])}
-        />
-      )}
-    </li>
+    // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its buttons
+    <div
+      ref={row}
+      className={css.entry}
+      onFocus={({ target }) => !target.closest('[data-remove]') && onPick(id)}
+      onKeyDown={({ key }) => {
+        if (setlist.mayEdit && (key === 'Delete' || key === 'Backspace')) remove()
+      }}
+    >
+      <ListRow
+        leading={<span className={css.number}>{index + 1}</span>}
+        title={<bdi>{title || '(untitled)'}</bdi>}
+        selected={isCurrent}
+        onPress={() => onPick(id)}
+        trailing={
+          <>
+            {hasOwnOptions && <span className={css.mark} role="img" aria-label={t('Customised')} />}
+            {setlist.mayEdit && (
+              <IconButton data-remove icon={X} label={t('Remove from setlist')} onClick={remove} />
+            )}
+          </>
+        }
+      />
+    </div>
   )
 }

@@ -1,7 +1,7 @@
 import BookOpen from 'lucide-react/icons/book-open'
 import ListPlus from 'lucide-react/icons/list-plus'
 import Music from 'lucide-react/icons/music'
-import { useMemo, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SetlistRow } from '../../setlists/model/setlistRow.ts'
@@ -55,10 +55,18 @@ type PanelsProps = { book: Book; layout: BookLayout; setlist: SetlistRow }
 
 function Panels({ book, layout, setlist }: PanelsProps) {
   const t = useMessages()
-  const entries = useValue(useSetlists().entries)?.filter(({ songState }) => songState === 'there') ?? []
+  const list = useValue(useSetlists().entries)
+  const entries = useMemo(() => list?.filter(({ songState }) => songState === 'there') ?? [], [list])
   const picked = useValue(book.pickedEntryId)
   const [isOfSong, setOfSong] = useState(false)
   const [isAdding, setAdding] = useState(false)
+  const pick = useCallback(
+    (id: string) => {
+      book.pickedEntryId.value = id
+      setOfSong(true)
+    },
+    [book],
+  )
   const current = entries.find(({ id }) => id === picked) ?? entries[0]
   if (isAdding) {
     return (
@@ -70,15 +78,7 @@ function Panels({ book, layout, setlist }: PanelsProps) {
   return (
     <>
       <div className={css.songs}>
-        {current && (
-          <BookEntryList
-            {...{ book, setlist, entries, current }}
-            onPick={(id) => {
-              book.pickedEntryId.value = id
-              setOfSong(true)
-            }}
-          />
-        )}
+        {current && <BookEntryList {...{ book, setlist, entries }} onPick={pick} />}
         {setlist.mayEdit && (
           <Button icon={ListPlus} onClick={() => setAdding(true)}>
             {t('Add songs')}

@@ -3,7 +3,7 @@ import MoveHorizontal from 'lucide-react/icons/move-horizontal'
 import RectangleVertical from 'lucide-react/icons/rectangle-vertical'
 import ZoomIn from 'lucide-react/icons/zoom-in'
 import ZoomOut from 'lucide-react/icons/zoom-out'
-import { useDeferredValue, useEffect, useRef, useState } from 'react'
+import { memo, useDeferredValue, useEffect, useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
@@ -33,6 +33,7 @@ export function DocumentPreview({ document, wanted }: Props) {
   const { pages, missingLetters, missingFamilies = [], unreadableSheets = [], firstPages = {} } = shown ?? {}
   const [zoom, setZoom] = useState(1)
   const list = useRef<HTMLDivElement>(null)
+  const thumbnails = useRef<HTMLDivElement>(null)
   // The large pages come first.
   const smallPages = useDeferredValue(pages) ?? []
   const change = (next: number) => setZoom(clamp(Math.round(next * 100) / 100, smallest, 1))
@@ -43,6 +44,17 @@ export function DocumentPreview({ document, wanted }: Props) {
   useEffect(() => {
     if (wantedPage !== undefined) list.current?.children[wantedPage]?.scrollIntoView({ block: 'start' })
   }, [wantedPage])
+
+  /** Without React: a book has hundreds of pages, and scrolling passes many of them. */
+  const markShownPage = () => {
+    const { scrollTop, clientHeight, scrollHeight } = list.current!
+    const { children } = thumbnails.current ?? {}
+    const shown = children?.[Math.floor(((scrollTop + clientHeight / 2) / scrollHeight) * children.length)]
+    if (!shown || shown.ariaCurrent) return
+    for (const thumbnail of children) thumbnail.ariaCurrent = null
+    shown.ariaCurrent = 'page'
+    shown.scrollIntoView({ block: 'nearest' })
+  }
 
   const fitPage = () => {
     const { clientHeight = 0, clientWidth = 0 } = list.current ?? {}
@@ -99,7 +111,13 @@ export function DocumentPreview({ document, wanted }: Props) {
         </Banner>
       )}
       <div className={css.columns}>
-        <div ref={list} className={css.pages} role="document" aria-label={t('Preview', 'run sheet')}>
+        <div
+          ref={list}
+          className={css.pages}
+          role="document"
+          aria-label={t('Preview', 'run sheet')}
+          onScroll={markShownPage}
+        >
           {pages.map((page, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
             <div key={index} className={css.page} style={{ width: `${zoom * 100}%` }}>
@@ -113,7 +131,7 @@ export function DocumentPreview({ document, wanted }: Props) {
           </div>
         )}
         {pages.length > 1 && (
-          <div className={css.thumbnails}>
+          <div ref={thumbnails} className={css.thumbnails}>
             {smallPages.map((page, index) => (
               <button
                 // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
@@ -135,7 +153,7 @@ export function DocumentPreview({ document, wanted }: Props) {
 }
 
 /** A book has hundreds of pages: only those near the visible part are drawn. */
-function PageWhenSeen({ page }: { page: PrintedPage }) {
+const PageWhenSeen = memo(function PageWhenSeen({ page }: { page: PrintedPage }) {
   const [isNear, setNear] = useState(false)
   const place = useRef<HTMLDivElement>(null)
   useEffect(() => {
@@ -150,4 +168,4 @@ function PageWhenSeen({ page }: { page: PrintedPage }) {
       {isNear && <PrintedPageView page={page} />}
     </div>
   )
-}
+})

@@ -91,6 +91,8 @@ export function createPrinting(needs: Needs) {
     const [response] = await Promise.all([fetch(address), loadPrintFonts(fonts)])
     if (!response.ok) throw new Error(`The pages could not be fetched: ${response.status}`)
     const book: BookPages = await response.json()
+    // Most books have none, and a long one has a hundred thousand marks.
+    if (Object.keys(images).length === 0) return book
     return { ...book, pages: book.pages.map((page) => withPictures(page, images)) }
   }
 
