@@ -9,7 +9,7 @@ import type { SongListRow as Row } from '../model/songListRow.ts'
 import css from './SongFacts.module.css'
 
 /** The name of a song with its status. */
-export function SongTitle({ song }: { song: Row }) {
+export function SongTitle({ song }: { song: Pick<Row, 'title' | 'workflowStatus' | 'isSheet'> }) {
   const t = useMessages()
   const status = usePreference('workflowStatusFeatureEnabled') ? workflowStatusOf(song.workflowStatus) : null
   const isAfter = usePreference('workflowStatusAfterTitle')

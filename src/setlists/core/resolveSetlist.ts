@@ -1,7 +1,8 @@
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import type { SetlistNeeds } from './setlists.ts'
 
-interface StoredEntry extends SetlistEntry {
+interface StoredEntry extends Omit<SetlistEntry, 'isSheet'> {
+  readonly isSheet: 0 | 1
   readonly memberKeyOverride: string | null
 }
 
@@ -12,9 +13,11 @@ export function resolveSetlist(
 ): readonly SetlistEntry[] {
   return db
     .all<StoredEntry>(selectEntries, setlistId, signedInUserId.value ?? null)
-    .map(({ memberKeyOverride, ...entry }) =>
-      memberKeyOverride ? { ...entry, keyOverride: memberKeyOverride } : entry,
-    )
+    .map(({ memberKeyOverride, isSheet, keyOverride, ...entry }) => ({
+      ...entry,
+      isSheet: isSheet === 1,
+      keyOverride: memberKeyOverride ?? keyOverride,
+    }))
 }
 
 const selectEntries = `
@@ -25,7 +28,7 @@ const selectEntries = `
       AS songState,
     COALESCE(songs.title, '') AS title, COALESCE(songs.artist, '') AS artist, songs.song_key AS songKey,
     COALESCE(songs.transpose_steps, 0) AS songTransposeSteps, songs.tempo,
-    COALESCE(songs.workflow_status, 0) AS workflowStatus
+    COALESCE(songs.workflow_status, 0) AS workflowStatus, songs.song_content_kind IS 'sheet' AS isSheet
   FROM setlist_songs AS entry
     LEFT JOIN songs ON songs.id = entry.song_id
     LEFT JOIN (

@@ -12,4 +12,5 @@ export interface SetlistEntry extends CurrentSetlistEntry {
   readonly songTransposeSteps: number
   readonly tempo: number | null
   readonly workflowStatus: number
+  readonly isSheet: boolean
 }

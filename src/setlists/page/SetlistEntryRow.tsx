@@ -6,6 +6,7 @@ import SquareCheckBig from 'lucide-react/icons/square-check-big'
 import { memo, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { SongTitle } from '../../library/page/SongFacts.tsx'
 import { useDragSource } from '../../ui/page/drag/useDragSource.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -120,9 +121,10 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
   )
 })
 
-function EntryTitle({ entry: { songState, title } }: { entry: SetlistEntry }) {
+function EntryTitle({ entry }: { entry: SetlistEntry }) {
   const t = useMessages()
-  if (songState === 'there') return <bdi>{title}</bdi>
+  const { songState, title } = entry
+  if (songState === 'there') return <SongTitle song={entry} />
   return songState === 'trashed' ? (
     <span className={css.gone}>{t('In trash: {title}', { title })}</span>
   ) : (
