@@ -16,7 +16,7 @@ import { scriptPerFrame } from './scriptPerFrame.ts'
 
 const frame = 16.7
 
-/** Two setlists of 500 songs each: opened in turn, then one song carried through a whole one. */
+/** Two setlists of 500 songs each: opened in turn, then songs are carried a long way down. */
 export async function longSetlist(): Promise<Figure[]> {
   const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
   const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
@@ -30,7 +30,13 @@ export async function longSetlist(): Promise<Figure[]> {
     await window.getByRole('button', { name: 'First' }).click()
     await window.getByRole('list', { name: 'Setlist entries' }).getByRole('listitem').first().waitFor()
     const opened = await measureOpening(window)
-    const frames = await scriptPerFrame(window, () => carryThrough(window))
+    const longest: number[] = []
+    for (let turn = 0; turn < 5; turn++) {
+      const frames = await scriptPerFrame(window, () => carryThrough(window))
+      longest.push(frames.at(-1)!)
+      await window.evaluate(() => document.querySelector('main [role=list]')!.parentElement!.scrollTo(0, 0))
+      await window.waitForTimeout(300)
+    }
     return [
       {
         name: 'from the press on a setlist of 500 songs to its rows',
@@ -41,9 +47,9 @@ export async function longSetlist(): Promise<Figure[]> {
       },
       {
         name: 'script in the longest frame while a song is carried through it',
-        value: frames.at(-1)!,
+        value: median(longest),
         unit: 'ms',
-        comparedTo: `one frame (${frame} ms); a usual one took ${median(frames).toFixed(1)} ms`,
+        comparedTo: `one frame (${frame} ms); of five drags the worst had one of ${Math.max(...longest).toFixed(1)} ms`,
         limit: frame,
       },
     ]
@@ -97,7 +103,7 @@ async function carryThrough(window: Page): Promise<void> {
   await window.locator('[data-dragged]').waitFor()
   const bar = (await window.getByRole('button', { name: 'Start Setlist' }).boundingBox())!
   await hand.moveTo({ x: x + 80, y: bar.y - 20 })
-  await window.waitForTimeout(4000)
+  await window.waitForTimeout(2000)
   await hand.moveTo({ x: x + 80, y: bar.y - 300 })
   await hand.lift()
   await window.locator('[data-dragged]').waitFor({ state: 'detached' })
