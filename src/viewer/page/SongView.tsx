@@ -12,6 +12,7 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { songViewPreferences } from '../model/songViewPreferences.ts'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
+import { LeadInSign } from './LeadInSign.tsx'
 import { SongBar } from './SongBar.tsx'
 import { SongDiagramStrip } from './SongDiagramStrip.tsx'
 import { SongDocumentView } from './SongDocumentView.tsx'
@@ -27,7 +28,12 @@ import { useSongScreen } from './useSongScreen.ts'
 
 // Made once, so that they are not drawn again with every song.
 const songBar = <SongBar hasSong />
-const floatingControls = <FloatingControlsFade />
+const floatingControls = (
+  <>
+    <FloatingControlsFade />
+    <LeadInSign />
+  </>
+)
 
 /** The open song in the centre of the window; in theater mode it has the window to itself. */
 export function SongView() {

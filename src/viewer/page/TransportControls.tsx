@@ -55,13 +55,11 @@ export function TransportControls({ showsTime }: { showsTime: boolean }) {
           />
         </>
       )}
-      {(showsTime || phase === 'leadIn') && (
-        <output className={css.time} data-lead-in={phase === 'leadIn' || undefined}>
-          {transportReadout(state)}
-        </output>
-      )}
       {showsTime && (
         <>
+          <output className={css.time} data-lead-in={phase === 'leadIn' || undefined}>
+            {transportReadout(state)}
+          </output>
           <Slider
             label={t('Position', 'song view')}
             value={position}

@@ -49,9 +49,14 @@ export function useStageTaps(
       actions[stageTap({ across: (clientX - left) / width, down: (clientY - top) / height }, isPaged)]()
     }
 
+    // Not every browser says with the click itself what has clicked.
+    let pointer = ''
+    const hearPointer = ({ pointerType }: PointerEvent) => {
+      pointer = pointerType
+    }
     const hearTap = (event: MouseEvent) => {
-      const { pointerType } = event as PointerEvent
-      if (pointerType !== 'touch' && pointerType !== 'pen') return
+      const isOwnClick = event.detail === 0
+      if (isOwnClick || pointer === 'mouse') return
       const chord = (event.target as Element).closest<HTMLElement>('[data-tappable] [data-segment]')
       const answersTap = chord && !transportIsRunning.peek()
       if (oneTapIsEnough) {
@@ -71,9 +76,12 @@ export function useStageTaps(
         act(event)
       }
     }
-    element.addEventListener('click', hearTap, { capture: true })
+    const listening = new AbortController()
+    const options = { signal: listening.signal, capture: true }
+    element.addEventListener('pointerdown', hearPointer, options)
+    element.addEventListener('click', hearTap, options)
     return () => {
-      element.removeEventListener('click', hearTap, { capture: true })
+      listening.abort()
       clearTimeout(waiting)
       clearTimeout(flashing)
       setFlash(undefined)

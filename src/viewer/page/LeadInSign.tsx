@@ -1,0 +1,12 @@
+import { useValue } from '../../bridge/page/useValue.ts'
+import { transportReadout } from '../model/playClock.ts'
+import css from './LeadInSign.module.css'
+import { useSongScreen } from './useSongScreen.ts'
+
+/** Counts down to the song on stage, to be read from a metre away. */
+export function LeadInSign() {
+  const { playbackTransport, theaterMode } = useSongScreen()
+  const state = useValue(playbackTransport)
+  if (!useValue(theaterMode) || state.phase !== 'leadIn') return null
+  return <output className={css.sign}>{transportReadout(state)}</output>
+}
