@@ -1,4 +1,4 @@
-import { chordQualities } from '../src/chords/model/chordQualities.ts'
+import { namingIntervals } from '../src/chords/model/chordQualities.ts'
 import type { ChordTuning } from '../src/chords/model/chordTunings.ts'
 import { toPitchClass } from '../src/chords/model/noteSpelling.ts'
 
@@ -24,18 +24,10 @@ export function countFaults(frets: Frets, chord: Chord): number {
   )
 }
 
-/** A fifth tells nothing about a chord of four notes or more, nor does a ninth or eleventh below a thirteenth. */
 export function countMissingTones(frets: Frets, { root, quality, tuning }: Chord): number {
   const sounded = soundedTones(frets, tuning)
-  const { intervals } = chordQualities.get(quality)!
-  const highest = intervals.at(-1)!
-  const isNeeded = (interval: number) =>
-    !(interval === 7 && intervals.length > 3) &&
-    !(interval === 14 && highest > 15) &&
-    !(interval === 17 && highest > 18)
-  return intervals.filter(
-    (interval) => isNeeded(interval) && !sounded.includes(toPitchClass(root + interval)),
-  ).length
+  return namingIntervals(quality).filter((interval) => !sounded.includes(toPitchClass(root + interval)))
+    .length
 }
 
 export function soundedTones(frets: Frets, { openNotes }: ChordTuning): number[] {

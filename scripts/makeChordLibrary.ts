@@ -1,5 +1,6 @@
 // Writes the built-in chord library: what players look for first, filled up with what the search finds.
-import { writeFileSync } from 'node:fs'
+import { readFileSync, writeFileSync } from 'node:fs'
+import { chooseFingers } from '../src/chords/model/chooseFingers.ts'
 import { type ChordLibrary, readLibraryFingering } from '../src/chords/model/chordLibrary.ts'
 import { chordQualities } from '../src/chords/model/chordQualities.ts'
 import { chordPitchClasses, composeChordId } from '../src/chords/model/chordRecord.ts'
@@ -9,7 +10,6 @@ import { fretOf } from '../src/chords/model/fingeringPitches.ts'
 import { libraryNoteName, toPitchClass } from '../src/chords/model/noteSpelling.ts'
 import { searchChordShapes } from '../src/chords/model/searchChordShapes.ts'
 import { sortFingeringsForDisplay } from '../src/chords/model/sortFingeringsForDisplay.ts'
-import { chooseFingers } from './chooseFingers.ts'
 import { type Chord, countFaults, countMissingTones, type Frets, soundedTones } from './chordShapeFaults.ts'
 import { chordsByHand, movableShapes } from './chordsByHand.ts'
 
@@ -25,7 +25,10 @@ function makeChords(instrument: FrettedInstrument): Record<string, string> {
   for (let root = 0; root < 12; root++) {
     for (const quality of chordQualities.keys()) {
       const shapes = chooseShapes({ root, quality, tuning }, mostFingerings[instrument])
-      chords[composeChordId(libraryNoteName(root), quality)] = shapes.map(writeFingering).join(' ')
+      const id = composeChordId(libraryNoteName(root), quality)
+      // Songs refer to every shape that was ever built in.
+      const earlier = earlierLibrary[instrument]?.[id]?.split(' ') ?? []
+      chords[id] = [...new Set([...shapes.map(writeFingering), ...earlier])].join(' ')
     }
   }
   return chords
@@ -106,7 +109,8 @@ function orderShapes(shapes: readonly Frets[], { root, quality, tuning }: Chord)
     ...readLibraryFingering(writeFingering(frets)),
   }))
   const pitchClasses = chordPitchClasses(rootName, quality)
-  const ordered = sortFingeringsForDisplay(fingerings, { bass: rootName, pitchClasses, instrument, tuning })
+  const chord = { root: rootName, quality, bass: rootName, pitchClasses, instrument, tuning }
+  const ordered = sortFingeringsForDisplay(fingerings, chord)
   return ordered.map(({ id }) => shapes[Number(id)]!)
 }
 
@@ -122,9 +126,10 @@ function writeFingering(frets: Frets): string {
   return `${writeFrets(frets)}/${chooseFingers(frets)!.join('')}`
 }
 
+const file = new URL('../src/chords/core/chordLibrary.json', import.meta.url)
+const earlierLibrary: ChordLibrary = JSON.parse(readFileSync(file, 'utf8'))
 const instruments = Object.keys(mostFingerings) as FrettedInstrument[]
 const library: ChordLibrary = Object.fromEntries(
   instruments.map((instrument) => [instrument, makeChords(instrument)]),
 )
-const file = new URL('../src/chords/core/chordLibrary.json', import.meta.url)
 writeFileSync(file, `${JSON.stringify(library, null, 2)}\n`)

@@ -46,7 +46,7 @@ test('a new library receives every built-in chord, the usual shape first', async
 
 test('a library that is up to date is left alone; a newer seed adds only what is missing', async () => {
   await seedWith(small).ensureChordSeed()
-  expect([count('chord_fingerings'), version()]).toEqual([2, { value: '5' }])
+  expect([count('chord_fingerings'), version()]).toEqual([2, { value: '6' }])
 
   library.db.write({}, 'DELETE FROM chord_fingerings WHERE base_fret = 1')
   library.db.write({}, 'UPDATE chord_fingerings SET sort_order = 7, is_favorite = 1')
@@ -68,7 +68,7 @@ test('an unreadable seed is tried again at the next start', async () => {
   expect(library.logged).toEqual(['chord: Chord seed failed'])
 
   await seedWith(small).ensureChordSeed()
-  expect(version()).toEqual({ value: '5' })
+  expect(version()).toEqual({ value: '6' })
 })
 
 test('a shape that had its star before it was built in keeps it', async () => {

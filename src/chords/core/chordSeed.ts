@@ -10,7 +10,7 @@ import { insertSeedFingerings } from './insertSeedFingerings.ts'
 import { remapSeedFingeringsV3 } from './remapSeedFingeringsV3.ts'
 
 /** Raise it when the built-in library gains chords or fingerings: every library then takes them up. */
-const seedVersion = 5
+const seedVersion = 6
 /** Below it, built-in fingerings have ids of an older kind. */
 const presentIdsSince = 3
 

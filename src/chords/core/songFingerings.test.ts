@@ -39,10 +39,12 @@ test('what is stored, starred or preferred shows at once wherever the chord is s
   const third = chord.value[3]!
   store.setFingeringFavorite(third.id, true)
   store.insertCustomFingering(openG)
+  store.setFingeringFavorite(third.id, false)
   capoChartsUseWrittenShape.value = true
   stop()
 
   expect(shown.slice(1)).toEqual([
+    ['G_major', third.id],
     ['G_major', third.id],
     ['G_major', 'mine'],
     ['A_major', expect.any(String)],

@@ -43,7 +43,7 @@ export function createSongFingerings({
       instrument,
       tuning: chordTuningById(tuningId, customChordTunings.value),
       capo: useWrittenShape ? 0 : capo,
-      storedFingerings: (root, quality) =>
+      storedFingerings: (root, quality, tuningId) =>
         fingerings.listFingeringsForChord({ chordId: composeChordId(root, quality), instrument, tuningId }),
       favoriteIds: favoriteIds.value,
     })

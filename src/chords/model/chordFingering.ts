@@ -1,4 +1,5 @@
 import { type ChordInstrument, chordInstrumentFromKey } from './chordTunings.ts'
+import { fretOf } from './fingeringPitches.ts'
 
 /** One way to play a chord on one instrument in one tuning. */
 export type ChordFingering = {
@@ -66,6 +67,11 @@ function readIntegers(text: string): number[] | undefined {
   }
 }
 
+/** Equal for shapes that press the same frets, from whatever fret their diagrams begin. */
+export function fretsKey({ positions, baseFret }: Pick<ChordFingering, 'positions' | 'baseFret'>): string {
+  return positions.map((position) => fretOf(position, baseFret)).join()
+}
+
 /** Equal shapes are listed once, at the place of the first; a preferred one stands in for one that is not. */
 export function dedupeFingerings<Fingering extends Pick<ChordFingering, 'positions' | 'baseFret'>>(
   fingerings: readonly Fingering[],
@@ -73,7 +79,7 @@ export function dedupeFingerings<Fingering extends Pick<ChordFingering, 'positio
 ): Fingering[] {
   const kept = new Map<string, Fingering>()
   for (const fingering of fingerings) {
-    const shape = `${fingering.baseFret}|${fingering.positions}`
+    const shape = fretsKey(fingering)
     const earlier = kept.get(shape)
     if (!earlier || (isPreferred(fingering) && !isPreferred(earlier))) kept.set(shape, fingering)
   }

@@ -39,26 +39,39 @@ const barreC = fingering('-1 1 3 3 3 1', { baseFret: 3, barreStrings: [1, 5], ba
 const wrongNote = fingering('-1 3 2 0 0 0')
 const ids = (fingerings: readonly ChordFingering[]) => fingerings.map(({ id }) => id)
 
+/** The shapes of the library in the order in which a player finds them; others stand between them. */
+const known = (fingerings: readonly ChordFingering[]) => ids(fingerings).filter((id) => id.includes(' '))
+
 test('favourites lead, then true notes, the root in the bass and easy grips', () => {
   const storedFingerings = () => [wrongNote, overG, barreC, openC]
-  expect(ids(chordFingeringsFor(request('C', { storedFingerings })))).toEqual(
+  expect(known(chordFingeringsFor(request('C', { storedFingerings })))).toEqual(
     ids([openC, barreC, overG, wrongNote]),
   )
   const favorite = { ...wrongNote, isFavorite: true }
   const withFavorite = request('C', { storedFingerings: () => [openC, favorite] })
-  expect(ids(chordFingeringsFor(withFavorite))).toEqual(ids([wrongNote, openC]))
+  expect(known(chordFingeringsFor(withFavorite))).toEqual(ids([wrongNote, openC]))
 })
 
 test('a capo asks for the shape of the lower root, under the name that the library has for it', () => {
-  const asked: string[] = []
+  const asked = new Set<string>()
   const storedFingerings = (root: string, quality: string) => {
-    asked.push(`${root} ${quality}`)
+    asked.add(`${root} ${quality}`)
     return [openC, overG]
   }
   // The bass sounds with the capo: an Ab over a C# chord is a G over the C shape.
-  expect(ids(chordFingeringsFor(request('Db/Ab', { capo: 1, storedFingerings })))).toEqual([overG.id])
+  expect(known(chordFingeringsFor(request('Db/Ab', { capo: 1, storedFingerings })))).toEqual([overG.id])
   chordFingeringsFor(request('Db', { storedFingerings }))
-  expect(asked).toEqual(['C major', 'C# major'])
+  expect([...asked]).toEqual(['C major', 'C# major'])
+})
+
+test("the musician's own shape leads where the library has none, and hides no other", () => {
+  const tuning = chordTuningById('guitar_drop_d')
+  const own = fingering('0 3 2 0 1 0', { isUserCreated: true, tuningId: tuning.id })
+  const storedFingerings = (_root: string, _quality: string, tuningId: string) =>
+    tuningId === tuning.id ? [own] : []
+  const offered = ids(chordFingeringsFor(request('C', { tuning, storedFingerings })))
+  const others = ids(chordFingeringsFor(request('C', { tuning })))
+  expect(offered).toEqual([own.id, ...others])
 })
 
 test('a slash bass that the library lacks is generated; one that nobody can play is left out', () => {
@@ -72,18 +85,18 @@ test('a slash bass that the library lacks is generated; one that nobody can play
 
   const tooFewStrings = { ...tuning, openNotes: [0, 0] }
   const unplayable = request('C/F#', { tuning: tooFewStrings, storedFingerings: () => [fingering('0 0')] })
-  expect(ids(chordFingeringsFor(unplayable))).toEqual(['0 0'])
+  expect(known(chordFingeringsFor(unplayable))).toEqual(['0 0'])
 })
 
 test('the high first string of a ukulele is not its bass', () => {
   const tuning = chordTuningById('ukulele_standard')
   const overC = chordFingeringsFor(request('C/C', { tuning, storedFingerings: () => [fingering('0 0 0 3')] }))
-  expect(ids(overC)).toEqual(['0 0 0 3'])
+  expect(overC[0]?.id).toBe('0 0 0 3')
   const lowG = request('C/G', {
     tuning: chordTuningById('ukulele_low_g'),
     storedFingerings: () => [fingering('0 0 0 3')],
   })
-  expect(ids(chordFingeringsFor(lowG))).toEqual(['0 0 0 3'])
+  expect(chordFingeringsFor(lowG)[0]?.id).toBe('0 0 0 3')
 })
 
 test('a favourite among generated fingerings is known by its id, with a slash bass too', () => {

@@ -1,12 +1,12 @@
-import type { ChordFingering } from './chordFingering.ts'
+import { type ChordFingering, dedupeFingerings, fretsKey } from './chordFingering.ts'
 import { chordPitchClasses, composeChordId, createChordRecord } from './chordRecord.ts'
 import { normalizeChordName } from './chordSymbols.ts'
-import type { ChordInstrument, ChordTuning } from './chordTunings.ts'
-import { lowestSoundingString, soundedPitchClasses } from './fingeringPitches.ts'
+import { type ChordInstrument, type ChordTuning, defaultChordTuning } from './chordTunings.ts'
+import { fretOf, lowestSoundingString, soundedPitchClasses } from './fingeringPitches.ts'
 import { generateFingerings } from './generateFingerings.ts'
 import { notePitchClass, transposeNoteDown } from './noteSpelling.ts'
 import { chordVoicingNotes, pianoVoicingKinds } from './pianoVoicings.ts'
-import { sortFingeringsForDisplay } from './sortFingeringsForDisplay.ts'
+import { playableFingerings } from './playableFingerings.ts'
 
 export type ChordFingeringsRequest = {
   readonly symbol: string
@@ -14,13 +14,13 @@ export type ChordFingeringsRequest = {
   readonly tuning: ChordTuning
   /** 0 also for players who want to see the written shape whatever the capo. */
   readonly capo: number
-  /** What the library holds for a chord in this tuning; empty when it has nothing. */
-  readonly storedFingerings: (root: string, quality: string) => readonly ChordFingering[]
+  /** What the library holds for a chord in a tuning; empty when it has nothing. */
+  readonly storedFingerings: (root: string, quality: string, tuningId: string) => readonly ChordFingering[]
   /** Generated fingerings have no row that could tell. */
   readonly favoriteIds: ReadonlySet<string>
 }
 
-type Shape = Pick<ChordFingeringsRequest, 'instrument' | 'tuning' | 'favoriteIds'> & {
+type Shape = Pick<ChordFingeringsRequest, 'instrument' | 'tuning' | 'favoriteIds' | 'storedFingerings'> & {
   readonly root: string
   readonly quality: string
 }
@@ -33,39 +33,85 @@ export function chordFingeringsFor(request: ChordFingeringsRequest): readonly Ch
   if (request.instrument === 'piano') return pianoFingerings(request.symbol, root, quality, bass)
 
   const shape = { ...request, root: transposeNoteDown(root, request.capo), quality }
-  const stored = request.storedFingerings(shape.root, quality)
-  const pitchClasses = chordPitchClasses(shape.root, quality)
-  const fingerings = stored.length > 0 ? stored : generateMarked(shape, pitchClasses, 12)
-  const bassShape = transposeNoteDown(bass, request.capo)
-  const overBass = bass ? filterFingeringsByBass(fingerings, shape, pitchClasses, bassShape) : []
-  // When nothing can play the slash bass, the plain chord is still of use.
-  return overBass.length > 0
-    ? sortFingeringsForDisplay(overBass, { ...shape, pitchClasses, bass: bassShape })
-    : sortFingeringsForDisplay(fingerings, { ...shape, pitchClasses, bass: shape.root })
-}
-
-function generateMarked(shape: Shape, pitchClasses: readonly number[], limit: number): ChordFingering[] {
-  const chordId = composeChordId(shape.root, shape.quality)
-  return generateFingerings({ ...shape, chordId, pitchClasses, limit }).map((fingering) =>
-    shape.favoriteIds.has(fingering.id) ? { ...fingering, isFavorite: true } : fingering,
+  const plain = plainFingerings(shape)
+  const fingerings = bass ? fingeringsOverBass(shape, transposeNoteDown(bass, request.capo), plain) : plain
+  return leadingFirst(
+    dedupeFingerings(fingerings, () => false),
+    ({ isFavorite }) => isFavorite,
   )
 }
 
-/** Those whose lowest note is the slash bass; generated when the given ones have none. */
-function filterFingeringsByBass(
-  fingerings: readonly ChordFingering[],
+/** What a player takes first, then the rest of the library; in a tuning that it does not know, the musician's own lead. */
+function plainFingerings(shape: Shape): readonly ChordFingering[] {
+  const { root, quality, tuning } = shape
+  const stored = shape.storedFingerings(root, quality, tuning.id)
+  const found = [...inPlaceOf(findPlayable(shape), stored), ...stored]
+  if (stored.some(({ isUserCreated }) => !isUserCreated)) return found
+  const former = formerFingerings(shape, chordPitchClasses(root, quality), 12)
+  return leadingFirst([...found, ...former], ({ isUserCreated }) => isUserCreated)
+}
+
+/** Those whose lowest note is the slash bass. When no hand can play it, the plain chord is still of use. */
+function fingeringsOverBass(
   shape: Shape,
-  pitchClasses: readonly number[],
   bass: string,
+  plain: readonly ChordFingering[],
 ): readonly ChordFingering[] {
+  const { tuning } = shape
   const bassPitchClass = notePitchClass(bass)
   const hasBass = (fingering: ChordFingering) => {
-    const string = lowestSoundingString(fingering, shape.tuning)
-    return string !== undefined && soundedPitchClasses(fingering, shape.tuning)[string] === bassPitchClass
+    const string = lowestSoundingString(fingering, tuning)
+    return string !== undefined && soundedPitchClasses(fingering, tuning)[string] === bassPitchClass
   }
-  const matching = fingerings.filter(hasBass)
-  if (matching.length > 0) return matching
-  return generateMarked(shape, [...new Set([...pitchClasses, bassPitchClass])], 200).filter(hasBass)
+  const known = plain.filter(hasBass)
+  const former = () =>
+    formerFingerings(
+      shape,
+      [...new Set([...chordPitchClasses(shape.root, shape.quality), bassPitchClass])],
+      200,
+    ).filter(hasBass)
+  const found = findPlayable(shape, bass).filter((fingering) => hasRoomForBass(fingering, tuning))
+  const others = known.length > 0 ? known : former()
+  if (found.length === 0) return [...plain, ...others]
+  return leadingFirst([...inPlaceOf(found, known), ...others], ({ isUserCreated }) => isUserCreated)
+}
+
+/** Four or five strings have no bass of their own: high up the neck, or with a string left out, it is not worth it. */
+function hasRoomForBass({ positions, baseFret }: ChordFingering, { instrument }: ChordTuning): boolean {
+  const strings = instrument === 'banjo' ? positions.slice(1) : positions
+  return (
+    instrument === 'guitar' || strings.every((position) => position >= 0 && fretOf(position, baseFret) <= 5)
+  )
+}
+
+/** A shape that the library has is the library's, with its id and its star. */
+function inPlaceOf(found: readonly ChordFingering[], stored: readonly ChordFingering[]): ChordFingering[] {
+  const byFrets = new Map(stored.map((fingering) => [fretsKey(fingering), fingering]))
+  return found.map((fingering) => byFrets.get(fretsKey(fingering)) ?? fingering)
+}
+
+function findPlayable(shape: Shape, bass?: string): ChordFingering[] {
+  const usualTuning = defaultChordTuning(shape.instrument).id
+  const knownShapes = (root: string, quality: string) =>
+    shape.storedFingerings(root, quality, usualTuning).filter(({ isUserCreated }) => !isUserCreated)
+  return markFavorites(shape, playableFingerings({ ...shape, bass, knownShapes }))
+}
+
+/** What earlier versions offered: songs and stars refer to these shapes. */
+function formerFingerings(shape: Shape, pitchClasses: readonly number[], limit: number): ChordFingering[] {
+  const chordId = composeChordId(shape.root, shape.quality)
+  return markFavorites(shape, generateFingerings({ ...shape, chordId, pitchClasses, limit }))
+}
+
+function markFavorites({ favoriteIds }: Shape, fingerings: readonly ChordFingering[]): ChordFingering[] {
+  return fingerings.map((each) => (favoriteIds.has(each.id) ? { ...each, isFavorite: true } : each))
+}
+
+function leadingFirst(
+  fingerings: readonly ChordFingering[],
+  leads: (fingering: ChordFingering) => boolean,
+): ChordFingering[] {
+  return [...fingerings.filter(leads), ...fingerings.filter((fingering) => !leads(fingering))]
 }
 
 function pianoFingerings(symbol: string, root: string, quality: string, bass: string): ChordFingering[] {

@@ -86,6 +86,21 @@ export function chordIntervals(quality: string): readonly number[] {
   return chordQualities.get(quality)?.intervals ?? majorTriad
 }
 
+/**
+ * What a shape must sound. A fifth tells nothing about a chord of four notes or more, nor does a ninth or eleventh below
+ * a thirteenth.
+ */
+export function namingIntervals(quality: string): readonly number[] {
+  const intervals = chordIntervals(quality)
+  const highest = intervals.at(-1)!
+  return intervals.filter(
+    (interval) =>
+      !(interval === 7 && intervals.length > 3) &&
+      !(interval === 14 && highest > 15) &&
+      !(interval === 17 && highest > 18),
+  )
+}
+
 export function qualityDisplayName(quality: string): string {
   return chordQualities.get(quality)?.name ?? quality
 }

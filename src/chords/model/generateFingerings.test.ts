@@ -9,7 +9,7 @@ function fingeringsOf(root: string, quality: string, tuningId: string, limit?: n
   const tuning = chordTuningById(tuningId)
   const pitchClasses = chordPitchClasses(root, quality)
   const chordId = composeChordId(root, quality)
-  return generateFingerings({ chordId, pitchClasses, root, instrument: tuning.instrument, tuning, limit })
+  return generateFingerings({ chordId, pitchClasses, root, tuning, limit })
 }
 
 /** The rules without any short cut: try everything in every window, then sort. */

@@ -1,6 +1,7 @@
 import type { ChordFingering } from './chordFingering.ts'
-import type { ChordInstrument, ChordTuning } from './chordTunings.ts'
+import type { ChordTuning } from './chordTunings.ts'
 import { composeSeedKey } from './composeSeedKey.ts'
+import { createMemory } from './createMemory.ts'
 import { fretOf } from './fingeringPitches.ts'
 import { notePitchClass } from './noteSpelling.ts'
 import { type ChordShape, searchChordShapes } from './searchChordShapes.ts'
@@ -9,26 +10,19 @@ type FingeringRequest = {
   readonly chordId: string
   readonly pitchClasses: readonly number[]
   readonly root: string
-  readonly instrument: ChordInstrument
   readonly tuning: ChordTuning
   readonly limit?: number
 }
 
-const remembered = new Map<string, readonly ChordFingering[]>()
+const remembered = createMemory<readonly ChordFingering[]>()
 
 /** The most playable shapes of a chord that the library lacks. A search takes milliseconds, so it is remembered. */
 export function generateFingerings(request: FingeringRequest): readonly ChordFingering[] {
-  const { chordId, pitchClasses, root, instrument, tuning, limit = 12 } = request
-  const key = [chordId, pitchClasses, root, instrument, tuning.id, tuning.openNotes, limit].join('|')
-  const known = remembered.get(key)
-  if (known) return known
-
-  const fingerings = mostPlayableShapes(request, limit).map((shape) =>
-    newGeneratedFingering(shape, chordId, instrument, tuning),
+  const { chordId, pitchClasses, root, tuning, limit = 12 } = request
+  const key = [chordId, pitchClasses, root, tuning.id, tuning.openNotes, limit].join('|')
+  return remembered(key, () =>
+    mostPlayableShapes(request, limit).map((shape) => generatedFingering(shape, chordId, tuning)),
   )
-  if (remembered.size >= 256) remembered.clear()
-  remembered.set(key, fingerings)
-  return fingerings
 }
 
 function mostPlayableShapes(
@@ -50,15 +44,15 @@ function mostPlayableShapes(
   return best.map(({ shape }) => shape)
 }
 
-function newGeneratedFingering(
+/** The id is made of these fingers and this barre, also where a shape is shown with better ones. */
+export function generatedFingering(
   { positions, baseFret }: ChordShape,
   chordId: string,
-  instrument: ChordInstrument,
   tuning: ChordTuning,
 ): ChordFingering {
   const content = {
     chordId,
-    instrument,
+    instrument: tuning.instrument,
     tuningId: tuning.id,
     positions,
     fingers: assignFingers(positions),

@@ -12,9 +12,15 @@ type ChordShapeSearch = {
   readonly openNotes: readonly number[]
   /** How many different notes a shape must sound. */
   readonly leastTones?: number
+  /**
+   * Also shapes with the lowest string of a guitar open, and with two fingers in one fret and a lower note between
+   * them: 0101 on a ukulele. The generated shapes of earlier versions have neither.
+   */
+  readonly everyGrip?: boolean
+  /** The highest place on the neck where the hand begins. */
+  readonly highestPlace?: number
 }
 
-const lastWindow = 12
 const windowFrets = 5
 
 /**
@@ -27,17 +33,19 @@ export function* searchChordShapes({
   root,
   openNotes,
   leastTones = 3,
+  everyGrip = false,
+  highestPlace = 12,
 }: ChordShapeSearch): Generator<ChordShape[]> {
   let shapes: ChordShape[] = []
   const seenPatterns = new Set<number>()
   const frets: number[] = openNotes.map(() => -1)
 
-  for (let first = 1; first <= lastWindow; first++) {
+  for (let first = 1; first <= highestPlace; first++) {
     const last = first + windowFrets - 1
     // The open bass string of a guitar would put its own note below most chords.
     const choices = openNotes.map((note, string) => [
       -1,
-      ...(pitchClasses.includes(note) && !(string === 0 && openNotes.length >= 6) ? [0] : []),
+      ...(pitchClasses.includes(note) && (everyGrip || string > 0 || openNotes.length < 6) ? [0] : []),
       ...Array.from({ length: windowFrets }, (_, index) => first + index).filter((fret) =>
         pitchClasses.includes(toPitchClass(note + fret)),
       ),
@@ -49,7 +57,7 @@ export function* searchChordShapes({
       if (string === frets.length) return consider(sounded)
       if (!isNew && string > lastStringInReach) return
       for (const fret of choices[string]!) {
-        if (fret > 0 && !isBarreFeasible(frets, string, fret)) continue
+        if (!everyGrip && fret > 0 && !isBarreFeasible(frets, string, fret)) continue
         frets[string] = fret
         const tone = fret < 0 ? 0 : 1 << ((openNotes[string]! + fret) % 12)
         place(string + 1, isNew || fret === last, sounded | tone)

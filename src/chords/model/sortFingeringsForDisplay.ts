@@ -1,9 +1,12 @@
 import type { ChordFingering } from './chordFingering.ts'
+import { namingIntervals } from './chordQualities.ts'
 import type { ChordInstrument, ChordTuning } from './chordTunings.ts'
 import { soundedPitchClasses } from './fingeringPitches.ts'
-import { notePitchClass } from './noteSpelling.ts'
+import { notePitchClass, toPitchClass } from './noteSpelling.ts'
 
 type PlayedChord = {
+  readonly root: string
+  readonly quality: string
   /** The root, or the slash bass where the fingerings have one. */
   readonly bass: string
   readonly pitchClasses: readonly number[]
@@ -11,12 +14,14 @@ type PlayedChord = {
   readonly tuning: ChordTuning
 }
 
-/** Favourites first, then the true notes of the chord, then the right bass, then what is easy to hold. */
+/** Favourites first, then the true notes of the chord and all that name it, then the right bass, then what is easy to hold. */
 export function sortFingeringsForDisplay(
   fingerings: readonly ChordFingering[],
   chord: PlayedChord,
 ): ChordFingering[] {
   const bass = notePitchClass(chord.bass)
+  const root = notePitchClass(chord.root)
+  const needed = namingIntervals(chord.quality).map((interval) => toPitchClass(root + interval))
   // The first string of a ukulele is not its lowest.
   const bassComesFirst = chord.instrument !== 'ukulele'
 
@@ -25,6 +30,7 @@ export function sortFingeringsForDisplay(
     const rank = [
       fingering.isFavorite ? 0 : 1,
       sounded.every((tone) => chord.pitchClasses.includes(tone)) ? 0 : 1,
+      needed.filter((tone) => !sounded.includes(tone)).length,
       bassComesFirst && sounded[0] !== bass ? 1 : 0,
       fingeringDifficulty(fingering),
     ]

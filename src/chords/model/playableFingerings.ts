@@ -1,0 +1,161 @@
+import { chooseFingers } from './chooseFingers.ts'
+import type { ChordFingering } from './chordFingering.ts'
+import { namingIntervals } from './chordQualities.ts'
+import { chordPitchClasses, composeChordId } from './chordRecord.ts'
+import type { ChordTuning } from './chordTunings.ts'
+import { createHandEffort } from './createHandEffort.ts'
+import { createMemory } from './createMemory.ts'
+import { fretOf, lowestSoundingString, soundedPitchClasses } from './fingeringPitches.ts'
+import { generatedFingering } from './generateFingerings.ts'
+import {
+  changeBass,
+  differenceFromUsual,
+  type Frets,
+  moveKnownShape,
+  type TuningDifference,
+} from './knownShapes.ts'
+import { libraryNoteName, notePitchClass, toPitchClass } from './noteSpelling.ts'
+import { searchChordShapes } from './searchChordShapes.ts'
+
+interface Request {
+  readonly root: string
+  readonly quality: string
+  /** The slash bass, if the chord has one. */
+  readonly bass?: string
+  readonly tuning: ChordTuning
+  /** What the library has for a chord in the usual tuning of the instrument. */
+  readonly knownShapes: (root: string, quality: string) => readonly ChordFingering[]
+}
+
+const most = 12
+const highestPlace = 8
+type KnownShapes = TuningDifference & { readonly known: readonly Frets[] }
+
+const remembered = createMemory<readonly ChordFingering[]>()
+
+/** What a player takes first for a chord that the library lacks: shapes that the hand knows, then others. */
+export function playableFingerings(request: Request): readonly ChordFingering[] {
+  const { quality, tuning } = request
+  const root = notePitchClass(request.root)
+  if (root < 0) return []
+  const difference = differenceFromUsual(tuning)
+  const known = difference
+    ? request.knownShapes(libraryNoteName(root - difference.shift), quality).map(fretsOf)
+    : []
+  const key = [request.root, quality, request.bass, tuning.id, tuning.openNotes, known.join(' ')].join('|')
+  return remembered(key, () => findShapes(request, root, difference ? { ...difference, known } : undefined))
+}
+
+function findShapes(request: Request, root: number, hand: KnownShapes | undefined): ChordFingering[] {
+  const { quality, tuning } = request
+  const bass = request.bass ? notePitchClass(request.bass) : root
+  const pitchClasses = [...new Set([...chordPitchClasses(request.root, quality), bass])]
+  const effortOf = createHandEffort({ root, quality, bass, tuning })
+  const isRight = (frets: Frets) =>
+    (!request.bass || lowestTone(frets, tuning) === bass) &&
+    // Nobody presses the short string of a banjo.
+    (tuning.instrument !== 'banjo' || frets[0]! <= 0)
+
+  const best = new BestShapes()
+  const isOfChord = (frets: Frets) =>
+    frets.every(
+      (fret, string) => fret < 0 || pitchClasses.includes(toPitchClass(tuning.openNotes[string]! + fret)),
+    )
+  // Where the hand knows a shape, it does not count its fingers.
+  for (const frets of hand ? knownFrets(request, bass, pitchClasses, hand) : [])
+    if (isOfChord(frets) && isRight(frets))
+      best.add(frets, effortOf(frets) - frets.filter((fret) => fret > 0).length - 4)
+
+  // A hand that has to name a thirteenth has no finger left for the notes below it.
+  const needed = namingIntervals(quality).map((interval) => toPitchClass(root + interval))
+  const fifth = toPitchClass(root + 7)
+  const searched = pitchClasses.filter((tone) => tone === bass || tone === fifth || needed.includes(tone))
+  const leastTones = Math.min(needed.length, Math.max(2, tuning.openNotes.length - 1))
+  const search = {
+    root,
+    pitchClasses: searched,
+    openNotes: tuning.openNotes,
+    leastTones,
+    highestPlace,
+    everyGrip: true,
+  }
+  let place = 0
+  for (const shapes of searchChordShapes(search)) {
+    // Every further shape reaches at least this far.
+    if (++place + 4 > best.mostEffort) break
+    for (const shape of shapes) {
+      const frets = fretsOf(shape)
+      const effort = effortOf(frets)
+      if (effort < best.mostEffort && isRight(frets)) best.add(frets, effort)
+    }
+  }
+  return best.shapes.map(({ frets, fingers }) => toFingering(frets, fingers, request))
+}
+
+class BestShapes {
+  shapes: { readonly frets: Frets; readonly fingers: readonly number[]; readonly effort: number }[] = []
+
+  get mostEffort(): number {
+    return this.shapes.length < most ? Number.POSITIVE_INFINITY : this.shapes.at(-1)!.effort
+  }
+
+  add(frets: Frets, effort: number): void {
+    const earlier = this.shapes.find((shape) => shape.frets.every((fret, string) => fret === frets[string]))
+    if (effort >= (earlier?.effort ?? this.mostEffort)) return
+    const fingers = earlier?.fingers ?? chooseFingers(frets)
+    if (!fingers) return
+    const others = this.shapes.filter((shape) => shape !== earlier)
+    const next = others.findIndex((shape) => shape.effort > effort)
+    this.shapes = others
+      .toSpliced(next < 0 ? others.length : next, 0, { frets, fingers, effort })
+      .slice(0, most)
+  }
+}
+
+function* knownFrets(
+  { tuning: { openNotes }, bass: slashBass }: Request,
+  bass: number,
+  pitchClasses: readonly number[],
+  { known, ...difference }: KnownShapes,
+): Generator<Frets> {
+  for (const shape of known) {
+    for (const frets of moveKnownShape(shape, difference, openNotes, pitchClasses)) {
+      yield frets
+      if (slashBass) yield* changeBass(frets, bass, openNotes)
+    }
+  }
+}
+
+const fretsOf = ({ positions, baseFret }: Pick<ChordFingering, 'positions' | 'baseFret'>): Frets =>
+  positions.map((position) => fretOf(position, baseFret))
+
+function lowestTone(frets: Frets, tuning: ChordTuning): number | undefined {
+  const shape = { positions: frets, baseFret: 1 }
+  const string = lowestSoundingString(shape, tuning)
+  return string === undefined ? undefined : soundedPitchClasses(shape, tuning)[string]
+}
+
+function toFingering(
+  frets: Frets,
+  fingers: readonly number[],
+  { root, quality, tuning }: Request,
+): ChordFingering {
+  const chordId = composeChordId(root, quality)
+  const { id } = generatedFingering(shapeOf(frets, lowestFret(frets)), chordId, tuning)
+  const baseFret = Math.max(...frets) <= 4 ? 1 : lowestFret(frets)
+  const barreFinger = fingers.find((finger, string) => finger > 0 && fingers.includes(finger, string + 1))
+  const barreStrings = fingers.flatMap((finger, string) => (finger === barreFinger ? string : []))
+  return {
+    ...{ id, chordId, instrument: tuning.instrument, tuningId: tuning.id, fingers },
+    ...shapeOf(frets, baseFret),
+    ...(barreFinger && { barreStrings, barreFret: frets[barreStrings[0]!] }),
+    ...{ isFavorite: false, isUserCreated: false, sortOrder: 0 },
+  }
+}
+
+const shapeOf = (frets: Frets, baseFret: number) => ({
+  positions: frets.map((fret) => (fret > 0 ? fret - baseFret + 1 : fret)),
+  baseFret,
+})
+
+const lowestFret = (frets: Frets) => Math.min(...frets.filter((fret) => fret > 0), 99) % 99 || 1
