@@ -73,8 +73,9 @@ test.each<NonNullable<PageOptions['size']>>(['phone', 'tablet', 'desktop'])(
   async (size) => {
     const app = await appWithSong('{key: C}\n[C]Over the [F]hill')
     const page = await app.open({ size })
-    await button(page, 'Transpose up one semitone').click()
-    await button(page, 'Transpose up one semitone').click()
+    await chart(page).getByText('Over the').waitFor()
+    await page.keyboard.press('Control+ArrowUp')
+    await page.keyboard.press('Control+ArrowUp')
     await button(page, 'Edit ChordPro').click()
     // Where there is no room for both, the chart is one touch away.
     const toChart = button(page, 'Show song preview')

@@ -4,12 +4,13 @@ import css from './EditorPanel.module.css'
 import { EditorText } from './EditorText.tsx'
 import { EditorToolbar } from './EditorToolbar.tsx'
 import { FindReplaceBar } from './FindReplaceBar.tsx'
+import { InsertMenu } from './InsertMenu.tsx'
 import { InsertSidebar } from './InsertSidebar.tsx'
 import { UnrecognisedDirectiveNotice } from './UnrecognisedDirectiveNotice.tsx'
 import { useSongEditor } from './useSongEditor.ts'
 
-/** In pixels. */
-const roomForSidebar = 370
+/** In pixels. Whoever sees only the text wants to read its lines whole. */
+const roomForSidebar = { besideChart: 370, alone: 560 }
 
 type Props = {
   /** The chart is not beside it. */
@@ -24,10 +25,11 @@ export function EditorPanel({ isAlone, width }: Props) {
   const isFindBarOpen = useValue(findBar).isOpen
   const isPinned = usePreference('chordProInsertSidebarPinned')
   const hasPinnedSidebar = useValue(isMaximized) || isPinned
-  const hasSidebar = width >= roomForSidebar && hasPinnedSidebar
+  const hasRoom = width >= roomForSidebar[isAlone ? 'alone' : 'besideChart']
+  const hasSidebar = hasRoom && hasPinnedSidebar
   return (
     <section className={css.panel}>
-      <EditorToolbar isAlone={isAlone} hasInsertMenu={!hasSidebar} />
+      <EditorToolbar isAlone={isAlone} insertMenu={!hasSidebar && <InsertMenu canPin={hasRoom} />} />
       {isFindBarOpen && <FindReplaceBar />}
       <div className={css.writing}>
         {hasSidebar && <InsertSidebar />}

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react'
+import { type CSSProperties, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { createTextView } from './createTextView.ts'
@@ -16,6 +16,10 @@ export function EditorText() {
   )
   const label = t('Song text')
 
-  useEffect(() => createTextView({ parent: frame.current!, editor, label, changeFontScale }), [editor, label])
+  // Before it is drawn, and still in sight when it goes: it must know then whether it had the focus.
+  useLayoutEffect(
+    () => createTextView({ parent: frame.current!, editor, label, changeFontScale }),
+    [editor, label],
+  )
   return <div ref={frame} className={css.text} style={{ '--font-scale': fontScale } as CSSProperties} />
 }

@@ -6,21 +6,22 @@ import Redo2 from 'lucide-react/icons/redo-2'
 import Save from 'lucide-react/icons/save'
 import TextSearch from 'lucide-react/icons/text-search'
 import Undo2 from 'lucide-react/icons/undo-2'
+import type { ReactNode } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import css from './EditorToolbar.module.css'
-import { InsertMenu } from './InsertMenu.tsx'
 import { useSongEditor } from './useSongEditor.ts'
 
 type Props = {
   /** The chart is not beside the text. */
   isAlone: boolean
-  hasInsertMenu: boolean
+  /** Nothing where its entries are always in view. */
+  insertMenu: ReactNode
 }
 
-export function EditorToolbar({ isAlone, hasInsertMenu }: Props) {
+export function EditorToolbar({ isAlone, insertMenu }: Props) {
   const t = useMessages()
   const editor = useSongEditor()
   const { isOpen: isFinding } = useValue(editor.findBar)
@@ -58,7 +59,7 @@ export function EditorToolbar({ isAlone, hasInsertMenu }: Props) {
         selected={isFinding}
         onClick={() => (isFinding ? editor.closeFindBar() : editor.openFindBar(false))}
       />
-      {hasInsertMenu && <InsertMenu />}
+      {insertMenu}
       <span className={css.room} />
       {savesByHand && (
         <IconButton

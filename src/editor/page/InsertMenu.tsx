@@ -2,7 +2,7 @@ import ListPlus from 'lucide-react/icons/list-plus'
 import Pin from 'lucide-react/icons/pin'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
+import { usePagePreferences } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
@@ -11,14 +11,18 @@ import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import { useInsertMenu } from './useInsertMenu.ts'
 import { useSongEditor } from './useSongEditor.ts'
 
+type Props = {
+  /** There is room to keep the menu open beside the text. */
+  canPin: boolean
+}
+
 /** Writes chords and directives for those who don't know them by heart, or have no room to type. */
-export function InsertMenu() {
+export function InsertMenu({ canPin }: Props) {
   const t = useMessages()
   const { insert, textElement } = useSongEditor()
   const { transposeObstacle, applyTransposition } = useSongScreen()
   const obstacle = useValue(transposeObstacle)
   const groups = useInsertMenu()
-  const isPinned = usePreference('chordProInsertSidebarPinned')
   const { changePreferences } = usePagePreferences()
   return (
     <Menu trigger={<IconButton icon={ListPlus} label={t('Insert ChordPro')} />} focusAfterwards={textElement}>
@@ -36,7 +40,7 @@ export function InsertMenu() {
           {t('Apply transposition to the song…')}
         </MenuItem>
       </MenuGroup>
-      {!isPinned && (
+      {canPin && (
         <MenuGroup>
           <MenuItem icon={Pin} onSelect={() => void changePreferences({ chordProInsertSidebarPinned: true })}>
             {t('Pin to sidebar')}

@@ -92,12 +92,9 @@ test('an applied transposition is taken back in the editor, key and capo include
 })
 
 test('whoever saves by hand is asked before another song opens, and may come back', async () => {
-  const { id, type, answer, openNewSong, songScreen, dialogs, songEditDraftsOf } = await openEditor('La', {
+  const { id, type, answer, openNewSong, songScreen, dialogs, editor } = await openEditor('La', {
     autosaveMode: 'off',
-  }).then((opened) => ({
-    ...opened,
-    songEditDraftsOf: () => opened.editor.songEditDrafts.peek().get(opened.id),
-  }))
+  })
   type('La la')
   await openNewSong('Other')
   const shown = await once(dialogs.shown, (shown) => shown.length > 0)
@@ -107,5 +104,20 @@ test('whoever saves by hand is asked before another song opens, and may come bac
 
   songScreen.selectSong(undefined)
   await answer('dontSave')
-  await expect.poll(songEditDraftsOf).toBeUndefined()
+  await once(editor.songEditDrafts, (drafts) => !drafts.has(id))
+})
+
+test('a phone that is put away saves what waits, and so does going on stage', async () => {
+  const { id, type, isStored, browser, changePreferences, songScreen } = await openEditor('La', {
+    autosaveMode: 'off',
+  })
+  type('La la')
+  browser.isTouched.value = true
+  browser.isVisible.value = false
+  await isStored(id, 'La la')
+
+  await changePreferences({ autosaveMode: 'debounced', autoSaveSeconds: 3600 })
+  type('La la la')
+  songScreen.toggleTheaterMode()
+  await isStored(id, 'La la la')
 })

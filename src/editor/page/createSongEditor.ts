@@ -23,11 +23,13 @@ export type SongEditor = ReturnType<typeof createSongEditor>
 interface TextSurface {
   readonly element: HTMLElement
   focus(): void
+  /** Nothing had the focus since, but what was pressed just now. */
+  hadFocus(): boolean
 }
 
 /** Writes in the open song. */
 export function createSongEditor(needs: Needs) {
-  const { songScreen, uiPreferences } = needs
+  const { songScreen, uiPreferences, browser, shell } = needs
   const place = createEditorPlace(needs)
   const writing = createSongWriting({ ...needs, ...place })
   const questions = createSaveQuestions({ ...needs, writing })
@@ -59,10 +61,11 @@ export function createSongEditor(needs: Needs) {
     }),
   )
 
+  const isTouched = () => browser.matches('(pointer: coarse)')
   const openEditor = ({ takesFocus = true } = {}): boolean => {
     if (!place.openEditor()) return false
     // Under a thumb, the keyboard would cover what somebody may only want to look at.
-    if (takesFocus && !needs.browser.matches('(pointer: coarse)')) focusText()
+    if (takesFocus && !isTouched()) focusText()
     return true
   }
 
@@ -115,6 +118,8 @@ export function createSongEditor(needs: Needs) {
       if (isFocusWanted) attached.focus()
       isFocusWanted = false
       return () => {
+        // Whoever comes back from another area goes on writing.
+        isFocusWanted = shell.activeMainTab.peek() !== 'songs' && attached.hadFocus() && !isTouched()
         surface = undefined
       }
     },

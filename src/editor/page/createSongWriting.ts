@@ -21,7 +21,7 @@ import {
 import type { UndoHistory } from '../model/undoHistory.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'uiPreferences' | 'asActions' | 'onClose'> & {
-  readonly songScreen: Pick<SongScreen, 'storedSong' | 'songBeforeRewriting'>
+  readonly songScreen: Pick<SongScreen, 'storedSong' | 'songBeforeRewriting' | 'theaterMode'>
   readonly drafts: SongDrafts
   /** The musician wants to write in the open song. */
   readonly isWanted: ReadonlySignal<boolean>
@@ -40,7 +40,7 @@ const propertiesOf = ({ songKey, transposeSteps, capo }: Song) => ({
 /** The text of the open song while somebody writes in it: it follows the song, and the song follows it. */
 export function createSongWriting(needs: Needs) {
   const { core, uiPreferences, songScreen, drafts, isWanted, onClose } = needs
-  const { storedSong, songBeforeRewriting } = songScreen
+  const { storedSong, songBeforeRewriting, theaterMode } = songScreen
   const edit = signal<SongEdit | undefined>(undefined)
   const histories = new Map<string, UndoHistory>()
   const stripsFields = () => uiPreferences.peek().autoRemoveFieldDirectives
@@ -150,6 +150,15 @@ export function createSongWriting(needs: Needs) {
     undo: () => step(-1),
     redo: () => step(1),
   })
+
+  // Nothing is left to be asked on stage.
+  onClose(
+    effect(() => {
+      if (!theaterMode.value || uiPreferences.peek().autosaveMode === 'off') return
+      callOffAutosave()
+      untracked(() => void actions.saveText())
+    }),
+  )
 
   return {
     ...actions,

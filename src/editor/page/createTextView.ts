@@ -94,7 +94,11 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
 
   const stateOf = ({ value: { text, anchor, head } }: SongEdit) =>
     EditorState.create({ doc: text, selection: { anchor, head }, extensions })
-  const view = new EditorView({ state: stateOf(shown), parent })
+  const view = new EditorView({
+    state: stateOf(shown),
+    parent,
+    scrollTo: EditorView.scrollIntoView(shown.value.head, { y: 'center' }),
+  })
 
   const stopFollowing = effect(() => {
     const edit = editor.edit.value
@@ -110,7 +114,15 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
       scrollIntoView: true,
     })
   })
-  const detach = editor.attachText({ element: view.contentDOM, focus: () => view.focus() })
+  let focusedNext: EventTarget | null = null
+  view.contentDOM.addEventListener('focusout', ({ relatedTarget }) => {
+    focusedNext = relatedTarget
+  })
+  const detach = editor.attachText({
+    element: view.contentDOM,
+    focus: () => view.focus(),
+    hadFocus: () => view.hasFocus || (focusedNext !== null && focusedNext === document.activeElement),
+  })
 
   return () => {
     detach()

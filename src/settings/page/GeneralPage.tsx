@@ -1,3 +1,4 @@
+import { EditorSettings } from '../../editor/page/EditorSettings.tsx'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
@@ -65,6 +66,9 @@ export function GeneralPage() {
             onChange={(darkThemeId) => changePreferences({ darkThemeId })}
           />
         </SettingRow>
+      </Section>
+      <Section title={t('EDITING')}>
+        <EditorSettings />
       </Section>
     </div>
   )

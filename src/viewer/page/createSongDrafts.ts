@@ -130,6 +130,12 @@ export function createSongDrafts(needs: Needs) {
       if (!savesByHand()) saveAll().catch(() => {})
     }),
   )
+  // Phones and tablets stop what is out of sight, and often never go on with it.
+  onClose(
+    browser.isVisible.subscribe((isVisible) => {
+      if (!isVisible && browser.matches('(pointer: coarse)')) saveAll().catch(() => {})
+    }),
+  )
   // Whoever saves by hand is asked before the window closes. What else waits is safe with the core.
   onClose(
     browser.askBeforeClosing(
