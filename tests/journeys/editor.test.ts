@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App, type PageOptions } from '../app.ts'
+import { finger } from '../finger.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
 
 /** The app as it starts the next day: with the song that was open last. */
@@ -89,6 +90,31 @@ test.each<NonNullable<PageOptions['size']>>(['phone', 'tablet', 'desktop'])(
     await chart(page).getByText('Em', { exact: true }).waitFor()
   },
 )
+
+test('on a phone a chord is carried to another syllable, and out of the song', async () => {
+  const app = await appWithSong('[C]Over the [F]hill')
+  const page = await app.open({ size: 'phone' })
+  await button(page, 'Edit ChordPro').tap()
+  await button(page, 'Show song preview').tap()
+  const { press, moveTo, lift } = await finger(page)
+  const pickUp = async (chord: string) => {
+    await press(chart(page).getByText(chord, { exact: true }))
+    await page.locator('[data-dragged]').waitFor()
+  }
+  await pickUp('F')
+  await moveTo(chart(page).getByText('Over the'))
+  await lift()
+  await expect.poll(() => chart(page).textContent()).toMatch(/^CO\w+F/)
+
+  await pickUp('C')
+  await moveTo({ x: 180, y: 10 })
+  await page.getByText('Remove from line').waitFor()
+  await lift()
+  await expect.poll(() => chart(page).textContent()).toMatch(/^Ov\w*F/)
+  await button(page, 'Edit ChordPro').tap()
+  await button(page, 'Undo').tap()
+  await songText(page).getByText('[C]O').waitFor()
+})
 
 test('words are found and replaced throughout 400 lines', async () => {
   const app = await appWithSong(Array.from({ length: 400 }, (_, line) => `[C]Old ${line} road`).join('\n'))

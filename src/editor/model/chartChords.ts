@@ -1,7 +1,10 @@
+import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
+import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
-import type { TextRange } from './editorValue.ts'
+import { clamp } from '../../ui/model/clamp.ts'
+import { type EditorValue, replaceRange, type TextRange } from './editorValue.ts'
 
 // A musician points at the chart and means the text. The chart may be transposed, but its segments are those of the
 // text: only the names of the chords differ.
@@ -13,6 +16,16 @@ export interface ShownSong {
   readonly showHashComments: boolean
 }
 
+/** A chord on its way to a syllable. */
+export interface CarriedChord {
+  /** As the chart shows it. */
+  readonly name: string
+  /** As the text writes it, with its brackets. */
+  readonly written: string
+  /** Where it was taken from, and out of which text. A new one comes from nowhere. */
+  readonly from?: TextRange & { readonly text: string }
+}
+
 const segmentsOf = ({ text, showHashComments }: ShownSong): readonly ChordProSegment[] =>
   parseChordProCached(text, showHashComments).sections.flatMap(({ lines }) =>
     lines.flatMap(({ segments }) => segments),
@@ -20,10 +33,56 @@ const segmentsOf = ({ text, showHashComments }: ShownSong): readonly ChordProSeg
 
 const findSegment = (song: ShownSong, id: number) => segmentsOf(song).find((segment) => segment.id === id)
 
-/** Where a chord of the chart stands in the text, with its brackets. Undefined when the text has changed since. */
-export function chordInText(song: ShownSong, chord: string, segmentId: number): TextRange | undefined {
-  const shown = findSegment({ ...song, text: transposeChordProText(song.text, song.steps) }, segmentId)
-  const written = findSegment(song, segmentId)
-  if (shown?.chord !== chord || written?.chordStart == null || written.chordEnd === null) return undefined
-  return { from: written.chordStart, to: written.chordEnd }
+const asShown = (song: ShownSong): ShownSong => ({
+  ...song,
+  text: transposeChordProText(song.text, song.steps),
+})
+
+/** The chord of a segment; undefined where none stands. */
+export function takeChord(song: ShownSong, segmentId: number): CarriedChord | undefined {
+  const name = findSegment(asShown(song), segmentId)?.chord
+  const { chordStart = null, chordEnd = null } = findSegment(song, segmentId) ?? {}
+  if (!name || chordStart === null || chordEnd === null) return undefined
+  const { text } = song
+  return { name, written: text.slice(chordStart, chordEnd), from: { from: chordStart, to: chordEnd, text } }
+}
+
+/** A chord by the name that the chart would show. */
+export function newChord(song: ShownSong, name: string): CarriedChord {
+  const key = firstPresentDirectiveValue(readHeaderDirectives(asShown(song).text), ['key', 'k'])
+  return { name, written: `[${transposeChordName(name, -song.steps, key)}]` }
+}
+
+/** Puts a chord before a letter of a segment's lyric. Undefined when there is no such place, or the text has changed. */
+export function putChord(
+  song: ShownSong,
+  { written, from }: CarriedChord,
+  segmentId: number,
+  letter: number,
+): EditorValue | undefined {
+  const target = offsetOf(findSegment(song, segmentId), letter)
+  if (target === undefined || (from && from.text !== song.text)) return undefined
+  const rest = from ? removeRange(song.text, from) : song.text
+  const isBehind = from !== undefined && target > from.from
+  const at = behindBracket(rest, isBehind ? Math.max(target - written.length, from.from) : target)
+  return replaceRange(rest, { from: at, to: at }, written)
+}
+
+/** Undefined for a chord that stands nowhere, or when the text has changed. */
+export function removeChord({ text }: ShownSong, { from }: CarriedChord): EditorValue | undefined {
+  return from?.text === text ? replaceRange(text, from, '') : undefined
+}
+
+const removeRange = (text: string, { from, to }: TextRange) => text.slice(0, from) + text.slice(to)
+
+function offsetOf(segment: ChordProSegment | undefined, letter: number): number | undefined {
+  if (!segment) return undefined
+  const { lyric, lyricOffset, chordEnd } = segment
+  return lyricOffset === null ? (chordEnd ?? undefined) : lyricOffset + clamp(letter, 0, lyric.length)
+}
+
+/** No chord is put into another one; of two at one place, the newer comes second. */
+function behindBracket(text: string, offset: number): number {
+  const chord = text.matchAll(/\[[^\]]*\]/g).find(({ index, 0: token }) => offset < index + token.length)
+  return chord && chord.index <= offset ? chord.index + chord[0].length : offset
 }

@@ -1,5 +1,7 @@
+import type { RefObject } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
+import { ChordCarrying } from './ChordCarrying.tsx'
 import css from './EditorPanel.module.css'
 import { EditorText } from './EditorText.tsx'
 import { EditorToolbar } from './EditorToolbar.tsx'
@@ -13,6 +15,8 @@ import { useSongEditor } from './useSongEditor.ts'
 const roomForSidebar = { besideChart: 370, alone: 560 }
 
 type Props = {
+  /** Its chords can be carried. */
+  chart: RefObject<HTMLElement | null>
   /** The chart is not beside it. */
   isAlone: boolean
   /** In pixels. */
@@ -20,7 +24,7 @@ type Props = {
 }
 
 /** The text of the open song, with all that helps to write it. */
-export function EditorPanel({ isAlone, width }: Props) {
+export function EditorPanel({ chart, isAlone, width }: Props) {
   const { findBar, isMaximized } = useSongEditor()
   const isFindBarOpen = useValue(findBar).isOpen
   const isPinned = usePreference('chordProInsertSidebarPinned')
@@ -36,6 +40,7 @@ export function EditorPanel({ isAlone, width }: Props) {
         <EditorText />
       </div>
       <UnrecognisedDirectiveNotice />
+      <ChordCarrying chart={chart} />
     </section>
   )
 }

@@ -21,6 +21,7 @@ export function SongDesk() {
   const front = useValue(editor.front)
   const { setRoomForBoth } = editor
   const desk = useRef<HTMLDivElement>(null)
+  const chart = useRef<HTMLDivElement>(null)
   const width = useElementWidth(desk)
   const [share, setShare] = useState(0.45)
 
@@ -31,7 +32,7 @@ export function SongDesk() {
   const resize = (pixels: number) => setShare(clamp(pixels / width, 0.1, 0.9))
   return (
     <div ref={desk} className={css.desk}>
-      <div className={css.side} hidden={hidesChart}>
+      <div ref={chart} className={css.side} hidden={hidesChart} data-written={isShown || undefined}>
         <SongView />
       </div>
       {isSplit && (
@@ -53,7 +54,7 @@ export function SongDesk() {
           hidden={hidesText}
           style={isSplit ? { flex: 'none', width: share * width } : undefined}
         >
-          <EditorPanel isAlone={!isSplit} width={isSplit ? share * width : width} />
+          <EditorPanel chart={chart} isAlone={!isSplit} width={isSplit ? share * width : width} />
         </div>
       )}
     </div>

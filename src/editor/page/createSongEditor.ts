@@ -4,11 +4,11 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { SongEditing } from '../../viewer/page/useSongEditing.ts'
-import { chordInText } from '../model/chartChords.ts'
 import { caretLine, type EditorValue, hasSelection } from '../model/editorValue.ts'
 import type { Insertion } from '../model/insertMenu.ts'
 import { chordNamesInText, insertChord, insertItem, moveSelectedText } from '../model/insertSnippet.ts'
 import { unknownDirectives } from '../model/unknownDirectives.ts'
+import { createChartChords } from './createChartChords.ts'
 import { createEditorPlace } from './createEditorPlace.ts'
 import { createFindBar } from './createFindBar.ts'
 import { createSaveQuestions } from './createSaveQuestions.tsx'
@@ -34,6 +34,7 @@ export function createSongEditor(needs: Needs) {
   const writing = createSongWriting({ ...needs, ...place })
   const questions = createSaveQuestions({ ...needs, writing })
   const finding = createFindBar({ ...needs, writing })
+  const chartChords = createChartChords({ ...needs, writing })
 
   const written = <Result>(read: (value: EditorValue) => Result, without: Result) => {
     const keep = createKeeper<Result>()
@@ -82,12 +83,9 @@ export function createSongEditor(needs: Needs) {
       void needs.perform('closeEditor', questions.saveBeforeClosing)
     },
     selectChord: (chord, segmentId) => {
-      const value = writing.edit.peek()?.value
-      const steps = songScreen.effectiveTranspose.peek()
-      const { showHashComments } = uiPreferences.peek()
-      const range = value && chordInText({ text: value.text, steps, showHashComments }, chord, segmentId)
-      if (!range) return
-      writing.change('typed', { text: value.text, anchor: range.from, head: range.to })
+      const { name, from } = chartChords.takeChord(segmentId) ?? {}
+      if (!from || name !== chord) return
+      writing.change('typed', { text: from.text, anchor: from.from, head: from.to })
       focusText()
     },
   }
@@ -99,6 +97,7 @@ export function createSongEditor(needs: Needs) {
     ...editing,
     openEditor,
     focusText,
+    chartChords,
     /** What the editor draws; undefined until it has arrived. */
     panel: panel as ReadonlySignal<typeof EditorPanel | undefined>,
     saveSongDrafts: needs.drafts.saveSongDrafts,

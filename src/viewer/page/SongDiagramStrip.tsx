@@ -27,7 +27,7 @@ export const SongDiagramStrip = memo(function SongDiagramStrip({ choices, style 
   return (
     <ul className={css.strip} data-position={position}>
       {choices.diagrams.map((place) => (
-        <li key={fingeringOccurrenceKey(place)}>
+        <li key={fingeringOccurrenceKey(place)} data-diagram={place.chord}>
           <ChordDiagramTile
             chord={place.chord}
             label={chordLabel(place, notation, choices.subscripts)}

@@ -16,6 +16,7 @@ import { inOrder } from './inOrder.ts'
 import css from './SongDocumentView.module.css'
 import { SongMetadataHeader } from './SongMetadataHeader.tsx'
 import { SongSectionView } from './SongSectionView.tsx'
+import { segmentIdOf } from './segmentIdOf.ts'
 import { type ChartCss, fontFamilyCss } from './textStyleForBlockStyle.ts'
 import { useChordKeys } from './useChordKeys.tsx'
 import { useFirstScreenFirst } from './useFirstScreenFirst.ts'
@@ -132,12 +133,6 @@ const DefinedChords = memo(({ definitions, ofDefinition }: DefinedChordsProps) =
     {inOrder(definitions, ofDefinition)}
   </div>
 ))
-
-/** A line numbers its own segments, so that it stays the same when others are written above it. */
-function segmentIdOf(chord: Element): number {
-  const line = chord.closest('[data-first-segment]')!
-  return Number(line.getAttribute('data-first-segment')) + Number(chord.getAttribute('data-segment'))
-}
 
 function chordPlace({ sections }: ChordProDocument, segmentId: number): ChordPlace | undefined {
   for (const { lines } of sections) {

@@ -3,14 +3,14 @@ import type { DragGesture, Hand, Point } from '../../model/dragGesture.ts'
 /** Lets fingers and the mouse drag. */
 export function carryWithPointers<Source>(
   gesture: DragGesture<Source>,
-  sourceAround: (start: EventTarget | null) => Source | null,
+  sourceUnder: (start: EventTarget | null, at: Point) => Source | null,
   signal: AbortSignal,
 ): void {
   window.addEventListener(
     'pointerdown',
     (event) => {
       if (!event.isPrimary) return gesture.disturb()
-      const source = event.button === 0 ? sourceAround(event.target) : null
+      const source = event.button === 0 ? sourceUnder(event.target, pointOf(event)) : null
       if (source) gesture.press(source, handOf(event), pointOf(event))
     },
     { signal },

@@ -12,12 +12,17 @@ export type DragSource = {
   /** What hangs under the finger. Without it, a copy of the source. */
   readonly preview?: () => ReactNode
   readonly onStart?: () => void
-  readonly onEnd?: (end: DragEnd) => void
+  readonly onEnd?: (end: DragEnd, at: Point) => void
 }
+
+/** Says what comes loose in a place under a hand. */
+type FindSource = (start: Element, at: Point) => Participant<DragSource> | undefined
 
 type DropTarget = {
   /** A target that does not take the payload leaves it to the ones around it. */
   readonly accepts: (payload: unknown) => boolean
+  /** Read aloud when something is held over it. Without a name, it is what the target says. */
+  readonly name?: string
   readonly onHover?: (payload: unknown, at: Point) => void
   readonly onLeave?: () => void
   readonly onDrop: (payload: unknown, at: Point) => void
@@ -45,6 +50,7 @@ export type DragLayer = ReturnType<typeof createDragLayer>
  */
 export function createDragLayer(show: (carried: Carried | null, targetName: string) => void) {
   const sources = new Map<Element, Participant<DragSource>>()
+  const places = new Map<Element, FindSource>()
   const targets = new Map<Element, Participant<DropTarget>>()
   let carried: Carried | null = null
   let at: Point = { x: 0, y: 0 }
@@ -79,7 +85,7 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
     hover({ element, options }, source, point) {
       if (!('dropOver' in element.dataset)) {
         element.dataset.dropOver = ''
-        show(carried, element.ariaLabel ?? element.textContent)
+        show(carried, options().name ?? element.ariaLabel ?? element.textContent)
       }
       options().onHover?.(source.options().payload, point)
     },
@@ -94,7 +100,7 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
       carried = null
       show(null, '')
       delete element.dataset.dragged
-      options().onEnd?.(end)
+      options().onEnd?.(end, at)
     },
   })
 
@@ -111,6 +117,13 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
     return participantAround(start, sources)
   }
 
+  function sourceUnder(start: EventTarget | null, at: Point): Participant<DragSource> | null {
+    const source = sourceAround(start)
+    if (source || !(start instanceof Element) || start.closest(ownGestures)) return source
+    const place = [...places.keys()].find((place) => place.contains(start))
+    return (place && places.get(place)!(start, at)) ?? null
+  }
+
   function targetsFor(source: Participant<DragSource>): HTMLElement[] {
     const { payload } = source.options()
     return [...targets.values()]
@@ -118,19 +131,34 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
       .map(({ element }) => element)
   }
 
+  /** Only a listener that stood here before the touch began may keep the browser from scrolling. */
+  function holdStill(element: HTMLElement): () => void {
+    const listening = new AbortController()
+    const hold = (event: TouchEvent) => {
+      if (gesture.step() === 'dragging' && event.cancelable) event.preventDefault()
+    }
+    element.addEventListener('touchmove', hold, { passive: false, signal: listening.signal })
+    return () => listening.abort()
+  }
+
   return {
     addSource(element: HTMLElement, options: () => DragSource) {
-      // Only a listener that stood here before the touch began may keep the browser from scrolling.
-      const holdStill = (event: TouchEvent) => {
-        if (gesture.step() === 'dragging' && event.cancelable) event.preventDefault()
-      }
-      element.addEventListener('touchmove', holdStill, { passive: false })
+      const letGo = holdStill(element)
       element.dataset.draggable = ''
       sources.set(element, { element, options })
       return () => {
-        element.removeEventListener('touchmove', holdStill)
+        letGo()
         delete element.dataset.draggable
         sources.delete(element)
+      }
+    },
+    /** For hundreds of small things, such as the chords of a song. Keys do not carry them. */
+    addSourcesIn(place: HTMLElement, find: FindSource) {
+      const letGo = holdStill(place)
+      places.set(place, find)
+      return () => {
+        letGo()
+        places.delete(place)
       }
     },
     addTarget(element: HTMLElement, options: () => DropTarget) {
@@ -146,7 +174,7 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
     },
     listen() {
       const listening = new AbortController()
-      carryWithPointers(gesture, sourceAround, listening.signal)
+      carryWithPointers(gesture, sourceUnder, listening.signal)
       carryWithKeys(gesture, sourceAround, targetsFor, listening.signal)
       return () => {
         listening.abort()

@@ -5,6 +5,7 @@ import { useDragLayer } from './DragArea.tsx'
 type Target<Payload> = {
   /** Says by type what the target takes, and by answer whether it takes it now. */
   readonly accepts: (payload: unknown) => payload is Payload
+  readonly name?: string
   readonly onHover?: (payload: Payload, at: Point) => void
   readonly onLeave?: () => void
   readonly onDrop: (payload: Payload, at: Point) => void

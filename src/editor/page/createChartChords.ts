@@ -1,0 +1,38 @@
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { LyricPlace } from '../../viewer/page/lyricPlaceNear.ts'
+import {
+  type CarriedChord,
+  newChord,
+  putChord,
+  removeChord,
+  type ShownSong,
+  takeChord,
+} from '../model/chartChords.ts'
+import type { EditorValue } from '../model/editorValue.ts'
+import type { SongWriting } from './createSongWriting.ts'
+
+type Needs = Pick<PageNeeds, 'uiPreferences'> & {
+  readonly songScreen: Pick<SongScreen, 'effectiveTranspose'>
+  readonly writing: Pick<SongWriting, 'edit' | 'change'>
+}
+
+/** Chords are written where they are sung: in the chart beside the text. */
+export function createChartChords({ uiPreferences, songScreen, writing }: Needs) {
+  const shownSong = (): ShownSong => ({
+    text: writing.edit.peek()?.value.text ?? '',
+    steps: songScreen.effectiveTranspose.peek(),
+    showHashComments: uiPreferences.peek().showHashComments,
+  })
+  const write = (value: EditorValue | undefined) => {
+    if (value && value.text !== writing.edit.peek()?.value.text) writing.change('edited', value)
+  }
+
+  return {
+    takeChord: (segmentId: number): CarriedChord | undefined => takeChord(shownSong(), segmentId),
+    newChord: (name: string): CarriedChord => newChord(shownSong(), name),
+    putChord: (chord: CarriedChord, { segmentId, letter }: LyricPlace): void =>
+      write(putChord(shownSong(), chord, segmentId, letter)),
+    removeChord: (chord: CarriedChord): void => write(removeChord(shownSong(), chord)),
+  }
+}
