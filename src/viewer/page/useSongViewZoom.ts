@@ -1,4 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react'
+import type { Point } from '../../ui/model/dragGesture.ts'
+import { followPinch } from '../../ui/page/followPinch.ts'
 import { type SongViewZoom, scaleAfterZoom, spreadFingers } from '../model/songViewZoom.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
@@ -18,33 +20,25 @@ export function useSongViewZoom(view: RefObject<HTMLElement | null>): ShownZoom 
   useEffect(() => {
     const element = view.current!
     let shown: ShownZoom | undefined
-    let startSpan = 0
     const show = (next: ShownZoom | undefined) => {
       shown = next
       setZoom(next)
     }
 
-    const pinch = (event: TouchEvent) => {
-      const [first, second] = [...event.touches].filter(({ target }) => element.contains(target as Node))
-      if (!first || !second) {
-        const scale = shown && scaleAfterZoom(shown)
-        if (shown) show(undefined)
-        if (scale !== undefined) void setSongDisplayScale(scale)
-        return
-      }
-      // Otherwise the browser zooms the whole window.
-      if (event.cancelable) event.preventDefault()
-      const span = Math.hypot(first.clientX - second.clientX, first.clientY - second.clientY)
+    const listening = new AbortController()
+    const { signal } = listening
+    const onMove = (spread: number, fingers: Point) => {
       const box = element.getBoundingClientRect()
-      const centre = {
-        x: (first.clientX + second.clientX) / 2 - box.left,
-        y: (first.clientY + second.clientY) / 2 - box.top + element.scrollTop,
-      }
-      if (!shown) {
-        startSpan = span
-        show({ startScale: effectiveSongDisplayStyle.peek().scale, factor: 1, centre })
-      } else show({ ...spreadFingers(shown, span / startSpan), centre })
+      const centre = { x: fingers.x - box.left, y: fingers.y - box.top + element.scrollTop }
+      const { scale } = effectiveSongDisplayStyle.peek()
+      show(shown ? { ...spreadFingers(shown, spread), centre } : { startScale: scale, factor: 1, centre })
     }
+    const onEnd = () => {
+      const scale = shown && scaleAfterZoom(shown)
+      show(undefined)
+      if (scale !== undefined) void setSongDisplayScale(scale)
+    }
+    followPinch(element, { onMove, onEnd }, signal)
 
     let turned = 0
     const turnWheel = (event: WheelEvent) => {
@@ -56,11 +50,7 @@ export function useSongViewZoom(view: RefObject<HTMLElement | null>): ShownZoom 
       turned = 0
     }
 
-    const listening = new AbortController()
-    const options = { signal: listening.signal, passive: false }
-    for (const touch of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const)
-      element.addEventListener(touch, pinch, options)
-    element.addEventListener('wheel', turnWheel, options)
+    element.addEventListener('wheel', turnWheel, { signal, passive: false })
     return () => listening.abort()
   }, [view, effectiveSongDisplayStyle, setSongDisplayScale])
   return zoom
