@@ -1,6 +1,6 @@
 import type { CatalogueFont } from './fontCatalogue.ts'
 
-export interface FontFilter {
+interface FontFilter {
   readonly query: string
   /** Undefined for all. */
   readonly category: CatalogueFont['category'] | undefined

@@ -2,8 +2,6 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 
 const mostAtOnce = 3
 
-export type FontSamples = ReturnType<typeof createFontSamples>
-
 /** Has the families that somebody looks at fetched, a few at a time. What failed once is not tried again. */
 export function createFontSamples(fetchSample: (family: string) => Promise<boolean>) {
   const ready = signal<ReadonlySet<string>>(new Set())

@@ -23,7 +23,7 @@ interface Needs extends PrintShop, Pick<SyncedWriteNeeds, 'db'> {
 }
 
 /** A book is long: its pages are fetched as a file that holds `BookPages`. */
-export interface BookPreview {
+interface BookPreview {
   readonly address: string
   readonly fonts: Readonly<Record<string, string>>
   /** Where to fetch the pictures that the pages name. */

@@ -12,7 +12,7 @@ import { facesOf } from './printedFaces.ts'
 import { drawPdfPages, insertPdfPages, listPdfPages } from './sheetPages.ts'
 
 /** A song, or the file of a sheet; without a file the sheet is not on this device. */
-export type BookContent =
+type BookContent =
   SongToPrint | { readonly sheet: { readonly location: string; readonly isPdf: boolean } | null }
 
 export interface PrintBookJob {

@@ -18,7 +18,7 @@ import { encodePrintExportOptions, parsePrintExportOptions } from '../model/prin
 type Needs = SyncedWriteNeeds & { readonly store: PreferencesStore }
 
 /** Options as JSON under the name that the musician gave them. */
-export interface NamedPrintOptions {
+interface NamedPrintOptions {
   readonly name: string
   readonly options: string
 }

@@ -12,12 +12,6 @@ import {
   samePrintOptions,
 } from './printOptions.ts'
 
-/** A saved layout as it was when it was chosen: its name shows only while the options are still the same. */
-export interface ChosenLayout {
-  readonly name: string
-  readonly settings: PrintExportOptions
-}
-
 const optionalOptionsField: JsonField<PrintExportOptions | null> = {
   read: (reader, key) => {
     const source = readLenientTyped(reader, key, 'object')
@@ -49,6 +43,7 @@ function byEntry<Value>(
   }
 }
 
+/** A saved layout as it was when it was chosen: its name shows only while the options are still the same. */
 const chosenForm = defineJsonRecord({ name: optionalTextField, settings: optionalOptionsField })
 
 const form = defineJsonRecord({

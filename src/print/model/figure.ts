@@ -26,7 +26,7 @@ export interface PlacedImage {
 }
 
 /** A place that leads to another page, counted from 0. */
-export interface PageLink {
+interface PageLink {
   readonly kind: 'link'
   readonly page: number
   readonly left: number
@@ -61,7 +61,7 @@ export interface PrintedPage {
 
 export const space = (height: number, width = 0): Figure => ({ width, height })
 
-export type Alignment = 'start' | 'middle' | 'end'
+type Alignment = 'start' | 'middle' | 'end'
 
 const shares: Readonly<Record<Alignment, number>> = { start: 0, middle: 0.5, end: 1 }
 

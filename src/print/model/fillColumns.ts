@@ -3,7 +3,7 @@ import { scaled } from './figure.ts'
 
 type Column = readonly PrintedLine[]
 
-export interface ColumnRules {
+interface ColumnRules {
   readonly columnCount: number
   /** How high the columns of the first page are, and those of all others. */
   readonly firstHeight: number

@@ -34,7 +34,7 @@ export const printOptionsField: JsonField<PrintExportOptions> = {
 const form = defineJsonRecord({ kind: kindField, settings: printOptionsField })
 
 /** What a saved layout keeps beside its name. */
-export type PrintLayoutSettings = ReturnType<typeof form.read>
+type PrintLayoutSettings = ReturnType<typeof form.read>
 
 export const printLayoutSettingsToJson = form.write
 

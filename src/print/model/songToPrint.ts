@@ -5,7 +5,7 @@ import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import type { NamedSectionType } from '../../viewer/model/sectionLabel.ts'
 
 /** One chord with one of the shapes that the song plays it with. */
-export interface UsedVoicing {
+interface UsedVoicing {
   readonly chord: string
   /** 1 for the chord's first shape; others carry their number. */
   readonly number: number

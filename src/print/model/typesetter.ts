@@ -27,7 +27,7 @@ export interface FontBook {
   widthOf(face: string, text: string): number
 }
 
-export interface ParagraphOptions {
+interface ParagraphOptions {
   readonly width: number
   readonly mostLines?: number
   readonly align?: 'start' | 'middle' | 'end'
