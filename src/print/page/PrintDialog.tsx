@@ -10,7 +10,7 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 import css from './PrintDialog.module.css'
-import { canSharePdf, type PrintableDocument } from './printableDocument.ts'
+import { canPrintPdf, canSharePdf, type PrintableDocument } from './printableDocument.ts'
 import { usePrinting } from './usePrinting.ts'
 
 type Props = {
@@ -57,14 +57,16 @@ export function PrintDialog({ title, options, preview, tools, document }: Props)
           <Button icon={Save} {...button('save')} onClick={run('save', printing.savePdf)}>
             {t('Save PDF', 'print preview')}
           </Button>
-          <Button
-            icon={Printer}
-            look="primary"
-            {...button('print')}
-            onClick={run('print', printing.printPdf)}
-          >
-            {t('Print', 'print preview')}
-          </Button>
+          {canPrintPdf() && (
+            <Button
+              icon={Printer}
+              look="primary"
+              {...button('print')}
+              onClick={run('print', printing.printPdf)}
+            >
+              {t('Print', 'print preview')}
+            </Button>
+          )}
         </>
       }
     >

@@ -2,7 +2,6 @@ import { computed } from '@preact/signals-core'
 import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import { saveFile } from '../../transfer/page/saveFile.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
@@ -25,14 +24,14 @@ import {
   type RunSheetOptions,
 } from '../model/runSheetOptions.ts'
 import { type Book, createBook } from './createBook.ts'
+import { createPdfActions } from './createPdfActions.ts'
 import { createPrintFonts } from './createPrintFonts.ts'
 import { createSongToPrint } from './createSongToPrint.ts'
-import { openPrintDialog } from './openPrintDialog.ts'
-import { type DocumentPages, fetchPdf, type PrintableDocument } from './printableDocument.ts'
+import type { DocumentPages, PrintableDocument } from './printableDocument.ts'
 
 type Needs = Pick<
   PageNeeds,
-  'core' | 'uiPreferences' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'
+  'core' | 'uiPreferences' | 'messages' | 'dialogs' | 'snackBars' | 'asActions' | 'perform'
 > & {
   readonly songScreen: SongScreen
   readonly drafts: SongDrafts
@@ -54,7 +53,7 @@ export type Printing = ReturnType<typeof createPrinting>
 
 /** What the window prints, and with which options. */
 export function createPrinting(needs: Needs) {
-  const { core, messages, dialogs, snackBars, drafts } = needs
+  const { core, messages, dialogs, drafts } = needs
   const loadPrintFonts = createPrintFonts()
   const songToPrint = createSongToPrint(needs.songScreen)
   const stored = mirrorOf(core.print.printOptions)
@@ -193,24 +192,7 @@ export function createPrinting(needs: Needs) {
 
       applyPrintOptions: setOptions,
 
-      printPdf: async (document: PrintableDocument): Promise<void> =>
-        openPrintDialog(await fetchPdf(document)),
-
-      savePdf: async (document: PrintableDocument): Promise<void> => {
-        const file = await fetchPdf(document)
-        const path = await saveFile(file.name, file)
-        if (path === undefined) return
-        const message = messages.peek()('Saved to {path}', 'print', { path })
-        snackBars.showAppSnackBar({ area: 'print_save_pdf', milliseconds: 4000, replace: true, message })
-      },
-
-      sharePdf: async (document: PrintableDocument): Promise<void> => {
-        const file = await fetchPdf(document)
-        // Whoever closes the list of apps has changed their mind.
-        await navigator.share({ files: [file] }).catch((error: Error) => {
-          if (error.name !== 'AbortError') throw error
-        })
-      },
+      ...createPdfActions(needs),
 
       /** Keeps options under a name that the musician gives them. Returns the name. */
       askForPrintLayout: async (

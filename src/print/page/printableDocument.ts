@@ -19,11 +19,26 @@ export interface PrintableDocument {
 
 const type = 'application/pdf'
 
-export async function fetchPdf({ title, nameWithoutTitle, makePdf }: PrintableDocument): Promise<File> {
+const finished = new WeakMap<PrintableDocument, Promise<File>>()
+
+/** Whoever prints a long book and then saves it waits once. */
+export function fetchPdf(document: PrintableDocument): Promise<File> {
+  const known = finished.get(document)
+  if (known) return known
+  const file = makeFile(document)
+  finished.set(document, file)
+  file.catch(() => finished.delete(document))
+  return file
+}
+
+async function makeFile({ title, nameWithoutTitle, makePdf }: PrintableDocument): Promise<File> {
   const response = await fetch(await makePdf())
   if (!response.ok) throw new Error(`The document could not be fetched: ${response.status}`)
   return new File([await response.blob()], `${exportFileName(title, nameWithoutTitle)}.pdf`, { type })
 }
+
+/** Phones show documents in another app, and print them from there. */
+export const canPrintPdf = (): boolean => navigator.pdfViewerEnabled
 
 /** Not every browser can hand files to other apps. */
 export const canSharePdf = (): boolean =>

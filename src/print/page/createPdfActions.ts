@@ -1,0 +1,43 @@
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { saveFile } from '../../transfer/page/saveFile.ts'
+import { openPrintDialog } from './openPrintDialog.ts'
+import { fetchPdf, type PrintableDocument } from './printableDocument.ts'
+
+type Needs = Pick<PageNeeds, 'messages' | 'snackBars' | 'perform'>
+
+/** What can be done with a document: each waits until it is made. */
+export function createPdfActions({ messages, snackBars, perform }: Needs) {
+  const share = async (file: File): Promise<void> => {
+    try {
+      await navigator.share({ files: [file] })
+    } catch (error) {
+      const { name } = error as Error
+      // What took long to make comes too long after the press that asked for it.
+      if (name === 'NotAllowedError') offerToShare(file)
+      // Whoever closes the list of apps has changed their mind.
+      else if (name !== 'AbortError') throw error
+    }
+  }
+  const offerToShare = (file: File): void =>
+    snackBars.showAppSnackBar({
+      ...{ area: 'print_share_pdf', milliseconds: 10_000, replace: true, message: file.name },
+      action: {
+        label: messages.peek()('Share PDF'),
+        run: () => void perform('sharePdf', () => share(file)),
+      },
+    })
+
+  return {
+    printPdf: async (document: PrintableDocument): Promise<void> => openPrintDialog(await fetchPdf(document)),
+
+    savePdf: async (document: PrintableDocument): Promise<void> => {
+      const file = await fetchPdf(document)
+      const path = await saveFile(file.name, file)
+      if (path === undefined) return
+      const message = messages.peek()('Saved to {path}', 'print', { path })
+      snackBars.showAppSnackBar({ area: 'print_save_pdf', milliseconds: 4000, replace: true, message })
+    },
+
+    sharePdf: async (document: PrintableDocument): Promise<void> => share(await fetchPdf(document)),
+  }
+}
