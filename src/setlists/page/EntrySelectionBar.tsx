@@ -1,11 +1,9 @@
-import CheckCheck from 'lucide-react/icons/check-check'
 import ListX from 'lucide-react/icons/list-x'
-import X from 'lucide-react/icons/x'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { allSelected, type SongSelection, toggleAll } from '../../library/model/songSelection.ts'
+import type { SongSelection } from '../../library/model/songSelection.ts'
+import { SelectionToolbar } from '../../library/page/SelectionToolbar.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { Toolbar } from '../../ui/page/Toolbar.tsx'
 import { useSetlists } from './useSetlists.ts'
 
 type Props = {
@@ -19,34 +17,17 @@ type Props = {
 export function EntrySelectionBar({ setlistId, selection, onSelect }: Props) {
   const t = useMessages()
   const { entries, removeEntries } = useSetlists()
-  const list = useValue(entries) ?? []
-  const all = allSelected(selection, list)
-  const count = selection.ids.size
   return (
-    <Toolbar
-      start={
-        <>
-          <IconButton icon={X} label={t('Exit multi-select')} onClick={() => onSelect(undefined)} />
-          <span role="status">{t('{count} selected', { count })}</span>
-        </>
-      }
-    >
-      <IconButton
-        icon={CheckCheck}
-        label={all ? t('Clear selection') : t('Select all')}
-        selected={all}
-        onClick={() => onSelect(toggleAll(selection, list))}
-      />
+    <SelectionToolbar selection={selection} listed={useValue(entries) ?? []} onSelect={onSelect}>
       <IconButton
         icon={ListX}
         look="danger"
         label={t('Remove selected')}
-        disabled={count === 0}
-        onClick={() => {
-          void removeEntries(setlistId, [...selection.ids])
-          onSelect(undefined)
+        disabled={selection.ids.size === 0}
+        onClick={async () => {
+          if (await removeEntries(setlistId, [...selection.ids])) onSelect(undefined)
         }}
       />
-    </Toolbar>
+    </SelectionToolbar>
   )
 }

@@ -33,13 +33,19 @@ export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props
   const { id, title, shelf } = song
   const row = useRef<HTMLDivElement>(null)
   const withShift = useRef(false)
-  useDragSource(row, {
-    payload: { songIds: dragged(id) } satisfies DraggedSongs,
-    preview: () => {
-      const count = dragged(id).length
-      return <DragCard>{count > 1 ? t('{count} selected', { count }) : title}</DragCard>
-    },
-  })
+  const isInTrash = shelf === 'trash'
+  useDragSource(
+    row,
+    isInTrash
+      ? null
+      : {
+          payload: { songIds: dragged(id) } satisfies DraggedSongs,
+          preview: () => {
+            const count = dragged(id).length
+            return <DragCard>{count > 1 ? t('{count} selected', { count }) : title}</DragCard>
+          },
+        },
+  )
   const press = () => {
     const selection = songSelection.peek()
     if (!selection) void addSong(setlistId, song, isAdded)
@@ -71,7 +77,7 @@ export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props
           )
         }
         selected={isTicked}
-        disabled={shelf === 'trash'}
+        disabled={isInTrash}
         onPress={press}
       />
     </div>

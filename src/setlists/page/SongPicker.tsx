@@ -1,12 +1,11 @@
-import CheckCheck from 'lucide-react/icons/check-check'
 import ListChecks from 'lucide-react/icons/list-checks'
 import ListPlus from 'lucide-react/icons/list-plus'
-import X from 'lucide-react/icons/x'
 import { useCallback, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
-import { allSelected, emptySelection, toggleAll } from '../../library/model/songSelection.ts'
+import { emptySelection } from '../../library/model/songSelection.ts'
+import { SelectionToolbar } from '../../library/page/SelectionToolbar.tsx'
 import { SongFilterButton } from '../../library/page/SongFilterButton.tsx'
 import { SongFilterChips } from '../../library/page/SongFilterChips.tsx'
 import { SongOrderPicker } from '../../library/page/SongOrderPicker.tsx'
@@ -74,36 +73,24 @@ function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
       </Toolbar>
     )
 
-  const all = allSelected(selection, listed)
-  const count = selection.ids.size
   return (
-    <Toolbar
-      start={
-        <>
-          <IconButton icon={X} label={t('Exit multi-select')} onClick={toggleSongSelectionMode} />
-          <span role="status">{t('{count} selected', { count })}</span>
-        </>
-      }
+    <SelectionToolbar
+      selection={selection}
+      listed={listed}
+      onSelect={(next) => {
+        songSelection.value = next
+      }}
     >
-      <IconButton
-        icon={CheckCheck}
-        label={all ? t('Clear selection') : t('Select all')}
-        selected={all}
-        onClick={() => {
-          songSelection.value = toggleAll(selection, listed)
-        }}
-      />
       <IconButton
         icon={ListPlus}
         look="primary"
         label={t('Add to setlist', 'action')}
-        disabled={count === 0}
+        disabled={selection.ids.size === 0}
         onClick={async () => {
-          await addSongs(setlist.id, idsInOrder(listed, selection.ids))
-          songSelection.value = undefined
+          if (await addSongs(setlist.id, idsInOrder(listed, selection.ids))) songSelection.value = undefined
         }}
       />
-    </Toolbar>
+    </SelectionToolbar>
   )
 }
 

@@ -92,10 +92,11 @@ export function createSetlistActions(needs: Needs) {
       editSetlistDetails: (id: string, details: Partial<SetlistDetails>) =>
         core.setlists.editSetlistDetails(id, details),
 
-      /** At the end unless there is an index. */
-      addSongs: async (setlistId: string, songIds: readonly string[], index?: number): Promise<void> => {
+      /** At the end unless there is an index. Returns whether it went well. */
+      addSongs: async (setlistId: string, songIds: readonly string[], index?: number): Promise<boolean> => {
         await core.setlists.addSongsToSetlist(setlistId, songIds, index)
         selectSetlist(setlistId)
+        return true
       },
 
       /** Asks for the setlist. Returns whether the songs are in one. */
@@ -139,12 +140,14 @@ export function createSetlistActions(needs: Needs) {
 
       moveEntry: chosen.moveEntry,
 
-      removeEntries: async (setlistId: string, ids: readonly string[]): Promise<void> => {
+      /** Returns whether it went well. */
+      removeEntries: async (setlistId: string, ids: readonly string[]): Promise<boolean> => {
         const removed = await core.setlists.removeSetlistSongs(setlistId, ids)
         if (removed.length > 0)
           offerUndo(messages.peek()('Removed from setlist'), () =>
             core.setlists.undoRemoveSetlistSongs(setlistId, removed),
           )
+        return true
       },
 
       transposeEntry: core.setlists.setSetlistEntryTranspose,
