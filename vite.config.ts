@@ -1,11 +1,12 @@
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
+import { packageLicences } from './scripts/packageLicences.ts'
 import { sealModules } from './scripts/sealModules.ts'
 
 export default defineConfig({
   root: 'src/app/page',
   base: '/',
-  plugins: [react(), sealModules()],
+  plugins: [react(), packageLicences(), sealModules()],
   build: {
     outDir: '../../../dist/page',
     emptyOutDir: true,

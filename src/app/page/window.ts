@@ -3,6 +3,7 @@ import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { createEditorFeature } from '../../editor/page/editorFeature.ts'
 import { createFontsFeature } from '../../fonts/page/fontsFeature.ts'
+import { createHelpFeature } from '../../help/page/helpFeature.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
@@ -77,6 +78,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createSetlistsFeature)
     .add(createTransferFeature)
     .add(createPrintFeature)
+    .add(createHelpFeature)
     .add(createSettingsFeature)
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
