@@ -17,7 +17,8 @@ import css from './main.module.css'
 const connection = openConnection({ connect: createConnectToCore() })
 const core = createRemoteCore(connection)
 const appWindow = createWindow({ core, connectionState: connection.state, browser: openBrowser() })
-const { selectSong, setTheaterMode, setSongTransposeSteps } = appWindow.songScreen
+const { selectSong, setTheaterMode, setSongTransposeSteps, previewSongStyle, setSongDisplayScale } =
+  appWindow.songScreen
 const { editor } = appWindow
 
 await loadFonts()
@@ -39,7 +40,7 @@ createRoot(document.getElementById('app')!).render(
  * From the start of some work until the chart has changed and the browser has painted it, without the time in which
  * everything is ready and waits for the screen's next refresh.
  */
-async function untilPainted(work: () => unknown): Promise<number> {
+async function untilPainted(work: () => unknown, hearsAttributes = false): Promise<number> {
   await frame()
   const start = performance.now()
   const changed = new Promise((resolve) => {
@@ -51,6 +52,7 @@ async function untilPainted(work: () => unknown): Promise<number> {
       subtree: true,
       childList: true,
       characterData: true,
+      attributeFilter: hearsAttributes ? ['style'] : undefined,
     })
   })
   work()
@@ -98,6 +100,10 @@ const measures = {
     await touchSong(id)
     return untilPainted(() => selectSong(id))
   },
+  /** One step of a finger on the size slider. */
+  preview: (scale: number) => previewSongStyle({ scale }),
+  pullSize: (scale: number) => untilPainted(() => previewSongStyle({ scale }), true),
+  letGoOfSize: (scale: number) => untilPainted(() => setSongDisplayScale(scale), true),
   transpose: (steps: number) => untilPainted(() => setSongTransposeSteps(steps)),
 
   /** From the moment when the finger leaves the button until the text can be read. */

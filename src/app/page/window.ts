@@ -7,6 +7,7 @@ import { createHelpFeature } from '../../help/page/helpFeature.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
+import { createLookFeature } from '../../look/page/lookFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
 import { createSetlistsFeature } from '../../setlists/page/setlistsFeature.tsx'
 import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
@@ -73,6 +74,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
   const { made, features } = composeFeatures({ ...needs, settingsPages })
     .add(createFontsFeature)
     .add(createViewerFeature)
+    .add(createLookFeature)
     .add(createEditorFeature)
     .add(createLibraryFeature)
     .add(createSetlistsFeature)

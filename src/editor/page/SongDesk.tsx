@@ -1,6 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { Suspense, useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useLookPanel } from '../../look/page/useLookPanel.ts'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { clamp } from '../../ui/model/clamp.ts'
 import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
 import { SongView } from '../../viewer/page/SongView.tsx'
@@ -8,8 +10,14 @@ import css from './SongDesk.module.css'
 import { useElementWidth } from './useElementWidth.ts'
 import { useSongEditor } from './useSongEditor.ts'
 
+const LookPanel = lazyScreen(async () => (await import('../../look/page/LookPanel.tsx')).LookPanel)
+
 /** In pixels: with less, neither the chart nor the text can be read beside the other. */
 const roomForBoth = 640
+/** The panel for the song's look has one width; with less room it lies below the song. */
+const lookWidth = 320
+const roomForAll = roomForBoth + lookWidth
+const roomForLook = 600
 
 /** The open song, and its text beside it while somebody writes. */
 export function SongDesk() {
@@ -20,18 +28,22 @@ export function SongDesk() {
   const isMaximized = useValue(editor.isMaximized)
   const front = useValue(editor.front)
   const { setRoomForBoth } = editor
+  const { lookPanelShown, setRoomBesideEditor } = useLookPanel()
+  const isLookShown = useValue(lookPanelShown)
   const desk = useRef<HTMLDivElement>(null)
   const chart = useRef<HTMLDivElement>(null)
   const width = useElementWidth(desk)
   const [share, setShare] = useState(0.45)
 
-  useLayoutEffect(() => setRoomForBoth(width >= roomForBoth), [width, setRoomForBoth])
+  const songAndText = isLookShown && width >= roomForAll ? width - lookWidth : width
+  useLayoutEffect(() => setRoomForBoth(songAndText >= roomForBoth), [songAndText, setRoomForBoth])
+  useLayoutEffect(() => setRoomBesideEditor(width >= roomForAll), [width, setRoomBesideEditor])
   const isSplit = isShown && !isMaximized && !front
   const hidesChart = isShown && (isMaximized || front === 'text')
   const hidesText = isShown && !hidesChart && front === 'chart'
-  const resize = (pixels: number) => setShare(clamp(pixels / width, 0.1, 0.9))
+  const resize = (pixels: number) => setShare(clamp(pixels / songAndText, 0.1, 0.9))
   return (
-    <div ref={desk} className={css.desk}>
+    <div ref={desk} className={css.desk} data-stacked={width < roomForLook || undefined}>
       <div ref={chart} className={css.side} hidden={hidesChart} data-written={isShown || undefined}>
         <SongView />
       </div>
@@ -39,9 +51,9 @@ export function SongDesk() {
         <div className={css.edge}>
           <ResizeHandle
             label={t('Drag to resize')}
-            size={share * width}
-            smallest={0.1 * width}
-            largest={0.9 * width}
+            size={share * songAndText}
+            smallest={0.1 * songAndText}
+            largest={0.9 * songAndText}
             onResize={resize}
             onResizeEnd={resize}
             paneFollows
@@ -52,10 +64,17 @@ export function SongDesk() {
         <div
           className={css.side}
           hidden={hidesText}
-          style={isSplit ? { flex: 'none', width: share * width } : undefined}
+          style={isSplit ? { flex: 'none', width: share * songAndText } : undefined}
         >
-          <EditorPanel chart={chart} isAlone={!isSplit} width={isSplit ? share * width : width} />
+          <EditorPanel chart={chart} isAlone={!isSplit} width={isSplit ? share * songAndText : width} />
         </div>
+      )}
+      {isLookShown && (
+        <aside className={css.look}>
+          <Suspense>
+            <LookPanel />
+          </Suspense>
+        </aside>
       )}
     </div>
   )

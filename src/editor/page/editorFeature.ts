@@ -1,19 +1,41 @@
+import { effect, untracked } from '@preact/signals-core'
+import type { LookPanelState } from '../../look/page/createLookPanel.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { SongEditingContext } from '../../viewer/page/useSongEditing.ts'
-import { createSongEditor } from './createSongEditor.ts'
+import { createSongEditor, type SongEditor } from './createSongEditor.ts'
 import { editorCommands } from './editorCommands.ts'
 import { SongEditorContext } from './useSongEditor.ts'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly drafts: SongDrafts }
+type Needs = PageNeeds & {
+  readonly songScreen: SongScreen
+  readonly drafts: SongDrafts
+  readonly lookPanel: LookPanelState
+}
 
 /** The editor beside the open song. */
 export function createEditorFeature(needs: Needs) {
   const editor = createSongEditor(needs)
+  shareSide(editor, needs)
   return {
     editor,
     parts: [part(SongEditorContext, editor), part(SongEditingContext, editor)],
     commands: editorCommands({ ...needs, editor }),
   } satisfies PageFeature & Record<string, unknown>
+}
+
+/** Where only one of them has room beside the song, the text and the song's look make way for each other. */
+function shareSide({ editorShown, toggleEditor }: SongEditor, { lookPanel, onClose }: Needs): void {
+  const { lookPanelShown, hasRoomBesideEditor, closeLookPanel } = lookPanel
+  onClose(
+    effect(() => {
+      if (editorShown.value && !hasRoomBesideEditor.value) untracked(closeLookPanel)
+    }),
+  )
+  onClose(
+    effect(() => {
+      if (lookPanelShown.value && editorShown.peek() && !hasRoomBesideEditor.peek()) untracked(toggleEditor)
+    }),
+  )
 }

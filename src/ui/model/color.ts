@@ -44,3 +44,19 @@ function luminance(color: Color): number {
 function hexBytes(color: Color): string[] {
   return (color >>> 0).toString(16).padStart(8, '0').match(/../g) ?? []
 }
+
+/** What the browser says of a colour that is drawn: "rgb(45, 106, 78)" or "rgba(…)". Always opaque. */
+export function parseCssRgb(text: string): Color {
+  const [red = 0, green = 0, blue = 0] = (text.match(/[\d.]+/g) ?? []).map(Number)
+  return rgbColor(red, green, blue)
+}
+
+/** An opaque colour of three channels from 0 to 255. */
+export const rgbColor = (red: number, green: number, blue: number): Color =>
+  (0xff000000 | (Math.round(red) << 16) | (Math.round(green) << 8) | Math.round(blue)) >>> 0
+
+export const channelsOf = (color: Color): readonly [red: number, green: number, blue: number] => [
+  (color >>> 16) & 255,
+  (color >>> 8) & 255,
+  color & 255,
+]

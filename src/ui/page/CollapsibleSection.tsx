@@ -10,6 +10,8 @@ type Props = {
   /** What the closed section holds, in a word: the chosen value, a count. */
   summary?: ReactNode
   closedAtFirst?: boolean
+  /** Given by an owner who opens and closes the section. */
+  open?: boolean
   /** For those who remember which sections are open. */
   onOpenChange?(open: boolean): void
   children: ReactNode
@@ -17,9 +19,9 @@ type Props = {
 
 /** What is inside keeps its state while the section is closed. */
 export function CollapsibleSection(props: Props) {
-  const { title, icon: Icon, summary, closedAtFirst, onOpenChange, children } = props
+  const { title, icon: Icon, summary, closedAtFirst, open, onOpenChange, children } = props
   return (
-    <Collapsible.Root defaultOpen={!closedAtFirst} onOpenChange={onOpenChange}>
+    <Collapsible.Root defaultOpen={!closedAtFirst} open={open} onOpenChange={onOpenChange}>
       <h3 className={css.heading}>
         <Collapsible.Trigger className={css.trigger}>
           {Icon && <Icon />}

@@ -20,6 +20,8 @@ type Props = {
   title: string
   /** Given by a screen that opens and closes the dialog itself, without `dialogs.show`. */
   open?: boolean
+  /** It was opened from a panel, which must not cover it. */
+  fromPopover?: boolean
   /** Escape, a press beside the dialog, the back gesture. */
   onDismiss?(): void
   /** "Cancel" or "Close": the first button, which does the same as Escape. */
@@ -72,12 +74,17 @@ export function Dialog(props: Props) {
       disablePointerDismissal={dismissible !== true}
     >
       <BaseDialog.Portal>
-        <BaseDialog.Backdrop className={css.backdrop} forceRender />
+        <BaseDialog.Backdrop
+          className={css.backdrop}
+          forceRender
+          data-from-popover={props.fromPopover || undefined}
+        />
         <BaseDialog.Viewport
           className={css.space}
           style={{ top, height: fit.availableHeight }}
           data-compact={fit.compact || undefined}
           data-size={size}
+          data-from-popover={props.fromPopover || undefined}
         >
           <BaseDialog.Popup
             className={css.dialog}

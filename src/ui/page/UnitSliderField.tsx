@@ -25,12 +25,14 @@ type Props = SliderRange & {
   label: string
   value: number
   onChange(value: number): void
+  /** Called for each movement of the thumb, for those who show it elsewhere. */
+  onDrag?(value: number): void
   /** Takes over what plus and minus do, for values that step in their own way. */
   onStep?(direction: 1 | -1): void
 }
 
 /** A slider for quick changes. Touching it opens a small panel for the exact value. */
-export function UnitSliderField({ label, value, onChange, onStep, ...range }: Props) {
+export function UnitSliderField({ label, value, onChange, onDrag, onStep, ...range }: Props) {
   const t = useMessages()
   const { kind, minimum, maximum } = range
   const { shown, hold, letGo } = useHeldValue(value)
@@ -100,6 +102,7 @@ export function UnitSliderField({ label, value, onChange, onStep, ...range }: Pr
           touch()
           hold(next)
           setOpen(true)
+          onDrag?.(next)
         }}
         onChange={change}
       />

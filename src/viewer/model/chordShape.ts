@@ -8,6 +8,18 @@ export type ChordShape = Omit<ChordFingering, 'id' | 'chordId' | 'isFavorite' | 
 
 const middleC = 60
 
+/** The shapes that a song defines for its own chords, as far as they belong to the instrument that is shown. */
+export const definedShapes = (
+  definitions: readonly ChordDefinition[],
+  instrument: ChordInstrument,
+): ReadonlyMap<string, ChordShape> =>
+  new Map(
+    definitions.flatMap((definition) => {
+      const shape = definedShape(definition)
+      return shape?.instrument === instrument ? [[definition.name, shape] as const] : []
+    }),
+  )
+
 /** The shape that a song's text gives for a chord; undefined when it only names the chord. */
 export function definedShape({
   name,

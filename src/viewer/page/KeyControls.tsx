@@ -7,11 +7,10 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
-import { Slider } from '../../ui/page/Slider.tsx'
-import { detectedSongKey, songKeyOrDetected } from '../model/detectedSongKey.ts'
+import { songKeyOrDetected } from '../model/detectedSongKey.ts'
 import css from './KeyControls.module.css'
+import { KeyFields } from './KeyFields.tsx'
 import { signedSteps, TransposeStepper } from './TransposeStepper.tsx'
 import { useSettledValue } from './useSettledValue.ts'
 import { useSongScreen } from './useSongScreen.ts'
@@ -57,7 +56,7 @@ type KeyPanelProps = { readonly song: Song; readonly steps: number; readonly chi
 function KeyPanel({ song, steps, children }: KeyPanelProps) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
-  const { transposeObstacle, applyTransposition, setSongKey, setSongCapo } = useSongScreen()
+  const { transposeObstacle, applyTransposition } = useSongScreen()
   const obstacle = useValue(transposeObstacle)
   const capo = song.capo ?? 0
   const key = songKeyOrDetected(song)
@@ -88,23 +87,7 @@ function KeyPanel({ song, steps, children }: KeyPanelProps) {
         </div>
       </dl>
       {children}
-      <MusicalKeyField
-        label={t('Key of the written chords')}
-        help={t('Only names it. To hear the song in another key, use ♭ and ♯.')}
-        value={song.songKey}
-        placeholder={detectedSongKey(song.chordproText) ?? 'C'}
-        onChange={(key) => setSongKey(song.id, key)}
-      />
-      <div>
-        <span aria-hidden>{t('Capo {number}', { number: capo })}</span>
-        <Slider
-          label={t('Capo')}
-          value={capo}
-          minimum={0}
-          maximum={12}
-          onChange={(capo) => setSongCapo(song.id, capo)}
-        />
-      </div>
+      <KeyFields song={song} />
       <BasePopover.Close render={<Button />} onClick={applyTransposition} disabled={obstacle !== undefined}>
         {t('Apply transposition to the song…')}
       </BasePopover.Close>

@@ -22,8 +22,9 @@ export const LyricLineRow = memo(function LyricLineRow({ line: { pieces, hasLyri
   return inOrder(pieces, (piece) => drawPiece(piece, hasLyrics, settings, occurrences))
 })
 
+/** The blank below a chord without a word parts the words around it, with and without the chord. */
 const lyricOf = (piece: LyricPiece) =>
-  typeof piece === 'string' ? piece : piece.map(({ text }) => text).join('')
+  typeof piece === 'string' ? piece : piece.map(({ text, blanks }) => text + (blanks && ' ')).join('')
 
 // Songs have hundreds of these: functions that return elements cost less than components.
 

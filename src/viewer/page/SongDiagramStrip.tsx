@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { fingeringAssignmentFor, fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
+import { fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { clamp } from '../../ui/model/clamp.ts'
@@ -34,7 +34,7 @@ export const SongDiagramStrip = memo(function SongDiagramStrip({ choices, style 
             style={style}
             scale={scale}
             nameSize={nameSize}
-            fingeringId={fingeringAssignmentFor(choices.assignments, place)}
+            {...choices.pictureOf(place)}
             framed={style.chordDiagramShowFrame}
             onPress={
               chooseOccurrenceFingering &&

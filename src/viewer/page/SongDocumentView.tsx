@@ -19,6 +19,7 @@ import { SongSectionView } from './SongSectionView.tsx'
 import { segmentIdOf } from './segmentIdOf.ts'
 import { type ChartCss, fontFamilyCss } from './textStyleForBlockStyle.ts'
 import { useChordKeys } from './useChordKeys.tsx'
+import { useDrawnStyle } from './useDrawnStyle.ts'
 import { useFirstScreenFirst } from './useFirstScreenFirst.ts'
 
 type Props = {
@@ -32,6 +33,8 @@ type Props = {
   voicingSubscripts?: ReadonlyMap<string, number>
   /** Break marks are for writing; in theater mode they take no room, but pages still end there. */
   showBreakMarks?: boolean
+  /** A finger changes a size: only the lines in view are laid out with each step. */
+  isPulled?: boolean
   /** On stage the keys belong to the pages. */
   hasChordKeys?: boolean
   /** Without it, chords do not answer a tap. */
@@ -49,19 +52,21 @@ export function SongDocumentView({
   diagrams,
   voicingSubscripts = noSubscripts,
   showBreakMarks = true,
+  isPulled = false,
   hasChordKeys = false,
   onChordTap,
 }: Props) {
   const { songKey, capo, transposeSteps } = song
   const { chordNotation } = preferences
+  const drawn = useDrawnStyle(style)
   const header = useMemo(
-    () => songMetadataHeader(document.metadata, style, { songKey, capo, transposeSteps }, chordNotation),
-    [document, style, songKey, capo, transposeSteps, chordNotation],
+    () => songMetadataHeader(document.metadata, drawn, { songKey, capo, transposeSteps }, chordNotation),
+    [document, drawn, songKey, capo, transposeSteps, chordNotation],
   )
   const [keepItems] = useState(createKeeper<readonly SongItem[]>)
   const items = useMemo(
-    () => keepItems(songItems(document, style, preferences)),
-    [document, style, preferences, keepItems],
+    () => keepItems(songItems(document, drawn, preferences)),
+    [document, drawn, preferences, keepItems],
   )
   const shownItems = useFirstScreenFirst(items, style.scale)
   const settings = useMemo(
@@ -93,13 +98,14 @@ export function SongDocumentView({
         style={chartCss(style)}
         data-spacing={preferences.sourceDrivenSpacing ? 'source' : 'automatic'}
         data-lyrics={style.showLyrics ? undefined : 'hidden'}
+        data-pulled={isPulled || undefined}
         data-tappable={onChordTap ? '' : undefined}
         onClick={onChordTap && tapChord}
         onKeyDown={hasChordKeys ? chordKeys.onKeyDown : undefined}
       >
         {hasChordKeys && chordKeys.before}
-        {header && <SongMetadataHeader header={header} factStyle={style.keyCapoStyle} />}
-        {inOrder(shownItems, (item) => drawItem(item, style, diagrams, showBreakMarks))}
+        {header && <SongMetadataHeader header={header} factStyle={drawn.keyCapoStyle} />}
+        {inOrder(shownItems, (item) => drawItem(item, drawn, diagrams, showBreakMarks))}
         {hasChordKeys && chordKeys.after}
       </article>
     </ChartContext>
@@ -159,6 +165,8 @@ function chartCss(style: SongDisplayStyle): ChartCss {
     '--chord-family': fontFamilyCss(chord.fontFamily ?? style.chordSymbolFontFamily),
     '--chord-color': optionalCssColor(chord.color),
     '--chord-spacing': chordSpacing,
+    '--diagram-scale': style.chordDiagramScale,
+    '--definition-scale': style.inlineChordDirectiveScale,
     '--label-size': label.fontSize,
     '--label-slant': label.italic ? 'italic' : 'normal',
     '--label-weight': label.bold ? 700 : 400,

@@ -22,6 +22,7 @@ import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
 import { useChordChoices } from './useChordChoices.ts'
 import { useChordSelection } from './useChordSelection.ts'
+import { useDrawnStyle } from './useDrawnStyle.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
 import { useSongDiagrams } from './useSongDiagrams.tsx'
 import { useSongScreen } from './useSongScreen.ts'
@@ -76,18 +77,19 @@ export function SongView() {
 type ChartProps = { song: Song; text: string; isTheater: boolean }
 
 function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
-  const { effectiveSongDisplayStyle, effectiveTranspose, logChart } = useSongScreen()
+  const { effectiveSongDisplayStyle, isPreviewingStyle, effectiveTranspose, logChart } = useSongScreen()
   const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
   const preferences = usePreferences(songViewPreferences)
   const showHashComments = usePreference('showHashComments')
   const shownText = useMemo(() => transposeChordProText(text, steps), [text, steps])
-  const choices = useChordChoices(shownText, style, steps)
-  const diagrams = useSongDiagrams(style, choices.assignments)
+  const drawn = useDrawnStyle(style)
+  const choices = useChordChoices(shownText, drawn, steps)
+  const diagrams = useSongDiagrams(drawn, choices)
   const chooseOccurrenceFingering = useFingeringPicker()
   const selectChord = useChordSelection()
   const document = parseChordProCached(shownText, showHashComments)
-  useEffect(() => logChart(document, style), [document, style, logChart])
+  useEffect(() => logChart(document, drawn), [document, drawn, logChart])
 
   return (
     <div className={css.stage} data-diagrams={style.chordChartPosition}>
@@ -100,6 +102,7 @@ function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
           preferences={preferences}
           diagrams={diagrams}
           voicingSubscripts={choices.subscripts}
+          isPulled={useValue(isPreviewingStyle)}
           showBreakMarks={!isTheater}
           hasChordKeys={!isTheater && chooseOccurrenceFingering !== undefined}
           onChordTap={

@@ -6,12 +6,15 @@ import {
   type ChordPlace,
   distinctDiagramChords,
   type FingeringAssignments,
+  fingeringAssignmentFor,
   fingeringChoiceLabels,
   voicingSubscripts,
 } from '../../chords/model/fingeringChoices.ts'
 import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
+import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
+import { type ChordShape, definedShapes } from '../model/chordShape.ts'
 import { fingeringAssignmentsForSong } from '../model/fingeringAssignments.ts'
 
 export interface ChordChoices {
@@ -21,6 +24,8 @@ export interface ChordChoices {
   readonly diagrams: readonly ChordPlace[]
   /** By occurrence key, where a chord is not played with its first shape; empty when the musician wants none. */
   readonly subscripts: ReadonlyMap<string, number>
+  /** What decides the picture of a chord: the musician's choice, else the shape that the song's text defines. */
+  readonly pictureOf: (place: ChordPlace) => { readonly fingeringId?: string; readonly shape?: ChordShape }
 }
 
 const noPlaces: readonly ChordPlace[] = []
@@ -41,6 +46,15 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
     { instrument, tuningId, capo },
   )
 
+  const { definitions } = parseChordProCached(text)
+  const pictureOf = useMemo(() => {
+    const shapes = definedShapes(definitions, instrument)
+    return (place: ChordPlace) => {
+      const fingeringId = fingeringAssignmentFor(assignments, place)
+      return fingeringId ? { fingeringId } : { shape: shapes.get(place.chord) }
+    }
+  }, [definitions, instrument, assignments])
+
   return useMemo(() => {
     const labels =
       chosen?.length === places.length
@@ -58,6 +72,7 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
       diagrams: distinctDiagramChords(places, labels),
       // The same object as long as there are none: all lines would be drawn again with every letter.
       subscripts: subscripts.size > 0 ? subscripts : noSubscripts,
+      pictureOf,
     }
-  }, [places, assignments, chosen, showSubscripts])
+  }, [places, assignments, chosen, showSubscripts, pictureOf])
 }

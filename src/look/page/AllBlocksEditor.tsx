@@ -1,0 +1,43 @@
+import { useState } from 'react'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { type BlockScope, restyleBlocks, sharedBlockStyle } from '../model/restyleBlocks.ts'
+import { TextStyleEditor } from './TextStyleEditor.tsx'
+
+/** Changes all texts of a song at once. Every change begins with the look at opening, so that each can be taken back. */
+export function AllBlocksEditor({ style }: { style: SongDisplayStyle }) {
+  const t = useMessages()
+  const { changeSongStyle, previewSongStyle } = useSongScreen()
+  const [opening] = useState(style)
+  const [before] = useState(() => sharedBlockStyle(style))
+  const [current, setCurrent] = useState(before)
+  const [scope, setScope] = useState<BlockScope>('all')
+
+  const apply = (next: SongBlockStyle, scope: BlockScope) => {
+    setCurrent(next)
+    setScope(scope)
+    void changeSongStyle(restyleBlocks(opening, before, next, scope))
+  }
+  return (
+    <>
+      <SegmentedChoice<BlockScope>
+        label={t('Sections')}
+        options={[
+          { value: 'all', label: t('All styles') },
+          { value: 'body', label: t('Body only') },
+        ]}
+        value={scope}
+        onChange={(scope) => apply(current, scope)}
+      />
+      <TextStyleEditor
+        style={current}
+        onChange={(next) => apply(next, scope)}
+        onPreview={(next) => previewSongStyle(restyleBlocks(opening, before, next, scope))}
+        hasLineSpacing
+      />
+    </>
+  )
+}

@@ -1,0 +1,26 @@
+import { type Color, cssColor } from '../../ui/model/color.ts'
+import { Tooltip } from '../../ui/page/Tooltip.tsx'
+import { useLongPress } from '../../ui/page/useLongPress.ts'
+import css from './ColorSwatch.module.css'
+
+type Props = {
+  color: Color
+  /** Given with `onPress`. */
+  label?: string
+  onPress?(): void
+  onLongPress?(): void
+}
+
+/** A patch of colour; one that can be pressed is large enough for a finger. */
+export function ColorSwatch({ color, label, onPress, onLongPress }: Props) {
+  const longPress = useLongPress(onLongPress)
+  const patch = <span className={css.patch} style={{ backgroundColor: cssColor(color) }} />
+  if (!onPress) return patch
+  return (
+    <Tooltip text={label}>
+      <button type="button" {...longPress} className={css.button} aria-label={label} onClick={onPress}>
+        {patch}
+      </button>
+    </Tooltip>
+  )
+}

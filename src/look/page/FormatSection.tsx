@@ -1,0 +1,34 @@
+import Pin from 'lucide-react/icons/pin'
+import type { ReactNode } from 'react'
+import { usePagePreferences, usePreferences } from '../../state/page/usePreference.ts'
+import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
+import { formatSectionState, toggleFormatSection } from '../model/formatSections.ts'
+import css from './FormatSection.module.css'
+
+const remembered = ['formatOpenSection', 'formatLockedSections'] as const
+
+type Props = {
+  /** Stored: which sections are open is remembered by it. */
+  id: string
+  title: string
+  children: ReactNode
+}
+
+/** One group of settings. What is closed is not drawn, so that a slider has little to wait for. */
+export function FormatSection({ id, title, children }: Props) {
+  const sections = usePreferences(remembered)
+  const { changePreferences } = usePagePreferences()
+  const state = formatSectionState(id, sections)
+  return (
+    <div className={css.section} data-state={state}>
+      <CollapsibleSection
+        title={title}
+        summary={state === 'pinned' && <Pin aria-hidden />}
+        open={state !== 'closed'}
+        onOpenChange={() => void changePreferences(toggleFormatSection(id, sections))}
+      >
+        {state !== 'closed' && children}
+      </CollapsibleSection>
+    </div>
+  )
+}

@@ -1,0 +1,110 @@
+import { useMemo } from 'react'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
+import {
+  chordInstrumentFromKey,
+  chordInstruments,
+  chordTuningsForInstrument,
+  defaultChordTuning,
+} from '../../chords/model/chordTunings.ts'
+import { fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
+import { localizeTuningNameText } from '../../chords/model/tuningNames.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
+import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
+import { Select } from '../../ui/page/Select.tsx'
+import { SettingRow } from '../../ui/page/SettingRow.tsx'
+import { UnitSliderField } from '../../ui/page/UnitSliderField.tsx'
+import { chordLabel } from '../../viewer/model/chordLabel.ts'
+import { ChordDiagramTile } from '../../viewer/page/ChordDiagramTile.tsx'
+import { KeyFields } from '../../viewer/page/KeyFields.tsx'
+import { useChordChoices } from '../../viewer/page/useChordChoices.ts'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import css from './InstrumentPane.module.css'
+
+/** The instrument that the chords of the open song are shown for, and how each of them is played. */
+export function InstrumentPane() {
+  const t = useMessages()
+  const screen = useSongScreen()
+  const style = useValue(screen.settledSongStyle)
+  const steps = useValue(screen.effectiveTranspose)
+  const song = useValue(screen.openSong)
+  const text = song?.chordproText ?? ''
+  const notation = usePreference('chordNotation')
+  const scales = usePreference('chordGridScalesByInstrument')
+  const { changePreferences } = usePagePreferences()
+  const customTunings = useValue(useCore().chords.customChordTunings) ?? []
+
+  const instrument = chordInstrumentFromKey(style.instrument)
+  const tunings = chordTuningsForInstrument(instrument, customTunings)
+  const tuning = tunings.find(({ id }) => id === style.tuningId) ?? defaultChordTuning(instrument)
+  const scale = scales[instrument] ?? 1
+  const shownText = useMemo(() => transposeChordProText(text, steps), [text, steps])
+  const choices = useChordChoices(shownText, style, steps)
+  return (
+    <>
+      <SettingRow label={t('Instrument', 'general')}>
+        <Select
+          label={t('Instrument', 'general')}
+          options={chordInstruments.map((value) => ({ value, label: chordInstrumentLabel(t, value) }))}
+          value={instrument}
+          onChange={(instrument) =>
+            screen.changeSongStyle({ instrument, tuningId: defaultChordTuning(instrument).id })
+          }
+        />
+      </SettingRow>
+      {instrument !== 'piano' && (
+        <SettingRow label={t('Tuning')}>
+          <Select
+            label={t('Tuning')}
+            options={tunings.map((tuning) => ({
+              value: tuning.id,
+              label: customTunings.includes(tuning) ? tuning.name : localizeTuningNameText(t, tuning.name),
+            }))}
+            value={tuning.id}
+            onChange={(tuningId) => screen.changeSongStyle({ tuningId })}
+          />
+        </SettingRow>
+      )}
+      {song && <KeyFields key={song.id} song={song} hasCapo={instrument !== 'piano'} />}
+      {choices.diagrams.length === 0 ? (
+        <p className={css.none}>{t('No song selected or no chords found.')}</p>
+      ) : (
+        <>
+          <SettingRow label={t('Diagram size', 'song view')}>
+            <UnitSliderField
+              label={t('Diagram size', 'song view')}
+              {...{ kind: 'percent', minimum: 0.4, maximum: 1.8 }}
+              value={scale}
+              onChange={(scale) =>
+                void changePreferences({ chordGridScalesByInstrument: { ...scales, [instrument]: scale } })
+              }
+            />
+          </SettingRow>
+          <ul className={css.chords}>
+            {choices.diagrams.map((place) => (
+              <li key={fingeringOccurrenceKey(place)}>
+                <ChordDiagramTile
+                  chord={place.chord}
+                  label={chordLabel(place, notation, choices.subscripts)}
+                  style={style}
+                  scale={scale * 1.2}
+                  nameSize={14 * (1 + style.chordDiagramFontScale)}
+                  {...choices.pictureOf(place)}
+                  framed={style.chordDiagramShowFrame}
+                  onPress={() =>
+                    screen.chooseOccurrenceFingering(
+                      place,
+                      choices.places.filter(({ chord }) => chord === place.chord),
+                    )
+                  }
+                />
+              </li>
+            ))}
+          </ul>
+        </>
+      )}
+    </>
+  )
+}

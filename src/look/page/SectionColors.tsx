@@ -1,0 +1,29 @@
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { copySongBlockStyleWith } from '../../song/model/songBlockStyle.ts'
+import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { SettingRow } from '../../ui/page/SettingRow.tsx'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { bodyBlocks } from '../model/songBlocks.ts'
+import { ColorButton } from './ColorButton.tsx'
+import css from './SectionColors.module.css'
+import { useSongBlocks } from './useSongBlocks.ts'
+
+/** The colours of the bars and labels that tell the sections of a song apart. */
+export function SectionColors({ style }: { style: SongDisplayStyle }) {
+  const t = useMessages()
+  const { changeSongStyle } = useSongScreen()
+  const blocks = useSongBlocks(style).filter(({ name }) => bodyBlocks.some((body) => body === name))
+  return blocks.map(({ id, name, label, style, change }) => (
+    // The chart's own colours show as long as none was chosen.
+    <div key={id} className={css.row} data-hue={name.replace('Style', '')}>
+      <SettingRow label={label}>
+        <ColorButton
+          label={`${t('Pick a colour')}: ${label}`}
+          color={style.barColor}
+          fallback="var(--hue, var(--color-control-border))"
+          onChange={(barColor) => changeSongStyle(change(copySongBlockStyleWith(style, { barColor })))}
+        />
+      </SettingRow>
+    </div>
+  ))
+}

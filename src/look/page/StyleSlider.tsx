@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect } from 'react'
+import type { SliderRange } from '../../ui/model/unitValue.ts'
+import { Tooltip } from '../../ui/page/Tooltip.tsx'
+import { UnitSliderField } from '../../ui/page/UnitSliderField.tsx'
+import type { StyleChanges } from '../../viewer/model/shownSongStyle.ts'
+import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import css from './StyleSlider.module.css'
+
+type Props = SliderRange & {
+  label: string
+  help?: string
+  value: number
+  /** What a value means for the song's style. */
+  change(value: number): StyleChanges
+  /** Stands between the label and the slider. */
+  children?: ReactNode
+}
+
+/** A slider whose song follows the finger. The look is stored when the finger lifts. */
+export function StyleSlider({ label, help, change, children, ...slider }: Props) {
+  const { previewSongStyle, changeSongStyle } = useSongScreen()
+  useEffect(() => () => previewSongStyle(undefined), [previewSongStyle])
+  return (
+    <Tooltip text={help}>
+      <div className={css.row}>
+        <span aria-hidden className={css.label}>
+          {label}
+        </span>
+        <div className={css.control}>
+          {children}
+          <UnitSliderField
+            {...slider}
+            label={label}
+            onDrag={(value) => previewSongStyle(change(value))}
+            onChange={(value) => changeSongStyle(change(value))}
+          />
+        </div>
+      </div>
+    </Tooltip>
+  )
+}

@@ -1,0 +1,36 @@
+import type { Song } from '../../db/model/tables/songs.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
+import { Slider } from '../../ui/page/Slider.tsx'
+import { detectedSongKey } from '../model/detectedSongKey.ts'
+import { useSongScreen } from './useSongScreen.ts'
+
+/** In which key a song is written, and where its capo stands. A keyboard has none. */
+export function KeyFields({ song, hasCapo = true }: { song: Song; hasCapo?: boolean }) {
+  const t = useMessages()
+  const { setSongKey, setSongCapo } = useSongScreen()
+  const capo = song.capo ?? 0
+  return (
+    <>
+      <MusicalKeyField
+        label={t('Key of the written chords')}
+        help={t('Only names it. To hear the song in another key, use ♭ and ♯.')}
+        value={song.songKey}
+        placeholder={detectedSongKey(song.chordproText) ?? 'C'}
+        onChange={(key) => setSongKey(song.id, key)}
+      />
+      {hasCapo && (
+        <div>
+          <span aria-hidden>{t('Capo {number}', { number: capo })}</span>
+          <Slider
+            label={t('Capo')}
+            value={capo}
+            minimum={0}
+            maximum={12}
+            onChange={(capo) => setSongCapo(song.id, capo)}
+          />
+        </div>
+      )}
+    </>
+  )
+}
