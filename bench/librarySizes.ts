@@ -40,6 +40,7 @@ const names = [
   'bytes that follow a transposition',
   'rename until painted',
   'memory of the core after searching',
+  'script of a frame while the list scrolls from end to end',
 ]
 
 async function measure(home: string, page: string, songs: number): Promise<Figure[]> {
@@ -65,6 +66,7 @@ async function measure(home: string, page: string, songs: number): Promise<Figur
   const typed = await measureKeystrokes(window)
   const megabytes = Number(/VmRSS:\s+(\d+)/.exec(readFileSync(`/proc/${core.pid}/status`, 'utf8'))![1]) / 1024
   const changes = await measureChanges(window)
+  const scrolling = await measureScrolling(window)
   await close()
 
   const inLibrary = `with ${songs.toLocaleString('en')} songs`
@@ -80,6 +82,7 @@ async function measure(home: string, page: string, songs: number): Promise<Figur
     figure(4, changes.transposition, 'bytes', 1000),
     figure(5, changes.rename, `ms (a bare call: ${changes.call.toFixed(1)})`, changes.call + 2 * frame),
     figure(6, megabytes, 'MB', 200),
+    figure(7, median(scrolling), 'ms', frame),
   ]
 }
 
@@ -187,4 +190,31 @@ const measureChanges = (window: Page) =>
       rename: middle(renames),
       call: middle(calls),
     }
+  })
+
+/** The time that the page's own code takes for each step, from the scroll event on. */
+const measureScrolling = (window: Page) =>
+  window.evaluate(async () => {
+    const scroller = document.querySelector('[role=list]')!.parentElement!
+    const frames: number[] = []
+    let start = 0
+    document.addEventListener(
+      'scroll',
+      () => {
+        start = performance.now()
+      },
+      { capture: true },
+    )
+    // Some 600 steps: as fast as a thumb can throw a list.
+    const step = scroller.scrollHeight / 600
+    for (let place = step; place < scroller.scrollHeight; place += step) {
+      scroller.scrollTop = place
+      await new Promise<void>((resolve) =>
+        requestAnimationFrame(() => {
+          frames.push(performance.now() - start)
+          resolve()
+        }),
+      )
+    }
+    return frames
   })
