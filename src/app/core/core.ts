@@ -10,7 +10,6 @@ import { createFonts } from '../../fonts/core/fonts.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
-import { noFilter } from '../../library/model/songFilter.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { createPrint } from '../../print/core/print.ts'
@@ -105,12 +104,8 @@ function buildFeatures(
   const displayLayouts = createDisplayLayouts(common)
   const library = createLibrary({ ...common, appMessages, files, workers, displayLayouts })
   const songSortOrders = createSongSortOrders({ store })
-  // The first screen asks for every song. While the window still loads its page, they are read and sorted already.
-  const readSongs = () => {
-    const sort = songSortOrders.library.sortOrder.peek()
-    library.songRows.peek()
-    library.songList.of({ ...noFilter, sort }).peek()
-  }
+  // While the window still loads its page. If it fails, the first screen reads the songs and says what is wrong.
+  const readSongs = () => library.readSongsAhead(songSortOrders.library.sortOrder.peek()).catch(() => {})
   onClose(clock.after(0, readSongs))
 
   const songs = createSongs({

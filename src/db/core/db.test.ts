@@ -88,6 +88,29 @@ test('a live list that nobody looked at finds every change of a long time', () =
   close()
 })
 
+test.each([1, 2, 3])(
+  'rows that are read ahead are right after any change, and for who looks after part %s',
+  async (look) => {
+    const { db, close } = openDb()
+    const put = (id: string, title: string) =>
+      db.write({ songs: [id] }, 'REPLACE INTO songs VALUES (?, ?)', id, title)
+    db.transaction(() => {
+      for (let number = 1000; number < 8000; number++) put(`${number}`, 'A')
+    })
+    const list = db.liveRows<Song>({ table: 'songs', select })
+    let parts = 0
+    await list.readAhead(async () => {
+      put('1500', 'B')
+      put('0', 'C')
+      db.write({ songs: ['2000'] }, "DELETE FROM songs WHERE id = '2000'")
+      if (++parts === look) expect(list.value).toHaveLength(7000)
+    })
+    expect(parts).toBe(Math.min(look, 2))
+    expect([...list.value].sort(byTitle)).toEqual(db.all<Song>(select).sort(byTitle))
+    close()
+  },
+)
+
 test('listeners hear once of what was committed, and nothing of what was not', () => {
   const { db, errors, close } = openDb()
   const seen: string[] = []

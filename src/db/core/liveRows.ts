@@ -15,8 +15,16 @@ export interface LiveRowsQuery {
   readonly also?: readonly string[]
 }
 
+export interface LiveRows<Row> extends ReadonlySignal<readonly Row[]> {
+  /** Reads the rows before anybody looks, in parts. Whoever looks earlier reads what is missing. */
+  readonly readAhead: (pause: () => Promise<void>) => Promise<void>
+}
+
 // Reading more changed rows than this one by one costs more than reading the list.
 const mostChanges = 500
+
+// They take some ten milliseconds.
+const rowsOfPart = 3000
 
 /**
  * The rows stand in no order, but each keeps its place, so that orders and searches can speak of places. A new row
@@ -27,7 +35,7 @@ export function createLiveRows<Row extends { readonly id: string }>(
   changes: TableChanges,
   { table, select, values = [], also = [] }: LiveRowsQuery,
   noteUnreadable: (table: string, row: object) => void,
-): ReadonlySignal<readonly Row[]> {
+): LiveRows<Row> {
   const selectChanged = `SELECT * FROM (${select}) WHERE id IN (SELECT value FROM json_each(?))`
   const places = new Map<string, number>()
   let rows: readonly Row[] = []
@@ -35,16 +43,40 @@ export function createLiveRows<Row extends { readonly id: string }>(
   let readOthers = ''
 
   const declared = allTables.find(({ name }) => name === table)
-  const read = (changed: ReadonlySet<string> | 'any'): readonly Row[] => {
-    const isWhole = changed === 'any' || changed.size > mostChanges
-    const found = isWhole
-      ? connection.all(select, values)
-      : connection.all(selectChanged, [...values, JSON.stringify([...changed])])
-    const rows = found as unknown as Row[]
-    return declared ? mendRows(declared, rows, (row) => noteUnreadable(table, row)) : rows
+  const mend = (found: unknown): Row[] =>
+    declared ? mendRows(declared, found as Row[], (row) => noteUnreadable(table, row)) : (found as Row[])
+  const read = (changed: ReadonlySet<string> | 'any'): readonly Row[] =>
+    changed === 'any' || changed.size > mostChanges
+      ? mend(connection.all(select, values))
+      : mend(connection.all(selectChanged, [...values, JSON.stringify([...changed])]))
+
+  /** The last id that was read ahead, and what the table and the others were then. */
+  let ahead: { readonly last: string; readonly version: number; readonly others: string } | undefined
+  const readPart = (limit: number): boolean => {
+    const { last, version, others } = ahead!
+    const sql = `SELECT * FROM (${select}) WHERE id > ? ORDER BY id LIMIT ${limit}`
+    const found = connection.all(sql, [...values, last])
+    ahead = { last: String(found.at(-1)?.id ?? last), version, others }
+    rows = replaceRows(rows, places, mend(found), new Set())
+    return found.length === limit
+  }
+  const finishReadingAhead = () => {
+    readPart(-1)
+    readVersion = ahead!.version
+    readOthers = ahead!.others
+    ahead = undefined
   }
 
-  return computed(() => {
+  const readAhead = async (pause: () => Promise<void>): Promise<void> => {
+    if (readVersion !== undefined || ahead) return
+    const others = also.map((name) => changes.peekVersionOf(name)).join()
+    ahead = { last: '', version: changes.peekVersionOf(table), others }
+    while (ahead && readPart(rowsOfPart)) await pause()
+    if (ahead) finishReadingAhead()
+  }
+
+  const live = computed(() => {
+    if (ahead) finishReadingAhead()
     const version = changes.versionOf(table)
     const others = also.map((name) => changes.versionOf(name)).join()
     const isKnown = readVersion !== undefined && others === readOthers
@@ -58,6 +90,7 @@ export function createLiveRows<Row extends { readonly id: string }>(
     readOthers = others
     return rows
   })
+  return Object.assign(live, { readAhead })
 }
 
 /** Returns the old list when nothing changed. */

@@ -33,6 +33,8 @@ export function createTableChanges() {
     /** Reading this inside a computed value computes it again after the next change of the table. */
     versionOf: (name: string): number => tableOf(name).version.value,
 
+    peekVersionOf: (name: string): number => tableOf(name).version.peek(),
+
     publish: (changes: Changes): void =>
       batch(() => {
         for (const [name, ids] of Object.entries(changes)) {

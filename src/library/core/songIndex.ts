@@ -39,17 +39,14 @@ const selectSongs = `
  * Every song of the library, archive and trash, ready to be searched and sorted. A song keeps its place whatever
  * changes, so that lists can speak of places. After a change only the changed songs are read again.
  */
-export function createSongIndex(
-  db: Db,
-  sortArtists: ReadonlySignal<ReadonlyMap<number, string>>,
-): ReadonlySignal<readonly ListedSong[]> {
+export function createSongIndex(db: Db, sortArtists: ReadonlySignal<ReadonlyMap<number, string>>) {
   const stored = db.liveRows<StoredSong>({ table: 'songs', select: selectSongs })
   let before:
     | { readonly rows: readonly StoredSong[]; readonly artists: ReadonlyMap<number, string> }
     | undefined
   let songs: readonly ListedSong[] = []
 
-  return computed(() => {
+  const index = computed(() => {
     const [rows, artists] = [stored.value, sortArtists.value]
     const next = songs.slice(0, rows.length)
     for (let place = 0; place < rows.length; place++) {
@@ -63,6 +60,7 @@ export function createSongIndex(
     songs = next
     return songs
   })
+  return { songs: index, readAhead: stored.readAhead }
 }
 
 function listSong(

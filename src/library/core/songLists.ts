@@ -3,6 +3,7 @@ import { Family } from '../../bridge/core/family.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import type { Clock } from '../../platform/clock.ts'
 import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
 import { filterSongs, hasSetlistOrder } from '../model/filterSongs.ts'
@@ -15,14 +16,20 @@ import { type SortedSongs, sortSongs } from '../model/sortSongs.ts'
 import { createSongIndex } from './songIndex.ts'
 import type { SongTexts } from './songTexts.ts'
 
+interface Needs {
+  readonly db: Db
+  readonly clock: Pick<Clock, 'after'>
+  readonly texts: SongTexts
+}
+
 type Places = readonly number[]
 
 /**
  * What stands behind every list of songs. The rows cross to the page once and then as they change; a list is a live
  * value of their places, of which only the changes cross as well.
  */
-export function createSongLists({ db, texts }: { readonly db: Db; readonly texts: SongTexts }) {
-  const songs = createSongIndex(db, texts.sortArtists)
+export function createSongLists({ db, clock, texts }: Needs) {
+  const { songs, readAhead } = createSongIndex(db, texts.sortArtists)
   const searchSongs = createSongSearch()
   const orders = new Map<string, ReadonlySignal<Places>>()
   let passing: { readonly name: string; readonly places: ReadonlySignal<Places> } | undefined
@@ -60,6 +67,16 @@ export function createSongLists({ db, texts }: { readonly db: Db; readonly texts
   }
 
   return {
+    /** Reads and sorts all songs before the first list asks for them, and serves others meanwhile. */
+    readSongsAhead: async (sort: SongQuery['sort']): Promise<void> => {
+      const pause = () => new Promise<void>((resolve) => clock.after(0, resolve))
+      await readAhead(pause)
+      await pause()
+      songs.peek()
+      await pause()
+      sortedPlaces(sort).peek()
+    },
+
     /** All songs, also archived and deleted ones, in no order. */
     songRows: computed(() => {
       const now = songs.value
