@@ -1,7 +1,9 @@
 import Tags from 'lucide-react/icons/tags'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
 import { Chip } from '../../ui/page/Chip.tsx'
+import { ClosesPopover } from '../../ui/page/Popover.tsx'
 import { cycleTagFilterState } from '../model/songFilter.ts'
 import css from './TagFilterChips.module.css'
 import { useSongActions } from './useSongActions.ts'
@@ -28,9 +30,11 @@ export function TagFilterChips() {
           {label}
         </Chip>
       ))}
-      <Chip icon={Tags} selected={false} onPress={() => filterByTags(list)}>
-        {t('Edit tags')}
-      </Chip>
+      <ClosesPopover>
+        <Button look="quiet" icon={Tags} onClick={() => filterByTags(list)}>
+          {t('Edit tags')}
+        </Button>
+      </ClosesPopover>
     </fieldset>
   )
 }

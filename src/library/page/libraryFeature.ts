@@ -1,15 +1,21 @@
 import Music from 'lucide-react/icons/music'
+import Wrench from 'lucide-react/icons/wrench'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import { SongDesk } from '../../editor/page/SongDesk.tsx'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { createLibrarySongList } from './createLibrarySongList.ts'
+import { createMaintenance } from './createMaintenance.tsx'
 import { createSongActions } from './createSongActions.tsx'
 import { focusLibrarySearch } from './focusLibrarySearch.ts'
 import { LibraryPanel } from './LibraryPanel.tsx'
 import { songTools } from './songTools.ts'
+import { MaintenanceContext } from './useMaintenance.ts'
 import { SongActionsContext } from './useSongActions.ts'
 import { SongListContext } from './useSongList.ts'
+
+const MaintenancePage = lazyScreen(async () => (await import('./MaintenancePage.tsx')).MaintenancePage)
 
 type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly editor: SongEditor }
 
@@ -22,8 +28,15 @@ export function createLibraryFeature(needs: Needs) {
     songList,
     songActions,
 
-    parts: [part(SongListContext, songList), part(SongActionsContext, songActions)],
+    parts: [
+      part(SongListContext, songList),
+      part(SongActionsContext, songActions),
+      part(MaintenanceContext, createMaintenance(needs)),
+    ],
 
+    settingsPages: [
+      { name: 'maintenance', icon: Wrench, label: (t) => t('Maintenance'), Page: MaintenancePage },
+    ],
     songTools: songTools({ ...needs, songActions }),
 
     // Both load with the page: they are what a musician sees first.

@@ -28,3 +28,8 @@ export function Popover({ trigger, title, children }: Props) {
     </BasePopover.Root>
   )
 }
+
+/** Around a button in the panel that leads elsewhere: to a dialog, which would stand below the panel. */
+export const ClosesPopover = ({ children }: { children: ReactElement }) => (
+  <BasePopover.Close render={children} />
+)
