@@ -11,6 +11,7 @@ import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
+import { createNotes } from '../../notes/core/notes.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { createPrint } from '../../print/core/print.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
@@ -154,6 +155,7 @@ function buildFeatures(
     fonts: fonts.offered,
     songImport: createSongImport({ ...common, transfers, userFolders, workers }),
     print,
+    notes: createNotes(common),
     setlists: setlists.offered,
     songs,
     editor: createEditor({

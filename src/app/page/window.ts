@@ -8,6 +8,7 @@ import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
+import { createNotesFeature } from '../../notes/page/notesFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
 import { createSetlistsFeature } from '../../setlists/page/setlistsFeature.tsx'
 import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
@@ -77,6 +78,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createLookFeature)
     .add(createEditorFeature)
     .add(createLibraryFeature)
+    .add(createNotesFeature)
     .add(createSetlistsFeature)
     .add(createTransferFeature)
     .add(createPrintFeature)

@@ -1,4 +1,5 @@
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { SetlistNotes } from '../../notes/page/SetlistNotes.tsx'
 import { textEntry } from '../../ui/model/textEntry.ts'
 import { EntryField } from '../../ui/page/EntryField.tsx'
 import { TransposeStepper } from '../../viewer/page/TransposeStepper.tsx'
@@ -8,12 +9,14 @@ import css from './SetlistEntries.module.css'
 import { useSetlists } from './useSetlists.ts'
 
 type Props = {
-  entry: SetlistEntry /** The notes are for all of a band, the key is each member's own. */
+  entry: SetlistEntry
+  setlistId: string
+  /** The notes are for all of a band, the key is each member's own. */
   mayEdit: boolean
 }
 
 /** What holds for the song in this setlist alone. */
-export function EntryDetails({ entry, mayEdit }: Props) {
+export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
   const t = useMessages()
   const { transposeEntry, setEntryNotes } = useSetlists()
   const { id, notes, songState } = entry
@@ -41,6 +44,7 @@ export function EntryDetails({ entry, mayEdit }: Props) {
           rules={textEntry}
           onCommit={(notes) => setEntryNotes(id, notes)}
         />
+        <SetlistNotes setlistId={setlistId} entryId={id} mayEdit={mayEdit} />
       </div>
     </div>
   )

@@ -116,7 +116,7 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
           )
         }
       />
-      {isOpen && <EntryDetails entry={entry} mayEdit={mayEdit} />}
+      {isOpen && <EntryDetails entry={entry} setlistId={setlistId} mayEdit={mayEdit} />}
     </div>
   )
 })

@@ -4,6 +4,7 @@ import Lock from 'lucide-react/icons/lock'
 import { useEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { SetlistNotes } from '../../notes/page/SetlistNotes.tsx'
 import { neededTextEntry, textEntry } from '../../ui/model/textEntry.ts'
 import { EntryField } from '../../ui/page/EntryField.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -110,6 +111,9 @@ function Details({ setlist }: { setlist: SetlistRow }) {
           rules={textEntry}
           onCommit={(description) => editSetlistDetails(id, { description })}
         />
+      </div>
+      <div className={css.wide}>
+        <SetlistNotes setlistId={id} entryId={null} mayEdit={mayEdit} />
       </div>
     </div>
   )

@@ -1,8 +1,10 @@
+import { effect } from '@preact/signals-core'
 import ListMusic from 'lucide-react/icons/list-music'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import { createPickerSongList } from '../../library/page/createPickerSongList.ts'
 import { LibrarySetlistsContext } from '../../library/page/useLibrarySetlists.ts'
+import type { Notes } from '../../notes/page/createNotes.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
@@ -16,6 +18,7 @@ type Needs = PageNeeds & {
   readonly songScreen: SongScreen
   readonly songList: LibrarySongList
   readonly editor: SongEditor
+  readonly notes: Notes
 }
 
 const SetlistsPanel = lazyScreen(async () => (await import('./SetlistsPanel.tsx')).SetlistsPanel)
@@ -25,6 +28,12 @@ const SetlistsPage = lazyScreen(async () => (await import('./SetlistsPage.tsx'))
 /** Setlists: their area, and how songs are played through them. */
 export function createSetlistsFeature(needs: Needs) {
   const setlists = createSetlists(needs)
+  // Its notes float over the songs.
+  needs.onClose(
+    effect(() => {
+      needs.notes.playedSetlistId.value = setlists.selectedSetlistId.value
+    }),
+  )
   const { startSetlist, stopSetlist, stepSetlistEntry, jumpToSetlistEnd } = setlists
   const key = (key: string, control = false) => [{ key, control }]
   return {

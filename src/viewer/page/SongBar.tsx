@@ -7,6 +7,7 @@ import { TheaterSwitch } from './TheaterSwitch.tsx'
 import { TransportControls } from './TransportControls.tsx'
 import { useAwake } from './useAwake.ts'
 import { useSetlistSteps } from './useSetlistSteps.ts'
+import { useSongLayers } from './useSongLayers.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 /** In rem. A phone on stage has room for buttons only. */
@@ -19,6 +20,7 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
   const isTheater = useValue(useSongScreen().theaterMode)
   const isAwake = useAwake()
   const { SetlistBar } = useSetlistSteps()
+  const { BarButtons } = useSongLayers()
   const hasRoom = width >= roomForTime * rem
   return (
     <footer
@@ -31,6 +33,7 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
       <div className={css.controls}>
         {hasSong && <TransportControls showsTime={!isTheater || hasRoom} />}
         {hasSong && <PageTurns hasRoom={hasRoom} />}
+        <BarButtons />
         {/* Another window can delete the song that is in theater mode. */}
         {(hasSong || isTheater) && <TheaterSwitch />}
       </div>

@@ -7,7 +7,7 @@ import { SongToolButtons } from './SongToolButtons.tsx'
 import { useSongEditing } from './useSongEditing.ts'
 
 /** Below this many rem, buttons would leave no room for the title. */
-const roomForButtons = 34
+const roomForButtons = 44
 
 type Props = {
   title: string

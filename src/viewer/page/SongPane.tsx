@@ -6,6 +6,7 @@ import { songViewZoomPercent } from '../model/songViewZoom.ts'
 import css from './SongPane.module.css'
 import { createSongScroller, type SongScroller } from './songScroller.ts'
 import { useSetlistSwipe } from './useSetlistSwipe.ts'
+import { useSongLayers } from './useSongLayers.ts'
 import { useSongPages } from './useSongPages.ts'
 import { useSongViewZoom } from './useSongViewZoom.ts'
 import { useStageTaps } from './useStageTaps.ts'
@@ -45,10 +46,11 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
   useTransportScroll(view, scroller, !isPaged)
   const zoom = useSongViewZoom(view)
   useSetlistSwipe(view, isTheater)
+  const { OnSong, OverSong } = useSongLayers()
   const flash = useStageTaps(view, isTheater, isPaged)
 
   return (
-    <div className={css.pane}>
+    <div className={css.pane} data-song-pane="">
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: with the focus here, the arrow keys scroll the song */}
       <div ref={view} className={css.view} tabIndex={0}>
         <div
@@ -61,6 +63,7 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
           }}
         >
           {children}
+          <OnSong />
         </div>
         <div style={{ height: endPadding }} />
       </div>
@@ -69,6 +72,7 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
         <div className={css.mask} data-page-edge="bottom" style={{ top: mask.bottomTop }} />
       )}
       {controls}
+      <OverSong />
       {flash && (
         <div className={css.flash}>
           <TheaterPlayPauseFlash icon={flash} />

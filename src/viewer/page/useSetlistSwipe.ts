@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react'
 import { swipeDirection, type TouchPlace } from '../model/swipe.ts'
+import { answersByItself } from './answersByItself.ts'
 import { useSetlistSteps } from './useSetlistSteps.ts'
 
 /** In theater mode a finger that sweeps across the song brings the next one of the setlist, or the one before. */
@@ -20,7 +21,7 @@ export function useSetlistSwipe(view: RefObject<HTMLElement | null>, isTheater: 
     element.addEventListener(
       'touchstart',
       (event) => {
-        if (event.touches.length === 1) path = []
+        if (event.touches.length === 1) path = answersByItself(event) ? undefined : []
         follow(event)
       },
       options,

@@ -4,6 +4,7 @@ import Play from 'lucide-react/icons/play'
 import { type RefObject, useEffect, useState } from 'react'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { stageTap } from '../model/stageTap.ts'
+import { answersByItself } from './answersByItself.ts'
 import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
@@ -56,7 +57,7 @@ export function useStageTaps(
     }
     const hearTap = (event: MouseEvent) => {
       const isOwnClick = event.detail === 0
-      if (isOwnClick || pointer === 'mouse') return
+      if (isOwnClick || pointer === 'mouse' || answersByItself(event)) return
       const chord = (event.target as Element).closest<HTMLElement>('[data-tappable] [data-segment]')
       const answersTap = chord && !transportIsRunning.peek()
       if (oneTapIsEnough) {

@@ -1,0 +1,155 @@
+import Lock from 'lucide-react/icons/lock'
+import LockOpen from 'lucide-react/icons/lock-open'
+import MoveDiagonal2 from 'lucide-react/icons/move-diagonal-2'
+import Pencil from 'lucide-react/icons/pencil'
+import Trash2 from 'lucide-react/icons/trash-2'
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { cssColor } from '../../ui/model/color.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { movedNote, type NoteArea, resizedNote } from '../model/notePlace.ts'
+import type { NoteEdits, StickyNote } from '../model/stickyNote.ts'
+import css from './NoteCard.module.css'
+import { contentStyle, NoteText } from './NoteText.tsx'
+import { useNoteDrag } from './useNoteDrag.ts'
+import { useNotes } from './useNotes.ts'
+
+type Props = { note: StickyNote; visibleHeight: number }
+
+const keySteps: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+}
+const keyStep = 16
+
+/** A note that can be moved, resized and written on. What can be done with it shows once it has been touched. */
+export function NoteCard({ note, visibleHeight }: Props) {
+  const t = useMessages()
+  const { changeNote, deleteNote, newNoteId } = useNotes()
+  const card = useRef<HTMLDivElement>(null)
+  // Where the hand has carried it; stored when the hand lets go.
+  const [carried, setCarried] = useState<NoteEdits>()
+  const [isWriting, setWriting] = useState(false)
+  const { posDx, posDy, widthFrac, heightFrac, locked, paperColor } = { ...note, ...carried }
+
+  const isNew = useValue(newNoteId) === note.id
+  useEffect(() => {
+    if (!isNew) return
+    newNoteId.value = undefined
+    setWriting(true)
+  }, [isNew, newNoteId])
+
+  const area = (): NoteArea => {
+    const { offsetWidth, offsetHeight } = card.current!.parentElement!
+    return { width: offsetWidth, height: offsetHeight, visibleHeight }
+  }
+  const drop = async (edits: NoteEdits | undefined) => {
+    if (edits) await changeNote(note, edits, { onTop: true })
+    setCarried(undefined)
+  }
+  const move = useNoteDrag({
+    carry: (by) => setCarried(movedNote(note, area(), by)),
+    drop: (by) => drop(movedNote(note, area(), by)),
+    cancel: () => setCarried(undefined),
+    // The first touch takes hold of the note, the next one writes on it.
+    tap: (wasHeld) => (wasHeld ? setWriting(true) : card.current!.focus()),
+    holder: card,
+  })
+  const resize = useNoteDrag({
+    carry: (by) => setCarried(resizedNote(note, area(), by)),
+    drop: (by) => drop(resizedNote(note, area(), by)),
+    cancel: () => setCarried(undefined),
+    holder: card,
+  })
+
+  const pressKey = (event: KeyboardEvent) => {
+    if (event.target !== event.currentTarget || event.ctrlKey || event.metaKey || event.altKey) return
+    const step = keySteps[event.key]
+    if (event.key === 'Escape') card.current!.blur()
+    else if (locked) return
+    else if (event.key === 'Enter') setWriting(true)
+    else if (event.key === 'Delete') void deleteNote(note)
+    else if (step) {
+      const by = { x: step[0] * keyStep, y: step[1] * keyStep }
+      const place = { ...note, ...carried }
+      setCarried({ ...carried, ...(event.shiftKey ? resizedNote : movedNote)(place, area(), by) })
+    } else return
+    event.preventDefault()
+  }
+
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset is no card
+    <div
+      ref={card}
+      role="group"
+      aria-label={note.title || note.content || t('Sticky note')}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys move it
+      tabIndex={0}
+      data-own-touch=""
+      data-locked={locked || undefined}
+      data-high={posDy * 100 < 10 || undefined}
+      className={css.note}
+      style={{
+        left: `${posDx * 100}%`,
+        top: `${posDy * 100}%`,
+        width: `${widthFrac * 100}%`,
+        height: `calc(${heightFrac} * var(--visible-height))`,
+        backgroundColor: cssColor(paperColor),
+      }}
+      onKeyDown={pressKey}
+      onKeyUp={({ key }) => keySteps[key] && carried && void drop(carried)}
+      onBlur={() => carried && void drop(carried)}
+    >
+      {isWriting ? (
+        <textarea
+          className={css.writing}
+          style={contentStyle(note)}
+          aria-label={t('Sticky note')}
+          placeholder={t('Note…')}
+          defaultValue={note.content}
+          // biome-ignore lint/a11y/noAutofocus: whoever opens it wants to write
+          autoFocus
+          onKeyDown={(event) => {
+            if (event.key !== 'Escape') return
+            event.stopPropagation()
+            event.currentTarget.blur()
+          }}
+          onBlur={({ target }) => {
+            setWriting(false)
+            if (target.value !== note.content) void changeNote(note, { content: target.value })
+          }}
+        />
+      ) : (
+        <div className={css.text} {...(!locked && move)}>
+          <NoteText note={note} />
+        </div>
+      )}
+      {!isWriting && <NoteButtons note={note} />}
+      {!locked && !isWriting && (
+        <span className={css.corner} data-tooltip={t('Resize')} {...resize}>
+          <MoveDiagonal2 />
+        </span>
+      )}
+    </div>
+  )
+}
+
+function NoteButtons({ note }: { note: StickyNote }) {
+  const t = useMessages()
+  const { changeNote, deleteNote, editNote } = useNotes()
+  const { locked } = note
+  return (
+    <div className={css.buttons}>
+      {!locked && <IconButton icon={Pencil} label={t('Edit sticky note')} onClick={() => editNote(note)} />}
+      <IconButton
+        icon={locked ? Lock : LockOpen}
+        label={locked ? t('Unlock') : t('Lock')}
+        onClick={() => changeNote(note, { locked: !locked })}
+      />
+      {!locked && <IconButton icon={Trash2} label={t('Delete note')} onClick={() => deleteNote(note)} />}
+    </div>
+  )
+}

@@ -1,0 +1,154 @@
+import ClipboardPaste from 'lucide-react/icons/clipboard-paste'
+import Copy from 'lucide-react/icons/copy'
+import CopyPlus from 'lucide-react/icons/copy-plus'
+import { useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { cssColor } from '../../ui/model/color.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { Dialog } from '../../ui/page/Dialog.tsx'
+import { TextField } from '../../ui/page/TextField.tsx'
+import { type NoteEdits, paperColors, type StickyNote } from '../model/stickyNote.ts'
+import css from './NoteDialog.module.css'
+import { NoteStyleRow } from './NoteStyleRow.tsx'
+import { useNotes } from './useNotes.ts'
+
+type Props = { note: StickyNote; onClose(): void }
+
+/** The words of a note, and how they look. What is pressed shows at once; the words are stored at the end. */
+export function NoteDialog({ note: opened, onClose }: Props) {
+  const t = useMessages()
+  const { changeNote, duplicateNote, deleteNote, copiedLook } = useNotes()
+  const copied = useValue(copiedLook)
+  const [note, setNote] = useState(opened)
+  const [stored, setStored] = useState(opened)
+  const { title, content } = note
+
+  const change = (edits: NoteEdits) => {
+    setNote({ ...note, ...edits })
+    return changeNote(opened, edits)
+  }
+  const storeWords = async () => {
+    const edits = { ...(title !== stored.title && { title }), ...(content !== stored.content && { content }) }
+    setStored(note)
+    if (Object.keys(edits).length > 0) await changeNote(opened, edits)
+  }
+  const leave = async () => {
+    await storeWords()
+    onClose()
+  }
+  const copy = () => {
+    const { id, owner, posDx, posDy, locked, hidden, ...look } = note
+    copiedLook.value = look
+  }
+
+  return (
+    <Dialog
+      title={t('Edit sticky note')}
+      onDismiss={leave}
+      actions={
+        <>
+          <Button
+            look="danger"
+            onClick={() => {
+              onClose()
+              void deleteNote(opened)
+            }}
+          >
+            {t('Delete note')}
+          </Button>
+          <Button look="primary" type="submit">
+            {t('Done', 'notes')}
+          </Button>
+        </>
+      }
+      onSubmit={leave}
+    >
+      <div className={css.fields}>
+        <TextField
+          label={t('Title (optional)')}
+          value={title}
+          onChange={(title) => setNote({ ...note, title })}
+        />
+        <NoteStyleRow
+          style={{
+            fontFamily: note.titleFontFamily,
+            fontSize: note.titleFontSize,
+            fontColor: note.titleFontColor,
+            isBold: note.titleBold,
+            isItalic: note.titleItalic,
+          }}
+          onChange={({ fontFamily, fontSize, fontColor, isBold, isItalic }) =>
+            change({
+              titleFontFamily: fontFamily,
+              titleFontSize: fontSize,
+              titleFontColor: fontColor,
+              titleBold: isBold,
+              titleItalic: isItalic,
+            })
+          }
+        />
+        <TextField
+          label={t('Text', 'notes')}
+          multiline
+          value={content}
+          onChange={(content) => setNote({ ...note, content })}
+        />
+        <NoteStyleRow
+          style={{
+            fontFamily: note.fontFamily,
+            fontSize: note.fontSize,
+            fontColor: note.fontColor,
+            isBold: note.contentBold,
+            isItalic: note.contentItalic,
+          }}
+          onChange={({ fontFamily, fontSize, fontColor, isBold, isItalic }) =>
+            change({ fontFamily, fontSize, fontColor, contentBold: isBold, contentItalic: isItalic })
+          }
+        />
+        <fieldset className={css.papers} aria-label={t('Paper color')}>
+          {paperColors.map((color, index) => (
+            <button
+              key={color}
+              type="button"
+              className={css.paper}
+              aria-label={`${t('Paper color')} ${index + 1}`}
+              aria-pressed={note.paperColor === color}
+              onClick={() => change({ paperColor: color })}
+            >
+              <span style={{ backgroundColor: cssColor(color) }} />
+            </button>
+          ))}
+        </fieldset>
+        <div className={css.tools}>
+          <Button look="quiet" icon={Copy} onClick={copy}>
+            {t('Copy', 'notes')}
+          </Button>
+          <Button
+            look="quiet"
+            icon={ClipboardPaste}
+            disabled={!copied}
+            onClick={() => {
+              if (!copied) return
+              setStored({ ...note, ...copied })
+              void change(copied)
+            }}
+          >
+            {t('Paste')}
+          </Button>
+          <Button
+            look="quiet"
+            icon={CopyPlus}
+            onClick={async () => {
+              // The copy is of what the fields say, not of what they said before.
+              await storeWords()
+              await duplicateNote(opened)
+            }}
+          >
+            {t('Duplicate', 'notes')}
+          </Button>
+        </div>
+      </div>
+    </Dialog>
+  )
+}

@@ -1,0 +1,127 @@
+import { computed, signal } from '@preact/signals-core'
+import { once } from '../../bridge/page/once.ts'
+import { createOptimistic } from '../../bridge/page/optimistic.ts'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import {
+  type NoteEdits,
+  type NoteLook,
+  type NoteOwner,
+  nameOf,
+  type StickyNote,
+} from '../model/stickyNote.ts'
+
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'shell' | 'preference' | 'dialogs' | 'asActions' | 'offerUndo'
+> & {
+  readonly songScreen: Pick<
+    SongScreen,
+    'openSong' | 'theaterMode' | 'currentSetlistEntry' | 'stickyNotesHiddenInTheater'
+  >
+}
+
+export type Notes = ReturnType<typeof createNotes>
+
+const nothing: readonly StickyNote[] = []
+
+/** The sticky notes that float over the open song. */
+export function createNotes(needs: Needs) {
+  const { core, messages, shell, preference, dialogs, songScreen } = needs
+  const { openSong, theaterMode, currentSetlistEntry, stickyNotesHiddenInTheater } = songScreen
+  const isArranging = signal(false)
+  const playedSetlistId = signal<string | undefined>(undefined)
+  /** What "Paste" gives to another note, also to one of another song. */
+  const copiedLook = signal<Partial<NoteLook> | undefined>(undefined)
+  const newNoteId = signal<string | undefined>(undefined)
+  const isEnabled = preference('stickyNotesFeatureEnabled')
+
+  const openSongId = computed(() => (openSong.value?.deletedAt === null ? openSong.value.id : undefined))
+  const notesOfSong = computed(() => {
+    const id = openSongId.value
+    return (isEnabled.value && id && mirrorOf(core.notes.songNotes, id).value) || nothing
+  })
+  /** Those of the setlist itself, and of the entry that is being played. */
+  const notesOfSetlist = computed(() => {
+    const entry = currentSetlistEntry.value
+    const id = entry && playedSetlistId.value
+    const notes = (isEnabled.value && id && mirrorOf(core.notes.setlistNotes, id).value) || nothing
+    return notes.filter(
+      ({ owner }) => owner.kind === 'setlist' && (owner.entryId === null || owner.entryId === entry?.id),
+    )
+  })
+  const allNotes = computed(() =>
+    [...notesOfSong.value, ...notesOfSetlist.value].filter(({ hidden }) => !hidden),
+  )
+
+  const areShown = computed(
+    () =>
+      !stickyNotesHiddenInTheater.value &&
+      (isArranging.value ||
+        theaterMode.value ||
+        preference('showStickyNotesOutsideTheater').value ||
+        !shell.sidebarVisible.value),
+  )
+  const shown = createOptimistic(
+    computed(() => (areShown.value ? allNotes.value : nothing)),
+    (notes, { id, edits }: { readonly id: string; readonly edits: NoteEdits }) =>
+      notes.map((note) => (note.id === id ? { ...note, ...edits } : note)),
+  )
+
+  const deleteNote = async (note: StickyNote): Promise<void> => {
+    await core.notes.deleteNote(nameOf(note))
+    needs.offerUndo({
+      ...{ area: 'sticky_note', message: messages.peek()('Sticky note deleted') },
+      undo: () => core.notes.restoreNote(nameOf(note)),
+    })
+  }
+
+  const editNote = async (note: StickyNote): Promise<void> => {
+    const { NoteDialog } = await import('./NoteDialog.tsx')
+    await dialogs.show<void>((close) => <NoteDialog note={note} onClose={close} />)
+  }
+
+  return {
+    /** The later ones lie above the earlier ones. */
+    shownNotes: shown.value,
+    notesOfSong,
+    openSongId,
+    /** On stage they can be hidden, as long as there are any. */
+    hasNotes: computed(() => allNotes.value.length > 0),
+    /** A song is open that can have some. */
+    isOffered: computed(() => isEnabled.value && openSongId.value !== undefined),
+    /** Their list is open beside the song. */
+    isArranging,
+    copiedLook,
+    /** The note that waits for its text. */
+    newNoteId,
+    /** Whoever plays a setlist keeps it up to date. */
+    playedSetlistId,
+
+    ...needs.asActions({
+      addNote: async (owner: NoteOwner): Promise<void> => {
+        const id = await core.notes.addNote(owner)
+        if (owner.kind === 'song') {
+          newNoteId.value = id
+          return
+        }
+        // It lies over no song yet, so it is written in the dialog.
+        const notes = await once(mirrorOf(core.notes.setlistNotes, owner.setlistId), (notes) =>
+          Boolean(notes?.some((note) => note.id === id)),
+        )
+        await editNote(notes!.find((note) => note.id === id)!)
+      },
+
+      /** `onTop`: the musician has taken hold of it. */
+      changeNote: (note: StickyNote, edits: NoteEdits, options?: { readonly onTop: boolean }) =>
+        shown.change({ id: note.id, edits }, () => core.notes.changeNote(nameOf(note), edits, options)),
+
+      duplicateNote: (note: StickyNote) => core.notes.duplicateNote(nameOf(note)),
+
+      deleteNote,
+
+      editNote,
+    }),
+  }
+}
