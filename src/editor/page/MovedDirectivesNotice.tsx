@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { HeaderDirectiveKind } from '../../song/model/parseStyleDirectives.ts'
 import { Button } from '../../ui/page/Button.tsx'
@@ -14,6 +14,7 @@ type Props = {
 /** Tells where a line has gone that was just typed. */
 export function MovedDirectivesNotice({ moved, onAnswer }: Props) {
   const t = useMessages()
+  const text = useRef<HTMLParagraphElement>(null)
   const [dontShowAgain, setDontShowAgain] = useState(false)
   const places: readonly [HeaderDirectiveKind, string][] = [
     ['key', t('Key — Key field in the Format sidebar')],
@@ -24,13 +25,17 @@ export function MovedDirectivesNotice({ moved, onAnswer }: Props) {
   return (
     <Dialog
       title={t('Moved into its field')}
+      // Whoever types on when it opens must not answer it.
+      initialFocus={text}
       actions={
         <Button look="primary" onClick={() => onAnswer({ dontShowAgain })}>
           {t('OK')}
         </Button>
       }
     >
-      <p>{t('Versaloom moved the line you typed into its own field and removed it from the song text:')}</p>
+      <p ref={text} className={css.text} tabIndex={-1}>
+        {t('Versaloom moved the line you typed into its own field and removed it from the song text:')}
+      </p>
       <ul className={css.places}>
         {places
           .filter(([kind]) => moved.includes(kind))

@@ -25,6 +25,9 @@ type Needs = Pick<
   readonly writing: Pick<SongWriting, 'edit' | 'change' | 'callOffAutosave' | 'takeSaved'>
 }
 
+/** In milliseconds. */
+const restTime = 1000
+
 /** What must be asked or told when a text is saved, and when the musician leaves a song in which something waits. */
 export function createSaveQuestions(needs: Needs) {
   const { core, messages, dialogs, snackBars, perform, uiPreferences, changePreferences, onClose } = needs
@@ -100,11 +103,32 @@ export function createSaveQuestions(needs: Needs) {
     })
   }
 
+  /** A dialog would take the keys of somebody who types on. */
+  const untilHandRests = () =>
+    new Promise<void>((resolve) => {
+      let timer: ReturnType<typeof setTimeout> | undefined
+      const stop = effect(() => {
+        void writing.edit.value
+        clearTimeout(timer)
+        timer = setTimeout(() => {
+          stop()
+          resolve()
+        }, restTime)
+      })
+    })
+
+  const untold = new Set<HeaderDirectiveKind>()
   const tellMovedFields = async (moved: readonly HeaderDirectiveKind[]) => {
-    if (moved.length === 0 || uiPreferences.peek().autoRemoveNoticeSuppressed) return
+    const isWaiting = untold.size > 0
+    for (const field of moved) untold.add(field)
+    if (isWaiting || untold.size === 0) return
+    await untilHandRests()
+    const fields = [...untold]
+    untold.clear()
+    if (uiPreferences.peek().autoRemoveNoticeSuppressed) return
     const { MovedDirectivesNotice } = await import('./MovedDirectivesNotice.tsx')
     const answer = await dialogs.show<{ readonly dontShowAgain: boolean }>((answer) => (
-      <MovedDirectivesNotice moved={moved} onAnswer={answer} />
+      <MovedDirectivesNotice moved={fields} onAnswer={answer} />
     ))
     if (answer?.dontShowAgain) await changePreferences({ autoRemoveNoticeSuppressed: true })
   }

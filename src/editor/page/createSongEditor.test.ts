@@ -121,3 +121,14 @@ test('a phone that is put away saves what waits, and so does going on stage', as
   songScreen.toggleTheaterMode()
   await isStored(id, 'La la la')
 })
+
+test('a directive that becomes a field is left alone until the caret has moved on', async () => {
+  const { id, editor, written, isStored, core } = await openEditor('La')
+  editor.change('typed', withCaretAt('{capo: 1}\nLa', 8))
+  editor.change('typed', withCaretAt('{capo: 12}\nLa', 9))
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(written()).toBe('{capo: 12}\nLa')
+  editor.change('typed', withCaretAt('{capo: 12}\nLa', 11))
+  await once(mirrorOf(core.songs.song, id), (song) => song?.capo === 12)
+  await isStored(id, 'La')
+})

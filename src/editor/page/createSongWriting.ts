@@ -6,6 +6,7 @@ import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { SongSaveResult } from '../core/saveSongText.ts'
 import type { EditorValue } from '../model/editorValue.ts'
+import { isWritingLostDirective } from '../model/isWritingLostDirective.ts'
 import {
   changeText,
   isUnsaved,
@@ -46,14 +47,21 @@ export function createSongWriting(needs: Needs) {
   const stripsFields = () => uiPreferences.peek().autoRemoveFieldDirectives
 
   let autosave: ReturnType<typeof setTimeout> | undefined
+  /** Saving would take away what is being written. It is tried again when the caret has moved on. */
+  let isPutOff = false
   const callOffAutosave = () => clearTimeout(autosave)
   onClose(callOffAutosave)
   const saveSoon = () => {
     callOffAutosave()
+    isPutOff = false
     const { autosaveMode, autoSaveSeconds } = uiPreferences.peek()
     if (autosaveMode === 'off') return
     const delay = autosaveMode === 'immediate' ? 0 : autoSaveSeconds * 1000
-    autosave = setTimeout(() => void actions.saveText(), delay)
+    autosave = setTimeout(() => {
+      const value = edit.peek()?.value
+      isPutOff = value !== undefined && isWritingLostDirective(value, stripsFields())
+      if (!isPutOff) void actions.saveText()
+    }, delay)
   }
 
   /** The chart shows the new text at once, and the core keeps it. */
@@ -74,7 +82,7 @@ export function createSongWriting(needs: Needs) {
     const before = edit.peek()
     if (!before) return
     put(changeText(before, how, value, performance.now()))
-    if (value.text !== before.value.text && textChanges[how].saves) saveSoon()
+    if (isPutOff || (value.text !== before.value.text && textChanges[how].saves)) saveSoon()
   }
 
   const open = (song: Song) => {
