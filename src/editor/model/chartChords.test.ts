@@ -29,7 +29,7 @@ test('a chord never splits another one', () => {
 test('what the chart shows higher is written as the text has it', () => {
   const shown = song('{key: C}\n[C]Over the hill', 2)
   expect(putChord(shown, newChord(shown, 'E'), 0, 5)?.text).toBe('{key: C}\n[C]Over [D]the hill')
-  expect(takeChord(shown, 0)).toMatchObject({ name: 'D', written: '[C]' })
+  expect(takeChord(shown, 0)).toMatchObject({ chord: 'D', written: '[C]' })
 })
 
 test('a chord is removed, unless the text has changed since it was taken', () => {

@@ -19,7 +19,9 @@ export interface ShownSong {
 /** A chord on its way to a syllable. */
 export interface CarriedChord {
   /** As the chart shows it. */
-  readonly name: string
+  readonly chord: string
+  /** How many equal ones the song has before it. */
+  readonly occurrence: number
   /** As the text writes it, with its brackets. */
   readonly written: string
   /** Where it was taken from, and out of which text. A new one comes from nowhere. */
@@ -40,17 +42,22 @@ const asShown = (song: ShownSong): ShownSong => ({
 
 /** The chord of a segment; undefined where none stands. */
 export function takeChord(song: ShownSong, segmentId: number): CarriedChord | undefined {
-  const name = findSegment(asShown(song), segmentId)?.chord
+  const { chord, chordOccurrence } = findSegment(asShown(song), segmentId) ?? {}
   const { chordStart = null, chordEnd = null } = findSegment(song, segmentId) ?? {}
-  if (!name || chordStart === null || chordEnd === null) return undefined
+  if (!chord || chordStart === null || chordEnd === null) return undefined
   const { text } = song
-  return { name, written: text.slice(chordStart, chordEnd), from: { from: chordStart, to: chordEnd, text } }
+  return {
+    chord,
+    occurrence: chordOccurrence ?? 0,
+    written: text.slice(chordStart, chordEnd),
+    from: { from: chordStart, to: chordEnd, text },
+  }
 }
 
-/** A chord by the name that the chart would show. */
-export function newChord(song: ShownSong, name: string): CarriedChord {
+/** A chord that is written as the chart would show it. */
+export function newChord(song: ShownSong, chord: string): CarriedChord {
   const key = firstPresentDirectiveValue(readHeaderDirectives(asShown(song).text), ['key', 'k'])
-  return { name, written: `[${transposeChordName(name, -song.steps, key)}]` }
+  return { chord, occurrence: 0, written: `[${transposeChordName(chord, -song.steps, key)}]` }
 }
 
 /** Puts a chord before a letter of a segment's lyric. Undefined when there is no such place, or the text has changed. */

@@ -65,7 +65,7 @@ export function ChordCarrying({ chart }: Props) {
       holdTime,
       preview: () => (
         <ChordInHand
-          name={chordNameInNamingSystem(chord.name, notation)}
+          name={chordNameInNamingSystem(chord.chord, notation)}
           isLeaving={chord.from ? isAway : undefined}
         />
       ),

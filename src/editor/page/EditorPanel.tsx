@@ -2,6 +2,7 @@ import type { RefObject } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { ChordCarrying } from './ChordCarrying.tsx'
+import { ChordMenu } from './ChordMenu.tsx'
 import css from './EditorPanel.module.css'
 import { EditorText } from './EditorText.tsx'
 import { EditorToolbar } from './EditorToolbar.tsx'
@@ -41,6 +42,7 @@ export function EditorPanel({ chart, isAlone, width }: Props) {
       </div>
       <UnrecognisedDirectiveNotice />
       <ChordCarrying chart={chart} />
+      <ChordMenu chart={chart} />
     </section>
   )
 }

@@ -83,8 +83,9 @@ export function createSongEditor(needs: Needs) {
       void needs.perform('closeEditor', questions.saveBeforeClosing)
     },
     selectChord: (chord, segmentId) => {
-      const { name, from } = chartChords.takeChord(segmentId) ?? {}
-      if (!from || name !== chord) return
+      const taken = chartChords.takeChord(segmentId)
+      if (!taken?.from || taken.chord !== chord) return
+      const { from } = taken
       writing.change('typed', { text: from.text, anchor: from.from, head: from.to })
       focusText()
     },
