@@ -39,7 +39,7 @@ export interface PrintedBook {
 export interface BookPages extends ReturnType<typeof layOutBook> {
   readonly missingLetters: string
   readonly missingFamilies: readonly string[]
-  /** The titles of sheets whose files are damaged or of an unknown kind; their titles are printed in their place. */
+  /** Those whose files are damaged, of an unknown kind or not here; their titles are printed in their place. */
   readonly unreadableSheets: readonly string[]
 }
 
@@ -63,15 +63,17 @@ export async function run(job: PrintBookJob, machine: JobMachine): Promise<Print
     id: string,
     content: Extract<BookContent, { sheet: unknown }>,
   ): Promise<SheetPage[]> => {
-    if (!content.sheet) return []
+    if (!content.sheet) throw new Error('The file is not on this device')
     const bytes = machine.readFile(content.sheet.location)
     if (!content.sheet.isPdf) {
+      const page = { image: id, ...imageSize(bytes) }
       images.set(id, bytes)
-      return [{ image: id, ...imageSize(bytes) }]
+      return [page]
     }
     pdfium ??= await openPdfium(machine.readFile(job.pdfiumLocation))
+    const pages = listPdfPages(pdfium, id, bytes)
     pdfSheets.set(id, bytes)
-    return listPdfPages(pdfium, id, bytes)
+    return pages
   }
 
   const songs: BookSong[] = []

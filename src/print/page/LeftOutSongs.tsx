@@ -3,6 +3,7 @@ import Trash2 from 'lucide-react/icons/trash-2'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
+import css from './LeftOutSongs.module.css'
 
 /** Says which songs of a setlist cannot be printed here, and what brings them back. */
 export function LeftOutSongs({ entries }: { entries: readonly SetlistEntry[] }) {
@@ -11,7 +12,7 @@ export function LeftOutSongs({ entries }: { entries: readonly SetlistEntry[] }) 
     entries.filter(({ songState }) => songState === state).length
   const [trashed, missing] = [count('trashed'), count('missing')]
   return (
-    <>
+    <div className={css.notices}>
       {missing > 0 && (
         <Banner tone="warning" icon={CloudOff}>
           {t(
@@ -27,6 +28,6 @@ export function LeftOutSongs({ entries }: { entries: readonly SetlistEntry[] }) 
           })}
         </Banner>
       )}
-    </>
+    </div>
   )
 }

@@ -1,0 +1,52 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, onTestFinished, test } from 'vitest'
+import { pdfOfTexts } from '../../../tests/fixtures/pdfOfTexts.ts'
+import { textsOf, usualPrintSettings } from '../../../tests/printing.ts'
+import { readPdfText } from '../../../tests/readPdfText.ts'
+import { coveringFamilies, locateFamily, shippedFamilies } from '../../fonts/core/shippedFonts.ts'
+import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
+import { locatePackageFile } from '../../platform/node/packageFiles.ts'
+import { newBookLayout } from '../model/bookLayout.ts'
+import { copyPrintExportOptions, defaultPrintOptions } from '../model/printOptions.ts'
+import { openPdfium, pdfiumFile } from './pdfium.ts'
+import { type BookPages, type PrintBookJob, run } from './printBookJob.ts'
+
+test('sheets that cannot be read are named, and the others are printed', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'versaloom-'))
+  onTestFinished(() => rmSync(folder, { recursive: true }))
+  const sheet = (title: string, content: Uint8Array, isPdf: boolean) => {
+    const location = join(folder, title)
+    writeFileSync(location, content)
+    return { id: title, title, artist: null, key: null, content: { sheet: { location, isPdf } } }
+  }
+  const whole = pdfOfTexts(['Notes by hand'])
+  const bare = { includeCoverPage: false, includeTableOfContents: false }
+  const job: Omit<PrintBookJob, 'as'> = {
+    songs: [
+      sheet('Whole', whole, true),
+      sheet('Torn', whole.slice(0, 20), true),
+      sheet('Picture', new Uint8Array(40), false),
+    ],
+    layout: newBookLayout(copyPrintExportOptions(defaultPrintOptions, bare)),
+    event: { title: 'Gig', description: '', date: '', location: '' },
+    settings: usualPrintSettings,
+    fonts: {
+      families: shippedFamilies.map((family) => locateFamily(family, locatePackageFile)),
+      covering: coveringFamilies.map((family) => locateFamily(family, locatePackageFile)),
+    },
+    pdfiumLocation: locatePackageFile(pdfiumFile),
+    now: 0,
+  }
+  const preview = await run({ ...job, as: 'pages' }, nodeJobMachine)
+  const { pages, unreadableSheets }: BookPages = JSON.parse(new TextDecoder().decode(preview.file))
+  expect([unreadableSheets, pages.map(textsOf)]).toEqual([
+    ['Torn', 'Picture'],
+    [[], ['Torn'], ['Picture']],
+  ])
+
+  const { file } = await run({ ...job, as: 'pdf' }, nodeJobMachine)
+  const pdfium = await openPdfium(nodeJobMachine.readFile(job.pdfiumLocation))
+  expect(readPdfText(pdfium, file)).toEqual(['Notes by hand', 'Torn', 'Picture'])
+})
