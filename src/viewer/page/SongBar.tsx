@@ -10,8 +10,9 @@ import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongLayers } from './useSongLayers.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
-/** In rem. A phone on stage has room for buttons only. */
-const roomForTime = 40
+/** In rem. A phone on stage has room for buttons only; one with large letters has none for the time. */
+const roomOnStage = 40
+const roomForTime = 20.5
 
 /** What plays the open song. It has a place of its own beside the song, where it never covers a word. */
 export function SongBar({ hasSong }: { hasSong: boolean }) {
@@ -21,7 +22,7 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
   const isAwake = useAwake()
   const { SetlistBar } = useSetlistSteps()
   const { BarButtons } = useSongLayers()
-  const hasRoom = width >= roomForTime * rem
+  const hasRoom = width >= roomOnStage * rem
   return (
     <footer
       ref={bar}
@@ -31,7 +32,9 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
     >
       <SetlistBar />
       <div className={css.controls}>
-        {hasSong && <TransportControls showsTime={!isTheater || hasRoom} />}
+        {hasSong && (
+          <TransportControls showsPosition={!isTheater || hasRoom} showsTime={width >= roomForTime * rem} />
+        )}
         {hasSong && <PageTurns hasRoom={hasRoom} />}
         <BarButtons />
         {/* Another window can delete the song that is in theater mode. */}

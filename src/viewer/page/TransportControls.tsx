@@ -18,8 +18,10 @@ import { useSongScreen } from './useSongScreen.ts'
 
 const PlaybackSettings = lazyScreen(async () => (await import('./PlaybackSettings.tsx')).PlaybackSettings)
 
+type Props = { showsPosition: boolean; showsTime: boolean }
+
 /** Plays and stops the open song, and shows how far it is and how long it plays. */
-export function TransportControls({ showsTime }: { showsTime: boolean }) {
+export function TransportControls({ showsPosition, showsTime }: Props) {
   const t = useMessages()
   const {
     playbackTransport,
@@ -55,11 +57,13 @@ export function TransportControls({ showsTime }: { showsTime: boolean }) {
           />
         </>
       )}
-      {showsTime && (
+      {showsPosition && (
         <>
-          <output className={css.time} data-lead-in={phase === 'leadIn' || undefined}>
-            {transportReadout(state)}
-          </output>
+          {(showsTime || phase === 'leadIn') && (
+            <output className={css.time} data-lead-in={phase === 'leadIn' || undefined}>
+              {transportReadout(state)}
+            </output>
+          )}
           <Slider
             label={t('Position', 'song view')}
             value={position}
@@ -71,18 +75,20 @@ export function TransportControls({ showsTime }: { showsTime: boolean }) {
             onDrag={scrub(true)}
             onChange={scrub(false)}
           />
-          <Popover
-            title={t('Playback')}
-            trigger={
-              <Button look="quiet" aria-label={`${t('Playback')}: ${playClock(settings.playbackDuration)}`}>
-                <span className={css.playTime}>{playClock(settings.playbackDuration)}</span>
-              </Button>
-            }
-          >
-            <Suspense>
-              <PlaybackSettings />
-            </Suspense>
-          </Popover>
+          {showsTime && (
+            <Popover
+              title={t('Playback')}
+              trigger={
+                <Button look="quiet" aria-label={`${t('Playback')}: ${playClock(settings.playbackDuration)}`}>
+                  <span className={css.playTime}>{playClock(settings.playbackDuration)}</span>
+                </Button>
+              }
+            >
+              <Suspense>
+                <PlaybackSettings />
+              </Suspense>
+            </Popover>
+          )}
         </>
       )}
     </>
