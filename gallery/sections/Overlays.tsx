@@ -17,8 +17,8 @@ export function Overlays() {
   return (
     <>
       <Row>
-        <TextSizeStepper value={size} onChange={setSize} />
-        <IndentStepper value={margin} onChange={setMargin} />
+        <TextSizeStepper value={size} onChange={setSize} onDrag={setSize} />
+        <IndentStepper value={margin} onChange={setMargin} onDrag={setMargin} />
       </Row>
       <Row>
         <PercentBadge percent={Math.round(size * 100)} />

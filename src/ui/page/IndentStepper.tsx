@@ -5,8 +5,10 @@ import { OverlayStepper } from './OverlayStepper.tsx'
 
 const icons = { open: ListIndentIncrease, less: ListIndentDecrease, more: ListIndentIncrease }
 
+type Props = { value: number; onChange(value: number): void; onDrag(value: number): void }
+
 /** The left margin of a song in pixels. */
-export function IndentStepper({ value, onChange }: { value: number; onChange(value: number): void }) {
+export function IndentStepper({ value, onChange, onDrag }: Props) {
   const t = useMessages()
   return (
     <OverlayStepper
@@ -15,6 +17,7 @@ export function IndentStepper({ value, onChange }: { value: number; onChange(val
       range={{ value, minimum: 0, maximum: 600, step: 10 }}
       wording={(margin) => `${Math.round(margin)}px`}
       onChange={onChange}
+      onDrag={onDrag}
     />
   )
 }

@@ -9,12 +9,13 @@ type Props = {
   label: string
   range: { readonly value: number; readonly minimum: number; readonly maximum: number; readonly step: number }
   wording(value: number): string
-  /** Called while the thumb moves too: the song changes under the finger. */
   onChange(value: number): void
+  /** Called for each movement of the thumb: the song changes under the finger. */
+  onDrag(value: number): void
 }
 
 /** A button over the song that opens into a slider with a smaller and a larger step at its ends. */
-export function OverlayStepper({ icons, label, range, wording, onChange }: Props) {
+export function OverlayStepper({ icons, label, range, wording, onChange, onDrag }: Props) {
   const [isOpen, setOpen] = useState(false)
   const bar = useRef<HTMLDivElement>(null)
   const { value, minimum, maximum, step } = range
@@ -39,7 +40,7 @@ export function OverlayStepper({ icons, label, range, wording, onChange }: Props
             focusableWhenDisabled
             onClick={() => onChange(Math.max(minimum, value - step))}
           />
-          <Slider label={label} {...range} wording={wording} onDrag={onChange} onChange={onChange} />
+          <Slider label={label} {...range} wording={wording} onDrag={onDrag} onChange={onChange} />
           <IconButton
             icon={icons.more}
             label={`+${wording(step)}`}

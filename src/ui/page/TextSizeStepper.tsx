@@ -7,8 +7,10 @@ import { OverlayStepper } from './OverlayStepper.tsx'
 const icons = { open: ALargeSmall, less: AArrowDown, more: AArrowUp }
 const percentOf = (scale: number) => Math.round(scale * 100)
 
+type Props = { value: number; onChange(value: number): void; onDrag(value: number): void }
+
 /** The text scale of a song: 1 is the usual size. */
-export function TextSizeStepper({ value, onChange }: { value: number; onChange(value: number): void }) {
+export function TextSizeStepper({ value, onChange, onDrag }: Props) {
   const t = useMessages()
   return (
     <OverlayStepper
@@ -17,6 +19,7 @@ export function TextSizeStepper({ value, onChange }: { value: number; onChange(v
       range={{ value, minimum: 0.5, maximum: 4, step: 0.1 }}
       wording={(scale) => `${percentOf(scale)}%`}
       onChange={onChange}
+      onDrag={onDrag}
     />
   )
 }

@@ -15,8 +15,18 @@ export function FloatingControlsFade() {
 
   return (
     <div className={css.controls} data-awake={isAwake || undefined}>
-      <TextSizeStepper value={scale} onChange={screen.setSongDisplayScale} />
-      {isTheater && <IndentStepper value={theaterLeftMargin} onChange={screen.setTheaterLeftMargin} />}
+      <TextSizeStepper
+        value={scale}
+        onChange={screen.setSongDisplayScale}
+        onDrag={(scale) => screen.previewSongStyle({ scale })}
+      />
+      {isTheater && (
+        <IndentStepper
+          value={theaterLeftMargin}
+          onChange={screen.setTheaterLeftMargin}
+          onDrag={(theaterLeftMargin) => screen.previewSongStyle({ theaterLeftMargin })}
+        />
+      )}
     </div>
   )
 }

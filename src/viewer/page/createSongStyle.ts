@@ -121,6 +121,7 @@ export function createSongStyle(needs: Needs) {
       setSongDisplayScale: async (requested: number): Promise<void> => {
         const scale = Math.round(clamp(requested, 0.5, 4) * 10) / 10
         if (Math.abs(scale - settledSongStyle.peek().scale) >= 1e-9) await changeStyle({ scale })
+        else underFinger.value = undefined
       },
 
       /** In pixels; the song stands this far from the edge in theater mode. */
@@ -128,6 +129,7 @@ export function createSongStyle(needs: Needs) {
         const theaterLeftMargin = clamp(requested, 0, 600)
         if (Math.abs(theaterLeftMargin - settledSongStyle.peek().theaterLeftMargin) >= 0.5)
           await changeStyle({ theaterLeftMargin })
+        else underFinger.value = undefined
       },
     }),
   }
