@@ -66,6 +66,24 @@ test.each(['autoscroll', 'autoPageTurn', 'manualPageTurn', 'manualHalfPageTurn']
   },
 )
 
+test('a song that scrolls by itself goes on from the line that is being read, whatever its size', async () => {
+  const page = await openOnStage()
+  await page.keyboard.press('PageDown')
+  await page.keyboard.press('PageDown')
+  await page.keyboard.press('Space')
+  await page.waitForTimeout(1000)
+  const [, [line, top] = ['', 0]] = Object.entries(await shownLines(page))
+  expect(Number(line.slice(5))).toBeGreaterThan(20)
+  for (let step = 0; step < 5; step++) {
+    await page.keyboard.press('Control+=')
+    await page.waitForTimeout(100)
+  }
+  await page.setViewportSize({ width: 1180, height: 820 })
+  await page.waitForTimeout(100)
+  // Meanwhile the song has moved on by a line or two.
+  expect(Math.abs((await shownLines(page))[line]! - top)).toBeLessThan(100)
+})
+
 test('a set is played by taps alone, and no chord covers the words of a song that runs', async () => {
   const app = await App.start()
   const titles = ['First', 'Second', 'Third', 'Fourth', 'Fifth']

@@ -72,6 +72,8 @@ export function createSongScroller(view: HTMLElement, song: HTMLElement): SongSc
   for (const touch of ['touchstart', 'touchend', 'touchcancel'] as const)
     view.addEventListener(touch, countFingers, options)
 
+  const sizeNow = () => `${song.offsetWidth} ${song.offsetHeight} ${view.clientHeight}`
+  let knownSize = ''
   const followScroll = () => {
     if (Math.abs(view.scrollTop - scrolled) >= 1) {
       place = scrolled = view.scrollTop
@@ -81,12 +83,14 @@ export function createSongScroller(view: HTMLElement, song: HTMLElement): SongSc
       lastPush = performance.now()
       for (const listener of handListeners) listener()
     }
-    if (readsOn) readingLine.find(place)
+    // This event can come late, when larger text has already put another line there.
+    if (readsOn && sizeNow() === knownSize) readingLine.find(place)
     readsOn = false
   }
   view.addEventListener('scroll', followScroll, options)
 
   const layouts = new ResizeObserver(() => {
+    knownSize = sizeNow()
     const reading = readingLine.placeInNewLayout() ?? { lineTop: place, offset: place }
     if (reading.offset !== place) settle(reading.offset)
     for (const listener of layoutListeners) listener(reading)
