@@ -1,7 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import react from '@vitejs/plugin-react'
 import { build } from 'vite'
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { openApp } from './openApp.ts'
@@ -12,8 +11,7 @@ export async function openSongPage(songs: Parameters<typeof fillLibrary>[1]) {
   const page = join(home, 'page')
   await build({
     root: join(import.meta.dirname, 'songViewPage'),
-    configFile: false,
-    plugins: [react()],
+    configFile: 'vite.config.ts',
     logLevel: 'error',
     build: { outDir: page, emptyOutDir: true },
   })
