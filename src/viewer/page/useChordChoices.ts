@@ -1,4 +1,5 @@
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
+import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
@@ -10,6 +11,7 @@ import {
   fingeringChoiceLabels,
   voicingSubscripts,
 } from '../../chords/model/fingeringChoices.ts'
+import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
@@ -46,7 +48,9 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
     { instrument, tuningId, capo },
   )
 
-  const { definitions } = parseChordProCached(text)
+  // The same object until a shape changes: all lines would be drawn again with every letter.
+  const [keepDefinitions] = useState(createKeeper<readonly ChordDefinition[]>)
+  const definitions = keepDefinitions(parseChordProCached(text).definitions)
   const pictureOf = useMemo(() => {
     const shapes = definedShapes(definitions, instrument)
     return (place: ChordPlace) => {
@@ -70,7 +74,7 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
       places,
       assignments,
       diagrams: distinctDiagramChords(places, labels),
-      // The same object as long as there are none: all lines would be drawn again with every letter.
+      // The same object as long as there are none, for the same reason.
       subscripts: subscripts.size > 0 ? subscripts : noSubscripts,
       pictureOf,
     }
