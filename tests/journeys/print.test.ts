@@ -7,7 +7,7 @@ import { insertSyncedRow } from '../../src/db/core/syncedRows.ts'
 import { setlistSongs } from '../../src/db/model/tables/setlistSongs.ts'
 import { setlists } from '../../src/db/model/tables/setlists.ts'
 import { locatePackageFile } from '../../src/platform/node/packageFiles.ts'
-import { openPdfium, pdfiumFile } from '../../src/sheet/core/pdfium.ts'
+import { openPdfium, pdfiumFile } from '../../src/print/core/pdfium.ts'
 import { App } from '../app.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
@@ -52,7 +52,7 @@ test('a setlist becomes a book with its sheet, and a run sheet', async () => {
   await page.getByRole('tab', { name: 'Setlists' }).click()
   await page.getByRole('button', { name: 'Summer Gig' }).click()
 
-  await page.getByRole('button', { name: 'Export as songbook' }).click()
+  await page.getByRole('button', { name: 'Export as vellario' }).click()
   const dialog = page.getByRole('dialog')
   await dialog.getByRole('button', { name: 'Blue' }).first().click()
   await dialog.getByRole('switch', { name: 'Artist' }).click()

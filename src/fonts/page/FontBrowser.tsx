@@ -59,7 +59,7 @@ export function FontBrowser({ catalogue, onAnswer }: Props) {
     [installed, deletable, onAnswer],
   )
   return (
-    <Dialog title={t('Fonts', 'font browser')} size="list" leaveLabel={t('Close')}>
+    <Dialog fromPopover title={t('Fonts', 'font browser')} size="list" leaveLabel={t('Close')}>
       <div className={css.browser}>
         <SearchField label={t('Search fonts…')} value={query} onChange={setQuery} />
         <div className={css.filters}>

@@ -1,8 +1,11 @@
 import { Radio } from '@base-ui/react/radio'
 import { RadioGroup } from '@base-ui/react/radio-group'
+import CaseSensitive from 'lucide-react/icons/case-sensitive'
 import { useState } from 'react'
 import type { FontChoice } from '../../fonts/model/fontFamily.ts'
+import { useFontShelf } from '../../fonts/page/useFontShelf.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
 import { SearchField } from '../../ui/page/SearchField.tsx'
 import { fontFamilyCss } from '../../viewer/page/textStyleForBlockStyle.ts'
 import css from './FontList.module.css'
@@ -18,6 +21,7 @@ type Props = {
 export function FontList({ fonts, value, onChange }: Props) {
   const t = useMessages()
   const [query, setQuery] = useState('')
+  const { pickFont } = useFontShelf()
   const usual = t('System default', 'font')
   const sought = query.trim().toLowerCase()
   const choices = [{ family: '', label: usual }, ...fonts.map(({ name }) => ({ family: name, label: name }))]
@@ -25,7 +29,17 @@ export function FontList({ fonts, value, onChange }: Props) {
     .sort((a, b) => a.label.localeCompare(b.label, t.locale.replace('_', '-')))
   return (
     <div className={css.fonts}>
-      <SearchField label={t('Search fonts…')} value={query} onChange={setQuery} />
+      <div className={css.search}>
+        <SearchField label={t('Search fonts…')} value={query} onChange={setQuery} />
+        <IconButton
+          icon={CaseSensitive}
+          label={t('Browse Google Fonts and fonts from your computer to add more typefaces')}
+          onClick={async () => {
+            const family = await pickFont()
+            if (family) onChange(family)
+          }}
+        />
+      </div>
       {choices.length === 0 && <p className={css.none}>{t('No fonts found')}</p>}
       <RadioGroup
         className={css.list}

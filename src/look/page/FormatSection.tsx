@@ -1,5 +1,5 @@
 import Pin from 'lucide-react/icons/pin'
-import type { ReactNode } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { usePagePreferences, usePreferences } from '../../state/page/usePreference.ts'
 import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
 import { formatSectionState, toggleFormatSection } from '../model/formatSections.ts'
@@ -19,11 +19,24 @@ export function FormatSection({ id, title, children }: Props) {
   const sections = usePreferences(remembered)
   const { changePreferences } = usePagePreferences()
   const state = formatSectionState(id, sections)
+  const section = useRef<HTMLDivElement>(null)
+  const wasOpen = useRef(state !== 'closed')
+  useLayoutEffect(() => {
+    if (state !== 'closed' && !wasOpen.current) section.current!.scrollIntoView({ block: 'nearest' })
+    wasOpen.current = state !== 'closed'
+  }, [state])
+
   return (
-    <div className={css.section} data-state={state}>
+    <div ref={section} className={css.section} data-state={state}>
       <CollapsibleSection
         title={title}
-        summary={state === 'pinned' && <Pin aria-hidden />}
+        summary={
+          state === 'pinned' && (
+            <span className={css.pin}>
+              <Pin aria-hidden />
+            </span>
+          )
+        }
         open={state !== 'closed'}
         onOpenChange={() => void changePreferences(toggleFormatSection(id, sections))}
       >

@@ -1,5 +1,4 @@
 import BookmarkPlus from 'lucide-react/icons/bookmark-plus'
-import ChevronDown from 'lucide-react/icons/chevron-down'
 import Pencil from 'lucide-react/icons/pencil'
 import { useMemo } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
@@ -10,8 +9,6 @@ import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { Menu } from '../../ui/page/Menu.tsx'
-import { MenuChoice } from '../../ui/page/MenuChoice.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
@@ -35,37 +32,37 @@ export function LayoutSettings({ style }: { style: SongDisplayStyle }) {
   const isDefault = useMemo(() => looksLike(style, parseSongDisplayStyle(defaultLook)), [defaultLook, style])
   return (
     <>
-      <div className={css.bar}>
-        <Menu
-          trigger={
-            <Button icon={ChevronDown} disabled={layouts.length === 0}>
-              {worn?.name ?? (isDefault ? t('Default layout') : t('Custom'))}
-            </Button>
-          }
-        >
-          <MenuChoice
-            options={layouts.map(({ id, name }) => ({ value: id, label: name }))}
-            value={worn?.id ?? null}
-            onChoose={(chosen) =>
-              void applyLayoutToSong(layouts.find(({ id }) => id === chosen)?.settingsJson ?? null)
-            }
-          />
-        </Menu>
-        <span className={css.tools}>
-          <IconButton
-            icon={BookmarkPlus}
-            label={t('Save layout')}
-            onClick={() => saveLook(worn?.name ?? '')}
-          />
-          <IconButton
-            icon={Pencil}
-            label={t('Edit saved layouts — rename, delete, or reorder them')}
-            disabled={layouts.length === 0}
-            onClick={manageLayouts}
-          />
-        </span>
+      <div className={css.worn}>
+        <Select
+          label={t('Choose a layout')}
+          options={[
+            ...(worn ? [] : [{ value: '', label: isDefault ? t('Default layout') : t('Custom') }]),
+            ...layouts.map(({ id, name }) => ({ value: id, label: name })),
+          ]}
+          value={worn?.id ?? ''}
+          onChange={(chosen) => {
+            const layout = layouts.find(({ id }) => id === chosen)
+            if (layout) void applyLayoutToSong(layout.settingsJson)
+          }}
+          disabled={layouts.length === 0}
+        />
+        <IconButton
+          icon={Pencil}
+          label={t('Edit saved layouts — rename, delete, or reorder them')}
+          disabled={layouts.length === 0}
+          onClick={manageLayouts}
+        />
       </div>
-      <div className={css.bar}>
+      <div className={css.actions}>
+        <Tooltip
+          text={t(
+            'Save the current look (fonts, scale, visibility, chord-diagram layout & colours, notation) as a named preset. Tick “Include instrument & tuning” to also switch the instrument when the preset is applied; capo and per-chord diagrams are never included.',
+          )}
+        >
+          <Button icon={BookmarkPlus} onClick={() => saveLook(worn?.name ?? '')}>
+            {t('Save layout')}
+          </Button>
+        </Tooltip>
         <Tooltip
           text={t(
             'Save the current look as the default for songs without their own format. Instrument, tuning, capo, and per-chord diagrams are not stored — those stay per song.',

@@ -1,24 +1,23 @@
-import Guitar from 'lucide-react/icons/guitar'
-import Type from 'lucide-react/icons/type'
 import X from 'lucide-react/icons/x'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tabs } from '../../ui/page/Tabs.tsx'
+import { PlaybackSettings } from '../../viewer/page/PlaybackSettings.tsx'
 import { FormatPane } from './FormatPane.tsx'
 import { InstrumentPane } from './InstrumentPane.tsx'
 import css from './LookPanel.module.css'
 import { useLookPanel } from './useLookPanel.ts'
 
-/** By the stored number; playback, the one between, has no page here. */
-const pages = { format: 0, instrument: 2 } as const
+/** In the order of their stored numbers. */
+const pages = ['format', 'playback', 'instrument'] as const
 
 /** Everything that changes how the open song looks. It acts on the song at once. */
 export function LookPanel() {
   const t = useMessages()
   const { closeLookPanel } = useLookPanel()
   const { changePreferences } = usePagePreferences()
-  const page = usePreference('activeFormatTabIndex') === pages.instrument ? 'instrument' : 'format'
+  const page = pages[usePreference('activeFormatTabIndex')]!
   return (
     <section className={css.panel} aria-label={t('Format')}>
       <div className={css.close}>
@@ -27,12 +26,12 @@ export function LookPanel() {
       <Tabs
         label={t('Format')}
         value={page}
-        onChange={(page) => void changePreferences({ activeFormatTabIndex: pages[page] })}
+        onChange={(page) => void changePreferences({ activeFormatTabIndex: pages.indexOf(page) })}
         tabs={[
-          { value: 'format', icon: Type, label: t('Format'), content: <FormatPane /> },
+          { value: 'format', label: t('Format'), content: <FormatPane /> },
+          { value: 'playback', label: t('Playback'), content: <PlaybackSettings /> },
           {
             value: 'instrument',
-            icon: Guitar,
             label: t('Instrument', 'general'),
             content: <InstrumentPane />,
           },

@@ -31,6 +31,7 @@ export function TextStyleButton({ title, style, children }: Props) {
   return (
     <Popover
       title={title}
+      staysBelow
       trigger={
         <Sample
           help={help}

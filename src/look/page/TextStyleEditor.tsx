@@ -65,8 +65,6 @@ export function TextStyleEditor(props: Props) {
           onDecrease={style.fontSize > sizes.minimum ? () => resize(style.fontSize - 1) : undefined}
           onIncrease={style.fontSize < sizes.maximum ? () => resize(style.fontSize + 1) : undefined}
         />
-      </div>
-      <div className={css.row}>
         <LetterToggle
           letter="B"
           label={
@@ -103,11 +101,6 @@ export function TextStyleEditor(props: Props) {
             onChange={(color) => change({ color })}
           />
         )}
-        <span className={css.end}>
-          <Button look="quiet" onClick={() => onChange(opening)}>
-            {t('Reset', 'general')}
-          </Button>
-        </span>
       </div>
       {props.hasLineSpacing && (
         <Tooltip text={t('Adjust the line spacing for this section (10% – 150% of the global default)')}>
@@ -124,6 +117,11 @@ export function TextStyleEditor(props: Props) {
           </div>
         </Tooltip>
       )}
+      <span className={css.end}>
+        <Button look="quiet" onClick={() => onChange(opening)}>
+          {t('Reset', 'general')}
+        </Button>
+      </span>
     </div>
   )
 }

@@ -1,5 +1,4 @@
 import type { JobMachine } from '../../platform/workers.ts'
-import { openPdfium, type Pdfium } from '../../sheet/core/pdfium.ts'
 import type { PrintedEvent } from '../model/bookCover.ts'
 import type { BookLayout } from '../model/bookLayout.ts'
 import { type BookSong, layOutBook } from '../model/layOutBook.ts'
@@ -8,6 +7,7 @@ import type { PrintSettings, SongToPrint } from '../model/songToPrint.ts'
 import { createTypesetter, type Typesetter } from '../model/typesetter.ts'
 import { openFontBook, type PrintFonts } from './fontBook.ts'
 import { imageSize, paintPdf } from './paintPdf.ts'
+import { openPdfium, type Pdfium } from './pdfium.ts'
 import { facesOf } from './printedFaces.ts'
 import { drawPdfPages, insertPdfPages, listPdfPages } from './sheetPages.ts'
 

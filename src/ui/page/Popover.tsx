@@ -8,17 +8,24 @@ type Props = {
   /** The button that opens the panel. */
   trigger: ReactElement
   title?: string
+  /** It rather covers its button than what lies above it. */
+  staysBelow?: boolean
   children: ReactNode
 }
 
 /** A small panel beside the button that opens it. The page around it stays usable. */
-export function Popover({ trigger, title, children }: Props) {
+export function Popover({ trigger, title, staysBelow, children }: Props) {
   const panel = useRef<HTMLDivElement>(null)
   return (
     <BasePopover.Root onOpenChange={(open) => !open && leaveFocusedField(panel.current)}>
       <BasePopover.Trigger render={trigger} />
       <BasePopover.Portal>
-        <BasePopover.Positioner className={popup.place} sideOffset={4} collisionPadding={8}>
+        <BasePopover.Positioner
+          className={popup.place}
+          sideOffset={4}
+          collisionPadding={8}
+          collisionAvoidance={staysBelow ? { side: 'shift', align: 'shift' } : undefined}
+        >
           <BasePopover.Popup ref={panel} className={css.panel}>
             {title && <BasePopover.Title className={css.title}>{title}</BasePopover.Title>}
             {children}

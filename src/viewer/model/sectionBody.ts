@@ -74,11 +74,15 @@ export function sectionBody(
     }
     if (isBlankLine(line)) return { type: 'blank' }
     if (!style.showChords && !style.showLyrics) return []
+    const placed = placedLine(line)
+    const ownExtras = index === lastSung ? extras.map(laidOut) : []
+    // What is only played leaves no gap where the chords are hidden.
+    if (!style.showChords && !placed.line.hasLyrics && ownExtras.length === 0) return []
     return {
       type: 'lyric',
-      ...placedLine(line),
+      ...placed,
       style: line.blockLabel === null ? undefined : style.customBlockStyles.get(line.blockLabel.trim()),
-      extras: index === lastSung ? extras.map(laidOut) : [],
+      extras: ownExtras,
     }
   })
   return { type: 'lines', lines }

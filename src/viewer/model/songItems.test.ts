@@ -82,6 +82,11 @@ test('a line goes on after a diagram in its middle', () => {
   expect(rest.slice(1).map(summary)).toEqual(['verse'])
 })
 
+test('without chords, lines that are only played leave no gap', () => {
+  const text = '{sov}\n[G]la\n[G] [C] | [D]\n[D]la\n{eov}'
+  expect(itemsOf(text, { showChords: false })).toMatchObject([{ body: { lines: [{}, {}] } }])
+})
+
 test('hides what the style hides, remarks inside a verse included', () => {
   const text = '{sov}\na\n{c: softly}\n{eov}\n{c: x}\n{sog}\n| A |\n{eog}\n{sot}\n--\n{eot}'
   const items = itemsOf(text, {

@@ -1,4 +1,4 @@
-import { type MouseEvent, memo, useMemo, useState } from 'react'
+import { type MouseEvent, memo, useMemo, useRef, useState } from 'react'
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
@@ -21,6 +21,7 @@ import { type ChartCss, fontFamilyCss } from './textStyleForBlockStyle.ts'
 import { useChordKeys } from './useChordKeys.tsx'
 import { useDrawnStyle } from './useDrawnStyle.ts'
 import { useFirstScreenFirst } from './useFirstScreenFirst.ts'
+import { useLightLayout } from './useLightLayout.ts'
 
 type Props = {
   /** Already transposed: nothing here moves a chord. */
@@ -59,6 +60,8 @@ export function SongDocumentView({
   const { songKey, capo, transposeSteps } = song
   const { chordNotation } = preferences
   const drawn = useDrawnStyle(style)
+  const chart = useRef<HTMLElement>(null)
+  useLightLayout(chart, isPulled)
   const header = useMemo(
     () => songMetadataHeader(document.metadata, drawn, { songKey, capo, transposeSteps }, chordNotation),
     [document, drawn, songKey, capo, transposeSteps, chordNotation],
@@ -94,11 +97,11 @@ export function SongDocumentView({
   return (
     <ChartContext value={settings}>
       <article
+        ref={chart}
         className={css.chart}
         style={chartCss(style)}
         data-spacing={preferences.sourceDrivenSpacing ? 'source' : 'automatic'}
         data-lyrics={style.showLyrics ? undefined : 'hidden'}
-        data-pulled={isPulled || undefined}
         data-tappable={onChordTap ? '' : undefined}
         onClick={onChordTap && tapChord}
         onKeyDown={hasChordKeys ? chordKeys.onKeyDown : undefined}

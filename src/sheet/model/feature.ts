@@ -1,3 +1,0 @@
-import { defineLogCategory } from '../../log/model/logCategories.ts'
-
-defineLogCategory('songlist', 'sheet_viewer')
