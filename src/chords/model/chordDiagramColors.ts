@@ -1,6 +1,6 @@
 import type { Color } from '../../ui/model/color.ts'
 import type { AppColorPalette, Brightness } from '../../ui/model/colorPalettes.ts'
-import { colorOfOklch, oklchOf } from '../../ui/model/oklch.ts'
+import { thirdAccent } from '../../ui/model/themeColors.ts'
 import { colorDifference } from './colorDifference.ts'
 import { labColor } from './labColor.ts'
 
@@ -44,12 +44,6 @@ function pickDistinctColor(candidates: readonly Color[], others: readonly Color[
   )
   const distinct = distances.findIndex((distance) => distance >= 20)
   return candidates[distinct >= 0 ? distinct : distances.indexOf(Math.max(...distances))]!
-}
-
-/** A palette has one accent; a neighbouring hue of the same strength goes with it. */
-function thirdAccent({ accent }: AppColorPalette): Color {
-  const { lightness, chroma, hue } = oklchOf(accent)
-  return colorOfOklch({ lightness, chroma, hue: hue + Math.PI / 3 })
 }
 
 /** More than half the light of white. */

@@ -5,6 +5,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { type Color, channelsOf, cssColor, parseHexColor, rgbColor } from '../../ui/model/color.ts'
 import { colorOfHsv, hsvOf } from '../../ui/model/hsv.ts'
+import { themeColors, thirdAccent } from '../../ui/model/themeColors.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -144,6 +145,7 @@ export function ColorPickerDialog({ title, color: startingColor, onAnswer }: Pro
 function useThemeColors(): readonly Color[] {
   const theme = usePalette()
   const { root, bass } = resolveChordDiagramColors(theme, theme.brightness, {})
-  const { accent, onAccentContainer, surfaceVariant, foreground, mutedText } = theme
-  return [...new Set([accent, onAccentContainer, surfaceVariant, foreground, mutedText, root, bass])]
+  const { accent, mutedText, foreground } = theme
+  const danger = themeColors(theme)['danger-fill']
+  return [...new Set([accent, danger, thirdAccent(theme), mutedText, foreground, root, bass])]
 }

@@ -5,17 +5,18 @@ import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import { bodyBlocks } from '../model/songBlocks.ts'
 import { ColorButton } from './ColorButton.tsx'
-import css from './SectionColors.module.css'
 import { useSongBlocks } from './useSongBlocks.ts'
 
 /** The colours of the bars and labels that tell the sections of a song apart. */
 export function SectionColors({ style }: { style: SongDisplayStyle }) {
   const t = useMessages()
   const { changeSongStyle } = useSongScreen()
-  const blocks = useSongBlocks(style).filter(({ name }) => bodyBlocks.some((body) => body === name))
+  // Comments have neither a bar nor a label.
+  const colored = bodyBlocks.filter((name) => name !== 'commentStyle')
+  const blocks = useSongBlocks(style).filter(({ name }) => colored.some((body) => body === name))
   return blocks.map(({ id, name, label, style, change }) => (
     // The chart's own colours show as long as none was chosen.
-    <div key={id} className={css.row} data-hue={name.replace('Style', '')}>
+    <div key={id} data-hue={name.replace('Style', '')}>
       <SettingRow label={label}>
         <ColorButton
           label={`${t('Pick a colour')}: ${label}`}

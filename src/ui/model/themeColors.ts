@@ -42,6 +42,7 @@ export function themeColors(palette: AppColorPalette) {
     'text-accent': onGrounds(accent, readableContrast),
     'text-danger': standingOut(danger[brightness], [...grounds, dangerContainer], readableContrast),
     accent: onGrounds(accent, visibleContrast),
+    'accent-third': onGrounds(thirdAccent(palette), visibleContrast),
     'accent-fill': standingOut(accent, [onAccent], readableContrast),
     'on-accent': onAccent,
     'accent-container': palette.accentContainer,
@@ -72,4 +73,10 @@ function standingOut(color: Color, grounds: readonly Color[], least: number): Co
     result = colorOfOklch({ lightness: next, chroma, hue })
   }
   return result
+}
+
+/** A palette has one accent; a neighbouring hue of the same strength goes with it. */
+export function thirdAccent({ accent }: AppColorPalette): Color {
+  const { lightness, chroma, hue } = oklchOf(accent)
+  return colorOfOklch({ lightness, chroma, hue: hue + Math.PI / 3 })
 }
