@@ -78,6 +78,40 @@ test('chosen shapes move with the chords that sound', () => {
   expect(Object.keys(choices(changed.value.peek()))).toContain('t-1::occ:Am:0')
 })
 
+test('a chosen shape waits for the capo that it was chosen with', () => {
+  const displaySettings = JSON.stringify({ chordFingeringAssignments: { 'occ:G:0': 'barre' } })
+  const keys = (song: Song | null) =>
+    Object.keys(JSON.parse(song!.displaySettings!).chordFingeringAssignments)
+  const song = openSong({ song: { chordproText: '[G]La', displaySettings } })
+  song.setSongCapo('song', 2)
+  expect(keys(song.value.peek())).toEqual(['t2::occ:G:0'])
+  song.setSongCapo('song', 0)
+  expect(keys(song.value.peek())).toEqual(['occ:G:0'])
+
+  const asWritten = { capoChartsUseWrittenShape: true }
+  const written = openSong({ preferences: asWritten, song: { chordproText: '[G]La', displaySettings } })
+  written.setSongCapo('song', 2)
+  expect(keys(written.value.peek())).toEqual(['occ:G:0'])
+})
+
+test('choices of older versions find their chords when the song is opened', () => {
+  const old = { chordFingeringAssignments: { 'seg:1': 'barre', D: 'high' } }
+  const stored = { chordproText: 'La[G]la', transposeSteps: 2, displaySettings: JSON.stringify(old) }
+  const song = openSong({ song: stored })
+  song.renewFingeringChoices('song')
+  const renewed = song.value.peek()!
+  expect(JSON.parse(renewed.displaySettings!)).toMatchObject({
+    chordFingeringAssignments: { 't2::D': 'high', 't2::occ:A:0': 'barre' },
+    chordFingeringAssignmentsScoped: true,
+  })
+  song.renewFingeringChoices('song')
+  expect(song.value.peek()).toBe(renewed)
+
+  const withoutText = openSong({ song: { ...stored, chordproText: null } })
+  withoutText.renewFingeringChoices('song')
+  expect(withoutText.value.peek()).toMatchObject({ displaySettings: stored.displaySettings })
+})
+
 const inText = { autoRemoveFieldDirectives: false }
 
 test.each<[string, Partial<UiPreferences>, string, Partial<Song>]>([

@@ -7,8 +7,10 @@ import { limitTransposition } from '../model/shownTransposition.ts'
 import type { SongProperties } from '../model/songPropertyChange.ts'
 import { applySongProperties } from './applySongProperties.ts'
 import { applyTranspositionToSongText } from './applyTranspositionToSongText.ts'
+import { renewFingeringChoices } from './renewFingeringChoices.ts'
 import { resolveTransposeWriteTarget } from './resolveTransposeWriteTarget.ts'
 import { savePlaybackSettings } from './savePlaybackSettings.ts'
+import { shiftFingeringChoices } from './shiftFingeringChoices.ts'
 import type { SongNeeds } from './songNeeds.ts'
 import { writeSongPitch } from './writeSongPitch.ts'
 
@@ -37,11 +39,18 @@ export function createSongs(needs: SongNeeds) {
         })
     },
 
+    /** The shapes that were chosen for chords wait for the capo that they were chosen with. */
     setSongCapo: (id: string, capo: number): void =>
       change(id, (song) => {
         if (song.capo === capo) log.logBasic('song', 'capo unchanged, nothing written', { capo })
-        else writeSongPitch(needs, song, { capo })
+        else {
+          const steps = needs.uiPreferences.peek().capoChartsUseWrittenShape ? 0 : (song.capo ?? 0) - capo
+          writeSongPitch(needs, song, { capo }, { displaySettings: shiftFingeringChoices(song, steps) })
+        }
       }),
+
+    /** For songs of older versions, when they are opened. */
+    renewFingeringChoices: (id: string): void => change(id, (song) => renewFingeringChoices(needs, song)),
 
     /** An empty key clears it. */
     setSongKey: (id: string, key: string | null): void =>

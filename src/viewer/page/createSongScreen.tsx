@@ -25,6 +25,9 @@ type Needs = Pick<
 export function createSongScreen(needs: Needs) {
   const { core, dialogs, asActions, drafts } = needs
   const song = createOpenSong({ ...needs, ...drafts })
+  needs.onClose(
+    song.selectedSongId.subscribe((id) => id && core.songs.renewFingeringChoices(id).catch(() => {})),
+  )
   const theater = createTheater(needs)
   const screen = {
     ...song,
