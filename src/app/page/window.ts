@@ -1,6 +1,7 @@
 import { computed, signal } from '@preact/signals-core'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
+import { createChordbookFeature } from '../../chordbook/page/chordbookFeature.ts'
 import { createEditorFeature } from '../../editor/page/editorFeature.ts'
 import { createFontsFeature } from '../../fonts/page/fontsFeature.ts'
 import { createHelpFeature } from '../../help/page/helpFeature.ts'
@@ -81,6 +82,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createNotesFeature)
     .add(createSetlistsFeature)
     .add(createTransferFeature)
+    .add(createChordbookFeature)
     .add(createPrintFeature)
     .add(createHelpFeature)
     .add(createSettingsFeature)

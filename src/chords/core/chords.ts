@@ -10,6 +10,7 @@ import { createChordSeed } from './chordSeed.ts'
 import { ensureChordRecord } from './chordStore.ts'
 import { createCustomTunings } from './customTunings.ts'
 import { createFingeringStore } from './fingeringStore.ts'
+import { importChordShapes } from './importChordShapes.ts'
 import { createSongFingerings } from './songFingerings.ts'
 
 interface Needs extends SyncedWriteNeeds, Lifetime {
@@ -53,6 +54,9 @@ export function createChords(needs: Needs) {
       ...fingeringOperations,
       ...songFingerings,
       ensureChordRecord: (root: string, quality: ChordQualityKey) => ensureChordRecord(needs, root, quality),
+
+      /** Adds the guitar shapes of a file. Returns how many it holds, and how many of them are new. */
+      importChordShapes: (text: string) => importChordShapes(needs, fingerings, text),
       activeSongCount: count('songs', 'deleted_at IS NULL AND archived_at IS NULL'),
       chordCount: count('chords', 'deleted_at IS NULL'),
       chordFingeringCount: count('chord_fingerings', 'deleted_at IS NULL'),

@@ -117,6 +117,12 @@ export function createCustomTunings(needs: Needs) {
     removeCustomTuning: (id: string): Promise<void> =>
       replaceCustomTunings(customChordTunings.peek().filter((tuning) => tuning.id !== id)),
 
+    /** Brings back one that was removed: songs refer to its id. */
+    restoreCustomTuning: async (tuning: ChordTuning): Promise<void> => {
+      const tunings = customChordTunings.peek()
+      if (!tunings.some(({ id }) => id === tuning.id)) await replaceCustomTunings([...tunings, tuning])
+    },
+
     close: stopWatching,
   }
 }

@@ -125,6 +125,14 @@ test("only the user's own shapes can be changed, and they keep their star", () =
   expect(store.fingeringById('mine')).toMatchObject({ positions: [0, 0, 0, 0, 0, 0], isFavorite: true })
 })
 
+test('a drawn shape is kept once, whatever fret its diagram begins at', () => {
+  expect(store.saveDrawnShape(openC, false)).toEqual({ outcome: 'saved', id: 'mine' })
+  const lower = openC.positions.map((position) => (position > 0 ? position + 1 : position))
+  const again = { ...openC, id: 'again', positions: lower, baseFret: openC.baseFret - 1 }
+  expect(store.saveDrawnShape(again, false)).toEqual({ outcome: 'duplicate' })
+  expect(store.saveDrawnShape({ ...openC, fingers: [] }, true)).toEqual({ outcome: 'saved', id: 'mine' })
+})
+
 test('a shape can become what another one was before it was deleted', () => {
   store.insertCustomFingering(openC)
   store.insertCustomFingering({ ...openC, id: 'high', baseFret: 9 })

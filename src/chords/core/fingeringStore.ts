@@ -8,7 +8,12 @@ import { type ChordFingeringsTableData, chordFingerings } from '../../db/model/t
 import { fingeringFavorites } from '../../db/model/tables/fingeringFavorites.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import type { Log } from '../../log/core/log.ts'
-import { type ChordFingering, chordFingeringFromRow, dedupeFingerings } from '../model/chordFingering.ts'
+import {
+  type ChordFingering,
+  chordFingeringFromRow,
+  dedupeFingerings,
+  fretsKey,
+} from '../model/chordFingering.ts'
 import { type ChordRecord, chordIdAliases } from '../model/chordRecord.ts'
 import type { ChordTuning } from '../model/chordTunings.ts'
 import { insertSeedFingerings } from './insertSeedFingerings.ts'
@@ -42,22 +47,20 @@ export function createFingeringStore(needs: Needs) {
     return dedupeFingerings(fingerings, ({ isUserCreated, isFavorite }) => isUserCreated || isFavorite)
   }
 
-  return {
+  /** Another fingering of the chord that looks the same. */
+  const findDuplicateFingering = (fingering: ChordFingering, idToSkip?: string): ChordFingering | undefined =>
+    listFingeringsForChord(fingering).find(
+      (other) => other.id !== idToSkip && fretsKey(other) === fretsKey(fingering),
+    )
+
+  const operations = {
     listFingeringsForChord,
+    findDuplicateFingering,
 
     fingeringById: (id: string): ChordFingering | undefined => {
       const row = readRow(db, chordFingerings, 'WHERE id = ? AND deleted_at IS NULL', id)
       return row && fromRow(row)
     },
-
-    /** Another fingering of the chord that looks the same. */
-    findDuplicateFingering: (fingering: ChordFingering, idToSkip?: string): ChordFingering | undefined =>
-      listFingeringsForChord(fingering).find(
-        ({ id, positions, baseFret }) =>
-          id !== idToSkip &&
-          baseFret === fingering.baseFret &&
-          positions.join() === fingering.positions.join(),
-      ),
 
     /** Returns the id under which the shape is stored: one that was deleted before comes back under its old id. */
     insertCustomFingering: (fingering: ChordFingering): string =>
@@ -119,7 +122,23 @@ export function createFingeringStore(needs: Needs) {
         else insertSyncedRow(needs, fingeringFavorites, { id: needs.random.uuid(), fingeringId, isFavorite })
       }),
   }
+
+  return {
+    ...operations,
+
+    /** Keeps what the musician drew: a new shape, or one of her own that she changed. */
+    saveDrawnShape: (fingering: ChordFingering, isChange: boolean): DrawnShapeResult =>
+      db.transaction(() => {
+        if (findDuplicateFingering(fingering, isChange ? fingering.id : undefined))
+          return { outcome: 'duplicate' }
+        if (!isChange) return { outcome: 'saved', id: operations.insertCustomFingering(fingering) }
+        operations.updateCustomFingering(fingering)
+        return { outcome: 'saved', id: fingering.id }
+      }),
+  }
 }
+
+type DrawnShapeResult = { readonly outcome: 'saved'; readonly id: string } | { readonly outcome: 'duplicate' }
 
 export type FingeringStore = ReturnType<typeof createFingeringStore>
 

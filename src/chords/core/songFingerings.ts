@@ -36,7 +36,7 @@ export function createSongFingerings({
   const fingeringCandidates = (
     symbol: string,
     { instrument, tuningId, capo }: SongInstrument,
-    useWrittenShape = capoChartsUseWrittenShape.value,
+    { useWrittenShape = capoChartsUseWrittenShape.value, most = 0 } = {},
   ): readonly ChordFingering[] =>
     chordFingeringsFor({
       symbol,
@@ -46,6 +46,7 @@ export function createSongFingerings({
       storedFingerings: (root, quality, tuningId) =>
         fingerings.listFingeringsForChord({ chordId: composeChordId(root, quality), instrument, tuningId }),
       favoriteIds: favoriteIds.value,
+      most,
     })
 
   return {
@@ -53,6 +54,11 @@ export function createSongFingerings({
 
     chordFingeringsFor: new Family((symbol: string, song: SongInstrument) =>
       live(() => fingeringCandidates(symbol, song)),
+    ),
+
+    /** For whoever looks for a shape: up to `most` of them, gripped behind the capo. */
+    shapesOfChord: new Family((symbol: string, played: SongInstrument, most: number) =>
+      live(() => fingeringCandidates(symbol, played, { useWrittenShape: false, most })),
     ),
 
     fingeringById: new Family((id: string) => live(() => fingerings.fingeringById(id))),

@@ -5,7 +5,7 @@ import type { ChordInstrument, ChordTuning } from './chordTunings.ts'
 /** The position of a string that the user has not decided yet. */
 export const unsetPosition = -2
 
-const highestBaseFret = 20
+export const highestBaseFret = 20
 
 /** The shape that is being drawn. Every edit gives a new state; one that changes nothing gives the same. */
 export type ChordEditorState = {

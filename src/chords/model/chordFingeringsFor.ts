@@ -18,6 +18,8 @@ export type ChordFingeringsRequest = {
   readonly storedFingerings: (root: string, quality: string, tuningId: string) => readonly ChordFingering[]
   /** Generated fingerings have no row that could tell. */
   readonly favoriteIds: ReadonlySet<string>
+  /** Fills the list up to so many with whatever a hand can hold, and leaves out what comes after them. */
+  readonly most?: number
 }
 
 type Shape = Pick<ChordFingeringsRequest, 'instrument' | 'tuning' | 'favoriteIds' | 'storedFingerings'> & {

@@ -15,6 +15,12 @@ export function composeChordId(root: string, quality: string): string {
   return `${root}_${quality}`
 }
 
+/** 'C#m7' for 'C#_min7'. */
+export function chordNameOfId(id: string): string {
+  const end = id.indexOf('_')
+  return end < 1 ? id : formatChordSymbol(id.slice(0, end), id.slice(end + 1))
+}
+
 export function createChordRecord(root: string, quality: string): ChordRecord {
   return { id: composeChordId(root, quality), root, quality, tones: chordToneNames(root, quality) }
 }

@@ -89,6 +89,8 @@ export function defaultChordTuning(instrument: ChordInstrument): ChordTuning {
   return builtInTunings[instrument][0]!
 }
 
+export const isCustomTuningId = (id: string): boolean => id.startsWith('custom_')
+
 /** Falls back to the guitar's standard tuning, also for a custom tuning that was deleted. */
 export function chordTuningById(id: string, customTunings: readonly ChordTuning[] = []): ChordTuning {
   return (

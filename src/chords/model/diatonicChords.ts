@@ -1,6 +1,6 @@
 import { type ChordQualityKey, chordIntervals } from './chordQualities.ts'
 import { noteNameForRoot } from './chordTones.ts'
-import { notePitchClass } from './noteSpelling.ts'
+import { flatNoteNames, notePitchClass, toPitchClass } from './noteSpelling.ts'
 
 export type KeyMode = 'major' | 'minor'
 
@@ -50,8 +50,11 @@ function diatonicChords(
 ): DiatonicChord[] {
   const keyPitchClass = notePitchClass(keyRoot)
   if (keyPitchClass < 0) return []
+  // A minor key has the sharps or flats of the major one three semitones above it: D minor has a Bb.
+  const spelledAs =
+    mode === 'major' || keyRoot.endsWith('#') ? keyRoot : flatNoteNames[toPitchClass(keyPitchClass + 3)]!
   return steps[mode].map((step) => ({
-    root: noteNameForRoot(keyPitchClass + step[0], keyRoot),
+    root: noteNameForRoot(keyPitchClass + step[0], spelledAs),
     quality: qualityOf(step),
     numeral: step[3],
   }))

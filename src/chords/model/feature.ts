@@ -1,18 +1,19 @@
 import { keepOnReset } from '../../db/model/localData.ts'
 import { defineLogCategory } from '../../log/model/logCategories.ts'
-import { definePreferences } from '../../state/model/definePreferences.ts'
+import { defineDevicePreferences, definePreferences } from '../../state/model/definePreferences.ts'
 import {
   choice,
   integer,
   jsonOf,
   optionalColor,
+  optionalText,
   type PreferenceValues,
   type StoredValues,
   text,
   truth,
 } from '../../state/model/preference.ts'
 import { chordNotations } from './chordNotation.ts'
-import { chordInstruments } from './chordTunings.ts'
+import { chordInstruments, defaultChordTuning } from './chordTunings.ts'
 
 defineLogCategory('songlist', 'chord_seed')
 keepOnReset('chord_custom_tunings_v1')
@@ -54,8 +55,18 @@ const preferences = definePreferences({
   defaultSongTuningId: text('default_song_tuning_id', 'guitar_standard'),
 })
 
+/** What the chords area shows. The tuning is kept for each instrument. */
+const ofDevice = defineDevicePreferences({
+  chordInstrument: choice('chord_instrument', chordInstruments, 'guitar'),
+  chordTuningGuitar: text('chord_tuning_guitar', defaultChordTuning('guitar').id),
+  chordTuningUkulele: text('chord_tuning_ukulele', defaultChordTuning('ukulele').id),
+  chordTuningMandolin: text('chord_tuning_mandolin', defaultChordTuning('mandolin').id),
+  chordTuningBanjo: text('chord_tuning_banjo', defaultChordTuning('banjo').id),
+  chordSlashBass: optionalText('chord_editor_slash_bass_note'),
+})
+
 declare module '../../state/model/uiPreferences.ts' {
-  interface UiPreferences extends PreferenceValues<typeof preferences> {}
+  interface UiPreferences extends PreferenceValues<typeof preferences>, PreferenceValues<typeof ofDevice> {}
 }
 
 type GridScales = Readonly<Record<string, number>>

@@ -7,6 +7,13 @@ test.each([
   ['C', 'major', 'C I, Dm ii, Em iii, F IV, G V, Am vi, Bdim vii°', 'Cmaj7 Dm7 Em7 Fmaj7 G7 Am7 Bø7'],
   ['A', 'minor', 'Am i, Bdim ii°, C III, Dm iv, Em v, F VI, G VII', 'Am7 Bø7 Cmaj7 Dm7 Em7 Fmaj7 G7'],
   ['Bb', 'major', 'Bb I, Cm ii, Dm iii, Eb IV, F V, Gm vi, Adim vii°', 'Bbmaj7 Cm7 Dm7 Ebmaj7 F7 Gm7 Aø7'],
+  ['D', 'minor', 'Dm i, Edim ii°, F III, Gm iv, Am v, Bb VI, C VII', 'Dm7 Eø7 Fmaj7 Gm7 Am7 Bbmaj7 C7'],
+  [
+    'C#',
+    'minor',
+    'C#m i, D#dim ii°, E III, F#m iv, G#m v, A VI, B VII',
+    'C#m7 D#ø7 Emaj7 F#m7 G#m7 Amaj7 B7',
+  ],
   ['H', 'major', '', ''],
 ] as const)('the chords of %s %s', (root, mode, triads, sevenths) => {
   const named = diatonicTriads(root, mode).map(

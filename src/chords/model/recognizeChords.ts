@@ -78,7 +78,9 @@ function compareCandidates(a: ChordCandidate, b: ChordCandidate): number {
   return left.length - right.length || (left < right ? -1 : 1)
 }
 
-export function chordSymbolWithBass({ root, quality, bass }: Omit<ChordCandidate, 'kind' | 'score'>): string {
+type NamedChord = { readonly root: string; readonly quality: string; readonly bass?: string }
+
+export function chordSymbolWithBass({ root, quality, bass }: NamedChord): string {
   const symbol = formatChordSymbol(root, quality)
   return bass ? `${symbol}/${bass}` : symbol
 }

@@ -1,4 +1,5 @@
 import type { Messages } from '../../l10n/model/messages.ts'
+import { type ChordTuning, isCustomTuningId } from './chordTunings.ts'
 
 // A "–" before an interval is a dash, not a hyphen.
 // biome-ignore format: a list reads best in lines
@@ -32,6 +33,11 @@ const patterns = phrasesWithValues.map((phrase) => {
   const source = phrase.replace('{note}', '(?<note>[A-G][#b]?)').replace(/\{(count|course)\}/, '(?<$1>\\d+)')
   return [phrase, new RegExp(`^${source}$`)] as const
 })
+
+/** The musician's own tunings are called as she calls them. */
+export function tuningLabel(t: Messages, { id, name }: Pick<ChordTuning, 'id' | 'name'>): string {
+  return isCustomTuningId(id) ? name : localizeTuningNameText(t, name)
+}
 
 /**
  * The English name of a built-in tuning in the language of the texts, phrase by phrase: in "Open G / Bluegrass

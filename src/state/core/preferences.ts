@@ -9,6 +9,7 @@ import {
   acceptedChange,
   type PreferenceChange,
   type PreferenceName,
+  preferenceNames,
   preferenceTable,
   type UiPreferences,
   valuesOf,
@@ -78,14 +79,12 @@ export function createPreferences({ store, log }: Needs) {
     /** Back to what a new device shows. Hidden features, saved colours, own tunings and the like stay. */
     resetAllUiPreferences: async (): Promise<void> => {
       const first = loadUiPreferences(() => undefined).preferences
-      uiPreferences.value = {
-        ...uiPreferences.peek(),
-        ...valuesOf(backedUpPreferenceNames(), (name) => first[name]),
-      }
-      const keys = [
-        ...backedUpPreferenceNames().map((name) => preferenceTable[name].key),
-        ...store.keys().filter(isChordPageChoice),
+      const names = [
+        ...backedUpPreferenceNames(),
+        ...preferenceNames().filter((name) => isChordPageChoice(preferenceTable[name].key)),
       ]
+      uiPreferences.value = { ...uiPreferences.peek(), ...valuesOf(names, (name) => first[name]) }
+      const keys = names.map((name) => preferenceTable[name].key)
       await Promise.all(keys.map((key) => store.set(key, undefined)))
     },
 

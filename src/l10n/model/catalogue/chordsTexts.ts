@@ -178,6 +178,7 @@ export const chordsTexts = [
   'No song could be read from that page. It may need JavaScript to display its content, block automated access, or simply not be a chord page.',
   'No song selected or no chords found.',
   'No transposition',
+  'No valid chord definitions found in the selected file.',
   "Not available here: this transposition belongs to the band's copy of the song, not to the song itself — applying it would push one person's choice onto everyone in the band.",
   'Not available here: this transposition belongs to the setlist entry, not to the song itself. Set it back to 0 with the middle transpose button, leave the setlist with the exit button next to the position display, then transpose the song and apply it.',
   'Nothing to apply: the song is not transposed right now — use ♭ / ♯ first.',

@@ -1,0 +1,26 @@
+/** A chord as a musician looks it up. */
+export interface LookedUpChord {
+  readonly root: string
+  readonly quality: string
+  /** The slash bass; null without one. */
+  readonly bass: string | null
+}
+
+/** The chords that were looked up, and which of them shows. */
+export interface ChordHistory {
+  readonly entries: readonly LookedUpChord[]
+  readonly index: number
+}
+
+const mostEntries = 100
+
+/** A new chord follows the one that shows; what was ahead of that is forgotten. */
+export function visitChord(history: ChordHistory, chord: LookedUpChord): ChordHistory {
+  const shown = history.entries[history.index]
+  if (shown && isSameChord(shown, chord)) return history
+  const entries = [...history.entries.slice(0, history.index + 1), chord].slice(-mostEntries)
+  return { entries, index: entries.length - 1 }
+}
+
+export const isSameChord = (a: LookedUpChord, b: LookedUpChord): boolean =>
+  a.root === b.root && a.quality === b.quality && a.bass === b.bass

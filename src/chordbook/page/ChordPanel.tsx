@@ -1,0 +1,183 @@
+import Download from 'lucide-react/icons/download'
+import Link from 'lucide-react/icons/link'
+import SlidersVertical from 'lucide-react/icons/sliders-vertical'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { formulaText } from '../../chords/model/chordFormula.ts'
+import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
+import { noteNameInSystem } from '../../chords/model/chordNotation.ts'
+import { chordToneNames } from '../../chords/model/chordTones.ts'
+import { chordInstruments, chordTuningsForInstrument } from '../../chords/model/chordTunings.ts'
+import { tuningLabel } from '../../chords/model/tuningNames.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { oneAtATime } from '../../shell/page/createShell.ts'
+import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
+import { clamp } from '../../ui/model/clamp.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Section } from '../../ui/page/Section.tsx'
+import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
+import { Select } from '../../ui/page/Select.tsx'
+import { Slider } from '../../ui/page/Slider.tsx'
+import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
+import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
+import css from './ChordPanel.module.css'
+import { DiagramLegend } from './DiagramLegend.tsx'
+import { useChordBook } from './useChordBook.ts'
+
+/** What the chord is made of, and what it is played on. */
+export function ChordPanel({ onChosen }: { onChosen: () => void }) {
+  const t = useMessages()
+  const { chord, chordTuning, chordSetLevel, setChordSetLevel, importShapes } = useChordBook()
+  const { changePreferences } = usePagePreferences()
+  const { root, quality } = useValue(chord)
+  const { instrument } = useValue(chordTuning)
+  const level = useValue(chordSetLevel)
+  const notation = usePreference('chordNotation')
+  const hasFrame = usePreference('chordDiagramShowFrame')
+  const isColored = usePreference('chordTabShowRootBassDiagramColors')
+  const isAlone = useMediaQuery(oneAtATime(usePreference('sidebarWidth')))
+  const isFretted = instrument !== 'piano'
+
+  return (
+    <div className={css.panel}>
+      {isAlone && (
+        <Button look="primary" onClick={onChosen}>
+          {t('Diagrams')}
+        </Button>
+      )}
+      <Section title={t('Chord')}>
+        <p className={css.tones}>
+          {chordToneNames(root, quality)
+            .map((tone) => noteNameInSystem(tone, notation))
+            .join(' – ')}
+        </p>
+        <p className={css.formula}>{formulaText(quality)}</p>
+        <DiagramLegend isColored={isColored} />
+      </Section>
+      <Section title={t('Instrument & Tuning')}>
+        <div className={css.settings}>
+          <InstrumentChoice />
+          {isFretted && <CapoChoice />}
+        </div>
+      </Section>
+      <Section title={t('Diagrams')}>
+        <div className={css.settings}>
+          <ScaleChoice />
+          {isFretted && (
+            <SwitchRow
+              label={t('Show diagram frame')}
+              checked={hasFrame}
+              onChange={(chordDiagramShowFrame) => void changePreferences({ chordDiagramShowFrame })}
+            />
+          )}
+          <SwitchRow
+            label={t('Root & bass diagram colours')}
+            checked={isColored}
+            onChange={(chordTabShowRootBassDiagramColors) =>
+              void changePreferences({ chordTabShowRootBassDiagramColors })
+            }
+          />
+          {isFretted && (
+            <>
+              <p className={css.label}>{t('How many chord shapes to show in the grid')}</p>
+              <SegmentedChoice
+                label={t('How many chord shapes to show in the grid')}
+                options={[
+                  { value: 'basic' as const, label: t('Basic', 'layout') },
+                  { value: 'standard' as const, label: t('Standard', 'layout') },
+                  { value: 'advanced' as const, label: t('Advanced', 'layout') },
+                ]}
+                value={level}
+                onChange={setChordSetLevel}
+              />
+              <Button icon={Download} onClick={() => void importShapes()}>
+                {t('Import chords')}
+              </Button>
+            </>
+          )}
+        </div>
+      </Section>
+    </div>
+  )
+}
+
+function InstrumentChoice() {
+  const t = useMessages()
+  const { chordTuning, setChordInstrument, setChordTuning, editTunings } = useChordBook()
+  const customTunings = useValue(useCore().chords.customChordTunings)
+  const { instrument, id } = useValue(chordTuning)
+  return (
+    <>
+      <Select
+        label={t('Instrument — guitar, ukulele, mandolin, banjo, or piano diagrams')}
+        options={chordInstruments.map((value) => ({ value, label: chordInstrumentLabel(t, value) }))}
+        value={instrument}
+        onChange={setChordInstrument}
+      />
+      {instrument !== 'piano' && (
+        <div className={css.line}>
+          <Select
+            label={t('Tuning — string tuning for fretboard diagrams')}
+            options={chordTuningsForInstrument(instrument, customTunings).map((tuning) => ({
+              value: tuning.id,
+              label: tuningLabel(t, tuning),
+            }))}
+            value={id}
+            onChange={setChordTuning}
+          />
+          <IconButton icon={SlidersVertical} label={t('Custom tunings')} onClick={() => void editTunings()} />
+        </div>
+      )}
+    </>
+  )
+}
+
+function CapoChoice() {
+  const t = useMessages()
+  const { chordCapo, setChordCapo } = useChordBook()
+  const { changePreferences } = usePagePreferences()
+  const capo = useValue(chordCapo)
+  const followsSong = usePreference('chordCapoFollowsSong')
+  return (
+    <div>
+      <div className={css.line}>
+        <span className={css.label} aria-hidden>
+          {followsSong ? t('Capo · from song') : t('Capo')}: {capo}
+        </span>
+        {!followsSong && (
+          <IconButton
+            icon={Link}
+            label={t('Go back to gripping the open song’s capo instead of this fixed one')}
+            onClick={() => void changePreferences({ chordCapoFollowsSong: true })}
+          />
+        )}
+      </div>
+      <Slider label={t('Capo')} value={capo} minimum={0} maximum={12} onChange={setChordCapo} />
+    </div>
+  )
+}
+
+function ScaleChoice() {
+  const t = useMessages()
+  const { chordTuning, setDiagramScale } = useChordBook()
+  const { instrument } = useValue(chordTuning)
+  const scales = usePreference('chordGridScalesByInstrument')
+  const largest = instrument === 'piano' ? 2.6 : 1.3
+  return (
+    <div>
+      <span className={css.label} aria-hidden>
+        {t('Diagram size', 'display style')}
+      </span>
+      <Slider
+        label={t('Diagram size', 'display style')}
+        value={clamp(scales[instrument] ?? 1, 0.6, largest)}
+        minimum={0.6}
+        maximum={largest}
+        step={0.1}
+        wording={(scale) => `${Math.round(100 * scale)} %`}
+        onChange={setDiagramScale}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { chordNameInNamingSystem, noteNameInSystem } from '../../chords/model/chordNotation.ts'
+import { chordQualities } from '../../chords/model/chordQualities.ts'
+import { chordRootNames, normalizeChordName } from '../../chords/model/chordSymbols.ts'
+import { writtenChord } from '../../chords/model/writtenChord.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
+import { Select } from '../../ui/page/Select.tsx'
+import { TextField } from '../../ui/page/TextField.tsx'
+import css from './ChordPicker.module.css'
+import { useChordBook } from './useChordBook.ts'
+
+const noteNames = chordRootNames.toSorted()
+
+const qualityChoices = [...chordQualities.values()].map(({ key, suffix, name }) => ({
+  value: key as string,
+  label: suffix ? `${suffix} · ${name}` : name,
+}))
+
+/** A chord is typed as in a song, or picked. */
+export function ChordPicker() {
+  const t = useMessages()
+  const { chord, chordSymbol, selectLibraryChord } = useChordBook()
+  const notation = usePreference('chordNotation')
+  const shown = useValue(chord)
+  const symbol = useValue(chordSymbol)
+  const [typed, setTyped] = useState<{ readonly text: string; readonly symbol: string }>()
+  // What was typed is gone as soon as another chord is picked.
+  const text = typed?.symbol === symbol ? typed.text : ''
+  const isUnknown = text !== '' && !normalizeChordName(writtenChord(text, notation))
+  const notes = noteNames.map((note) => ({ value: note, label: noteNameInSystem(note, notation) }))
+
+  function type(text: string) {
+    const parts = normalizeChordName(writtenChord(text, notation))
+    if (parts) selectLibraryChord({ ...parts, bass: parts.bass || null })
+    setTyped({ text, symbol: chordSymbol.peek() })
+  }
+
+  return (
+    <div className={css.picker}>
+      <TextField
+        label={t('Chord name')}
+        labelHidden
+        value={text}
+        placeholder={chordNameInNamingSystem('F#m7/C#', notation)}
+        autoCapitalize="off"
+        spellCheck={false}
+        error={isUnknown ? t("Couldn't read: {text}", { text }) : undefined}
+        onChange={type}
+      />
+      <div className={css.parts}>
+        <Select
+          label={t('Root note')}
+          options={notes}
+          value={shown.root}
+          onChange={(root) => selectLibraryChord({ ...shown, root })}
+        />
+        <Select
+          label={t('Chord quality — major, minor, seventh, and other chord types')}
+          options={qualityChoices}
+          value={shown.quality}
+          onChange={(quality) => selectLibraryChord({ ...shown, quality })}
+        />
+        <Select
+          label={t('Slash bass — optional bass note below the slash (e.g. G/B)')}
+          options={[
+            { value: '', label: '/ —' },
+            ...notes.map(({ value, label }) => ({ value, label: `/ ${label}` })),
+          ]}
+          value={shown.bass ?? ''}
+          onChange={(bass) => selectLibraryChord({ ...shown, bass: bass || null })}
+        />
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,43 @@
+import { effect, untracked } from '@preact/signals-core'
+import Piano from 'lucide-react/icons/piano'
+import { ShapeToolsContext } from '../../chords/page/useShapeTools.ts'
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { createChordBook } from './createChordBook.tsx'
+import { createChordDialogs } from './createChordDialogs.tsx'
+import { ChordBookContext } from './useChordBook.ts'
+
+type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly editor: SongEditor }
+
+const ChordPanel = lazyScreen(async () => (await import('./ChordPanel.tsx')).ChordPanel)
+const ChordScreen = lazyScreen(async () => (await import('./ChordScreen.tsx')).ChordScreen)
+
+/** The chords area: how a chord is played, what goes with it, and practising. */
+export function createChordbookFeature(needs: Needs) {
+  const { shell, onClose } = needs
+  const chordBook = createChordBook(needs)
+  // Its sidebar only says what the chords are played on: on a phone the chords themselves come first.
+  onClose(
+    effect(() => {
+      if (shell.activeMainTab.value === 'chords') untracked(shell.bringCentreToFront)
+    }),
+  )
+  return {
+    chordBook,
+
+    parts: [
+      part(ChordBookContext, { ...chordBook, ...createChordDialogs({ ...needs, chordBook }) }),
+      part(ShapeToolsContext, chordBook),
+    ],
+
+    area: () => ({
+      tab: 'chords',
+      icon: Piano,
+      label: (t) => t('Chords'),
+      SidebarPanel: ChordPanel,
+      Centre: ChordScreen,
+    }),
+  } satisfies PageFeature & Record<string, unknown>
+}

@@ -1,0 +1,127 @@
+import { batch, computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import { type ChordSetLevel, chordSetLevelOf, chordSetLevels } from '../../chords/model/chordSetLevel.ts'
+import {
+  type ChordInstrument,
+  chordTuningsForInstrument,
+  defaultChordTuning,
+} from '../../chords/model/chordTunings.ts'
+import { notePitchClass } from '../../chords/model/noteSpelling.ts'
+import { chordSymbolWithBass } from '../../chords/model/recognizeChords.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { PreferenceChange } from '../../state/model/uiPreferences.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { type ChordHistory, isSameChord, type LookedUpChord, visitChord } from '../model/chordHistory.ts'
+import { createShapeTools } from './createShapeTools.tsx'
+
+type Needs = PageNeeds & { readonly songScreen: Pick<SongScreen, 'openSong'> }
+
+const tuningPreferences = {
+  guitar: 'chordTuningGuitar',
+  ukulele: 'chordTuningUkulele',
+  mandolin: 'chordTuningMandolin',
+  banjo: 'chordTuningBanjo',
+} as const
+
+export type ChordBook = ReturnType<typeof createChordBook>
+
+/** The chord that a musician looks up, and how she plays it. */
+export function createChordBook(needs: Needs) {
+  const { core, uiPreferences, changePreferences, songScreen, onClose } = needs
+  const customTunings = mirrorOf(core.chords.customChordTunings)
+  const name = signal({ root: 'C', quality: 'major' })
+
+  const chord = computed((): LookedUpChord => {
+    const bass = uiPreferences.value.chordSlashBass
+    return { ...name.value, bass: bass && notePitchClass(bass) >= 0 ? bass : null }
+  })
+  const capo = computed(() => {
+    const { chordCapoFollowsSong, chordCapo } = uiPreferences.value
+    return chordCapoFollowsSong ? (songScreen.openSong.value?.capo ?? 0) : chordCapo
+  })
+  /** A tuning that was deleted meanwhile gives way to the usual one. */
+  const tuning = computed(() => {
+    const instrument = uiPreferences.value.chordInstrument
+    const id = instrument === 'piano' ? 'piano' : uiPreferences.value[tuningPreferences[instrument]]
+    const known = chordTuningsForInstrument(instrument, customTunings.value)
+    return known.find((tuning) => tuning.id === id) ?? defaultChordTuning(instrument)
+  })
+
+  const history = signal<ChordHistory>({ entries: [], index: -1 })
+  onClose(
+    effect(() => {
+      const shown = chord.value
+      history.value = visitChord(history.peek(), shown)
+    }),
+  )
+
+  const selectLibraryChord = ({ root, quality, bass }: LookedUpChord): void =>
+    batch(() => {
+      name.value = { root, quality }
+      if (bass !== chord.peek().bass) void changePreferences({ chordSlashBass: bass })
+    })
+
+  const stepHistory = (step: 1 | -1): void => {
+    const { entries, index } = history.peek()
+    const entry = entries[index + step]
+    if (!entry) return
+    batch(() => {
+      history.value = { entries, index: index + step }
+      selectLibraryChord(entry)
+    })
+  }
+
+  const shapeTools = createShapeTools(needs)
+
+  return {
+    chord: chord as ReadonlySignal<LookedUpChord>,
+    /** As a song would write it. */
+    chordSymbol: computed(() => {
+      const { bass, ...name } = chord.value
+      return chordSymbolWithBass({ ...name, ...(bass && { bass }) })
+    }),
+    chordCapo: capo as ReadonlySignal<number>,
+    chordTuning: tuning,
+    /** How far the musician can step back and forward. */
+    canStepHistory: computed(() => ({
+      back: history.value.index > 0,
+      forward: history.value.index < history.value.entries.length - 1,
+    })),
+    stepHistory,
+
+    selectLibraryChord,
+
+    setChordInstrument: (chordInstrument: ChordInstrument): void =>
+      void changePreferences({ chordInstrument }),
+
+    setChordTuning: (id: string): void => {
+      const { instrument } = tuning.peek()
+      if (instrument === 'piano') return
+      const change: PreferenceChange = { [tuningPreferences[instrument]]: id }
+      void changePreferences(change)
+    },
+
+    /** From now on it stays, whatever song is open. */
+    setChordCapo: (chordCapo: number): void =>
+      void changePreferences({ chordCapo, chordCapoFollowsSong: false }),
+
+    setDiagramScale: (scale: number): void => {
+      const { instrument } = tuning.peek()
+      const scales = uiPreferences.peek().chordGridScalesByInstrument
+      void changePreferences({ chordGridScalesByInstrument: { ...scales, [instrument]: scale } })
+    },
+
+    chordSetLevel: computed(() => chordSetLevelOf(uiPreferences.value.chordCount)),
+
+    /** The basic set holds only what is easy. */
+    setChordSetLevel: (level: ChordSetLevel): void => {
+      void changePreferences({ chordCount: chordSetLevels[level] })
+      shapeTools.changeShapeFilter({ easyOnly: level === 'basic' })
+    },
+
+    isShown: (other: Omit<LookedUpChord, 'bass'>): boolean =>
+      isSameChord({ ...other, bass: null }, { ...chord.peek(), bass: null }),
+
+    ...shapeTools,
+  }
+}

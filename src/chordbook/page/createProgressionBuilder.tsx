@@ -1,0 +1,56 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { buildChordProSketch } from '../model/buildChordProSketch.ts'
+import { newProgression, type Progression } from '../model/progression.ts'
+import { createProgressionPlayer } from './createProgressionPlayer.ts'
+
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'dialogs' | 'snackBars' | 'shell' | 'asActions' | 'onClose'
+> & {
+  readonly songScreen: Pick<SongScreen, 'selectSong'>
+  readonly editor: Pick<SongEditor, 'openEditor'>
+}
+
+export type ProgressionBuilder = ReturnType<typeof createProgressionBuilder>
+
+/** The chords of a song to be. They stay until the window closes. */
+export function createProgressionBuilder(needs: Needs) {
+  const { core, messages, snackBars, shell, songScreen, editor } = needs
+  const progression = signal(newProgression)
+  const player = createProgressionPlayer(progression)
+  needs.onClose(player.stopPlaying)
+  const say = (message: string) =>
+    snackBars.showAppSnackBar({ area: 'chord', message, milliseconds: 4000, replace: true })
+
+  return {
+    progression: progression as ReadonlySignal<Progression>,
+    changeProgression: (change: (progression: Progression) => Progression): void => {
+      progression.value = change(progression.peek())
+    },
+    ...player,
+
+    ...needs.asActions({
+      copyProgression: async (): Promise<void> => {
+        const t = messages.peek()
+        await navigator.clipboard.writeText(buildChordProSketch(progression.peek(), t('Chord progression')))
+        say(t('Progression copied as ChordPro.'))
+      },
+
+      /** The new song opens, ready for its words. */
+      createSongFromProgression: async (): Promise<void> => {
+        const t = messages.peek()
+        const title = t('Chord progression')
+        const text = buildChordProSketch(progression.peek(), title)
+        const id = await core.library.createSongFromText({ title, text })
+        songScreen.selectSong(id)
+        shell.showTab('songs')
+        shell.bringCentreToFront()
+        editor.openEditor()
+        say(t('Progression copied to a new song.'))
+      },
+    }),
+  }
+}

@@ -1,0 +1,78 @@
+import Ban from 'lucide-react/icons/ban'
+import Rows3 from 'lucide-react/icons/rows-3'
+import Star from 'lucide-react/icons/star'
+import User from 'lucide-react/icons/user'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Chip } from '../../ui/page/Chip.tsx'
+import { Popover } from '../../ui/page/Popover.tsx'
+import { Slider } from '../../ui/page/Slider.tsx'
+import { Tooltip } from '../../ui/page/Tooltip.tsx'
+import { lastFret } from '../model/shapeFilter.ts'
+import css from './ShapeFilterBar.module.css'
+import { useShapeTools } from './useShapeTools.ts'
+
+/** Leaves only the shapes that a musician would take. */
+export function ShapeFilterBar() {
+  const t = useMessages()
+  const { shapeFilter, changeShapeFilter } = useShapeTools()
+  const { favoritesOnly, noBarre, customOnly, lowestFret, highestFret } = useValue(shapeFilter)
+  const isWholeNeck = lowestFret === 0 && highestFret === lastFret
+  const range = isWholeNeck ? t('Fret') : t('{from}-{to}fr', { from: lowestFret, to: highestFret })
+
+  return (
+    <div className={css.bar}>
+      <Tooltip text={t('Show only the shapes you have starred')}>
+        <span>
+          <Chip
+            icon={Star}
+            selected={favoritesOnly}
+            onPress={() => changeShapeFilter({ favoritesOnly: !favoritesOnly })}
+          >
+            {t('Favorites')}
+          </Chip>
+        </span>
+      </Tooltip>
+      <Tooltip text={t('Hide shapes that need a finger laid across the neck')}>
+        <span>
+          <Chip icon={Ban} selected={noBarre} onPress={() => changeShapeFilter({ noBarre: !noBarre })}>
+            {t('No Barre')}
+          </Chip>
+        </span>
+      </Tooltip>
+      <Tooltip text={t('Show only the shapes you created yourself')}>
+        <span>
+          <Chip
+            icon={User}
+            selected={customOnly}
+            onPress={() => changeShapeFilter({ customOnly: !customOnly })}
+          >
+            {t('Custom')}
+          </Chip>
+        </span>
+      </Tooltip>
+      <Popover
+        title={t('Limit the list to one stretch of the neck')}
+        trigger={
+          <Chip icon={Rows3} selected={!isWholeNeck} onPress={() => {}}>
+            {range}
+          </Chip>
+        }
+      >
+        <p>{t('Frets: {fromFret} ... {toFret}', { fromFret: lowestFret, toFret: highestFret })}</p>
+        <Slider
+          label={t('Fret')}
+          value={[lowestFret, highestFret]}
+          minimum={0}
+          maximum={lastFret}
+          onDrag={([lowestFret = 0, highestFret = lastFret]) =>
+            changeShapeFilter({ lowestFret, highestFret })
+          }
+          onChange={([lowestFret = 0, highestFret = lastFret]) =>
+            changeShapeFilter({ lowestFret, highestFret })
+          }
+        />
+      </Popover>
+    </div>
+  )
+}

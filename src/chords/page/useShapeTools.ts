@@ -1,0 +1,36 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import { createPart } from '../../bridge/page/createPart.ts'
+import type { Actions } from '../../ui/page/notices.ts'
+import type { ChordFingering } from '../model/chordFingering.ts'
+import type { ShapeFilter } from '../model/shapeFilter.ts'
+
+/** What a chord is played on. */
+export interface PlayedInstrument {
+  readonly instrument: ChordFingering['instrument']
+  readonly tuningId: string
+  readonly capo: number
+}
+
+export interface ShapeToDraw extends PlayedInstrument {
+  /** As a song writes it. */
+  readonly chord: string
+  /** The shape to change, or to begin with. Without one the fretboard is empty. */
+  readonly source?: ChordFingering
+  /** Her own shape itself becomes another one. */
+  readonly isChange?: boolean
+}
+
+/** What a musician does with shapes wherever she chooses among them. */
+export interface ShapeTools
+  extends Actions<{
+    /** Returns the id of what she drew; undefined when she left without saving. */
+    drawShape(shape: ShapeToDraw): Promise<string | undefined>
+    deleteShape(shape: ChordFingering): Promise<void>
+    setFingeringFavorite(id: string, isFavorite: boolean): Promise<void>
+  }> {
+  /** Stays until the window closes. */
+  readonly shapeFilter: ReadonlySignal<ShapeFilter>
+  changeShapeFilter(change: Partial<ShapeFilter>): void
+}
+
+export const [ShapeToolsContext, useShapeTools] = createPart<ShapeTools>('shape tools')
