@@ -22,5 +22,5 @@ export function visitChord(history: ChordHistory, chord: LookedUpChord): ChordHi
   return { entries, index: entries.length - 1 }
 }
 
-export const isSameChord = (a: LookedUpChord, b: LookedUpChord): boolean =>
+const isSameChord = (a: LookedUpChord, b: LookedUpChord): boolean =>
   a.root === b.root && a.quality === b.quality && a.bass === b.bass

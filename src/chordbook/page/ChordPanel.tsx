@@ -9,10 +9,10 @@ import { noteNameInSystem } from '../../chords/model/chordNotation.ts'
 import { chordToneNames } from '../../chords/model/chordTones.ts'
 import { chordInstruments, chordTuningsForInstrument } from '../../chords/model/chordTunings.ts'
 import { tuningLabel } from '../../chords/model/tuningNames.ts'
+import { DiagramScaleSlider } from '../../chords/page/DiagramScaleSlider.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { oneAtATime } from '../../shell/page/createShell.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
-import { clamp } from '../../ui/model/clamp.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Section } from '../../ui/page/Section.tsx'
@@ -63,7 +63,12 @@ export function ChordPanel({ onChosen }: { onChosen: () => void }) {
       </Section>
       <Section title={t('Diagrams')}>
         <div className={css.settings}>
-          <ScaleChoice />
+          <div>
+            <span className={css.label} aria-hidden>
+              {t('Diagram size', 'display style')}
+            </span>
+            <DiagramScaleSlider instrument={instrument} />
+          </div>
           {isFretted && (
             <SwitchRow
               label={t('Show diagram frame')}
@@ -154,30 +159,6 @@ function CapoChoice() {
         )}
       </div>
       <Slider label={t('Capo')} value={capo} minimum={0} maximum={12} onChange={setChordCapo} />
-    </div>
-  )
-}
-
-function ScaleChoice() {
-  const t = useMessages()
-  const { chordTuning, setDiagramScale } = useChordBook()
-  const { instrument } = useValue(chordTuning)
-  const scales = usePreference('chordGridScalesByInstrument')
-  const largest = instrument === 'piano' ? 2.6 : 1.3
-  return (
-    <div>
-      <span className={css.label} aria-hidden>
-        {t('Diagram size', 'display style')}
-      </span>
-      <Slider
-        label={t('Diagram size', 'display style')}
-        value={clamp(scales[instrument] ?? 1, 0.6, largest)}
-        minimum={0.6}
-        maximum={largest}
-        step={0.1}
-        wording={(scale) => `${Math.round(100 * scale)} %`}
-        onChange={setDiagramScale}
-      />
     </div>
   )
 }

@@ -1,3 +1,4 @@
+import Search from 'lucide-react/icons/search'
 import { useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem, noteNameInSystem } from '../../chords/model/chordNotation.ts'
@@ -6,6 +7,7 @@ import { chordRootNames, normalizeChordName } from '../../chords/model/chordSymb
 import { writtenChord } from '../../chords/model/writtenChord.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
 import css from './ChordPicker.module.css'
@@ -21,7 +23,7 @@ const qualityChoices = [...chordQualities.values()].map(({ key, suffix, name }) 
 /** A chord is typed as in a song, or picked. */
 export function ChordPicker() {
   const t = useMessages()
-  const { chord, chordSymbol, selectLibraryChord } = useChordBook()
+  const { chord, chordSymbol, selectLibraryChord, findChord } = useChordBook()
   const notation = usePreference('chordNotation')
   const shown = useValue(chord)
   const symbol = useValue(chordSymbol)
@@ -43,7 +45,8 @@ export function ChordPicker() {
         label={t('Chord name')}
         labelHidden
         value={text}
-        placeholder={chordNameInNamingSystem('F#m7/C#', notation)}
+        placeholder={`${t('Chord name')}: ${chordNameInNamingSystem('F#m7/C#', notation)}`}
+        trailing={<IconButton icon={Search} label={t('Find chord')} onClick={() => void findChord()} />}
         autoCapitalize="off"
         spellCheck={false}
         error={isUnknown ? t("Couldn't read: {text}", { text }) : undefined}

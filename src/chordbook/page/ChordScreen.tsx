@@ -21,6 +21,9 @@ export function ChordScreen() {
     <div className={css.screen}>
       <header className={css.header}>
         <ChordHeadline />
+        <div className={css.iconTools}>
+          <ChordTools asIcons />
+        </div>
         <div className={css.steps}>
           <IconButton
             icon={ArrowLeft}
@@ -42,7 +45,9 @@ export function ChordScreen() {
           <ChordShapes />
         </div>
         <aside className={css.side}>
-          <ChordTools />
+          <div className={css.tools}>
+            <ChordTools asIcons={false} />
+          </div>
           <RelatedChords />
           <Substitutions />
         </aside>

@@ -32,12 +32,11 @@ export function ChordShapes() {
   return (
     <section className={css.shapes} aria-label={t('Diagrams')}>
       {instrument !== 'piano' && (
-        <div className={css.tools}>
-          <ShapeFilterBar />
+        <ShapeFilterBar>
           <Button icon={Plus} onClick={() => void drawShape({ chord: symbol, ...played })}>
             {t('Create diagram')}
           </Button>
-        </div>
+        </ShapeFilterBar>
       )}
       {shown && shown.length > 0 && (
         <ul

@@ -1,33 +1,38 @@
 import GraduationCap from 'lucide-react/icons/graduation-cap'
 import ListMusic from 'lucide-react/icons/list-music'
-import Search from 'lucide-react/icons/search'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import css from './ChordTools.module.css'
+import { IconButton } from '../../ui/page/IconButton.tsx'
 import { useChordBook } from './useChordBook.ts'
 
-/** What else can be done with chords; each opens a dialog. */
-export function ChordTools() {
+/** Ways to practise; each opens a dialog. Where room is short, their icons must do. */
+export function ChordTools({ asIcons }: { readonly asIcons: boolean }) {
   const t = useMessages()
-  const { findChord, buildProgression, practiseChords } = useChordBook()
-  const hasProgressions = usePreference('progressionBuilderFeatureEnabled')
-  const hasFlashcards = usePreference('flashcardsFeatureEnabled')
-  return (
-    <div className={css.tools}>
-      <Button icon={Search} onClick={() => void findChord()}>
-        {t('Find chord')}
-      </Button>
-      {hasProgressions && (
-        <Button icon={ListMusic} onClick={() => void buildProgression()}>
-          {t('Progression builder')}
+  const { buildProgression, practiseChords } = useChordBook()
+  const tools = [
+    {
+      isOffered: usePreference('progressionBuilderFeatureEnabled'),
+      icon: ListMusic,
+      label: t('Progression builder'),
+      onClick: () => void buildProgression(),
+    },
+    {
+      isOffered: usePreference('flashcardsFeatureEnabled'),
+      icon: GraduationCap,
+      label: t('Flashcards'),
+      onClick: () => void practiseChords(),
+    },
+  ]
+  return tools
+    .filter(({ isOffered }) => isOffered)
+    .map(({ icon, label, onClick }) =>
+      asIcons ? (
+        <IconButton key={label} icon={icon} label={label} onClick={onClick} />
+      ) : (
+        <Button key={label} icon={icon} onClick={onClick}>
+          {label}
         </Button>
-      )}
-      {hasFlashcards && (
-        <Button icon={GraduationCap} onClick={() => void practiseChords()}>
-          {t('Flashcards')}
-        </Button>
-      )}
-    </div>
-  )
+      ),
+    )
 }

@@ -32,7 +32,9 @@ export function FretboardPad({ state, tuning, capo = 0, onChange }: Props) {
   const [focused, setFocused] = useState<Cell>({ string: 0, row: 0 })
   const dragStart = useRef<Cell>(undefined)
   const strings = [...state.positions.keys()]
-  const width = 56 * strings.length + 40
+  // On a phone it takes the whole width of the dialog: each string needs room for a finger.
+  const [room] = useState(() => innerWidth - 32)
+  const width = Math.min(56 * strings.length + 40, room)
   const size = useMemo(() => ({ width, height, fretCount: editorRows, showNoteNames: true }), [width])
   const layout = layoutChordDiagram(size, strings.length)
   const steps = useMemo(() => {

@@ -11,7 +11,7 @@ import { chordSymbolWithBass } from '../../chords/model/recognizeChords.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { PreferenceChange } from '../../state/model/uiPreferences.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import { type ChordHistory, isSameChord, type LookedUpChord, visitChord } from '../model/chordHistory.ts'
+import { type ChordHistory, type LookedUpChord, visitChord } from '../model/chordHistory.ts'
 import { createShapeTools } from './createShapeTools.tsx'
 
 type Needs = PageNeeds & { readonly songScreen: Pick<SongScreen, 'openSong'> }
@@ -105,12 +105,6 @@ export function createChordBook(needs: Needs) {
     setChordCapo: (chordCapo: number): void =>
       void changePreferences({ chordCapo, chordCapoFollowsSong: false }),
 
-    setDiagramScale: (scale: number): void => {
-      const { instrument } = tuning.peek()
-      const scales = uiPreferences.peek().chordGridScalesByInstrument
-      void changePreferences({ chordGridScalesByInstrument: { ...scales, [instrument]: scale } })
-    },
-
     chordSetLevel: computed(() => chordSetLevelOf(uiPreferences.value.chordCount)),
 
     /** The basic set holds only what is easy. */
@@ -118,9 +112,6 @@ export function createChordBook(needs: Needs) {
       void changePreferences({ chordCount: chordSetLevels[level] })
       shapeTools.changeShapeFilter({ easyOnly: level === 'basic' })
     },
-
-    isShown: (other: Omit<LookedUpChord, 'bass'>): boolean =>
-      isSameChord({ ...other, bass: null }, { ...chord.peek(), bass: null }),
 
     ...shapeTools,
   }

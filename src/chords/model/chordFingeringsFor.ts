@@ -75,7 +75,12 @@ function fingeringsOverBass(
   const found = findPlayable(shape, bass).filter((fingering) => hasRoomForBass(fingering, tuning))
   const others = known.length > 0 ? known : former()
   if (found.length === 0) return [...plain, ...others]
-  return leadingFirst([...inPlaceOf(found, known), ...others], ({ isUserCreated }) => isUserCreated)
+  // What the musician drew for this chord is never out of her sight.
+  const ownOverOthers = plain.filter((fingering) => fingering.isUserCreated && !hasBass(fingering))
+  return [
+    ...leadingFirst([...inPlaceOf(found, known), ...others], ({ isUserCreated }) => isUserCreated),
+    ...ownOverOthers,
+  ]
 }
 
 /** Four or five strings have no bass of their own: high up the neck, or with a string left out, it is not worth it. */

@@ -1,4 +1,5 @@
 import type { ChordFingering } from './chordFingering.ts'
+import { chordIdAliases } from './chordRecord.ts'
 
 /** One place in a song where a chord stands: the text as written, and how many equal ones stand before it. */
 export type ChordPlace = { readonly chord: string; readonly occurrence: number }
@@ -87,7 +88,10 @@ export function distinctDiagramChords<Place extends ChordPlace>(
   return [...byChord.values()].flatMap((shapes) => [...shapes.values()])
 }
 
-/** The fingering to print: the chosen one, unless it is gone or belongs to another instrument or tuning. */
+/**
+ * The fingering to show: the chosen one, unless it is gone or belongs to another instrument, tuning or chord. A new capo
+ * asks the hand for another chord.
+ */
 export function pickFingering(
   candidates: readonly ChordFingering[],
   chosenId: string | undefined,
@@ -97,5 +101,9 @@ export function pickFingering(
   const candidate = candidates.find(({ id }) => id === chosenId)
   if (candidate || !chosenId) return candidate ?? candidates[0]
   const stored = storedFingering(chosenId)
-  return stored?.instrument === instrument && stored.tuningId === tuningId ? stored : candidates[0]
+  const isOfChord =
+    stored && (!candidates[0] || chordIdAliases(stored.chordId).includes(candidates[0].chordId))
+  return isOfChord && stored.instrument === instrument && stored.tuningId === tuningId
+    ? stored
+    : candidates[0]
 }

@@ -2,6 +2,7 @@ import Ban from 'lucide-react/icons/ban'
 import Rows3 from 'lucide-react/icons/rows-3'
 import Star from 'lucide-react/icons/star'
 import User from 'lucide-react/icons/user'
+import type { ReactNode } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
@@ -13,7 +14,7 @@ import css from './ShapeFilterBar.module.css'
 import { useShapeTools } from './useShapeTools.ts'
 
 /** Leaves only the shapes that a musician would take. */
-export function ShapeFilterBar() {
+export function ShapeFilterBar({ children }: { readonly children?: ReactNode }) {
   const t = useMessages()
   const { shapeFilter, changeShapeFilter } = useShapeTools()
   const { favoritesOnly, noBarre, customOnly, lowestFret, highestFret } = useValue(shapeFilter)
@@ -73,6 +74,7 @@ export function ShapeFilterBar() {
           }
         />
       </Popover>
+      {children}
     </div>
   )
 }

@@ -1,4 +1,4 @@
-import Star from 'lucide-react/icons/star'
+import Plus from 'lucide-react/icons/plus'
 import { useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -16,13 +16,17 @@ import {
   fingeringAssignmentFor,
   fingeringOccurrenceKey,
 } from '../../chords/model/fingeringChoices.ts'
-import { localizeTuningNameText } from '../../chords/model/tuningNames.ts'
+import { filterShapes } from '../../chords/model/shapeFilter.ts'
+import { tuningLabel } from '../../chords/model/tuningNames.ts'
+import { DiagramScaleSlider } from '../../chords/page/DiagramScaleSlider.tsx'
+import { ShapeActions } from '../../chords/page/ShapeActions.tsx'
+import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
+import { useShapeTools } from '../../chords/page/useShapeTools.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
-import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import {
   assignFingeringToAllOccurrences,
@@ -45,8 +49,10 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
   const t = useMessages()
   const { chords } = useCore()
   const { effectiveSongDisplayStyle, effectiveTranspose, changeSongStyle } = useSongScreen()
+  const { shapeFilter, drawShape } = useShapeTools()
   const { chord } = place
   const notation = usePreference('chordNotation')
+  const scales = usePreference('chordGridScalesByInstrument')
   const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
   const { tuningId, capo } = style
@@ -56,7 +62,15 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
   const current = fingeringAssignmentFor(assignments, place)
   const isChosen = alike.length > 0 ? current !== undefined : assignments.has(fingeringOccurrenceKey(place))
   const [touched, setTouched] = useState<string>()
-  const selected = touched ?? current ?? firstChoice(fingerings)?.id
+  const filter = useValue(shapeFilter)
+  const offered = fingerings && filterShapes(fingerings, filter)
+  const selected = touched ?? current ?? firstChoice(offered)?.id
+  const isKnown = normalizeChordName(chord) !== undefined
+  const shapeCapo = usePreference('capoChartsUseWrittenShape') ? 0 : capo
+  const draw = async () => {
+    const drawn = await drawShape({ chord, instrument, tuningId, capo: shapeCapo })
+    if (drawn) setTouched(drawn)
+  }
 
   const save = ({ chordFingeringAssignments }: SongDisplayStyle) =>
     void changeSongStyle({ chordFingeringAssignments, chordFingeringAssignmentsScoped: true })
@@ -109,26 +123,38 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
         {steps !== 0 &&
           ` · ${t('The song is transposed — this diagram applies to the current key. Each key keeps its own diagrams.')}`}
       </p>
-      {fingerings?.length === 0 && (
+      {instrument !== 'piano' && isKnown && (
+        <ShapeFilterBar>
+          <Button icon={Plus} onClick={draw}>
+            {t('Create diagram')}
+          </Button>
+        </ShapeFilterBar>
+      )}
+      {offered?.length === 0 && (
         <p>
-          {normalizeChordName(chord)
-            ? t('No shapes saved for this chord yet.')
-            : t("This chord name isn't recognised — shape editor unavailable.")}
+          {!isKnown
+            ? t("This chord name isn't recognised — shape editor unavailable.")
+            : fingerings!.length > 0
+              ? t('No chord shapes match the current filters.')
+              : t('No shapes saved for this chord yet.')}
         </p>
       )}
+      <div className={css.size}>
+        <DiagramScaleSlider instrument={instrument} />
+      </div>
       <ul className={css.shapes}>
-        {fingerings?.map((fingering) => (
+        {offered?.map((fingering) => (
           <li key={fingering.id} className={css.shape} onDoubleClick={() => apply(fingering.id)}>
             <ChordDiagramTile
               chord={chord}
               style={style}
-              scale={instrument === 'piano' ? 1.4 : 1.6}
+              scale={(instrument === 'piano' ? 1.4 : 1.6) * (scales[instrument] ?? 1)}
               shape={fingering}
               framed
               selected={fingering.id === selected}
               onPress={() => setTouched(fingering.id)}
             />
-            <FavoriteButton fingering={fingering} />
+            <ShapeActions shape={fingering} chord={chord} capo={shapeCapo} onDrawn={setTouched} />
           </li>
         ))}
       </ul>
@@ -142,23 +168,7 @@ function InstrumentName({ style }: { style: SongDisplayStyle }) {
   const instrument = chordInstrumentFromKey(style.instrument)
   const label = chordInstrumentLabel(t, instrument)
   if (instrument === 'piano' || style.tuningId === defaultChordTuning(instrument).id) return label
-  const { id, name } = chordTuningById(style.tuningId, customTunings)
-  const isOwn = customTunings?.some((tuning) => tuning.id === id)
-  return `${label} (${isOwn ? name : localizeTuningNameText(t, name)})`
-}
-
-function FavoriteButton({ fingering: { id, isFavorite } }: { fingering: ChordFingering }) {
-  const t = useMessages()
-  const { setFingeringFavorite } = useSongScreen()
-  return (
-    <span className={css.favorite} data-on={isFavorite || undefined}>
-      <IconButton
-        icon={Star}
-        label={isFavorite ? t('Remove favourite') : t('Add to favourites')}
-        onClick={() => setFingeringFavorite(id, !isFavorite)}
-      />
-    </span>
-  )
+  return `${label} (${tuningLabel(t, chordTuningById(style.tuningId, customTunings))})`
 }
 
 const firstChoice = (fingerings: readonly ChordFingering[] | undefined) =>

@@ -41,7 +41,6 @@ export function createSongScreen(needs: Needs) {
     ...asActions({
       setSongCapo: core.songs.setSongCapo,
       setSongKey: core.songs.setSongKey,
-      setFingeringFavorite: core.chords.setFingeringFavorite,
 
       /** Lets the musician choose how a chord is played; the occurrences named along with it change together. */
       chooseOccurrenceFingering: async (
