@@ -84,6 +84,20 @@ test('a song that scrolls by itself goes on from the line that is being read, wh
   expect(Math.abs((await shownLines(page))[line]! - top)).toBeLessThan(100)
 })
 
+test('a pedal turns the page, and not the slider that a finger has just left', async () => {
+  const page = await openOnStage({ theater_advance_mode: 'manualPageTurn' })
+  const hand = await finger(page)
+  const { x, y, width } = (await page.getByRole('slider', { name: 'Position' }).boundingBox())!
+  await hand.press({ x: x + width / 2, y: y + 5 })
+  await hand.moveTo({ x: x + 200, y: y + 5 })
+  await hand.lift()
+  const shownPage = async () => Number.parseInt((await page.getByText(/^\d \/ \d$/).textContent())!, 10)
+  await expect.poll(shownPage).toBeGreaterThan(1)
+  const before = await shownPage()
+  await page.keyboard.press('ArrowRight')
+  await expect.poll(shownPage).toBe(before + 1)
+})
+
 test('a set is played by taps alone, and no chord covers the words of a song that runs', async () => {
   const app = await App.start()
   const titles = ['First', 'Second', 'Third', 'Fourth', 'Fifth']

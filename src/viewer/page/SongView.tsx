@@ -55,7 +55,11 @@ export function SongView() {
   }
 
   return (
-    <div className={css.screen} data-theater={isTheater || undefined}>
+    <div
+      className={css.screen}
+      data-theater={isTheater || undefined}
+      onPointerUp={isTheater ? leaveSlider : undefined}
+    >
       {!isTheater && <SongHeader title={song.title} isInTrash={song.deletedAt !== null} />}
       {(song.chordproText?.length ?? 0) > longestSongText ? (
         <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
@@ -72,6 +76,12 @@ export function SongView() {
       {songBar}
     </div>
   )
+}
+
+/** On stage the next arrow comes from a pedal, not from the hand that has just pulled a slider. */
+function leaveSlider(): void {
+  const focused = document.activeElement
+  if (focused instanceof HTMLInputElement) focused.blur()
 }
 
 type ChartProps = { song: Song; text: string; isTheater: boolean }
