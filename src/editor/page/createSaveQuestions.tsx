@@ -108,8 +108,9 @@ export function createSaveQuestions(needs: Needs) {
     new Promise<void>((resolve) => {
       let timer: ReturnType<typeof setTimeout> | undefined
       const stop = effect(() => {
-        void writing.edit.value
+        const isComposing = writing.edit.value?.value.composing !== undefined
         clearTimeout(timer)
+        if (isComposing) return
         timer = setTimeout(() => {
           stop()
           resolve()

@@ -132,3 +132,16 @@ test('a directive that becomes a field is left alone until the caret has moved o
   await once(mirrorOf(core.songs.song, id), (song) => song?.capo === 12)
   await isStored(id, 'La')
 })
+
+test('a word that an input method composes is saved, but the text around it stays until it is settled', async () => {
+  const { id, editor, written, isStored } = await openEditor('La')
+  const compose = (text: string, from: number) =>
+    editor.change('typed', { ...withCaretAt(text, text.length), composing: { from, to: text.length } })
+  compose('La に', 3)
+  await isStored(id, 'La に')
+  compose('{capo: 1}\nLa に', 13)
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(written()).toBe('{capo: 1}\nLa に')
+  editor.change('typed', withCaretAt('{capo: 1}\nLa 日', 14))
+  await isStored(id, 'La 日')
+})

@@ -6,7 +6,7 @@ import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { SongSaveResult } from '../core/saveSongText.ts'
 import type { EditorValue } from '../model/editorValue.ts'
-import { isWritingLostDirective } from '../model/isWritingLostDirective.ts'
+import { savingDisturbs } from '../model/savingDisturbs.ts'
 import {
   changeText,
   isUnsaved,
@@ -47,7 +47,7 @@ export function createSongWriting(needs: Needs) {
   const stripsFields = () => uiPreferences.peek().autoRemoveFieldDirectives
 
   let autosave: ReturnType<typeof setTimeout> | undefined
-  /** Saving would take away what is being written. It is tried again when the caret has moved on. */
+  /** Saving would disturb the musician. It is tried again with her next key. */
   let isPutOff = false
   const callOffAutosave = () => clearTimeout(autosave)
   onClose(callOffAutosave)
@@ -59,7 +59,7 @@ export function createSongWriting(needs: Needs) {
     const delay = autosaveMode === 'immediate' ? 0 : autoSaveSeconds * 1000
     autosave = setTimeout(() => {
       const value = edit.peek()?.value
-      isPutOff = value !== undefined && isWritingLostDirective(value, stripsFields())
+      isPutOff = value !== undefined && savingDisturbs(value, stripsFields())
       if (!isPutOff) void actions.saveText()
     }, delay)
   }
