@@ -14,7 +14,7 @@ export interface SaveNeeds extends SyncedWriteNeeds {
   readonly uiPreferences: ReadonlySignal<UiPreferences>
 }
 
-export interface TextEdit {
+interface TextEdit {
   readonly text: string
   /** What the song held when the edit began. */
   readonly baseText: string

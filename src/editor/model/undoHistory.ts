@@ -20,7 +20,7 @@ const longestHistory = 80
 /** In milliseconds; after a longer pause a new step begins. */
 const typingPause = 420
 
-export const startHistory = (value: EditorValue): UndoHistory => ({ entries: [{ value }], index: 0 })
+const startHistory = (value: EditorValue): UndoHistory => ({ entries: [{ value }], index: 0 })
 
 /** `before` is the state that the step began with: undo brings its selection back too. */
 export function recordStep(

@@ -10,8 +10,6 @@ type Needs = Pick<PageNeeds, 'shell' | 'browser' | 'uiPreferences' | 'onClose'> 
   >
 }
 
-export type EditorPlace = ReturnType<typeof createEditorPlace>
-
 /** Phones, also when they are held sideways. */
 const smallScreen = '(width < 600px) or (height < 600px)'
 

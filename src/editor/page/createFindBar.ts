@@ -21,8 +21,6 @@ interface FindBar extends TextSearch {
   readonly opened: number
 }
 
-export type Finding = ReturnType<typeof createFindBar>
-
 /** Finds and replaces in the text of the open song. */
 export function createFindBar({ messages, snackBars, writing }: Needs) {
   const bar = signal<FindBar>({
