@@ -84,7 +84,7 @@ test.each<NonNullable<PageOptions['size']>>(['phone', 'tablet', 'desktop'])(
     if (await toChart.isVisible()) await toChart.click()
     await chart(page).getByText('G', { exact: true }).click()
     await songText(page).and(page.locator(':focus')).waitFor()
-    await page.keyboard.type('[Dm]')
+    await page.keyboard.type('Dm')
     await songText(page).getByText('[C]Over the [Dm]hill').waitFor()
     await button(page, 'Close').click()
     await chart(page).getByText('Em', { exact: true }).waitFor()

@@ -25,6 +25,8 @@ test.each([
   ['|', 'new custom block', '{start_of_block: |}\n\n{end_of_block}'],
   ['|', 'intro marker', '{intro}|'],
   ['|G7|la', 'Chord', '[G7]|la'],
+  ['[|G7|]la', 'Chord', '[G7]|la'],
+  ['[|]la', 'Chord', '[|]la'],
   ['Oh |Amazing Grace|', 'song title', 'Oh \n{t: Amazing Grace}|'],
   ['|La la|', 'new verse', '{sov}La la{eov}|'],
   ['|La la|', 'new custom block', '{start_of_block: }\nLa la\n{end_of_block}|'],
@@ -38,6 +40,8 @@ test('long directives are a matter of taste, and chords of the song are at hand'
   expect(shown(chorus)).toBe('{start_of_chorus}\n|\n{end_of_chorus}')
   expect(chordNamesInText('[G]a [Am] [ ] [] [ G ]')).toEqual(['G', 'Am'])
   expect(shown(insertChord(written('Oh |la| la'), 'Am'))).toBe('Oh [Am]| la')
+  expect(shown(insertChord(written('Oh [|G7|]la'), 'Am'))).toBe('Oh [Am]|la')
+  expect(shown(insertChord(written('Oh [G|7]la'), 'Am'))).toBe('Oh [G[Am]|7]la')
 })
 
 test('selected words move to where they are dropped, and stay selected', () => {

@@ -6,12 +6,20 @@ import { type InsertItem, snippetOf } from './insertItems.ts'
 export function insertItem(value: EditorValue, item: InsertItem, style: ChordProDirectiveStyle): EditorValue {
   const snippet = snippetOf(item, style)
   if (hasSelection(value) && item.wrapLabel) return wrapSelection(value, item, snippet)
-  return insertSnippet(value, snippet, item.ownLine, snippetCaretOffset(snippet))
+  const place = item.group === 'chords' ? withBrackets(value) : value
+  return insertSnippet(place, snippet, item.ownLine, snippetCaretOffset(snippet))
 }
 
 /** A chord that the song has already; it takes the place of what is selected. */
 export const insertChord = (value: EditorValue, chord: string): EditorValue =>
-  insertSnippet(value, `[${chord}]`, false)
+  insertSnippet(withBrackets(value), `[${chord}]`, false)
+
+/** What is written in the place of a chord's whole name, or between empty brackets, takes the place of the brackets. */
+export function withBrackets(value: EditorValue): EditorValue {
+  const { from, to } = selectionOf(value)
+  const isWhole = value.text[from - 1] === '[' && value.text[to] === ']'
+  return isWhole ? { text: value.text, anchor: from - 1, head: to + 1 } : value
+}
 
 /** A directive that has a line for itself; the musician goes on below it. */
 export const insertLine = (value: EditorValue, directive: string): EditorValue =>
@@ -37,7 +45,7 @@ function snippetCaretOffset(snippet: string): number | undefined {
 
 function wrapSelection(value: EditorValue, { group, ownLine }: InsertItem, snippet: string): EditorValue {
   const words = selectedText(value)
-  if (group === 'chords') return replaceRange(value.text, selectionOf(value), `[${words}]`)
+  if (group === 'chords') return replaceRange(value.text, selectionOf(withBrackets(value)), `[${words}]`)
   if (group === 'metadata') {
     const directive = `${snippet.replace('}', '')} ${words}}`
     return insertSnippet(value, directive, ownLine)

@@ -86,7 +86,8 @@ export function createSongEditor(needs: Needs) {
       const taken = chartChords.takeChord(segmentId)
       if (!taken?.from || taken.chord !== chord) return
       const { from } = taken
-      writing.change('typed', { text: from.text, anchor: from.from, head: from.to })
+      // Without its brackets: another name can be typed at once.
+      writing.change('typed', { text: from.text, anchor: from.from + 1, head: from.to - 1 })
       focusText()
     },
   }

@@ -4,6 +4,7 @@ import { EditorView, keymap } from '@codemirror/view'
 import { effect } from '@preact/signals-core'
 import { readPastedText } from '../../song/model/chordProFromSheet.ts'
 import type { EditorValue } from '../model/editorValue.ts'
+import { withBrackets } from '../model/insertSnippet.ts'
 import type { SongEdit } from '../model/songEdit.ts'
 import { textDifference } from '../model/textDifference.ts'
 import { adoptEditorStyles } from './adoptEditorStyles.ts'
@@ -23,6 +24,31 @@ interface Needs {
 adoptEditorStyles()
 
 const fromOutside = Annotation.define<true>()
+
+/** Where only the name of a chord is selected, its brackets go when others are typed, and once they are empty. */
+const bracketHabits = [
+  EditorView.inputHandler.of((view, from, to, typed) => {
+    if (typed !== '[' || from === to) return false
+    const whole = withBrackets({ text: view.state.doc.toString(), anchor: from, head: to })
+    if (whole.anchor === from) return false
+    view.dispatch({
+      changes: { from: whole.anchor, to: whole.head, insert: typed },
+      selection: { anchor: from },
+    })
+    return true
+  }),
+  keymap.of([
+    {
+      key: 'Backspace',
+      run: (view) => {
+        const { head, empty } = view.state.selection.main
+        if (!empty || view.state.sliceDoc(head - 1, head + 1) !== '[]') return false
+        view.dispatch({ changes: { from: head - 1, to: head + 1 } })
+        return true
+      },
+    },
+  ]),
+]
 
 /** Draws the text of the open song and takes what is typed. What the text is, and was, is known by the editor. */
 export function createTextView({ parent, editor, label, changeFontScale }: Needs): () => void {
@@ -55,6 +81,7 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
     EditorView.clipboardInputFilter.of((pasted, { doc, selection: { main } }) =>
       readPastedText(pasted, doc.sliceString(0, main.from) + doc.sliceString(main.to)),
     ),
+    bracketHabits,
     EditorView.lineWrapping,
     EditorView.contentAttributes.of({
       ...{ 'aria-label': label, spellcheck: 'true', autocapitalize: 'sentences', autocorrect: 'off' },
