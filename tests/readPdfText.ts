@@ -1,4 +1,4 @@
-import { type Pdfium, withPdf } from '../src/print/core/pdfium.ts'
+import { type Pdfium, withPdf } from '../src/sheet/core/pdfium.ts'
 
 /** The text of each page, in the order in which it was written. */
 export const readPdfText = (pdfium: Pdfium, bytes: Uint8Array): string[] =>

@@ -8,9 +8,9 @@ import { readPdfText } from '../../../tests/readPdfText.ts'
 import { coveringFamilies, locateFamily, shippedFamilies } from '../../fonts/core/shippedFonts.ts'
 import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
+import { openPdfium, pdfiumFile } from '../../sheet/core/pdfium.ts'
 import { newBookLayout } from '../model/bookLayout.ts'
 import { copyPrintExportOptions, defaultPrintOptions } from '../model/printOptions.ts'
-import { openPdfium, pdfiumFile } from './pdfium.ts'
 import { type BookPages, type PrintBookJob, run } from './printBookJob.ts'
 
 test('sheets that cannot be read are named, and the others are printed', async () => {

@@ -1,4 +1,5 @@
 import type { JobMachine } from '../../platform/workers.ts'
+import { openPdfium, type Pdfium } from '../../sheet/core/pdfium.ts'
 import type { PrintedEvent } from '../model/bookCover.ts'
 import type { BookLayout } from '../model/bookLayout.ts'
 import { type BookSong, layOutBook } from '../model/layOutBook.ts'
@@ -7,7 +8,6 @@ import type { PrintSettings, SongToPrint } from '../model/songToPrint.ts'
 import { createTypesetter, type Typesetter } from '../model/typesetter.ts'
 import { openFontBook, type PrintFonts } from './fontBook.ts'
 import { imageSize, paintPdf } from './paintPdf.ts'
-import { openPdfium, type Pdfium } from './pdfium.ts'
 import { facesOf } from './printedFaces.ts'
 import { drawPdfPages, insertPdfPages, listPdfPages } from './sheetPages.ts'
 

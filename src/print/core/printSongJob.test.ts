@@ -4,12 +4,12 @@ import { coveringFamilies, locateFamily, shippedFamilies } from '../../fonts/cor
 import { english } from '../../l10n/model/messages.ts'
 import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
+import { openPdfium, pdfiumFile } from '../../sheet/core/pdfium.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
 import { sectionNames } from '../../viewer/model/sectionNames.ts'
 import { defaultPrintOptions } from '../model/printOptions.ts'
 import { noVoicings } from '../model/songToPrint.ts'
-import { openPdfium, pdfiumFile } from './pdfium.ts'
 import { run } from './printSongJob.ts'
 
 const print = (text: string, as: 'pages' | 'pdf', style = defaultSongDisplayStyle) =>

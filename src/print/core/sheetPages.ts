@@ -1,6 +1,6 @@
+import { type Pdfium, savedDocument, takeBytes, withPage, withPdf } from '../../sheet/core/pdfium.ts'
 import type { PlacedImage, PrintedPage } from '../model/figure.ts'
 import type { SheetPage } from '../model/layOutSheet.ts'
-import { type Pdfium, takeBytes, withPage, withPdf } from './pdfium.ts'
 
 const imageName = (sheet: string, index: number) => `${sheet}/${index}`
 
@@ -94,14 +94,4 @@ function insertPage(
     pdfium.FPDFPage_GenerateContent(page)
   })
   pdfium.FPDF_CloseXObject(content)
-}
-
-function savedDocument(pdfium: Pdfium, document: number): Uint8Array {
-  const writer = pdfium.PDFiumExt_OpenFileWriter()
-  pdfium.PDFiumExt_SaveAsCopy(document, writer)
-  const length = pdfium.PDFiumExt_GetFileWriterSize(writer)
-  const place = pdfium.pdfium.wasmExports.malloc(length)
-  pdfium.PDFiumExt_GetFileWriterData(writer, place, length)
-  pdfium.PDFiumExt_CloseFileWriter(writer)
-  return takeBytes(pdfium, place, length)
 }

@@ -57,6 +57,17 @@ export function takeBytes({ pdfium: module }: Pdfium, place: number, length: num
   return bytes
 }
 
+/** The document as a new file, with whatever was changed in it. */
+export function savedDocument(pdfium: Pdfium, document: number): Uint8Array {
+  const writer = pdfium.PDFiumExt_OpenFileWriter()
+  pdfium.PDFiumExt_SaveAsCopy(document, writer)
+  const length = pdfium.PDFiumExt_GetFileWriterSize(writer)
+  const place = pdfium.pdfium.wasmExports.malloc(length)
+  pdfium.PDFiumExt_GetFileWriterData(writer, place, length)
+  pdfium.PDFiumExt_CloseFileWriter(writer)
+  return takeBytes(pdfium, place, length)
+}
+
 class UnreadablePdfError extends Error {
   override name = 'UnreadablePdfError'
   override message = 'This PDF file is damaged or needs a password.'
