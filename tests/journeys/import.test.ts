@@ -15,6 +15,7 @@ test('a new user drops a folder of mixed files, reads the result, and finds a so
   await dropOnWindow(page, folder)
   const plan = page.getByRole('dialog', { name: 'Import 198 files' })
   await plan.getByRole('button', { name: 'Import' }).click()
+  await page.getByRole('button', { name: 'Import as sheet' }).click()
 
   await page.getByText('Imported 193 songs. 5 files failed. 1 file skipped (.mp3)').waitFor()
   const failures = page.getByRole('dialog', { name: '5 files could not be imported' })
@@ -24,7 +25,7 @@ test('a new user drops a folder of mixed files, reads the result, and finds a so
       ['Binary.txt', 'File could not be read (may be binary or use an unsupported encoding).'],
       ['Empty.cho', 'File is empty.'],
       ['Latin.cho', 'File could not be read (may be binary or use an unsupported encoding).'],
-      ['Score.pdf', 'This kind of file cannot be imported yet.'],
+      ['Score.pdf', 'This PDF is damaged and cannot be displayed.'],
       ['Windows.cho', 'Skipped — "Windows line ends" by "Ada" is already in your library.'],
     ])
   await failures.getByRole('button', { name: 'Close' }).click()

@@ -16,6 +16,7 @@ import type { Platform } from '../../platform/platform.ts'
 import { createPrint } from '../../print/core/print.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
+import { createSheets } from '../../sheet/core/sheets.ts'
 import { createSongs } from '../../song/core/songs.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
@@ -61,7 +62,7 @@ function buildFeatures(
   { appVersion, platform, diagnostics, transfers, damage, reportDamage }: Needs,
   { afterStart, onClose, close }: ReturnType<typeof createLifetime>,
 ) {
-  const { clock, files, random, sqlite, system, userFolders, workers } = platform
+  const { clock, files, random, sqlite, system, workers } = platform
   const { log, store, errors, incidents, runBackgroundTask } = diagnostics
 
   const { db, readRecoveryNotice, ...file } = openLibrary({
@@ -153,8 +154,9 @@ function buildFeatures(
     chords: chords.offered,
     displayLayouts,
     fonts: fonts.offered,
-    songImport: createSongImport({ ...common, transfers, userFolders, workers }),
+    songImport: createSongImport({ ...common, ...platform, transfers }),
     print,
+    sheets: createSheets({ ...common, ...platform, transfers }),
     notes: createNotes(common),
     setlists: setlists.offered,
     songs,

@@ -1,27 +1,20 @@
-import type { Transfers } from '../../bridge/core/transfers.ts'
+import { type BriefFilesNeeds, createBriefFiles } from '../../bridge/core/briefFiles.ts'
 import type { FontStyle } from '../../fonts/model/fontFamily.ts'
-import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
-import type { Random } from '../../platform/random.ts'
 import type { PrintFonts } from './fontBook.ts'
 
-interface Needs {
+interface Needs extends BriefFilesNeeds {
   readonly files: Files
-  readonly random: Pick<Random, 'uuid'>
-  readonly clock: Pick<Clock, 'after'>
-  readonly transfers: Pick<Transfers, 'offer' | 'withdraw'>
   readonly fonts: () => PrintFonts
 }
 
-const folder = 'printed'
-
 // Long enough for a slow printer; a page that closed in between never asks for its document.
 const oneHour = 60 * 60_000
-const oneMinute = 60_000
 
 /** The files of printing that pages fetch: finished documents, and the fonts that a preview is drawn with. */
-export function createPrintedFiles({ files: { support }, random, clock, transfers, fonts }: Needs) {
-  support.blocking.remove(folder)
+export function createPrintedFiles(needs: Needs) {
+  const { transfers, fonts } = needs
+  const offerFile = createBriefFiles(needs, 'printed')
   const faces = new Map<string, string>()
 
   return {
@@ -29,22 +22,11 @@ export function createPrintedFiles({ files: { support }, random, clock, transfer
     offerPdf: (content: Uint8Array): Promise<string> => offerFile(content, 'application/pdf', oneHour),
 
     /** Returns the address of something that a preview fetches at once. */
-    offerPart: (content: Uint8Array, type: string): Promise<string> => offerFile(content, type, oneMinute),
+    offerPart: (content: Uint8Array, type: string): Promise<string> => offerFile(content, type),
 
     /** Returns the addresses of faces, which a document names by their family and style. */
     offerFaces: (faces: readonly string[]): Readonly<Record<string, string>> =>
       Object.fromEntries(faces.map((face) => [face, offerFace(face)])),
-  }
-
-  async function offerFile(content: Uint8Array, type: string, keptFor: number): Promise<string> {
-    const path = `${folder}/${random.uuid()}`
-    await support.write(path, content)
-    const address = transfers.offer({ location: support.locate(path), type })
-    clock.after(keptFor, () => {
-      transfers.withdraw(address)
-      support.blocking.remove(path)
-    })
-    return address
   }
 
   function offerFace(face: string): string {

@@ -1,4 +1,5 @@
-import { type Pdfium, savedDocument, takeBytes, withPage, withPdf } from '../../sheet/core/pdfium.ts'
+import { drawPdfPage } from '../../sheet/core/drawPdfPage.ts'
+import { type Pdfium, savedDocument, withPage, withPdf } from '../../sheet/core/pdfium.ts'
 import type { PlacedImage, PrintedPage } from '../model/figure.ts'
 import type { SheetPage } from '../model/layOutSheet.ts'
 
@@ -17,37 +18,21 @@ export const listPdfPages = (pdfium: Pdfium, sheet: string, bytes: Uint8Array): 
   )
 
 const screenResolution = 110
-const fastCompression = 1
-const redFirst = 0x10
 
 /** The pages of a sheet as PNG files, for the screen. */
-export function drawPdfPages(
+export const drawPdfPages = (
   pdfium: Pdfium,
   sheet: string,
   bytes: Uint8Array,
-): [name: string, png: Uint8Array][] {
-  const draw = (page: number): Uint8Array => {
-    const width = Math.ceil((pdfium.FPDF_GetPageWidthF(page) * screenResolution) / 72)
-    const height = Math.ceil((pdfium.FPDF_GetPageHeightF(page) * screenResolution) / 72)
-    const bitmap = pdfium.FPDFBitmap_Create(width, height, 0)
-    pdfium.FPDFBitmap_FillRect(bitmap, 0, 0, width, height, 0xffffffff)
-    pdfium.FPDF_RenderPageBitmap(bitmap, page, 0, 0, width, height, 0, redFirst)
-    const pixels = pdfium.FPDFBitmap_GetBuffer(bitmap)
-    const { malloc, free } = pdfium.pdfium.wasmExports
-    const place = malloc(4)
-    const length = pdfium.EPDF_PNG_EncodeRGBA(pixels, width, height, 4 * width, fastCompression, place)
-    const png = takeBytes(pdfium, pdfium.pdfium.getValue(place, 'i32'), length)
-    free(place)
-    pdfium.FPDFBitmap_Destroy(bitmap)
-    return png
-  }
-  return withPdf(pdfium, bytes, (document) =>
+): [name: string, png: Uint8Array][] =>
+  withPdf(pdfium, bytes, (document) =>
     Array.from({ length: pdfium.FPDF_GetPageCount(document) }, (_, index) => [
       imageName(sheet, index),
-      withPage(pdfium, document, index, draw),
+      withPage(pdfium, document, index, (page) =>
+        drawPdfPage(pdfium, page, Math.ceil((pdfium.FPDF_GetPageWidthF(page) * screenResolution) / 72)),
+      ),
     ]),
   )
-}
 
 /** Sets the pages of sheets into a finished document as they are, so that their lines stay sharp. */
 export function insertPdfPages(

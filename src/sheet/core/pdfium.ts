@@ -28,7 +28,7 @@ export function withPdf<Result>(
   module.HEAPU8.set(bytes, place)
   const document = pdfium.FPDF_LoadMemDocument(place, bytes.length, '')
   try {
-    if (!document) throw new UnreadablePdfError()
+    if (!document) throw new UnreadablePdfError(pdfium.FPDF_GetLastError() === wrongPassword)
     return work(document)
   } finally {
     if (document) pdfium.FPDF_CloseDocument(document)
@@ -68,7 +68,15 @@ export function savedDocument(pdfium: Pdfium, document: number): Uint8Array {
   return takeBytes(pdfium, place, length)
 }
 
-class UnreadablePdfError extends Error {
+const wrongPassword = 4
+
+export class UnreadablePdfError extends Error {
   override name = 'UnreadablePdfError'
   override message = 'This PDF file is damaged or needs a password.'
+  readonly needsPassword: boolean
+
+  constructor(needsPassword: boolean) {
+    super()
+    this.needsPassword = needsPassword
+  }
 }

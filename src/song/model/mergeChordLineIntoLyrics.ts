@@ -1,13 +1,20 @@
 import { type LineToken, readChordLine } from './chordLine.ts'
 
-/** Puts the chords of a line before the letters that stand below them. */
-export function mergeChordLineIntoLyrics(chordLine: string, lyricLine: string): string {
+/**
+ * Puts the chords of a line before the letters that stand below them. Who knows better than by counting characters where
+ * that is, says so with `placeBelow`; behind the lyrics it is beyond their length.
+ */
+export function mergeChordLineIntoLyrics(
+  chordLine: string,
+  lyricLine: string,
+  placeBelow = placeAtColumn,
+): string {
   const lyrics = withoutTabs(lyricLine)
   let written = ''
   let end = 0
   let bar: LineToken | undefined
   const put = (bracket: string, column: number) => {
-    const found = placeAtColumn(lyrics, column)
+    const found = placeBelow(lyrics, column)
     // Over the gap before a word, a chord belongs to the word.
     const offset = found + /^(?:[^\p{L}\d\s]* (?=\S))?/u.exec(lyrics.slice(found, found + 4))![0].length
     written += lyrics.slice(end, offset)

@@ -1,19 +1,50 @@
+import type { JobMachine } from '../../platform/workers.ts'
+import { checkSheetPdf } from '../../sheet/core/checkSheetPdf.ts'
+import { openPdfium, type Pdfium } from '../../sheet/core/pdfium.ts'
+import { extensionOf } from '../model/fileKind.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
+import { planFileImport } from '../model/planFileImport.ts'
 import {
+  type ImportedSheet,
   type ImportedSong,
   type ReadingOptions,
   readSongFileForImport,
   type SongFile,
+  songFromText,
 } from '../model/readSongFileForImport.ts'
+import { readPdfText } from './readPdfText.ts'
 
 export interface SongFilesJob {
   /** Files that could not be opened pass through, so that each keeps its place. */
   readonly files: readonly (SongFile | ImportOutcome)[]
   readonly options: ReadingOptions
+  /** The absolute path of the library that reads PDF files. */
+  readonly pdfiumLocation: string
 }
 
-export type ReadFile = ImportedSong | ImportOutcome
+export type ReadFile = ImportedSong | ImportedSheet | ImportOutcome
 
 /** Runs on a thread of its own, because reading a thousand songs takes a tenth of a second. */
-export const run = ({ files, options }: SongFilesJob): ReadFile[] =>
-  files.flatMap((file) => ('problem' in file ? file : (readSongFileForImport(file, options) ?? [])))
+export async function run(
+  { files, options, pdfiumLocation }: SongFilesJob,
+  machine: JobMachine,
+): Promise<ReadFile[]> {
+  const hasPdf = files.some(({ path }) => extensionOf(path) === '.pdf')
+  const pdfium = hasPdf ? await openPdfium(machine.readFile(pdfiumLocation)) : undefined
+  return files.flatMap((file) => ('problem' in file ? file : (readFile(pdfium, file, options) ?? [])))
+}
+
+function readFile(pdfium: Pdfium | undefined, file: SongFile, options: ReadingOptions): ReadFile | undefined {
+  const { path, bytes } = file
+  const action = planFileImport(path, bytes, options.preferences, options.pdfChoices[path])
+  if (!pdfium || (action !== 'pdfSheet' && action !== 'pdfExtractText'))
+    return readSongFileForImport(file, options)
+  const kind = checkSheetPdf(pdfium, bytes)
+  if (kind) return { path, problem: { kind } }
+  if (action === 'pdfSheet') return readSongFileForImport(file, options)
+  try {
+    return songFromText(path, readPdfText(pdfium, bytes), options, false)
+  } catch {
+    return { path, problem: { kind: 'pdfTextUnavailable' } }
+  }
+}

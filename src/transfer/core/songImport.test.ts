@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
+import { pdfOfTexts } from '../../../tests/fixtures/pdfOfTexts.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { insertRow } from '../../db/core/writeRows.ts'
 import { songs } from '../../db/model/tables/songs.ts'
@@ -12,33 +13,37 @@ import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
 import { defaultImportPreferences } from '../model/importPreferences.ts'
 import { createSongImport } from './songImport.ts'
 
-function openImport() {
-  const platform = createMemoryPlatform()
+function openImport(platform = createMemoryPlatform()) {
   const library = openTestLibrary(platform)
   onTestFinished(library.close)
   const bodies = new Map<string, Uint8Array>()
   const songImport = createSongImport({
     ...library.needs,
-    workers: platform.workers,
-    userFolders: platform.userFolders,
+    ...{ files: platform.files, workers: platform.workers, userFolders: platform.userFolders },
+    locatePackageFile: platform.locatePackageFile,
     store: openPreferencesStore(platform.files.support, () => {}),
-    transfers: { takeBody: async (id) => bodies.get(id)! },
+    transfers: { takeBody: async (id) => bodies.get(id)!, offer: () => '', withdraw: () => {} },
     uiPreferences: signal(defaultUiPreferences()),
   })
-  /** Imports files that the page sends, given by name and text. */
-  const importTexts = async (files: Readonly<Record<string, string>>) => {
-    const contents = Object.entries(files).map(([path, text]) => ({
+  /** Reads files that the page sends, given by name and content. */
+  const readTexts = async (
+    files: Readonly<Record<string, string | Uint8Array>>,
+    preferences = defaultImportPreferences,
+  ) => {
+    const contents = Object.entries(files).map(([path, content]) => ({
       path,
-      bytes: new TextEncoder().encode(text),
+      bytes: typeof content === 'string' ? new TextEncoder().encode(content) : content,
     }))
     bodies.set('body', Uint8Array.from(contents.flatMap(({ bytes }) => [...bytes])))
-    const id = songImport.start(defaultImportPreferences)
+    const id = songImport.start(preferences)
     const sent = contents.map(({ path, bytes }) => ({ path, size: bytes.length }))
     await songImport.readFiles(id, 0, { body: 'body', files: sent })
-    return (await songImport.finish(id))!
+    return id
   }
+  const importTexts = async (...files: Parameters<typeof readTexts>) =>
+    (await songImport.finish(await readTexts(...files)))!
   const count = (table: string) => library.db.get<{ n: number }>(`SELECT count(*) AS n FROM ${table}`)!.n
-  return { ...library, ...songImport, importTexts, count }
+  return { ...library, ...songImport, readTexts, importTexts, count }
 }
 
 test('songs come in with their tags, but none twice, and each leaves its entry for the server', async () => {
@@ -104,6 +109,59 @@ test('a folder named by its path is read here; links are not followed, and a fil
   const cancelled = start(defaultImportPreferences)
   cancel(cancelled)
   await expect(finish(cancelled)).rejects.toThrow('has ended')
+})
+
+test('a PDF becomes a sheet or a text, and one that cannot be read says why', async () => {
+  const { db, importTexts } = openImport()
+  const pdf = pdfOfTexts(['Waltz'])
+  const broken = { 'named.pdf': 'Dear Ada', 'torn.pdf': pdf.slice(0, 40) }
+  const junk = new TextEncoder().encode('x'.repeat(1000))
+  const files = { 'old/Score.PDF': Uint8Array.from([...junk, ...pdf]), 'Photo.JPG': 'any', ...broken }
+  const { outcomes } = await importTexts(files, { ...defaultImportPreferences, pdf: 'sheet' })
+  expect(outcomes).toEqual([
+    { path: 'named.pdf', problem: { kind: 'notActuallyPdf' } },
+    { path: 'torn.pdf', problem: { kind: 'pdfDamaged' } },
+  ])
+  expect(
+    db.all(
+      `SELECT title, song_content_kind AS kind, attachment_json ->> 'mime' AS mime, tags.name AS tag FROM songs
+       JOIN song_tags ON song_id = songs.id JOIN tags ON tags.id = tag_id ORDER BY title`,
+    ),
+  ).toEqual([
+    { title: 'Photo', kind: 'sheet', mime: 'image/jpeg', tag: 'Sheet' },
+    { title: 'Score', kind: 'sheet', mime: 'application/pdf', tag: 'Sheet' },
+  ])
+
+  const asText = { ...defaultImportPreferences, pdf: 'extractText' } as const
+  const scan = pdfOfTexts([''])
+  expect(await importTexts({ 'Words.pdf': pdf, 'Scan.pdf': scan, ...broken }, asText)).toMatchObject({
+    imported: 1,
+    outcomes: [{ problem: { kind: 'noText' } }, {}, {}],
+  })
+  expect(db.get('SELECT chordpro_text AS text FROM songs WHERE title = ?', 'Words')).toEqual({
+    text: 'Waltz',
+  })
+})
+
+test('of a sheet that does not become a song no file stays, however the import ends', async () => {
+  const platform = createMemoryPlatform()
+  const { readTexts, importTexts, cancel } = openImport(platform)
+  const sheets = () => platform.files.support.blocking.names('song_attachments')
+  const asSheet = { ...defaultImportPreferences, pdf: 'sheet' } as const
+  const files = { 'a/Waltz.pdf': pdfOfTexts(['Waltz']), 'b/Waltz.pdf': pdfOfTexts(['Again']) }
+  expect((await importTexts(files, asSheet)).imported).toBe(1)
+  const kept = sheets()
+  expect(kept).toHaveLength(1)
+
+  await cancel(await readTexts({ 'Polka.pdf': pdfOfTexts(['Polka']) }, asSheet))
+  expect(sheets()).toEqual(kept)
+
+  // The app is killed, and its next start finds another library: of that one nothing may be lost.
+  await readTexts({ 'Polka.pdf': pdfOfTexts(['Polka']) }, asSheet)
+  expect(sheets()).toHaveLength(2)
+  openImport(platform)
+  platform.clock.advance(1000)
+  await expect.poll(sheets).toEqual(kept)
 })
 
 test('saved defaults hold until they are reset', async () => {

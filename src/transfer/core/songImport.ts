@@ -1,29 +1,34 @@
 import { type ReadonlySignal, type Signal, signal } from '@preact/signals-core'
+import { createBriefFiles } from '../../bridge/core/briefFiles.ts'
 import { Family } from '../../bridge/core/family.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
+import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
-import type { FolderContent, UserFolders } from '../../platform/userFolders.ts'
-import type { Workers } from '../../platform/workers.ts'
+import type { FolderContent } from '../../platform/userFolders.ts'
+import { pdfiumFile } from '../../sheet/core/pdfium.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { fileErrorReason } from '../model/fileErrorReason.ts'
-import { canReadKind, fileKindOf } from '../model/fileKind.ts'
 import type { ImportPreferences } from '../model/importPreferences.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
-import type { ReadingOptions, SongFile } from '../model/readSongFileForImport.ts'
+import type { ImportedSong, ReadingOptions, SongFile } from '../model/readSongFileForImport.ts'
 import { createImportDefaults } from './importDefaults.ts'
+import { createImportedSheets } from './importedSheets.ts'
+import type { PdfPreview, PreviewPdfJob } from './previewPdfJob.ts'
 import type { ReadFile, SongFilesJob } from './readSongFiles.ts'
 import { type ImportResult, writeImportedSongs } from './writeImportedSongs.ts'
 
-interface Needs extends SyncedWriteNeeds {
+interface Needs
+  extends SyncedWriteNeeds,
+    Pick<Platform, 'files' | 'workers' | 'userFolders' | 'locatePackageFile'>,
+    Pick<Lifetime, 'afterStart'> {
   readonly clock: Clock
   readonly log: Pick<Log, 'logBasic'>
   readonly store: PreferencesStore
-  readonly transfers: Pick<Transfers, 'takeBody'>
-  readonly workers: Workers
-  readonly userFolders: UserFolders
+  readonly transfers: Pick<Transfers, 'takeBody' | 'offer' | 'withdraw'>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
 }
 
@@ -38,9 +43,10 @@ export type SentFile = { readonly path: string; readonly size: number } | Import
 interface RunningImport {
   readonly options: ReadingOptions
   /** By the index of each batch's first file: batches overtake each other. */
-  readonly batches: Map<number, readonly ReadFile[]>
+  readonly batches: Map<number, readonly (ImportedSong | ImportOutcome)[]>
   readonly written: Signal<number>
   readonly cancelling: AbortController
+  isFinishing: boolean
 }
 
 const lastFolderKey = 'song_import_last_folder_dir'
@@ -52,6 +58,9 @@ const lastFolderKey = 'song_import_last_folder_dir'
 export function createSongImport(needs: Needs) {
   const { log, random, store, transfers, workers, userFolders, uiPreferences } = needs
   const imports = new Map<string, RunningImport>()
+  const sheets = createImportedSheets(needs)
+  const offerPreview = createBriefFiles(needs, 'import_previews')
+  const pdfiumLocation = needs.locatePackageFile(pdfiumFile)
 
   const importOf = (id: string): RunningImport => {
     const found = imports.get(id)
@@ -78,24 +87,44 @@ export function createSongImport(needs: Needs) {
     },
 
     /** Returns the name of the new import. */
-    start: (preferences: ImportPreferences): string => {
+    start: (preferences: ImportPreferences, pdfChoices: ReadingOptions['pdfChoices'] = {}): string => {
       const id = random.uuid()
       const { autoRemoveFieldDirectives } = uiPreferences.peek()
       imports.set(id, {
-        options: { preferences, autoRemoveFieldDirectives },
+        options: { preferences, autoRemoveFieldDirectives, pdfChoices },
         batches: new Map(),
         written: signal(0),
         cancelling: new AbortController(),
+        isFinishing: false,
       })
       return id
+    },
+
+    /** What a PDF file would look like as a text and as a sheet. */
+    previewPdf: async (
+      batch: FileBatch,
+    ): Promise<{ readonly text: string; readonly page: string | undefined }> => {
+      const [file] = await readBatch(batch)
+      if (!file || 'problem' in file) return { text: '', page: undefined }
+      const job: PreviewPdfJob = { content: file.bytes, pdfiumLocation }
+      const { text, page } = await workers.run<PreviewPdfJob, PdfPreview>(
+        'transfer/core/previewPdfJob.ts',
+        job,
+      )
+      return { text, page: page && (await offerPreview(page, 'image/png')) }
     },
 
     /** `start` is the index of the batch's first file among all files. */
     readFiles: async (id: string, start: number, batch: FileBatch): Promise<void> => {
       const { options, batches } = importOf(id)
       const files = await readBatch(batch)
-      const job: SongFilesJob = { files, options }
-      batches.set(start, await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job))
+      const job: SongFilesJob = { files, options, pdfiumLocation }
+      const read = await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job)
+      const kept: (ImportedSong | ImportOutcome)[] = []
+      for (const file of read) kept.push('sheet' in file ? await sheets.store(id, file) : file)
+      batches.set(start, kept)
+      // Cancelled meanwhile: nobody else will ask for them.
+      if (!imports.has(id)) await sheets.removeUnused(id)
     },
 
     /** How many songs of an import are in the library; `finish` writes them. */
@@ -103,7 +132,9 @@ export function createSongImport(needs: Needs) {
 
     /** `undefined` when it was cancelled meanwhile. */
     finish: async (id: string): Promise<ImportResult | undefined> => {
-      const { batches, written, cancelling } = importOf(id)
+      const running = importOf(id)
+      const { batches, written, cancelling } = running
+      running.isFinishing = true
       const starts = [...batches.keys()].sort((a, b) => a - b)
       const files = starts.flatMap((start) => batches.get(start)!)
       batches.clear()
@@ -116,12 +147,17 @@ export function createSongImport(needs: Needs) {
         return result
       } finally {
         imports.delete(id)
+        await sheets.removeUnused(id)
       }
     },
 
-    cancel: (id: string): void => {
-      imports.get(id)?.cancelling.abort()
+    cancel: async (id: string): Promise<void> => {
+      const running = imports.get(id)
+      running?.cancelling.abort()
+      // What is being written is first taken back.
+      if (!running || running.isFinishing) return
       imports.delete(id)
+      await sheets.removeUnused(id)
     },
   }
 }
@@ -137,13 +173,12 @@ function splitBody(body: Uint8Array, files: readonly SentFile[]): (SongFile | Im
 }
 
 async function readUserFile(
-  userFolders: UserFolders,
+  userFolders: Platform['userFolders'],
   folder: string,
   path: string,
 ): Promise<SongFile | ImportOutcome> {
   try {
-    const hasText = canReadKind(fileKindOf(path))
-    return { path, bytes: hasText ? await userFolders.read(folder, path) : new Uint8Array() }
+    return { path, bytes: await userFolders.read(folder, path) }
   } catch (error) {
     return { path, problem: { kind: 'readFailed', error: fileErrorReason(error) } }
   }

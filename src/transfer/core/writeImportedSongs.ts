@@ -5,7 +5,6 @@ import { attachImportedSongTags } from '../../library/core/tagRows.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
 import type { ImportedSong } from '../model/readSongFileForImport.ts'
-import type { ReadFile } from './readSongFiles.ts'
 
 export interface ImportResult {
   readonly imported: number
@@ -20,7 +19,7 @@ export interface ImportResult {
  */
 export async function writeImportedSongs(
   needs: SyncedWriteNeeds & { readonly clock: Clock },
-  read: readonly ReadFile[],
+  read: readonly (ImportedSong | ImportOutcome)[],
   progress: { readonly onProgress: (written: number) => void; readonly cancelled: AbortSignal },
 ): Promise<ImportResult | undefined> {
   const known = new Set(
@@ -39,7 +38,7 @@ export async function writeImportedSongs(
     const key = songDuplicateKey(title, artist)
     if (known.has(key))
       outcomes.push({ path: file.path, problem: { kind: 'alreadyInLibrary', title, artist } })
-    else songs.push({ ...file, id: needs.random.uuid() })
+    else songs.push({ ...file, id: file.song.id ?? needs.random.uuid() })
     known.add(key)
   }
 

@@ -28,8 +28,9 @@ const kindOfExtension = new Map(
 /** A file is never ChordPro by what it holds: a .txt stays plain text. */
 export const fileKindOf = (path: string): FileKind => kindOfExtension.get(extensionOf(path)) ?? 'unsupported'
 
-/** Only texts can be read so far; the others have their place in the plan. */
-export const canReadKind = (kind: FileKind): boolean => kind === 'chordPro' || kind === 'plainText'
+/** How much a file counts when many are sent: a scanned sheet is as large as hundreds of texts. */
+export const weightOf = (path: string): number =>
+  ['pdf', 'image', 'wordOdt'].includes(fileKindOf(path)) ? 100 : 1
 
 export const fileNameOf = (path: string): string => path.slice(path.lastIndexOf('/') + 1)
 

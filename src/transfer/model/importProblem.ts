@@ -3,7 +3,7 @@ import type { Messages } from '../../l10n/model/messages.ts'
 /** Why a file gave no song. */
 export type ImportProblem =
   | { readonly kind: 'alreadyInLibrary'; readonly title: string; readonly artist: string }
-  | { readonly kind: 'readFailed' | 'importFailed'; readonly error: string }
+  | { readonly kind: 'readFailed' | 'importFailed' | 'sheetStoreFailed'; readonly error: string }
   | { readonly kind: PlainProblem }
 
 export interface ImportOutcome {
@@ -18,7 +18,10 @@ const plainProblems = {
   noText: (t) => t('File contains no text.'),
   emptyFile: (t) => t('File is empty.'),
   textTooLong: (t) => t('This text is too long for one song. Split it into songs first.'),
-  kindNotReadYet: (t) => t('This kind of file cannot be imported yet.'),
+  pdfDamaged: (t) => t('This PDF is damaged and cannot be displayed.'),
+  pdfPasswordProtected: (t) => t('This PDF is password-protected and cannot be displayed.'),
+  notActuallyPdf: (t) => t('This file is not a PDF — only named like one.'),
+  pdfTextUnavailable: (t) => t('Could not extract text from this PDF.'),
   closedFolder: (t) => t('This folder may not be read.'),
   damagedArchive: (t) => t('This zip file is damaged. Songs in it may be missing.'),
   archiveWithPassword: (t) => t('This zip file has a password. Unpack it and choose the folder instead.'),
@@ -38,6 +41,8 @@ export function importProblemMessage(t: Messages, problem: ImportProblem): strin
     }
     case 'readFailed':
       return t('Could not read file: {error}', { error: problem.error })
+    case 'sheetStoreFailed':
+      return t('Could not store sheet file: {error}', { error: problem.error })
     case 'importFailed':
       return t('Import failed: {error}', 'result', { error: problem.error })
     default:

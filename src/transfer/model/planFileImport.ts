@@ -1,9 +1,13 @@
 import { encodingOf } from './decodeText.ts'
-import { canReadKind, type FileKind, fileKindOf, fileKinds } from './fileKind.ts'
+import { type FileKind, fileKindOf, fileKinds } from './fileKind.ts'
 import type { ImportPreferences } from './importPreferences.ts'
 import { looksLikeChordPro } from './looksLikeChordPro.ts'
 
-export type ImportAction = 'chordProImport' | 'chordsOverLyrics' | 'notYet' | 'skip'
+export type ImportAction =
+  'chordProImport' | 'chordsOverLyrics' | 'pdfExtractText' | 'pdfSheet' | 'imageSheet' | 'skip'
+
+/** What the musician chose for a PDF file of an import that asks for each. */
+export type PdfChoice = 'extractText' | 'sheet'
 
 const sniffedBytes = 2048
 
@@ -12,12 +16,15 @@ export function planFileImport(
   path: string,
   bytes: Uint8Array,
   preferences: ImportPreferences,
+  pdfChoice?: PdfChoice,
 ): ImportAction {
   const kind = fileKindOf(path)
   if (!isImported(kind, preferences)) return 'skip'
-  if (!canReadKind(kind)) return 'notYet'
   if (kind === 'chordPro') return 'chordProImport'
-  return preferences.plainText === 'autodetect' &&
+  if (kind === 'image') return 'imageSheet'
+  if (kind === 'pdf') return (pdfChoice ?? preferences.pdf) === 'extractText' ? 'pdfExtractText' : 'pdfSheet'
+  return kind === 'plainText' &&
+    preferences.plainText === 'autodetect' &&
     looksLikeChordPro(new TextDecoder(encodingOf(bytes)).decode(bytes.subarray(0, sniffedBytes)))
     ? 'chordProImport'
     : 'chordsOverLyrics'

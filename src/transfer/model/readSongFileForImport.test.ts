@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { decodeImportPreferences, defaultImportPreferences } from './importPreferences.ts'
 import { readSongFileForImport } from './readSongFileForImport.ts'
 
-const options = { preferences: defaultImportPreferences, autoRemoveFieldDirectives: true }
+const options = { preferences: defaultImportPreferences, autoRemoveFieldDirectives: true, pdfChoices: {} }
 const read = (path: string, content: string | number[], preferences = options.preferences) =>
   readSongFileForImport(
     {
@@ -28,7 +28,7 @@ test.each([
   ['latin.txt', [0x43, 0x61, 0x66, 0xe9], 'undecodable'],
   ['latin chordpro.txt', [...new TextEncoder().encode('{title: A}\n'), 0xe9], 'undecodable'],
   ['utf-16.cho', [0x41, 0, 0x42, 0], 'undecodable'],
-  ['score.pdf', '%PDF', 'kindNotReadYet'],
+  ['letter.docx', 'Dear', 'readOrParseFailed'],
 ])('%s gives no song, and says why', (path, content, kind) => {
   expect(read(path, content)).toEqual({ path, problem: { kind } })
 })

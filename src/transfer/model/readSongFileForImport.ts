@@ -3,11 +3,12 @@ import { chordProFromSheet } from '../../song/model/chordProFromSheet.ts'
 import { longestSongText } from '../../song/model/longestSongText.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import { decodeText } from './decodeText.ts'
-import { fileKindOf } from './fileKind.ts'
+import { extensionOf, fileKindOf, fileNameOf } from './fileKind.ts'
 import type { ImportPreferences } from './importPreferences.ts'
 import type { ImportOutcome, ImportProblem } from './importProblem.ts'
+import { officeText } from './officeText.ts'
 import { parseTagDirectives } from './parseTagDirectives.ts'
-import { planFileImport } from './planFileImport.ts'
+import { type PdfChoice, planFileImport } from './planFileImport.ts'
 
 export interface SongFile {
   readonly path: string
@@ -18,6 +19,8 @@ export interface ReadingOptions {
   readonly preferences: ImportPreferences
   /** Whether directives leave the text when the song's row holds what they say. */
   readonly autoRemoveFieldDirectives: boolean
+  /** For an import that asks for each PDF file, by its path. */
+  readonly pdfChoices: Readonly<Record<string, PdfChoice>>
 }
 
 export interface ImportedSong {
@@ -26,28 +29,98 @@ export interface ImportedSong {
   readonly tags: readonly string[]
 }
 
+/** A file that stays as it is, and becomes the content of its song. */
+export interface ImportedSheet extends Pick<ImportedSong, 'path' | 'song'> {
+  readonly sheet: { readonly content: Uint8Array; readonly mime: string; readonly previewKind: string }
+}
+
 /** Makes a song of a file, or says why there is none. Gives nothing for a file that shall be skipped. */
 export function readSongFileForImport(
   { path, bytes }: SongFile,
-  { preferences, autoRemoveFieldDirectives }: ReadingOptions,
-): ImportedSong | ImportOutcome | undefined {
-  const action = planFileImport(path, bytes, preferences)
-  if (action === 'skip') return undefined
-  const fail = (problem: ImportProblem) => ({ path, problem })
-  if (action === 'notYet') return fail({ kind: 'kindNotReadYet' })
+  options: ReadingOptions,
+): ImportedSong | ImportedSheet | ImportOutcome | undefined {
+  const action = planFileImport(path, bytes, options.preferences, options.pdfChoices[path])
+  switch (action) {
+    case 'skip':
+      return undefined
+    case 'pdfSheet':
+    case 'imageSheet':
+      return sheetFromFile(path, bytes)
+    case 'pdfExtractText':
+      // Whoever reads PDF files has a library for it.
+      return undefined
+    default:
+      return songFromBytes(path, bytes, options, action === 'chordProImport')
+  }
+}
 
-  const isChordProFile = fileKindOf(path) === 'chordPro'
-  const isChordPro = action === 'chordProImport'
-  const failure = { kind: isChordPro ? 'unreadable' : 'readOrParseFailed' } as const
-  const text = decodeText(bytes)
-  if (text === undefined) return fail({ kind: 'undecodable' })
+function songFromBytes(
+  path: string,
+  bytes: Uint8Array,
+  options: ReadingOptions,
+  isChordPro: boolean,
+): ImportedSong | ImportOutcome {
+  if (fileKindOf(path) !== 'wordOdt') {
+    const text = decodeText(bytes)
+    if (text === undefined) return { path, problem: { kind: 'undecodable' } }
+    return songFromText(path, text, options, isChordPro)
+  }
+  try {
+    return songFromText(path, officeText(path, bytes), options, false)
+  } catch {
+    return { path, problem: { kind: 'readOrParseFailed' } }
+  }
+}
+
+/** A sheet is known by the name of its file alone. */
+function sheetFromFile(path: string, content: Uint8Array): ImportedSheet {
+  const extension = extensionOf(path)
+  const title = fileNameOf(path).slice(0, -extension.length)
+  const mime = sheetMimeTypes[extension] ?? 'application/octet-stream'
+  const previewKind = extension === '.pdf' ? 'pdf' : 'image'
+  return { path, song: { title, songContentKind: 'sheet' }, sheet: { content, mime, previewKind } }
+}
+
+const sheetMimeTypes: Readonly<Record<string, string>> = {
+  '.pdf': 'application/pdf',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
+  '.webp': 'image/webp',
+}
+
+/** Documents are called as the title in their first line, which stands above the song already. */
+function withoutTitleLine(text: string, path: string): string {
+  const title = fileNameOf(path).slice(0, -extensionOf(path).length)
+  const [first = ''] = text.trimStart().split('\n', 1)
+  const isTitle = first.trim().toLowerCase() === title.trim().toLowerCase()
+  return isTitle
+    ? text
+        .trimStart()
+        .slice(first.length)
+        .replace(/^\s*\n/, '')
+    : text
+}
+
+/** Makes a song of what stands in a file. */
+export function songFromText(
+  path: string,
+  text: string,
+  { autoRemoveFieldDirectives }: ReadingOptions,
+  isChordPro: boolean,
+): ImportedSong | ImportOutcome {
+  const fail = (problem: ImportProblem) => ({ path, problem })
   if (text.length > longestSongText) return fail({ kind: 'textTooLong' })
   if (!text.trim()) return fail({ kind: isChordPro ? 'emptyFile' : 'noText' })
-
   try {
-    const song = songDraftFromChordPro(chordProFromSheet(text), path, autoRemoveFieldDirectives)
+    const song = songDraftFromChordPro(
+      withoutTitleLine(chordProFromSheet(text), path),
+      path,
+      autoRemoveFieldDirectives,
+    )
     return { path, song, tags: parseTagDirectives(song.chordproText ?? '') }
   } catch (error) {
-    return fail(isChordProFile ? { kind: 'importFailed', error: String(error) } : failure)
+    if (fileKindOf(path) === 'chordPro') return fail({ kind: 'importFailed', error: String(error) })
+    return fail({ kind: isChordPro ? 'unreadable' : 'readOrParseFailed' })
   }
 }

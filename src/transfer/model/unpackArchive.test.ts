@@ -4,6 +4,8 @@ import { safeZipEntryPath, unpackArchive } from './unpackArchive.ts'
 
 const song = new TextEncoder().encode('{title: Song}\n'.repeat(20))
 
+const sheet = new TextEncoder().encode('%PDF-1.4')
+
 test('a zip gives its song files, and nothing that lies outside it', () => {
   const archive = zipSync({
     'a.cho': song,
@@ -12,15 +14,15 @@ test('a zip gives its song files, and nothing that lies outside it', () => {
     'b.txt': new Uint8Array(),
     'inner.zip': song,
     '../evil.cho': song,
-    'in/./score.pdf': song,
+    'in/./score.pdf': sheet,
   })
   expect(unpackArchive(archive)).toEqual({
     files: [
       { path: 'a.cho', bytes: song },
-      { path: 'in/score.pdf', bytes: new Uint8Array() },
+      { path: 'in/score.pdf', bytes: sheet },
     ],
   })
-  expect(unpackArchive(archive, song.length - 1).problem).toBe('archiveTooLarge')
+  expect(unpackArchive(archive, song.length).problem).toBe('archiveTooLarge')
   expect(['/abs.cho', 'C:\\a.cho', 'a/../../b.cho', 'a/x/../b.cho'].map(safeZipEntryPath)).toEqual([
     ...[undefined, undefined, undefined, 'a/b.cho'],
   ])

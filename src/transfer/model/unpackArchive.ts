@@ -1,13 +1,12 @@
-import { canReadKind, fileKindOf } from './fileKind.ts'
+import { fileKindOf } from './fileKind.ts'
 import { isImportLitter } from './importCandidates.ts'
 import type { SongFile } from './readSongFileForImport.ts'
 import { listZipEntries, readZipEntry } from './zipEntries.ts'
 
-/** Far more text than a life's songs. A small archive can hold terabytes of zeros. */
-const mostUnpackedBytes = 256 * 2 ** 20
+/** As much as a window can hold. A small archive can hold terabytes of zeros. */
+const mostUnpackedBytes = 512 * 2 ** 20
 
 export interface Unpacked {
-  /** Without content where it could not be read anyway. */
   readonly files: readonly SongFile[]
   readonly problem?: 'damagedArchive' | 'archiveTooLarge' | 'archiveWithPassword'
 }
@@ -27,10 +26,6 @@ export function unpackArchive(archive: Uint8Array, mostBytes = mostUnpackedBytes
   for (const entry of entries) {
     const path = safeZipEntryPath(entry.name)
     if (!path) continue
-    if (!canReadKind(fileKindOf(path))) {
-      files.push({ path, bytes: new Uint8Array() })
-      continue
-    }
     unpackedBytes += entry.size
     if (unpackedBytes > mostBytes) return { files: [], problem: 'archiveTooLarge' }
     const bytes = entry.hasPassword ? undefined : readZipEntry(archive, entry)

@@ -18,6 +18,9 @@ const choiceLabels = {
   import: (t: Messages) => t('Import'),
   autodetect: (t: Messages) => t('Autodetect ChordPro'),
   chordsOverLyrics: (t: Messages) => t('Chords over lyrics'),
+  askEachTime: (t: Messages) => t('Ask each time'),
+  extractText: (t: Messages) => t('Extract text'),
+  sheet: (t: Messages) => t('Sheet', 'sheet songs'),
   skip: (t: Messages) => t('Skip'),
 }
 
@@ -34,15 +37,15 @@ export function ImportKindRow({ kind, count, preferences, onChange }: Props) {
   const label = importKindLabels[kind](t)
   return (
     <SettingRow label={label} help={t('{count} files', { count })}>
-      {kind === 'chordPro' || kind === 'plainText' ? (
+      {kind === 'unsupported' ? (
+        <span>{t('Skip')}</span>
+      ) : (
         <Select
           label={label}
           options={importChoices[kind].map((value) => ({ value, label: choiceLabels[value](t) }))}
           value={preferences[kind]}
           onChange={(choice) => onChange({ ...preferences, [kind]: choice })}
         />
-      ) : (
-        <span>{kind === 'unsupported' ? t('Skip') : t('Not possible yet')}</span>
       )}
     </SettingRow>
   )

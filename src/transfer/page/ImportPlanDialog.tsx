@@ -4,7 +4,6 @@ import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { CheckboxRow } from '../../ui/page/CheckboxRow.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
-import { canReadKind } from '../model/fileKind.ts'
 import type { ImportPreferences } from '../model/importPreferences.ts'
 import { countFilesByKind, isImported } from '../model/planFileImport.ts'
 import { ImportKindRow } from './ImportKindRow.tsx'
@@ -27,7 +26,7 @@ export function ImportPlanDialog({ paths, defaults, onAnswer }: Props) {
   const [saveAsDefaults, setSaveAsDefaults] = useState(false)
   const importButton = useRef<HTMLButtonElement>(null)
   const [counts] = useState(() => countFilesByKind(paths))
-  const importsAny = [...counts.keys()].some((kind) => canReadKind(kind) && isImported(kind, preferences))
+  const importsAny = [...counts.keys()].some((kind) => isImported(kind, preferences))
 
   return (
     <Dialog

@@ -2,9 +2,12 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { ImportSource } from '../../library/page/useSongImport.ts'
 import type { ImportResult } from '../core/writeImportedSongs.ts'
+import { fileKindOf, weightOf } from '../model/fileKind.ts'
 import type { ImportPreferences } from '../model/importPreferences.ts'
+import type { PdfChoice } from '../model/planFileImport.ts'
 import { chooseFiles, droppedFiles } from './chooseFiles.ts'
 import type { ImportPlanDecision } from './ImportPlanDialog.tsx'
+import type { PdfAnswer } from './PdfChoiceDialog.tsx'
 import {
   type ImportScreen,
   reportImport,
@@ -20,6 +23,8 @@ export interface ImportProgress {
   readonly total?: number
   readonly cancel: () => void
 }
+
+type PdfChoices = Readonly<Record<string, PdfChoice>>
 
 export type SongImport = ReturnType<typeof createSongImport>
 
@@ -48,7 +53,9 @@ export function createSongImport(screen: ImportScreen) {
       const decision = await confirmImportPlan(files)
       if (!decision) return
       if (decision.saveAsDefaults) await core.songImport.saveImportPreferences(decision.preferences)
-      const result = await runImportPlan(files, decision.preferences, cancel, cancelling.signal)
+      const pdfChoices = await choosePdfs(files, decision.preferences)
+      if (!pdfChoices) return
+      const result = await runImportPlan(files, decision.preferences, pdfChoices, cancel, cancelling.signal)
       if (result) await reportImport(screen, files, result)
     } catch (error) {
       reportImportFailure(screen, error)
@@ -68,14 +75,39 @@ export function createSongImport(screen: ImportScreen) {
     ))
   }
 
+  /** Asks what each PDF file shall become, where the musician wants to be asked. Nothing when she leaves. */
+  const choosePdfs = async (
+    files: SongFiles,
+    preferences: ImportPreferences,
+  ): Promise<PdfChoices | undefined> => {
+    const pdfs = files.paths.flatMap((path, index) => (fileKindOf(path) === 'pdf' ? { path, index } : []))
+    if (preferences.pdf !== 'askEachTime' || pdfs.length === 0) return {}
+    const { PdfChoiceDialog } = await import('./PdfChoiceDialog.tsx')
+    const choices: Record<string, PdfChoice> = {}
+    let rest: PdfChoice | undefined
+    for (const [position, { path, index }] of pdfs.entries()) {
+      if (!rest) {
+        const preview = files.send(core, index, index + 1).then(core.songImport.previewPdf)
+        const answer = await dialogs.show<PdfAnswer>((answer) => (
+          <PdfChoiceDialog {...{ path, position, preview }} total={pdfs.length} onAnswer={answer} />
+        ))
+        if (!answer) return undefined
+        if (answer.isForAll) rest = answer.choice
+        choices[path] = answer.choice
+      } else choices[path] = rest
+    }
+    return choices
+  }
+
   /** Nothing when it was cancelled. */
   const runImportPlan = async (
     { paths, send }: SongFiles,
     preferences: ImportPreferences,
+    pdfChoices: PdfChoices,
     cancel: () => void,
     cancelled: AbortSignal,
   ): Promise<ImportResult | undefined> => {
-    const id = await core.songImport.start(preferences)
+    const id = await core.songImport.start(preferences, pdfChoices)
     const end = () => void core.songImport.cancel(id).catch(() => {})
     cancelled.addEventListener('abort', end)
     // A window that closes must not leave its songs in the memory of the core.
@@ -96,7 +128,7 @@ export function createSongImport(screen: ImportScreen) {
       showRead(0)
       const readFiles = async (start: number, end: number) =>
         core.songImport.readFiles(id, start, await send(core, start, end))
-      await sendInBatches(total, readFiles, showRead, cancelled)
+      await sendInBatches(paths.map(weightOf), readFiles, showRead, cancelled)
       if (cancelled.aborted) return undefined
       stopShowing = mirrorOf(core.songImport.written, id).subscribe((written = 0) => showProgress(written))
       return await core.songImport.finish(id)

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { sendInBatches } from './sendInBatches.ts'
 
-function send(total: number) {
+function send(total: number, weight = 1) {
   const batches = new Map<string, PromiseWithResolvers<void>>()
   const progress: number[] = []
   const cancelling = new AbortController()
   const finished = sendInBatches(
-    total,
+    Array.from({ length: total }, () => weight),
     (start, end) => {
       const batch = Promise.withResolvers<void>()
       batches.set(`${start}-${end}`, batch)
@@ -29,6 +29,10 @@ test('four batches travel at once, and the next one follows when one has arrived
   for (const { resolve } of batches.values()) resolve()
   await finished
   expect(progress).toEqual([500, 600, 1100, 1600, 2100])
+})
+
+test('large files travel in small batches', () => {
+  expect([...send(12, 100).batches.keys()]).toEqual(['0-5', '5-10', '10-12'])
 })
 
 test.each(['failed', 'cancelled'])('once it has %s, no batch is sent or told any more', async (end) => {

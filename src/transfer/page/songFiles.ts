@@ -1,13 +1,7 @@
 import type { RemoteCore } from '../../bridge/page/core.ts'
 import { sendBody } from '../../bridge/page/sendBody.ts'
 import type { FileBatch } from '../core/songImport.ts'
-import {
-  archiveExtension,
-  canReadKind,
-  extensionOf,
-  fileKindOf,
-  pickerImportExtensions,
-} from '../model/fileKind.ts'
+import { archiveExtension, extensionOf, pickerImportExtensions } from '../model/fileKind.ts'
 import {
   isImportCandidate,
   isImportLitter,
@@ -88,16 +82,12 @@ async function unpack({ path, open }: PageFile, outcomes: ImportOutcome[]): Prom
 
 async function sendFiles(core: RemoteCore, files: readonly PageFile[]): Promise<FileBatch> {
   try {
-    return await sendContents(core, files, openFile)
+    return await sendContents(core, files, ({ open }) => open())
   } catch {
     // One that cannot be read spoils the whole body, and nobody says which. Read alone, each speaks for itself.
-    return sendContents(core, files, async (file) => new Blob([await (await openFile(file)).arrayBuffer()]))
+    return sendContents(core, files, async (file) => new Blob([await (await file.open()).arrayBuffer()]))
   }
 }
-
-/** What cannot become a song yet has its place in the plan, but need not travel. */
-const openFile = async (file: PageFile): Promise<Blob> =>
-  canReadKind(fileKindOf(file.path)) ? file.open() : new Blob()
 
 async function sendContents(
   core: RemoteCore,

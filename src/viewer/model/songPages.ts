@@ -9,7 +9,7 @@ import {
 } from './pageStarts.ts'
 
 /** A page begins this far below the top of the screen, so that its first chords do not touch the edge. */
-const pageMargin = 16
+export const pageMargin = 16
 
 export interface SongPages {
   readonly starts: readonly number[]
@@ -19,7 +19,7 @@ export interface SongPages {
 }
 
 /** All in pixels; `contentHeight` is that of the whole scrolled content without the room after it. */
-interface PageSpace {
+export interface PageSpace {
   readonly viewportHeight: number
   readonly contentHeight: number
 }

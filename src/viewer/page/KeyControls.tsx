@@ -41,7 +41,7 @@ export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
 
   return (
     <div className={css.controls}>
-      {!isNarrow && stepper}
+      {!isNarrow && song?.songContentKind !== 'sheet' && stepper}
       {song && (
         <KeyPanel key={song.id} song={song} steps={steps}>
           {isNarrow && stepper}

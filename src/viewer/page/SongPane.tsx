@@ -2,10 +2,14 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { PercentBadge } from '../../ui/page/PercentBadge.tsx'
 import { TheaterPlayPauseFlash } from '../../ui/page/TheaterPlayPauseFlash.tsx'
+import { evenWay } from '../model/sheetWay.ts'
 import { songViewZoomPercent } from '../model/songViewZoom.ts'
+import type { SheetSpace } from './SheetPages.tsx'
 import css from './SongPane.module.css'
+import { createSheetPlace } from './sheetPlace.ts'
 import { createSongScroller, type SongScroller } from './songScroller.ts'
 import { useSetlistSwipe } from './useSetlistSwipe.ts'
+import { useSheetZoom } from './useSheetZoom.ts'
 import { useSongLayers } from './useSongLayers.ts'
 import { useSongPages } from './useSongPages.ts'
 import { useSongViewZoom } from './useSongViewZoom.ts'
@@ -18,22 +22,29 @@ type Props = {
   leftMargin: number
   /** What floats over the song. */
   controls: ReactNode
+  /** Set for a song whose content is a sheet. */
+  sheet?: SheetSpace | undefined
   children: ReactNode
 }
 
 /** The room in which a song scrolls, turns its pages and grows between two fingers. */
-export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
+export function SongPane({ isTheater, leftMargin, controls, sheet, children }: Props) {
   const view = useRef<HTMLDivElement>(null)
   const content = useRef<HTMLDivElement>(null)
   const scroller = useRef<SongScroller>(undefined)
   const advanceMode = usePreference('theaterAdvanceMode')
   const isPaged = isTheater && advanceMode !== 'autoscroll'
+  const isSheet = sheet !== undefined
 
   useLayoutEffect(() => {
-    const created = createSongScroller(view.current!, content.current!)
+    const created = createSongScroller(
+      view.current!,
+      content.current!,
+      isSheet ? createSheetPlace(content.current!) : undefined,
+    )
     scroller.current = created
     return created.close
-  }, [])
+  }, [isSheet])
 
   const pageMode = advanceMode === 'manualHalfPageTurn' ? 'half' : 'full'
   const { endPadding, mask } = useSongPages(
@@ -42,17 +53,20 @@ export function SongPane({ isTheater, leftMargin, controls, children }: Props) {
     scroller,
     isPaged ? pageMode : undefined,
     advanceMode === 'autoPageTurn',
+    isSheet,
   )
-  useTransportScroll(view, scroller, !isPaged)
-  const zoom = useSongViewZoom(view)
-  useSetlistSwipe(view, isTheater)
+  useTransportScroll(view, scroller, !isPaged, sheet?.way ?? evenWay)
+  const chartZoom = useSongViewZoom(view, !isSheet)
+  const zoom = useSheetZoom(view, scroller, sheet) ?? chartZoom
+  // A sheet that is wider than the window moves sideways under the finger.
+  useSetlistSwipe(view, isTheater && (sheet?.zoom ?? 1) === 1)
   const { OnSong, OverSong } = useSongLayers()
   const flash = useStageTaps(view, isTheater, isPaged)
 
   return (
     <div className={css.pane} data-song-pane="">
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: with the focus here, the arrow keys scroll the song */}
-      <div ref={view} className={css.view} tabIndex={0}>
+      <div ref={view} className={css.view} data-sheet={isSheet || undefined} tabIndex={0}>
         <div
           ref={content}
           className={css.content}

@@ -13,6 +13,7 @@ import { songViewPreferences } from '../model/songViewPreferences.ts'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
 import { LeadInSign } from './LeadInSign.tsx'
+import { SheetView } from './SheetView.tsx'
 import { SongBar } from './SongBar.tsx'
 import { SongDiagramStrip } from './SongDiagramStrip.tsx'
 import { SongDocumentView } from './SongDocumentView.tsx'
@@ -61,7 +62,9 @@ export function SongView() {
       onPointerUp={isTheater ? leaveSlider : undefined}
     >
       {!isTheater && <SongHeader title={song.title} isInTrash={song.deletedAt !== null} />}
-      {(song.chordproText?.length ?? 0) > longestSongText ? (
+      {song.songContentKind === 'sheet' ? (
+        <SheetView key={song.id} song={song} isTheater={isTheater} controls={floatingControls} />
+      ) : (song.chordproText?.length ?? 0) > longestSongText ? (
         <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
       ) : song.chordproText?.trim() ? (
         <SongFallback key={song.id} text={song.chordproText}>

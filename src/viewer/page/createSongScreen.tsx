@@ -3,6 +3,7 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { createOpenSong } from './createOpenSong.ts'
+import { createSheetScreen } from './createSheetScreen.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
 import { createSongStyle } from './createSongStyle.ts'
 import { createTheater } from './createTheater.ts'
@@ -34,6 +35,7 @@ export function createSongScreen(needs: Needs) {
     ...theater,
     ...createSongStyle({ ...needs, ...drafts, ...song, ...theater }),
     ...createTransposition({ ...needs, ...drafts, ...song }),
+    ...createSheetScreen(needs),
     ...createTransport({ ...needs, ...drafts, ...song }),
 
     logChart: (document: ChordProDocument, style: SongDisplayStyle) => logChart(core.app, document, style),

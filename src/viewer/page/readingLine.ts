@@ -4,11 +4,19 @@ export interface ReadingPlace {
   readonly offset: number
 }
 
+/** Knows which place of a song is being read, and finds it again. */
+export interface SongPlaceKeeper {
+  /** Called when the musician, or time, has moved the song to an offset. */
+  find(offset: number): void
+  /** Called after each new layout. Undefined for a song at its start, and for a line that has been deleted. */
+  placeInNewLayout(): ReadingPlace | undefined
+}
+
 /**
  * The first line below the upper edge of the screen is the one that is being read. It is found again when larger text
  * or a turned device has moved it.
  */
-export function createReadingLine(song: HTMLElement) {
+export function createReadingLine(song: HTMLElement): SongPlaceKeeper {
   let lines: readonly Element[] | undefined
   let line: Element | undefined
   let distance = 0
@@ -16,8 +24,7 @@ export function createReadingLine(song: HTMLElement) {
   const topOf = (element: Element) => element.getBoundingClientRect().top - song.getBoundingClientRect().top
 
   return {
-    /** Called when the musician, or time, has moved the song to an offset. */
-    find: (offset: number): void => {
+    find: (offset) => {
       lines ??= [...song.querySelectorAll('[data-line]')]
       let [low, high] = [0, lines.length - 1]
       while (low < high) {
@@ -30,8 +37,7 @@ export function createReadingLine(song: HTMLElement) {
       if (line) distance = topOf(line) - offset
     },
 
-    /** Called after each new layout. Undefined for a song at its start, and for a line that has been deleted. */
-    placeInNewLayout: (): ReadingPlace | undefined => {
+    placeInNewLayout: () => {
       lines = undefined
       if (!line?.isConnected) return undefined
       const lineTop = topOf(line)

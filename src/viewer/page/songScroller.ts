@@ -27,7 +27,11 @@ export interface SongScroller {
 const restAfterPush = 200
 
 /** Moves a song on the screen. A browser tells of every move a frame later, so the own ones must be known again. */
-export function createSongScroller(view: HTMLElement, song: HTMLElement): SongScroller {
+export function createSongScroller(
+  view: HTMLElement,
+  song: HTMLElement,
+  readingLine = createReadingLine(song),
+): SongScroller {
   /** Where the song stands. Asking the element would make the browser lay out a song that has just changed. */
   let place = 0
   /** Browsers scroll by whole pixels of the screen only: what is missing moves the song in its layer. */
@@ -36,7 +40,6 @@ export function createSongScroller(view: HTMLElement, song: HTMLElement): SongSc
   let glideCount = 0
   let fingers = 0
   let lastPush = -Infinity
-  const readingLine = createReadingLine(song)
   const handListeners = new Set<() => void>()
   const layoutListeners = new Set<(place: ReadingPlace) => void>()
   let readsOn = false

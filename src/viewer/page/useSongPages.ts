@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useLayoutEffect, useState } from 'react'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { LineBox } from '../model/pageStarts.ts'
+import { layOutSheetPages } from '../model/sheetWay.ts'
 import {
   layOutPages,
   type PageMask,
@@ -31,6 +32,7 @@ export function useSongPages(
   scroller: RefObject<SongScroller | undefined>,
   mode: 'full' | 'half' | undefined,
   turnsByItself: boolean,
+  isSheet: boolean,
 ): { readonly endPadding: number; readonly mask: PageMask | undefined } {
   const {
     playbackTransport,
@@ -47,7 +49,8 @@ export function useSongPages(
     const chart = content.current!
     const stopMeasuring = scroller.current!.onLayout(({ lineTop }) => {
       const space = { viewportHeight: screen.clientHeight, contentHeight: chart.offsetHeight }
-      const pages = layOutPages(lineBoxes(chart), space, mode === 'half')
+      const isHalf = mode === 'half'
+      const pages = isSheet ? layOutSheetPages(space, isHalf) : layOutPages(lineBoxes(chart), space, isHalf)
       const page = pageWithLine(pages, lineTop)
       // Otherwise the next tick of the clock would turn to where the page was before.
       if (pageAtPosition(pages, playbackTransport.peek().position) !== page)
@@ -62,7 +65,7 @@ export function useSongPages(
       stopListening()
       setPlace(undefined)
     }
-  }, [mode, view, content, scroller, playbackTransport, syncTransportToScroll])
+  }, [mode, isSheet, view, content, scroller, playbackTransport, syncTransportToScroll])
 
   useEffect(() => {
     let known = theaterPageRequest.peek().count
@@ -104,7 +107,7 @@ export function useSongPages(
 
   return {
     endPadding: place?.pages.endPadding ?? 0,
-    mask: place?.state === 'still' ? pageMask(place.pages, place.page) : undefined,
+    mask: !isSheet && place?.state === 'still' ? pageMask(place.pages, place.page) : undefined,
   }
 }
 

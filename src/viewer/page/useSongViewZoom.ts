@@ -4,7 +4,7 @@ import { followPinch } from '../../ui/page/followPinch.ts'
 import { type SongViewZoom, scaleAfterZoom, spreadFingers } from '../model/songViewZoom.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
-interface ShownZoom extends SongViewZoom {
+export interface ShownZoom extends SongViewZoom {
   /** Between the fingers, in the scrolled song. */
   readonly centre: { readonly x: number; readonly y: number }
 }
@@ -13,11 +13,12 @@ interface ShownZoom extends SongViewZoom {
 const wheelStep = 50
 
 /** Two fingers on the song, and the wheel with Control, change its size. */
-export function useSongViewZoom(view: RefObject<HTMLElement | null>): ShownZoom | undefined {
+export function useSongViewZoom(view: RefObject<HTMLElement | null>, isOn: boolean): ShownZoom | undefined {
   const { effectiveSongDisplayStyle, setSongDisplayScale } = useSongScreen()
   const [zoom, setZoom] = useState<ShownZoom>()
 
   useEffect(() => {
+    if (!isOn) return
     const element = view.current!
     let shown: ShownZoom | undefined
     const show = (next: ShownZoom | undefined) => {
@@ -52,6 +53,6 @@ export function useSongViewZoom(view: RefObject<HTMLElement | null>): ShownZoom 
 
     element.addEventListener('wheel', turnWheel, { signal, passive: false })
     return () => listening.abort()
-  }, [view, effectiveSongDisplayStyle, setSongDisplayScale])
+  }, [view, isOn, effectiveSongDisplayStyle, setSongDisplayScale])
   return zoom
 }

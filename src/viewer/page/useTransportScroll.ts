@@ -1,6 +1,7 @@
 import { computed, effect } from '@preact/signals-core'
 import { type RefObject, useEffect } from 'react'
-import { clamp } from '../../ui/model/clamp.ts'
+import type { SongWay } from '../model/sheetWay.ts'
+import type { PageSpace } from '../model/songPages.ts'
 import type { SongScroller } from './songScroller.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
@@ -12,15 +13,17 @@ export function useTransportScroll(
   view: RefObject<HTMLElement | null>,
   scroller: RefObject<SongScroller | undefined>,
   isFree: boolean,
+  way: SongWay,
 ): void {
   const { playbackTransport, positionAt, commandTransport, syncTransportToScroll } = useSongScreen()
   useEffect(() => {
     if (!isFree) return
     const screen = view.current!
     const song = scroller.current!
+    let space: PageSpace = { viewportHeight: 0, contentHeight: 0 }
     let range = 0
     const syncToHand = () => {
-      if (range > 0) syncTransportToScroll(clamp(song.place() / range, 0, 1))
+      if (range > 0) syncTransportToScroll(way.timeAt(song.place(), space))
     }
 
     const isPlaying = computed(() => playbackTransport.value.phase === 'playing')
@@ -31,7 +34,7 @@ export function useTransportScroll(
         frame = requestAnimationFrame(followClock)
         // A finger holds the song, and its time too.
         if (song.isInHand()) syncToHand()
-        else song.jump(positionAt(time) * range)
+        else song.jump(way.offsetAt(positionAt(time), space))
       }
       let frame = requestAnimationFrame(followClock)
       return () => {
@@ -47,17 +50,18 @@ export function useTransportScroll(
       const hasEnded = reachedEnd && !before.reachedEnd
       before = playbackTransport.peek()
       if (phase === 'stopped' && position === 0 && wasAway) song.glide(0, wayBack)
-      else if (pendingSeek !== undefined) song.jump(pendingSeek * range)
+      else if (pendingSeek !== undefined) song.jump(way.offsetAt(pendingSeek, space))
       else if (hasEnded) song.jump(range)
       if (pendingSeek !== undefined) commandTransport({ type: 'seekDone' })
     })
 
     const stopListening = song.onHandScroll(syncToHand)
     const stopMeasuring = song.onLayout(({ offset }) => {
-      range = screen.scrollHeight - screen.clientHeight
+      space = { viewportHeight: screen.clientHeight, contentHeight: screen.scrollHeight }
+      range = space.contentHeight - space.viewportHeight
       // A song that fits now, or whose end shows, keeps its time.
       if (offset > 0 && offset < range && !playbackTransport.peek().reachedEnd)
-        syncTransportToScroll(offset / range)
+        syncTransportToScroll(way.timeAt(offset, space))
     })
 
     return () => {
@@ -66,5 +70,5 @@ export function useTransportScroll(
       stopListening()
       stopMeasuring()
     }
-  }, [view, scroller, isFree, playbackTransport, positionAt, commandTransport, syncTransportToScroll])
+  }, [view, scroller, isFree, way, playbackTransport, positionAt, commandTransport, syncTransportToScroll])
 }

@@ -1,0 +1,13 @@
+export interface PageSize {
+  readonly width: number
+  readonly height: number
+}
+
+/** Why a sheet cannot be shown. */
+export type SheetProblem = 'missingMetadata' | 'fileNotOnDevice' | 'fileUnreadable'
+
+/** What a page learns of a sheet when it opens it. */
+export type OpenedSheet =
+  | { readonly kind: 'pdf'; readonly pages: readonly PageSize[] }
+  | { readonly kind: 'image'; readonly address: string }
+  | { readonly kind: 'problem'; readonly problem: SheetProblem }

@@ -1,0 +1,36 @@
+import type { JobMachine } from '../../platform/workers.ts'
+import { drawPdfPage } from '../../sheet/core/drawPdfPage.ts'
+import { openPdfium, withPage, withPdf } from '../../sheet/core/pdfium.ts'
+import { chordProFromSheet } from '../../song/model/chordProFromSheet.ts'
+import { readPdfText } from './readPdfText.ts'
+
+export interface PreviewPdfJob {
+  readonly content: Uint8Array
+  readonly pdfiumLocation: string
+}
+
+export interface PdfPreview {
+  /** As the song would read. Empty for a scanned sheet. */
+  readonly text: string
+  /** The first page as a PNG file. Nothing for a file that cannot be opened. */
+  readonly page: Uint8Array | undefined
+}
+
+const width = 1200
+
+export async function run(
+  { content, pdfiumLocation }: PreviewPdfJob,
+  machine: JobMachine,
+): Promise<PdfPreview> {
+  const pdfium = await openPdfium(machine.readFile(pdfiumLocation))
+  try {
+    return {
+      text: chordProFromSheet(readPdfText(pdfium, content)),
+      page: withPdf(pdfium, content, (document) =>
+        withPage(pdfium, document, 0, (page) => drawPdfPage(pdfium, page, width)),
+      ),
+    }
+  } catch {
+    return { text: '', page: undefined }
+  }
+}

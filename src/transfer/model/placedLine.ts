@@ -1,0 +1,45 @@
+import { readChordLine, rewriteChordLine } from '../../song/model/chordLine.ts'
+import { isTabString } from '../../song/model/isTabString.ts'
+import { mergeChordLineIntoLyrics } from '../../song/model/mergeChordLineIntoLyrics.ts'
+import { readLatinChords } from '../../song/model/readLatinChords.ts'
+import { readSheetHeader } from '../../song/model/sheetHeader.ts'
+
+/** A line of a document whose letters are not equally wide. */
+export interface PlacedLine {
+  readonly text: string
+  /** Where each character of the text begins, from left to right, and where the last one ends. */
+  readonly places: readonly number[]
+}
+
+/**
+ * The text of a document in which each chord stands before the letter that is below it on paper. Counting characters
+ * would put most of them elsewhere: a space is half as wide as a letter.
+ */
+export function textOfPlacedLines(lines: readonly PlacedLine[]): string {
+  const texts = readLatinChords(lines.map(({ text }) => text).join('\n')).split('\n')
+  const written: string[] = []
+  for (let at = 0; at < lines.length; at++) {
+    const text = texts[at]!
+    const next = texts[at + 1] ?? ''
+    const chords = readChordLine(text)
+    if (!chords || isTabString(next)) written.push(text)
+    else if (!chords.isPure || !next.trim() || readChordLine(next) || readSheetHeader(next, true))
+      written.push(rewriteChordLine(text, chords, (chord) => `[${chord}]`))
+    else {
+      const { places } = lines[at]!
+      written.push(
+        mergeChordLineIntoLyrics(text, next, (_, column) => placeBelow(places[column]!, lines[at + 1]!)),
+      )
+      at++
+    }
+  }
+  return written.join('\n')
+}
+
+/** The character that begins nearest to a place above it. */
+function placeBelow(place: number, { places }: PlacedLine): number {
+  const after = places.findIndex((left) => left >= place)
+  if (after < 0) return places.length
+  const isNearerToBefore = after > 0 && place - places[after - 1]! < places[after]! - place
+  return isNearerToBefore ? after - 1 : after
+}

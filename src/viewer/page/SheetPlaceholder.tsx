@@ -1,0 +1,42 @@
+import type { LucideIcon } from 'lucide-react'
+import CircleAlert from 'lucide-react/icons/circle-alert'
+import CloudOff from 'lucide-react/icons/cloud-off'
+import ImageOff from 'lucide-react/icons/image-off'
+import RefreshCw from 'lucide-react/icons/refresh-cw'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { SheetProblem } from '../../sheet/model/openedSheet.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+
+const problems: Readonly<
+  Record<SheetProblem, { icon: LucideIcon; title(t: Messages): string; message?(t: Messages): string }>
+> = {
+  missingMetadata: { icon: ImageOff, title: (t) => t('Sheet attachment data is missing.', 'viewer') },
+  fileNotOnDevice: {
+    icon: CloudOff,
+    title: (t) => t('Sheet not on this device yet'),
+    message: (t) => t('Its file still has to be copied from the device that has it.'),
+  },
+  fileUnreadable: {
+    icon: CircleAlert,
+    title: (t) => t("This score can't be displayed"),
+    message: (t) =>
+      t(
+        "The file seems to be damaged, or it isn't really a PDF or image. Import the score again from the original file.",
+      ),
+  },
+}
+
+/** Stands where a sheet would be, and says why it is not there. */
+export function SheetPlaceholder({ problem, onRetry }: { problem: SheetProblem; onRetry(): void }) {
+  const t = useMessages()
+  const { icon, title, message } = problems[problem]
+  return (
+    <EmptyStatePanel icon={icon} title={title(t)} message={message?.(t)}>
+      <Button icon={RefreshCw} onClick={onRetry}>
+        {t('Check again', 'sheet')}
+      </Button>
+    </EmptyStatePanel>
+  )
+}

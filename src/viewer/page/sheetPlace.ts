@@ -1,0 +1,16 @@
+import { pageMargin } from '../model/songPages.ts'
+import type { SongPlaceKeeper } from './readingLine.ts'
+
+/** A sheet has no lines that a window could know: after a new layout, the same part of it stands at the upper edge. */
+export function createSheetPlace(sheet: HTMLElement): SongPlaceKeeper {
+  let part = 0
+  return {
+    find: (offset) => {
+      part = offset / Math.max(1, sheet.offsetHeight)
+    },
+    placeInNewLayout: () => {
+      const offset = part * sheet.offsetHeight
+      return { lineTop: offset + pageMargin, offset }
+    },
+  }
+}
