@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
+import { once } from '../../bridge/page/once.ts'
 import { createSongScreen } from './createSongScreen.tsx'
 
 test('a song that plays moves on by itself; one whose pages are turned by hand begins anew, and stays', async () => {
@@ -76,4 +77,36 @@ test('a preview has its own song, key and theater mode, and the window keeps its
   expect([preview.openSong.value?.id, songScreen.openSong.value?.id]).toEqual([first.id, second.id])
   expect([preview.effectiveTranspose.value, songScreen.effectiveTranspose.value]).toEqual([2, 0])
   expect(preview.theaterMode.value).toBe(false)
+})
+
+test('what a finger pulls shows at once, and is stored when it lifts', async () => {
+  const { songScreen, drafts, core, openNewSong } = openTestWindow()
+  const { effectiveSongDisplayStyle, settledSongStyle, previewSongStyle } = songScreen
+  previewSongStyle({ scale: 3 })
+  expect(effectiveSongDisplayStyle.value.scale).toBe(1)
+
+  const first = await openNewSong()
+  previewSongStyle({ scale: 2 })
+  expect([effectiveSongDisplayStyle.value.scale, settledSongStyle.value.scale]).toEqual([2, 1])
+  expect(drafts.songEditDrafts.value.size).toBe(0)
+  await openNewSong()
+  expect(effectiveSongDisplayStyle.value.scale).toBe(1)
+
+  songScreen.selectSong(first.id)
+  await once(songScreen.openSong, (song) => song?.id === first.id)
+  previewSongStyle({ scale: 2 })
+  await songScreen.setSongDisplayScale(2)
+  await core.app.about()
+  expect([songScreen.isPreviewingStyle.value, settledSongStyle.value.scale]).toEqual([false, 2])
+})
+
+test('a song that gets a layout keeps its capo and its own layout for the stage', async () => {
+  const { songScreen, core, openNewSong } = openTestWindow()
+  const { id } = await openNewSong()
+  await songScreen.changeSongStyle({ instrument: 'ukulele', theaterLayoutId: 'stage', scale: 2 })
+  await core.songs.setSongCapo(id, 3)
+  await once(songScreen.openSong, (song) => song?.capo === 3)
+  await songScreen.applyLayoutToSong(null)
+  const kept = { capo: 3, instrument: 'ukulele', theaterLayoutId: 'stage', scale: 1 }
+  expect(songScreen.settledSongStyle.value).toMatchObject(kept)
 })
