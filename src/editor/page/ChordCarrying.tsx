@@ -73,7 +73,8 @@ export function ChordCarrying({ chart }: Props) {
         if (end === 'refused' && isAway(at)) chartChords.removeChord(chord)
       },
     })
-    return layer.addSourcesIn(chart.current!, (start, at) => {
+    // The panel beside the song has diagrams too.
+    return layer.addSourcesIn(chart.current!.parentElement!, (start, at) => {
       const element = start.closest<HTMLElement>('[data-segment], [data-diagram]')
       if (!element) return undefined
       const { diagram } = element.dataset

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react'
+import { type MouseEvent, useState } from 'react'
 import { type Color, optionalCssColor, parseCssRgb } from '../../ui/model/color.ts'
-import { Tooltip } from '../../ui/page/Tooltip.tsx'
-import css from './ColorButton.module.css'
 import { ColorPickerDialog } from './ColorPickerDialog.tsx'
+import { ColorSwatch } from './ColorSwatch.tsx'
 
 type Props = {
   label: string
@@ -14,22 +13,16 @@ type Props = {
   onChange(color: Color | null): void
 }
 
-/** A swatch that opens the colour picker. */
+/** A swatch that opens the colour picker, with the colour that it shows. */
 export function ColorButton({ label, color, fallback, onChange }: Props) {
-  const swatch = useRef<HTMLSpanElement>(null)
   const [startingColor, setStartingColor] = useState<Color>()
-  const open = () => setStartingColor(parseCssRgb(getComputedStyle(swatch.current!).backgroundColor))
+  const open = ({ currentTarget }: MouseEvent) => {
+    const { backgroundColor } = getComputedStyle(currentTarget.firstElementChild!)
+    setStartingColor(parseCssRgb(backgroundColor))
+  }
   return (
     <>
-      <Tooltip text={label}>
-        <button type="button" className={css.button} aria-label={label} onClick={open}>
-          <span
-            ref={swatch}
-            className={css.swatch}
-            style={{ backgroundColor: optionalCssColor(color) ?? fallback }}
-          />
-        </button>
-      </Tooltip>
+      <ColorSwatch label={label} color={optionalCssColor(color) ?? fallback} onPress={open} />
       {startingColor !== undefined && (
         <ColorPickerDialog
           title={label}

@@ -89,7 +89,7 @@ export function ColorPickerDialog({ title, color: startingColor, onAnswer }: Pro
           />
         </div>
         <div className={css.typed}>
-          <ColorSwatch color={color} />
+          <ColorSwatch color={cssColor(color)} />
           <TextField label="Hex" labelHidden value={hex} onChange={type} maxLength={9} spellCheck={false} />
         </div>
         {(['R', 'G', 'B'] as const).map((letter, index) => {
@@ -113,7 +113,12 @@ export function ColorPickerDialog({ title, color: startingColor, onAnswer }: Pro
         <h3 className={css.heading}>{t('Theme colors')}</h3>
         <div className={css.swatches}>
           {themeColors.map((color) => (
-            <ColorSwatch key={color} color={color} label={writeHex(color)} onPress={() => choose(color)} />
+            <ColorSwatch
+              key={color}
+              color={cssColor(color)}
+              label={writeHex(color)}
+              onPress={() => choose(color)}
+            />
           ))}
         </div>
         <h3 className={css.heading}>
@@ -129,7 +134,7 @@ export function ColorPickerDialog({ title, color: startingColor, onAnswer }: Pro
           {saved.map((color) => (
             <ColorSwatch
               key={color}
-              color={color}
+              color={cssColor(color)}
               label={`${writeHex(color)}: ${t('Tap to use, long-press to remove')}`}
               onPress={() => choose(color)}
               onLongPress={() => keep(saved.filter((other) => other !== color))}

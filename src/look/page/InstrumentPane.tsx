@@ -84,7 +84,7 @@ export function InstrumentPane() {
           </SettingRow>
           <ul className={css.chords}>
             {choices.diagrams.map((place) => (
-              <li key={fingeringOccurrenceKey(place)}>
+              <li key={fingeringOccurrenceKey(place)} data-diagram={place.chord}>
                 <ChordDiagramTile
                   chord={place.chord}
                   label={chordLabel(place, notation, choices.subscripts)}
