@@ -1,3 +1,4 @@
+import type { Archives } from './archives.ts'
 import type { Clock } from './clock.ts'
 import type { Files } from './files.ts'
 import type { Random } from './random.ts'
@@ -9,6 +10,7 @@ import type { Workers } from './workers.ts'
 
 /** Everything that the core may ask of the machine. */
 export interface Platform {
+  readonly archives: Archives
   readonly clock: Clock
   readonly files: Files
   /** The absolute path of a file that came with a package, such as a font. */

@@ -1,3 +1,4 @@
+import { nodeArchives } from '../node/archives.ts'
 import { nodeJobMachine } from '../node/jobMachine.ts'
 import { locatePackageFile } from '../node/packageFiles.ts'
 import { nodeSqlite } from '../node/sqlite.ts'
@@ -14,6 +15,7 @@ export interface MemoryPlatform extends Platform {
 export function createMemoryPlatform(): MemoryPlatform {
   let drawn = 0
   return {
+    archives: nodeArchives,
     clock: createHandClock(),
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,

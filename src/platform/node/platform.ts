@@ -2,6 +2,7 @@ import { randomBytes, randomUUID } from 'node:crypto'
 import os from 'node:os'
 import { join } from 'node:path'
 import type { Platform } from '../platform.ts'
+import { nodeArchives } from './archives.ts'
 import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
 import { locatePackageFile } from './packageFiles.ts'
@@ -14,6 +15,7 @@ import { createNodeWorkers } from './workers.ts'
 export function openPlatform(home: string): Platform & { close(): Promise<void> } {
   const workers = createNodeWorkers()
   return {
+    archives: nodeArchives,
     clock: nodeClock,
     files: { documents: openFolder(join(home, 'documents')), support: openFolder(join(home, 'support')) },
     locatePackageFile,
