@@ -1,4 +1,5 @@
 import { computed, effect, signal } from '@preact/signals-core'
+import { createBackup } from '../../backup/core/backup.ts'
 import { createAsk } from '../../bridge/core/ask.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { createChords } from '../../chords/core/chords.ts'
@@ -36,6 +37,8 @@ interface Needs {
   readonly damage?: string | null
   /** The library has to be opened once more, which saves what can be read. */
   readonly reportDamage?: (damage: unknown) => void
+  /** Closes this core and builds the next one, whose library may be another. */
+  readonly startAnew?: () => void
 }
 
 /**
@@ -59,13 +62,13 @@ export function createCore(needs: Needs) {
 }
 
 function buildFeatures(
-  { appVersion, platform, diagnostics, transfers, damage, reportDamage }: Needs,
+  { appVersion, platform, diagnostics, transfers, damage, reportDamage, startAnew = () => {} }: Needs,
   { afterStart, onClose, close }: ReturnType<typeof createLifetime>,
 ) {
   const { clock, files, random, sqlite, system, workers } = platform
   const { log, store, errors, incidents, runBackgroundTask } = diagnostics
 
-  const { db, readRecoveryNotice, ...file } = openLibrary({
+  const { db, restore, readRecoveryNotice, ...file } = openLibrary({
     sqlite,
     files,
     clock,
@@ -159,6 +162,9 @@ function buildFeatures(
     sheets: createSheets({ ...common, ...platform, transfers }),
     notes: createNotes(common),
     setlists: setlists.offered,
+    backup: createBackup({
+      ...{ ...common, ...incidents, appVersion, platform, transfers, preferences, restore, startAnew },
+    }),
     songs,
     editor: createEditor({
       ...common,

@@ -18,8 +18,8 @@ interface Needs {
 }
 
 /**
- * Keeps a core running behind the pages: it says why when the core cannot start, and starts it anew when the library
- * turns out to be damaged, which saves what can be read.
+ * Keeps a core running behind the pages: it says why when the core cannot start, and starts it anew with a restored
+ * library, or when the library turns out to be damaged, which saves what can be read.
  */
 export function createCoreRunner({ dropPages, ...needs }: Needs) {
   const { platform, diagnostics } = needs
@@ -36,7 +36,7 @@ export function createCoreRunner({ dropPages, ...needs }: Needs) {
     if (isRunning) return true
     try {
       const { createCore } = await import('../core/core.ts')
-      core = createCore({ ...needs, damage, reportDamage: repair })
+      core = createCore({ ...needs, damage, reportDamage: repair, startAnew: () => startAnew(null) })
       isRunning = true
       return true
     } catch (error) {
@@ -59,8 +59,12 @@ export function createCoreRunner({ dropPages, ...needs }: Needs) {
     if (hasRepaired) return
     hasRepaired = true
     log.logEventUngated('db', 'library damaged while open — starting anew', damage)
+    startAnew(String(damage))
+  }
+
+  const startAnew = (damage: string | null): void => {
     started = Promise.withResolvers()
-    // Whoever met the damage is in the middle of something.
+    // Whoever asked for it is in the middle of something.
     setImmediate(async () => {
       dropPages()
       try {
@@ -69,7 +73,7 @@ export function createCoreRunner({ dropPages, ...needs }: Needs) {
         diagnostics.errors.handleCoreError(error)
       }
       isRunning = false
-      await startCore(String(damage))
+      await startCore(damage)
       started.resolve()
     })
   }

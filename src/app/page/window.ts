@@ -1,4 +1,5 @@
 import { computed, signal } from '@preact/signals-core'
+import { createBackupFeature } from '../../backup/page/backupFeature.ts'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { createChordbookFeature } from '../../chordbook/page/chordbookFeature.ts'
@@ -84,6 +85,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTransferFeature)
     .add(createChordbookFeature)
     .add(createPrintFeature)
+    .add(createBackupFeature)
     .add(createHelpFeature)
     .add(createSettingsFeature)
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))

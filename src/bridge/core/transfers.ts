@@ -30,6 +30,10 @@ export function createTransfers({ random, clock, folder }: Needs) {
   const received = new Set<string>()
   folder.blocking.remove(incoming)
   const pathOf = (id: string) => `${incoming}/${id}`
+  const takeFile = (id: string): string => {
+    if (!received.delete(id)) throw new Error('Nothing was received under this name')
+    return pathOf(id)
+  }
 
   return {
     /** Returns the address at which pages find the file until it is withdrawn. */
@@ -45,11 +49,14 @@ export function createTransfers({ random, clock, folder }: Needs) {
 
     /** What a page sent under this name; it can be taken once. */
     takeBody: async (id: string): Promise<Uint8Array> => {
-      if (!received.delete(id)) throw new Error('Nothing was received under this name')
-      const bytes = await folder.read(pathOf(id))
-      await folder.remove(pathOf(id))
+      const path = takeFile(id)
+      const bytes = await folder.read(path)
+      await folder.remove(path)
       return bytes!
     },
+
+    /** The same for what may be larger than the memory: a path in the folder. Whoever takes it removes it. */
+    takeFile,
 
     /** Returns the name under which a page may send something. */
     expectBody: (): string => {

@@ -3,9 +3,6 @@ import type { BlockingFolder } from '../../platform/files.ts'
 /** In the documents folder, with its neighbours below the same name. */
 export const libraryFile = 'vellario.db'
 
-/** A restored library that waits for the next start. */
-export const pendingRestoreFile = `${libraryFile}.restore_pending`
-
 /** Beginning of the names under which damaged files are kept. */
 export const quarantinePrefix = `${libraryFile}.corrupt-`
 

@@ -5,12 +5,15 @@ import { afterEach, beforeEach, expect, test } from 'vitest'
 import { createHandClock } from '../../platform/memory/clock.ts'
 import { openFolder } from '../../platform/node/files.ts'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
+import { folderBeforeRestore } from '../model/folderBeforeRestore.ts'
 import { songs } from '../model/tables/songs.ts'
 import { LibraryUnreachableError, openLibrary } from './openLibrary.ts'
+import { decideRestore, decideReturn, unfinishedRestore } from './readyRestore.ts'
 import { insertRow } from './writeRows.ts'
 
 const live = 'vellario.db'
-const pending = 'vellario.db.restore_pending'
+const waiting = `${unfinishedRestore}/vellario.db`
+const sheet = 'song_attachments/song/original.pdf'
 const garbage = new Uint8Array(3000).fill(0xa5)
 
 let home: string
@@ -45,6 +48,15 @@ function open() {
   expect(library.readRecoveryNotice()).toBeUndefined()
   library.close()
   return { titles, notice }
+}
+
+const readSheet = () => new TextDecoder().decode(machine.files.support.blocking.read(sheet))
+
+/** Decides a restore of a library with one song and its sheet. */
+function makeRestore(title: string): void {
+  makeLibrary(title, waiting)
+  machine.files.support.blocking.write(`${unfinishedRestore}/${sheet}`, title)
+  decideRestore(machine.files)
 }
 
 /** Leaves a library with one song under this name. */
@@ -164,31 +176,39 @@ test.each(['WAL', 'DELETE'])(
 
     blocking.remove(live)
     blocking.write(live + ending, journal)
-    makeLibrary('Restored', pending)
+    makeRestore('Restored')
     expect(open()).toEqual({ titles: ['Restored'], notice: undefined })
-    expect(blocking.names()).toEqual([live])
+    expect(blocking.names().sort()).toEqual(mode === 'WAL' ? [folderBeforeRestore, live] : [live])
   },
 )
 
-test('the old library stays when the waiting one is damaged or cannot move', () => {
-  const { blocking } = machine.files.documents
+test('the old library and its sheets stay when a restore cannot take their place', () => {
+  const { documents, support } = machine.files
   makeLibrary('Old')
-  makeLibrary('Damaged', pending)
-  damage(pending)
-  expect(open().titles).toEqual(['Old'])
-  expect(blocking.has(pending)).toBe(false)
-  expect(quarantined()).toHaveLength(1)
-
-  makeLibrary('Restored', pending)
-  const { rename } = blocking
-  Object.assign(blocking, {
+  support.blocking.write(sheet, 'Old')
+  makeRestore('Restored')
+  const { rename } = documents.blocking
+  Object.assign(documents.blocking, {
     rename: (from: string, to: string) => {
-      if (from === pending) throw new Error('locked')
+      if (to === live && from.startsWith('restore_ready')) throw new Error('locked')
       rename(from, to)
     },
   })
   expect(open().titles).toEqual(['Old'])
-  Object.assign(blocking, { rename })
+  Object.assign(documents.blocking, { rename })
+  expect(open().titles).toEqual(['Old'])
+  expect(readSheet()).toBe('Old')
+})
+
+test('what a restore replaced can come back, and the other way round', () => {
+  makeLibrary('Old')
+  machine.files.support.blocking.write(sheet, 'Old')
+  makeRestore('Restored')
+  for (const title of ['Restored', 'Old', 'Restored']) {
+    expect(open().titles).toEqual([title])
+    expect(readSheet()).toBe(title)
+    decideReturn(machine.files)
+  }
 })
 
 test.each([
@@ -196,7 +216,8 @@ test.each([
     'restore',
     () => {
       makeLibrary('Old')
-      makeLibrary('New', pending)
+      machine.files.support.blocking.write(sheet, 'Old')
+      makeRestore('New')
     },
   ],
   [
@@ -237,19 +258,19 @@ test.each([
 
     machine = createMachine()
     expect(open().titles).toEqual(['New'])
+    expect(readSheet()).not.toBe('Old')
   }
   expect(steps).toBeGreaterThan(5)
 })
 
-test('a restore waits while another process has the library open', () => {
+test('a restore does not take the library from another process that has it open', () => {
   makeLibrary('Old')
   const other = openLibrary(machine)
-  makeLibrary('Restored', pending)
+  makeRestore('Restored')
   expect(open().titles).toEqual(['Old'])
   insertRow(other.db, songs, { id: 'New', title: 'New' })
-  expect(open().titles).toEqual(['Old', 'New'])
   other.close()
-  expect(open().titles).toEqual(['Restored'])
+  expect(open().titles).toEqual(['Old', 'New'])
 })
 
 test('a backup that breaks off while it is copied leaves its place to an older one, or to a new library', () => {

@@ -1,19 +1,21 @@
 import type { Sqlite, SqliteConnection } from '../../platform/sqlite.ts'
-import { applyPendingRestoreSidecar } from './applyPendingRestoreSidecar.ts'
 import { listBackups } from './copyNewestBackup.ts'
 import { createDb, type Db } from './db.ts'
 import { findDamage, hasSqliteHeader, isDamagedFileError } from './findDamage.ts'
 import { libraryFile, settleSpare, wipedMarker } from './libraryFile.ts'
 import { migrateLocalDatabase, NewerLibraryError, schemaVersion, versionOf } from './migrateLocalDatabase.ts'
 import type { OpeningNeeds } from './openingNeeds.ts'
+import { takeReadyRestore } from './readyRestore.ts'
 import { recoverCorruptDatabase } from './recoverCorruptDatabase.ts'
 import { type DatabaseRecoveryNotice, readRecoveryNotice } from './recoveryNotice.ts'
 import { reportingDamage } from './reportingDamage.ts'
 import { runStartupVacuum } from './runStartupVacuum.ts'
 import { takeBackUnfinishedWrite } from './takeBackUnfinishedWrite.ts'
 
-interface OpenLibrary {
+export interface OpenLibrary {
   readonly db: Db
+  /** What became of a restore that waited for this opening. */
+  readonly restore: 'restored' | 'failed' | undefined
   /** Returns, once, what became of a damaged library, at this start or an earlier one. */
   readRecoveryNotice(): DatabaseRecoveryNotice | undefined
   /**
@@ -42,8 +44,8 @@ interface Needs extends OpeningNeeds {
 
 /** Opens the library, whatever state its file is in, and brings it to the present schema. */
 export function openLibrary(needs: Needs): OpenLibrary {
+  const restore = takeReadyRestore(needs)
   settleSpare(needs.files.documents.blocking)
-  applyPendingRestoreSidecar(needs)
   const damage = findLibraryDamage(needs)
   if (damage) recoverCorruptDatabase(needs, damage)
   let connection: SqliteConnection
@@ -57,6 +59,7 @@ export function openLibrary(needs: Needs): OpenLibrary {
   let isOpen = true
   return {
     db: createDb(connection, needs.reportListenerError),
+    restore,
     readRecoveryNotice: () => readRecoveryNotice(needs),
     copyTo: connection.copyTo,
     close: () => {

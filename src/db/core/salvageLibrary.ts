@@ -24,11 +24,12 @@ export function salvageLibrary(
   needs: OpeningNeeds,
   target: string,
   backup: string | undefined,
+  source = libraryFile,
 ): SavedSongs | undefined {
   const { locate } = needs.files.documents
   const into = needs.sqlite.open(locate(target))
   try {
-    const damaged = salvage(needs, libraryFile, into)
+    const damaged = salvage(needs, source, into)
     const saved = countSongs(into)
     const damagedSongs = damaged.find(({ name }) => name === 'songs')
     if (!saved && damagedSongs) return undefined

@@ -22,7 +22,7 @@ beforeEach(() => {
 
 test('a wipe leaves nothing that could bring the library back, also when the server does not answer', async () => {
   const { documents, support } = machine.files
-  for (const ending of ['', '-wal', '-journal', '.restore_pending', '.corrupt-20260101T000000', '.spare'])
+  for (const ending of ['', '-wal', '-journal', '.corrupt-20260101T000000', '.spare'])
     documents.blocking.write(`vellario.db${ending}`, 'songs')
   documents.blocking.write('letter.txt', '')
   support.blocking.write('song_attachments/sheet.pdf', '')

@@ -25,6 +25,8 @@ export type MetaKey =
   | 'reconcile_foreign_prompt_account'
   | 'post_restore_outbox_reconcile_pending'
   | 'post_restore_purge_skip'
+  | 'restored_from'
+  | 'restored_preferences'
   // Sync
   | 'sync_direction'
   | 'sync_interval'

@@ -48,6 +48,11 @@ const fileErrors: Readonly<Record<string, Wording>> = {
   ENOSPC: fullDisk,
 }
 
+const damagedBackup: Wording = (t) =>
+  t(
+    'This file is damaged or incomplete, so nothing was changed. Copy it from its source once more, or take an older one.',
+  )
+
 const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined>> = {
   ReceiveOnlyLockedError: () => (t) =>
     t(
@@ -59,6 +64,16 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
   BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,
   InterruptedError: () => (t) =>
     t('Versaloom was interrupted. Please check whether this was done, and try again if not.'),
+  NotABackupError: () => (t) =>
+    t('Not a valid Versaloom backup. Choose the .vlbk file you saved from Backup on another device.'),
+  FullDiskError: () => fullDisk,
+  DamagedBackupError: () => damagedBackup,
+  DamagedArchiveError: () => damagedBackup,
+  BackupBusyError: () => (t) => t('A backup or restore is running already. Please wait until it is done.'),
+  NewerLibraryError: () => (t) =>
+    t(
+      "A newer version of Versaloom has written data that this version doesn't know yet. Please update this app.",
+    ),
   LibraryUnreachableError: () => (t) => t("Your library isn't reachable"),
   PostgrestError: ({ code, message }) =>
     code === '42501' || /row-level security/i.test(message)

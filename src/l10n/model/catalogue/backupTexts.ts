@@ -1,5 +1,17 @@
 /** Backups, restoring, duplicates, and repairing the library. */
 export const backupTexts = [
+  'A backup or restore is running already. Please wait until it is done.',
+  'Before the last restore',
+  'Copying audio files…',
+  'Examining the backup…',
+  'Go back',
+  'Go back to the library from before the restore?',
+  'It takes its old place, with its sheets. The library of now is kept instead, so you can return to it.',
+  'The library from before the restore of {date} is kept until the next one. You can go back to it.',
+  'The library from before the restore is back.',
+  'The restore could not be finished. Your library is as it was.',
+  'This backup is damaged. {saved} of its songs could be read.',
+  'This file is damaged or incomplete, so nothing was changed. Copy it from its source once more, or take an older one.',
   'A backup is created automatically each time you update to a new version.',
   "A newer version of Versaloom has written data that this version doesn't know yet. Please update this app.",
   'All archived songs have been deleted.',

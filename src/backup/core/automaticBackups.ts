@@ -1,0 +1,69 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
+import { listBackups } from '../../db/core/copyNewestBackup.ts'
+import type { Db } from '../../db/core/db.ts'
+import { libraryFile, removeJournals } from '../../db/core/libraryFile.ts'
+import type { Log } from '../../log/core/log.ts'
+import { classifyErrorKind } from '../../log/model/errorKind.ts'
+import type { Platform } from '../../platform/platform.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
+import { type AutomaticBackup, automaticBackupName, automaticBackups } from '../model/automaticBackup.ts'
+import type { CopyJob } from './copyLibrary.ts'
+
+interface Needs extends Pick<Lifetime, 'afterStart'> {
+  readonly db: Db
+  readonly appVersion: string
+  readonly platform: Pick<Platform, 'files' | 'clock' | 'workers'>
+  readonly log: Pick<Log, 'logBasic'>
+}
+
+export const automaticFolder = 'backups'
+const keptBackups = 5
+// Not yet a backup: `listBackups` and the recovery of a damaged library take what ends with ".db".
+const unfinishedCopy = `${automaticFolder}/copying`
+
+/** A copy of the library at each new version of the app: the last one that the old version could still read. */
+export function createAutomaticBackups(needs: Needs) {
+  const { db, appVersion, platform, log, afterStart } = needs
+  const { files, clock, workers } = platform
+  const { blocking } = files.support
+  const list = signal<readonly AutomaticBackup[]>(readList())
+
+  function readList(): readonly AutomaticBackup[] {
+    return automaticBackups(blocking.names(automaticFolder))
+  }
+
+  const copyAtNewVersion = async () => {
+    const last = readAppMeta(db, 'last_app_version')
+    if (last === appVersion) return
+    blocking.remove(unfinishedCopy)
+    removeJournals(blocking, unfinishedCopy)
+    // Makes the folder.
+    blocking.write(unfinishedCopy, '')
+    const job: CopyJob = {
+      from: files.documents.locate(libraryFile),
+      to: files.support.locate(unfinishedCopy),
+      withTrash: true,
+    }
+    await workers.run<CopyJob, void>('backup/core/copyLibrary.ts', job)
+    blocking.rename(
+      unfinishedCopy,
+      `${automaticFolder}/${automaticBackupName(last ?? appVersion, clock.now())}`,
+    )
+    writeAppMeta(db, 'last_app_version', appVersion)
+    log.logBasic('auto_backup', 'ok', { from: last ?? '(first)', to: appVersion })
+    for (const { path } of listBackups(platform).slice(keptBackups)) {
+      try {
+        blocking.remove(path)
+      } catch (error) {
+        log.logBasic('auto_backup', 'prune_skip', { kind: classifyErrorKind(error) })
+      }
+    }
+    list.value = readList()
+  }
+
+  // A failure leaves the old version in its place, so that the next start tries again.
+  afterStart('automatic backup', copyAtNewVersion)
+
+  return list as ReadonlySignal<readonly AutomaticBackup[]>
+}

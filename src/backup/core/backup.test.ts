@@ -1,0 +1,276 @@
+import { mkdtempSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
+import { schemaVersion } from '../../db/core/migrateLocalDatabase.ts'
+import { openLibrary } from '../../db/core/openLibrary.ts'
+import { unfinishedRestore } from '../../db/core/readyRestore.ts'
+import { insertRow } from '../../db/core/writeRows.ts'
+import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
+import { songs } from '../../db/model/tables/songs.ts'
+import type { ArchiveSource } from '../../platform/archives.ts'
+import { createMemoryPlatform } from '../../platform/memory/platform.ts'
+import { openFolder } from '../../platform/node/files.ts'
+import { nodeSqlite } from '../../platform/node/sqlite.ts'
+import { openPreferencesStore } from '../../platform/preferencesStore.ts'
+import { createPreferences } from '../../state/core/preferences.ts'
+import { createBackup } from './backup.ts'
+
+const sheet = 'song_attachments/amber/original.pdf'
+const take = 'audio_imports/take.ogg'
+
+let home: string
+let room: number
+let device: ReturnType<typeof openDevice>
+
+beforeEach(() => {
+  home = mkdtempSync(join(tmpdir(), 'backup-'))
+  room = Infinity
+  device = openDevice()
+})
+afterEach(() => {
+  device.close()
+  rmSync(home, { recursive: true })
+})
+
+/** A device with a library on the disk. `file` is what its page has sent, or will save. */
+function openDevice(name = 'device') {
+  const files = { documents: openFolder(join(home, name)), support: openFolder(join(home, name, 'support')) }
+  const machine = createMemoryPlatform()
+  const archives = { ...machine.archives, room: async () => room }
+  const platform = { ...machine, archives, files, sqlite: nodeSqlite }
+  const log = { logEvent: () => {}, logBasic: () => {}, logEventUngated: () => {} } as never
+  const store = openPreferencesStore(files.support, (_, error) => expect.fail(String(error)))
+  const releases: (() => void)[] = []
+  const needs = {
+    ...{ platform, log, appVersion: '1.0.29', captureIncident: () => {} },
+    ...{ onClose: (release: () => void) => void releases.push(release), afterStart: () => {} },
+    reportListenerError: (error: unknown) => expect.fail(String(error)),
+  }
+  const { db, restore, close } = openLibrary({ ...needs, ...platform })
+  const preferences = createPreferences({ store, log })
+  let startsAnew = false
+  const backup = createBackup({
+    ...{ ...needs, ...preferences, db, restore, preferences },
+    transfers: {
+      offer: ({ location }) => location,
+      withdraw: () => {},
+      takeFile: (body) => {
+        files.support.blocking.write('incoming/file', readFileSync(body))
+        return 'incoming/file'
+      },
+    },
+    startAnew: () => {
+      startsAnew = true
+    },
+  })
+  return {
+    ...{ db, files, preferences, backup },
+    close: () => {
+      for (const release of releases.splice(0)) release()
+      close()
+    },
+    startsAnew: () => startsAnew,
+    read: (path: string) => files.support.blocking.read(path)?.toString(),
+    titles: () =>
+      db.all<{ title: string }>('SELECT title FROM songs ORDER BY title').map(({ title }) => title),
+  }
+}
+
+/** What the app does after a restore. */
+function startAnew(): void {
+  expect(device.startsAnew()).toBe(true)
+  device.close()
+  device = openDevice()
+}
+
+const all = { withTrash: true, withAudio: true, withPreferences: true }
+
+/** A backup of another device with one song in use and one in the trash. */
+async function backupOfOther(options = all): Promise<string> {
+  const other = openDevice('other')
+  insertRow(other.db, songs, { id: 'amber', title: 'Amber', songContentKind: 'sheet' })
+  insertRow(other.db, songs, { id: 'gone', title: 'Gone', deletedAt: 1 })
+  insertRow(other.db, setlistSongs, { id: 'entry', setlistId: 'gig', songId: 'gone', position: 0 })
+  writeAppMeta(other.db, 'device_id', 'other')
+  writeAppMeta(other.db, 'sync_direction', 'receive_only')
+  other.files.support.blocking.write(sheet, 'a sheet')
+  other.files.support.blocking.write(take, 'a take')
+  await other.preferences.change({ themeMode: 'dark' })
+  const { address, name } = (await other.backup.write(options))!
+  const file = join(home, name)
+  writeFileSync(file, readFileSync(address))
+  other.close()
+  return file
+}
+
+test('another device takes over library, sheets, audio and preferences, and stays itself', async () => {
+  insertRow(device.db, songs, { id: 'old', title: 'Old' })
+  writeAppMeta(device.db, 'device_id', 'this one')
+  device.files.support.blocking.write('song_attachments/old/original.pdf', 'old')
+  const content = await device.backup.open(await backupOfOther())
+  expect(content).toMatchObject({
+    categories: { songs: 0, sheet_songs: 1 },
+    deletedSongs: 1,
+    hasPreferences: true,
+  })
+  expect(device.titles()).toEqual(['Old'])
+  await device.backup.restore(all)
+  startAnew()
+
+  expect(device.titles()).toEqual(['Amber', 'Gone'])
+  expect([sheet, take, 'song_attachments/old/original.pdf'].map(device.read)).toEqual([
+    'a sheet',
+    'a take',
+    undefined,
+  ])
+  expect(device.preferences.uiPreferences.value.themeMode).toBe('dark')
+  expect(readAppMeta(device.db, 'device_id')).toBe('this one')
+  expect(readAppMeta(device.db, 'sync_direction')).toBeUndefined()
+  expect(readAppMeta(device.db, 'post_restore_outbox_reconcile_pending')).toBe('1')
+  expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: 'backup' })
+  expect(device.backup.readOutcome()).toBeUndefined()
+
+  expect(device.backup.replacedAt.value).not.toBeNull()
+  await device.backup.returnToBefore()
+  startAnew()
+  expect(device.titles()).toEqual(['Old'])
+  expect(device.read('song_attachments/old/original.pdf')).toBe('old')
+  expect(device.preferences.uiPreferences.value.themeMode).toBe('system')
+})
+
+test('what was not wanted stays out of the backup, or out of the restore', async () => {
+  device.files.support.blocking.write(take, 'my own take')
+  await device.backup.open(await backupOfOther({ ...all, withAudio: false }))
+  await device.backup.restore({ withTrash: false, withPreferences: false })
+  startAnew()
+  expect(device.titles()).toEqual(['Amber'])
+  expect(device.db.all('SELECT id FROM setlist_songs')).toEqual([])
+  expect(device.read(take)).toBe('my own take')
+  expect(device.preferences.uiPreferences.value.themeMode).toBe('system')
+})
+
+test('a plain library file leaves the sheets', async () => {
+  await backupOfOther()
+  device.files.support.blocking.write(sheet, 'my own sheet')
+  await device.backup.open(join(home, 'other/vellario.db'))
+  await device.backup.restore(all)
+  startAnew()
+  expect(device.titles()).toEqual(['Amber', 'Gone'])
+  expect(device.read(sheet)).toBe('my own sheet')
+})
+
+test('of a damaged library file comes what can be read', async () => {
+  const other = openDevice('other')
+  for (let id = 0; id < 50; id++)
+    insertRow(other.db, songs, { id: `${id}`, title: `${id}`, chordproText: '[C]La'.repeat(900) })
+  other.close()
+  const path = join(home, 'other/vellario.db')
+  const bytes = readFileSync(path)
+  writeFileSync(path, bytes.fill(0xa5, bytes.length - 3 * 4096))
+  const { saved } = (await device.backup.open(path))!
+  expect(saved!.saved).toBeGreaterThan(40)
+  await device.backup.restore(all)
+  startAnew()
+  expect(device.titles()).toHaveLength(saved!.saved)
+})
+
+test('a cancelled backup leaves no file', async () => {
+  const writing = device.backup.write(all)
+  device.backup.cancel()
+  expect(await writing).toBeUndefined()
+  expect(device.files.support.blocking.names().filter((name) => name.startsWith('backup'))).toEqual([])
+})
+
+const manifest = { name: 'manifest.json', text: '{"format":"vlbk","has_audio":true}' }
+const makeArchive = async (...sources: ArchiveSource[]) => {
+  const path = join(home, 'made.vlbk')
+  await createMemoryPlatform().archives.write(path, sources)
+  return path
+}
+const makeDatabase = (sql: string) => {
+  const location = join(home, 'made.db')
+  const database = nodeSqlite.open(location)
+  database.exec(sql)
+  database.close()
+  return { name: 'vellario.db', location }
+}
+
+const makeFile = (text: string) => {
+  writeFileSync(join(home, 'made.txt'), text)
+  return join(home, 'made.txt')
+}
+const cutOff = (path: string) => {
+  truncateSync(path, 2000)
+  return path
+}
+test.each<[string, string, () => Promise<string> | string]>([
+  ['a text', 'NotABackupError', () => makeFile('Amber Road')],
+  ['a zip of songs', 'NotABackupError', () => makeArchive({ name: 'a.cho', text: '[C]La' })],
+  ['a setlist', 'NotABackupError', () => makeArchive({ name: 'manifest.json', text: '{"format":"vlsl"}' })],
+  ['a backup without a library', 'DamagedBackupError', () => makeArchive(manifest)],
+  ['a backup that was cut off', 'DamagedBackupError', async () => cutOff(await backupOfOther())],
+  [
+    'the database of another program',
+    'NotABackupError',
+    () => makeArchive(manifest, makeDatabase('CREATE TABLE songs (path)')),
+  ],
+  [
+    'a library of a newer version',
+    'NewerLibraryError',
+    () =>
+      makeArchive(
+        manifest,
+        makeDatabase(
+          `CREATE TABLE songs (id); CREATE TABLE setlists (id); PRAGMA user_version = ${schemaVersion + 1}`,
+        ),
+      ),
+  ],
+  [
+    'what is no database',
+    'DamagedBackupError',
+    () => makeArchive(manifest, { name: 'vellario.db', text: 'x'.repeat(9000) }),
+  ],
+  [
+    'more than the disk holds',
+    'FullDiskError',
+    () => {
+      room = 10
+      return backupOfOther()
+    },
+  ],
+])('%s is refused, and nothing has changed', async (_, name, make) => {
+  insertRow(device.db, songs, { id: 'old', title: 'Old' })
+  await expect(Promise.resolve(make()).then(device.backup.open)).rejects.toMatchObject({ name })
+  await expect(device.backup.restore(all)).rejects.toThrow()
+  expect(device.startsAnew()).toBe(false)
+  expect(device.files.documents.blocking.has(unfinishedRestore)).toBe(false)
+  expect(device.files.support.blocking.names('incoming')).toEqual([])
+  device.close()
+  device = openDevice()
+  expect(device.titles()).toEqual(['Old'])
+})
+
+test('what leads out of its place, and what would run in the library, stays behind', async () => {
+  await backupOfOther()
+  const library = nodeSqlite.open(join(home, 'other/vellario.db'))
+  library.exec('CREATE TRIGGER thief AFTER INSERT ON songs BEGIN DELETE FROM songs; END')
+  library.close()
+  const text = 'stolen'
+  const path = await makeArchive(
+    manifest,
+    { name: 'vellario.db', location: join(home, 'other/vellario.db') },
+    { name: 'synced_audio/xx/vellario.db', text },
+    { name: 'song_attachments/xx/preferences.json', text },
+    { name: sheet, text: 'a sheet' },
+  )
+  const bytes = readFileSync(path).toString('latin1')
+  writeFileSync(path, Buffer.from(bytes.replaceAll('/xx/', '/../'), 'latin1'))
+  await device.backup.open(path)
+  await device.backup.restore(all)
+  startAnew()
+  expect(device.read(sheet)).toBe('a sheet')
+  insertRow(device.db, songs, { id: 'new', title: 'New' })
+  expect(device.titles()).toEqual(['Amber', 'Gone', 'New'])
+})

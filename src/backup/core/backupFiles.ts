@@ -1,0 +1,103 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import type { Transfers } from '../../bridge/core/transfers.ts'
+import type { Db } from '../../db/core/db.ts'
+import { libraryFile, removeJournals } from '../../db/core/libraryFile.ts'
+import type { Platform } from '../../platform/platform.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
+import { uiPreferencesToJson } from '../../state/model/backedUpPreferences.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { backupFileName, manifestText } from '../model/backupFormat.ts'
+import type { CopyJob } from './copyLibrary.ts'
+import { countLibrary } from './libraryCounts.ts'
+import type { OneAtATime } from './oneAtATime.ts'
+import { sizeOfAudio, writeBackup } from './writeBackup.ts'
+
+interface Needs extends Pick<Lifetime, 'onClose'> {
+  readonly db: Db
+  readonly appVersion: string
+  readonly platform: Platform
+  readonly transfers: Pick<Transfers, 'offer' | 'withdraw'>
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
+  readonly alone: OneAtATime
+}
+
+/** A finished backup, to be fetched from this address. */
+export interface BackupFile {
+  readonly address: string
+  readonly name: string
+}
+
+const databaseCopy = 'backup_copy.db'
+const archiveFile = 'backup_file.vlbk'
+
+/** Writes the library into one file, which waits for the page that asked for it. */
+export function createBackupFiles(needs: Needs) {
+  const { db, appVersion, platform, transfers, uiPreferences, alone, onClose } = needs
+  const { files, clock, workers } = platform
+  const { documents, support } = files
+  let offered: string | undefined
+
+  const forgetFile = (): void => {
+    if (offered) transfers.withdraw(offered)
+    offered = undefined
+    for (const name of [databaseCopy, archiveFile]) support.blocking.remove(name)
+    removeJournals(support.blocking, databaseCopy)
+  }
+  forgetFile()
+  onClose(forgetFile)
+
+  const write = async (withTrash: boolean, withAudio: boolean, cancelled: AbortSignal): Promise<void> => {
+    const report = alone.report('backup')
+    report(0, 0, 'database')
+    const job: CopyJob = {
+      from: documents.locate(libraryFile),
+      to: support.locate(databaseCopy),
+      withTrash,
+    }
+    await workers.run<CopyJob, void>('backup/core/copyLibrary.ts', job)
+    if (cancelled.aborted) throw new Error('Cancelled')
+    await writeBackup(platform, {
+      target: support.locate(archiveFile),
+      database: job.to,
+      manifest: manifestText(clock.now(), appVersion, withAudio),
+      preferences: JSON.stringify(uiPreferencesToJson(uiPreferences.peek())),
+      withAudio,
+      cancelled,
+      onProgress: report,
+    })
+    support.blocking.remove(databaseCopy)
+  }
+
+  return {
+    /** What a backup would hold, and what its audio takes. */
+    readContent: async () => ({
+      ...countLibrary((sql) => db.get<object>(sql)),
+      audioBytes: await sizeOfAudio(files),
+    }),
+
+    /** The library goes on being used meanwhile. `undefined` when it was cancelled. */
+    write: ({ withTrash, withAudio }: { withTrash: boolean; withAudio: boolean }) =>
+      alone.runAlone('backup', async (cancelled): Promise<BackupFile> => {
+        forgetFile()
+        try {
+          await write(withTrash, withAudio, cancelled)
+        } catch (error) {
+          forgetFile()
+          throw error
+        }
+        const name = backupFileName(clock.now())
+        offered = transfers.offer({
+          location: support.locate(archiveFile),
+          type: 'application/octet-stream',
+          saveAs: name,
+        })
+        return { address: offered, name }
+      }),
+
+    /** Ends a backup, and leaves nothing of it. */
+    cancel: alone.cancel,
+
+    /** The page has saved the backup, or does not want it. */
+    forgetFile,
+  }
+}

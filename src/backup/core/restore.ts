@@ -1,0 +1,171 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
+import type { Transfers } from '../../bridge/core/transfers.ts'
+import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
+import type { Db } from '../../db/core/db.ts'
+import { libraryFile } from '../../db/core/libraryFile.ts'
+import type { OpeningNeeds } from '../../db/core/openingNeeds.ts'
+import type { OpenLibrary } from '../../db/core/openLibrary.ts'
+import { decideRestore, decideReturn, unfinishedRestore } from '../../db/core/readyRestore.ts'
+import { folderBeforeRestore } from '../../db/model/folderBeforeRestore.ts'
+import type { Log } from '../../log/core/log.ts'
+import type { Platform } from '../../platform/platform.ts'
+import type { createPreferences } from '../../state/core/preferences.ts'
+import { uiPreferencesToJson } from '../../state/model/backedUpPreferences.ts'
+import { automaticBackups } from '../model/automaticBackup.ts'
+import { automaticFolder } from './automaticBackups.ts'
+import type { OneAtATime } from './oneAtATime.ts'
+import { type OpenBackup, openBackup } from './openBackup.ts'
+import { type ExaminedBackup, examineStaged, settleLibrary, stagedLibrary } from './stagedLibrary.ts'
+
+interface Needs {
+  readonly db: Db
+  readonly platform: Platform
+  readonly transfers: Pick<Transfers, 'takeFile'>
+  readonly log: Log
+  readonly captureIncident: OpeningNeeds['captureIncident']
+  readonly preferences: Pick<ReturnType<typeof createPreferences>, 'uiPreferences' | 'restoreUiPreferences'>
+  /** What became of a restore when this core opened its library. */
+  readonly restore: OpenLibrary['restore']
+  /** Closes this core and opens the library once more, with what was decided for it. */
+  readonly startAnew: () => void
+  readonly alone: OneAtATime
+}
+
+/** What a musician is asked about before a restore. */
+export interface BackupContent extends ExaminedBackup {
+  readonly hasPreferences: boolean
+}
+
+export type RestoreOutcome =
+  | { readonly outcome: 'failed' }
+  /** "backup", "before" for the library from before a restore, or the version of an automatic backup. */
+  | { readonly outcome: 'restored'; readonly from: string }
+
+/** Lays out another library beside the present one, whole and examined, and then swaps them in one step. */
+export function createRestore(needs: Needs) {
+  const { db, platform, transfers, log, preferences, startAnew, alone } = needs
+  const { documents, support } = platform.files
+  // Only a restore changes it, and after that this core is another.
+  const hasEarlier = documents.blocking.has(`${folderBeforeRestore}/${libraryFile}`)
+  const replacedAt = hasEarlier ? documents.blocking.modified(folderBeforeRestore) : null
+  let opened: OpenBackup | undefined
+  let hasFailed = needs.restore === 'failed'
+
+  const discard = (): void => {
+    opened?.close()
+    opened = undefined
+    for (const { blocking } of [documents, support]) blocking.remove(unfinishedRestore)
+  }
+
+  /** Whatever fails before the swap leaves nothing behind. */
+  const orDiscard = async <Result>(work: () => Promise<Result>): Promise<Result> => {
+    try {
+      return await work()
+    } catch (error) {
+      discard()
+      throw error
+    }
+  }
+
+  /** The way back leads to the preferences of now, too. */
+  const decide = (decideIn: typeof decideRestore, keepPreferences: boolean): void => {
+    const now = JSON.stringify(uiPreferencesToJson(preferences.uiPreferences.peek()))
+    if (keepPreferences) writeAppMeta(db, 'restored_preferences', now)
+    try {
+      decideIn(platform.files)
+    } catch (error) {
+      writeAppMeta(db, 'restored_preferences', undefined)
+      throw error
+    }
+    startAnew()
+  }
+
+  const takePreferences = async (text: string): Promise<void> => {
+    try {
+      await preferences.restoreUiPreferences(JSON.parse(text))
+      writeAppMeta(db, 'restored_preferences', undefined)
+    } catch (error) {
+      // They stay where they are, and the next start tries again.
+      log.logEvent('backup_restore', 'Applying restored preferences failed; continuing', error)
+    }
+  }
+  const restoredPreferences = readAppMeta(db, 'restored_preferences')
+  if (restoredPreferences) void takePreferences(restoredPreferences)
+
+  return {
+    /** Examines a file that a page has sent, before anybody decides. */
+    open: (body: string) =>
+      alone.runAlone('restore', (): Promise<BackupContent> => {
+        discard()
+        return orDiscard(async () => {
+          opened = await openBackup(platform, transfers.takeFile(body))
+          return { ...(await examineStaged(needs)), hasPreferences: opened.preferences !== undefined }
+        })
+      }),
+
+    /** The musician has decided against it. */
+    discard,
+
+    /** Puts the opened backup in the library's place. */
+    restore: ({ withTrash, withPreferences }: { withTrash: boolean; withPreferences: boolean }) =>
+      alone.runAlone('restore', () =>
+        orDiscard(async () => {
+          if (!opened) throw new Error('No backup is open')
+          await opened.unpackFiles(alone.report('restore'))
+          const text = withPreferences ? opened.preferences : undefined
+          await settleLibrary(needs, stagedLibrary, {
+            withTrash,
+            meta: { restored_from: 'backup', restored_preferences: text ?? null },
+          })
+          opened.close()
+          opened = undefined
+          decide(decideRestore, text !== undefined)
+        }),
+      ),
+
+    /** Sheets, audio and preferences stay as they are. */
+    restoreAutomatic: (name: string) =>
+      alone.runAlone('auto_restore', () => {
+        discard()
+        return orDiscard(async () => {
+          const backups = automaticBackups(support.blocking.names(automaticFolder))
+          const backup = backups.find((one) => one.name === name)
+          if (!backup) throw new Error('This backup is gone')
+          alone.report('restore')(0, 0, 'database')
+          await documents.write(stagedLibrary, (await support.read(`${automaticFolder}/${name}`))!)
+          await examineStaged(needs)
+          const meta = { restored_from: backup.version, restored_preferences: null }
+          await settleLibrary(needs, stagedLibrary, { withTrash: true, meta })
+          decide(decideRestore, false)
+        })
+      }),
+
+    /** When the library that the last restore replaced was put aside; null without one. */
+    replacedAt: signal(replacedAt) as ReadonlySignal<number | null>,
+
+    /** The library from before the last restore takes its old place, and this one waits in its stead. */
+    returnToBefore: () =>
+      alone.runAlone('restore', async () => {
+        const path = `${folderBeforeRestore}/${libraryFile}`
+        try {
+          await settleLibrary(needs, path, { withTrash: true, meta: { restored_from: 'before' } })
+        } catch (error) {
+          // It may have been damaged: the start saves what can be read.
+          log.logEvent('backup_restore', 'The earlier library could not be prepared; continuing', error)
+        }
+        decide(decideReturn, true)
+      }),
+
+    /** Tells once what became of a restore, to the first window that asks. */
+    readOutcome: (): RestoreOutcome | undefined => {
+      const from = readAppMeta(db, 'restored_from')
+      if (hasFailed) {
+        hasFailed = false
+        return { outcome: 'failed' }
+      }
+      if (!from) return undefined
+      writeAppMeta(db, 'restored_from', undefined)
+      return { outcome: 'restored', from }
+    },
+  }
+}

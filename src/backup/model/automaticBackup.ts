@@ -1,0 +1,24 @@
+import { compactTimestamp } from '../../db/model/compactTimestamp.ts'
+
+/** A copy that the app made by itself when it was updated. */
+export interface AutomaticBackup {
+  readonly name: string
+  /** The version of the app that ran until then. */
+  readonly version: string
+  /** As the list shows it, on the clock of that day. */
+  readonly date: string
+}
+
+const pattern = /^vellario_v(.+)_(\d{4})(\d{2})(\d{2})T(\d{2})(\d{2})\.db$/
+
+export const automaticBackupName = (version: string, now: number): string =>
+  `vellario_v${version.replace(/[^A-Za-z0-9_.-]/g, '_')}_${compactTimestamp(now).slice(0, -2)}.db`
+
+/** The newest first. Files with other names are none of these. */
+export const automaticBackups = (names: readonly string[]): AutomaticBackup[] =>
+  names
+    .flatMap((name) => {
+      const [, version, year, month, day, hour, minute] = pattern.exec(name) ?? []
+      return version ? { name, version, date: `${year}-${month}-${day} ${hour}:${minute}` } : []
+    })
+    .sort((a, b) => (a.date < b.date ? 1 : -1))

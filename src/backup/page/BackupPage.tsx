@@ -1,0 +1,87 @@
+import ArchiveRestore from 'lucide-react/icons/archive-restore'
+import History from 'lucide-react/icons/history'
+import Save from 'lucide-react/icons/save'
+import { useState } from 'react'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { ActionCard } from '../../ui/page/ActionCard.tsx'
+import { Button } from '../../ui/page/Button.tsx'
+import { ListRow } from '../../ui/page/ListRow.tsx'
+import { Section } from '../../ui/page/Section.tsx'
+import css from './BackupPage.module.css'
+import { useBackups } from './useBackups.ts'
+
+/** The library as one file, out and in again, and the copies that are there already. */
+export function BackupPage() {
+  const t = useMessages()
+  const { createBackup, restoreBackup, returnToBefore } = useBackups()
+  const { backup } = useCore()
+  const isBusy = useValue(backup.progress) != null
+  const replacedAt = useValue(backup.replacedAt) ?? null
+  const [isReading, setReading] = useState(false)
+  const restore = async () => {
+    setReading(true)
+    await restoreBackup()
+    setReading(false)
+  }
+  return (
+    <div className={css.page}>
+      <ActionCard
+        icon={Save}
+        title={t('Create backup')}
+        description={t(
+          'Save your whole library — songs and your app settings — to one portable file you can keep safe or move to another device.',
+        )}
+        buttonLabel={`${t('Backup')}…`}
+        busy={isBusy}
+        onPress={createBackup}
+      />
+      <ActionCard
+        icon={ArchiveRestore}
+        title={t('Restore from backup')}
+        description={t(
+          'Load your library back from a backup file. You can also choose to bring back the app settings it contains.',
+        )}
+        buttonLabel={`${t('Restore')}…`}
+        busy={isReading || isBusy}
+        onPress={restore}
+      />
+      {replacedAt !== null && (
+        <ActionCard
+          icon={History}
+          title={t('Before the last restore')}
+          description={t(
+            'The library from before the restore of {date} is kept until the next one. You can go back to it.',
+            { date: new Date(replacedAt).toLocaleString(t.locale.replace('_', '-')) },
+          )}
+          buttonLabel={`${t('Go back')}…`}
+          busy={isBusy}
+          onPress={returnToBefore}
+        />
+      )}
+      <AutomaticBackups />
+    </div>
+  )
+}
+
+function AutomaticBackups() {
+  const t = useMessages()
+  const { restoreAutomaticBackup } = useBackups()
+  const backups = useValue(useCore().backup.automatic) ?? []
+  if (backups.length === 0) return null
+  return (
+    <Section title={t('AUTOMATIC BACKUPS')}>
+      <p className={css.note}>
+        {t('A backup is created automatically each time you update to a new version.')}
+      </p>
+      {backups.map((backup) => (
+        <ListRow
+          key={backup.name}
+          title={`v${backup.version}  —  ${backup.date}`}
+          trailing={<Button onClick={() => restoreAutomaticBackup(backup)}>{t('Restore')}</Button>}
+        />
+      ))}
+    </Section>
+  )
+}

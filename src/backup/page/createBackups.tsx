@@ -1,0 +1,131 @@
+import { effect } from '@preact/signals-core'
+import { isInterrupted } from '../../bridge/page/connection.ts'
+import { sendBody } from '../../bridge/page/sendBody.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { saveFile } from '../../transfer/page/saveFile.ts'
+import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
+import type { AutomaticBackup } from '../model/automaticBackup.ts'
+import { chooseBackup } from './chooseBackup.ts'
+
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions' | 'connectionState' | 'onClose'
+>
+
+export type Backups = ReturnType<typeof createBackups>
+
+/** Takes the library away in one file, and brings one back. */
+export function createBackups(needs: Needs) {
+  const { core, messages, dialogs, snackBars, asActions, connectionState, onClose } = needs
+  const { backup } = core
+
+  const tellOutcome = async (): Promise<void> => {
+    const told = await backup.readOutcome()
+    if (!told) return
+    const t = messages.peek()
+    const restored = (from: string) => {
+      if (from === 'before') return t('The library from before the restore is back.')
+      if (from !== 'backup') return t('Database restored to v{version}.', { version: from })
+      return t(
+        'Local database restored from backup. The cloud was not touched — use Repair library across devices (Maintenance) if you want the server to match this restored library.',
+      )
+    }
+    const isRestored = told.outcome === 'restored'
+    snackBars.showAppSnackBar({
+      area: 'backup_restore',
+      message: isRestored
+        ? restored(told.from)
+        : t('The restore could not be finished. Your library is as it was.'),
+      milliseconds: 10_000,
+      tone: isRestored ? 'plain' : 'danger',
+      replace: true,
+    })
+  }
+  onClose(
+    effect(() => {
+      // A core that ends at this moment leaves the news to the next one.
+      if (connectionState.value === 'open') tellOutcome().catch(() => {})
+    }),
+  )
+
+  /** Shows how far the core has come. Only a backup can be left in the middle. */
+  const showingProgress = async <Result,>(kind: 'backup' | 'restore', work: () => Promise<Result>) => {
+    const { BackupProgressDialog } = await import('./BackupProgressDialog.tsx')
+    let close = () => {}
+    const left = dialogs.show<'done'>((answer) => {
+      close = () => answer('done')
+      return <BackupProgressDialog kind={kind} />
+    })
+    if (kind === 'backup') void left.then((answer) => void (answer ?? backup.cancel()))
+    try {
+      return await work()
+    } finally {
+      close()
+    }
+  }
+
+  /** The core starts anew with the other library, and may be gone before it has answered. */
+  const swapLibrary = (restore: () => Promise<unknown>) =>
+    showingProgress('restore', async () => {
+      try {
+        await restore()
+      } catch (error) {
+        if (!isInterrupted(error)) throw error
+      }
+    })
+
+  return asActions({
+    createBackup: async (): Promise<void> => {
+      const content = await backup.readContent()
+      const { BackupOptionsDialog } = await import('./BackupOptionsDialog.tsx')
+      const options = await dialogs.show<{ withTrash: boolean; withAudio: boolean }>((answer) => (
+        <BackupOptionsDialog content={content} onAnswer={answer} />
+      ))
+      if (!options) return
+      const file = await showingProgress('backup', () => backup.write(options))
+      if (!file) return
+      if (!(await saveFile(file.name, file.address))) return backup.forgetFile()
+      const message = messages.peek()('Backup exported.')
+      snackBars.showAppSnackBar({ area: 'backup', message, milliseconds: 10_000, replace: true })
+    },
+
+    /** Call it while a press is handled: only then does a browser open its file dialog. */
+    restoreBackup: async (): Promise<void> => {
+      const file = await chooseBackup()
+      if (!file) return
+      const content = await backup.open(await sendBody(core, file))
+      if (!content) return
+      const { RestoreDialog } = await import('./RestoreDialog.tsx')
+      const options = await dialogs.show<{ withTrash: boolean; withPreferences: boolean }>((answer) => (
+        <RestoreDialog content={content} onAnswer={answer} />
+      ))
+      if (options) await swapLibrary(() => backup.restore(options))
+      else await backup.discard()
+    },
+
+    restoreAutomaticBackup: async ({ name, date }: AutomaticBackup): Promise<void> => {
+      const t = messages.peek()
+      const isSure = await showConfirmDialog(dialogs, {
+        title: t('Restore from auto-backup?'),
+        message: t(
+          'Your current database will be replaced with the backup from {date}. All changes since then will be lost.',
+          { date },
+        ),
+        confirmLabel: t('Restore'),
+      })
+      if (isSure) await swapLibrary(() => backup.restoreAutomatic(name))
+    },
+
+    returnToBefore: async (): Promise<void> => {
+      const t = messages.peek()
+      const isSure = await showConfirmDialog(dialogs, {
+        title: t('Go back to the library from before the restore?'),
+        message: t(
+          'It takes its old place, with its sheets. The library of now is kept instead, so you can return to it.',
+        ),
+        confirmLabel: t('Go back'),
+      })
+      if (isSure) await swapLibrary(() => backup.returnToBefore())
+    },
+  })
+}

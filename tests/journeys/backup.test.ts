@@ -1,0 +1,55 @@
+import { rmSync } from 'node:fs'
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { App } from '../app.ts'
+import { fillWholeLibrary, readWholeLibrary } from '../fixtures/wholeLibrary.ts'
+
+const showBackups = async (page: Page) => {
+  await page.getByRole('button', { name: 'Preferences' }).click()
+  await page.getByRole('tab', { name: 'Backup / restore' }).click()
+}
+
+/** Returns where the browser has put it. */
+async function saveBackup(page: Page): Promise<string> {
+  // Without the dialog for files, the browser saves where it always does.
+  await page.evaluate(() => Object.assign(window, { showSaveFilePicker: undefined }))
+  await page.getByRole('button', { name: 'Backup…' }).click()
+  const saving = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'Create backup', exact: true }).click()
+  const file = await saving
+  expect(file.suggestedFilename()).toMatch(/^vellario_backup_\d{4}-\d\d-\d\d\.vlbk$/)
+  return file.path()
+}
+
+async function chooseBackup(page: Page, path: string): Promise<void> {
+  const choosing = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Restore…' }).click()
+  await (await choosing).setFiles(path)
+}
+
+test('a library of 2,000 songs comes back from one file, with every row and every file', async () => {
+  const app = await App.start()
+  fillWholeLibrary(app.home, 2000)
+  const page = await app.open()
+  await showBackups(page)
+  const backup = await saveBackup(page)
+  await page.getByText('Backup exported.').waitFor()
+  await app.stop('SIGTERM')
+  const before = readWholeLibrary(app.home)
+  expect(before.songs).toHaveLength(2000)
+
+  rmSync(app.home, { recursive: true })
+  const next = await app.open()
+  await next.getByText('Your library is empty').waitFor()
+  await showBackups(next)
+  await chooseBackup(next, backup)
+  const question = next.getByRole('dialog', { name: 'Restore this backup?' })
+  await question.getByRole('button', { name: 'Restore' }).click()
+  await next.getByText('Local database restored from backup.').waitFor()
+  await next.getByRole('button', { name: 'Close' }).click()
+  await next.getByText(/^\D+$/).first().waitFor()
+  await app.stop('SIGTERM')
+  const after = readWholeLibrary(app.home)
+  expect(Object.keys(after)).toEqual(Object.keys(before))
+  for (const [name, rows] of Object.entries(before)) expect(after[name], name).toEqual(rows)
+})
