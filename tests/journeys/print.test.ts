@@ -52,7 +52,7 @@ test('a setlist becomes a book with its sheet, and a run sheet', async () => {
   await page.getByRole('tab', { name: 'Setlists' }).click()
   await page.getByRole('button', { name: 'Summer Gig' }).click()
 
-  await page.getByRole('button', { name: 'Export as vellario' }).click()
+  await page.getByRole('button', { name: 'Export as songbook' }).click()
   const dialog = page.getByRole('dialog')
   await dialog.getByRole('button', { name: 'Blue' }).first().click()
   await dialog.getByRole('switch', { name: 'Artist' }).click()

@@ -36,7 +36,7 @@ export function BookPrintDialog({ book, setlist }: { book: Book; setlist: Printe
   if (!layout) return undefined
   return (
     <SetlistPrintDialog
-      title={t('Export as vellario')}
+      title={t('Export as songbook')}
       document={document}
       wanted={picked}
       tools={
@@ -114,7 +114,7 @@ function WholeBookOptions({ book, layout }: { book: Book; layout: BookLayout }) 
       <PrintLayoutPicker
         kind="setlist"
         options={layout.book}
-        label={isDefault ? t('Default vellario layout') : t('Custom')}
+        label={isDefault ? t('Default songbook layout') : t('Custom')}
         selected={chosenLayoutName(layout)}
         onSelect={(name, options) => void book.changeBook((now) => withBookLayout(now, name, options))}
       />

@@ -84,7 +84,7 @@ export function RunSheetOptionsPanel({ options, onChange }: Props) {
         'artistOnSecondLine',
         t('Artist on its own line'),
         t(
-          'The artist flows beneath the song title instead of following it on the same line. Matches the vellario contents page.',
+          'The artist flows beneath the song title instead of following it on the same line. Matches the songbook contents page.',
         ),
         !options.showArtist,
       )}

@@ -126,7 +126,7 @@ export function createPrinting(needs: Needs) {
         const layout = book.encodedLayout.value
         if (!hasSongs(id) || layout === undefined) return undefined
         return {
-          ...{ title, nameWithoutTitle: 'vellario' },
+          ...{ title, nameWithoutTitle: 'songbook' },
           makePdf: () => core.print.printBook(id, layout),
           layOut: () => layOutBook(id, layout),
         }

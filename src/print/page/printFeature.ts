@@ -30,7 +30,7 @@ export function createPrintFeature(needs: Needs) {
     setlistTools: [
       {
         icon: BookOpen,
-        label: (t) => t('Export as vellario'),
+        label: (t) => t('Export as songbook'),
         run: (setlist) => void printing.openBookPrintDialog(setlist),
       },
       {
