@@ -61,7 +61,7 @@ test('a chord moves within its section; a section that is left out loses its cho
 test('more chords come from the key that is there, then lead back into it', () => {
   const more = (progression: Progression) => names(appendSuggestedChords(progression, 'verse', newId))
   expect(more({ ...newProgression, key: 'G' })).toBe('G Am')
-  expect(more(withVerse('C F G'))).toBe('C F G Dm Em')
+  expect(more(withVerse('G D Em C'))).toBe('G D Em C Am Bm')
   expect(more(withVerse('C Dm Em F G Am Bdim'))).toBe('C Dm Em F G Am Bdim G7')
 })
 

@@ -1,6 +1,7 @@
 import { chordIntervals } from '../../chords/model/chordQualities.ts'
 import { formatChordSymbol } from '../../chords/model/chordSymbols.ts'
 import { notePitchClass } from '../../chords/model/noteSpelling.ts'
+import { estimateKeyFromChords } from '../../song/model/estimateKeyFromChords.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 
 export const progressionGenres = ['pop', 'rock', 'blues', 'jazz', 'folk', 'funk', 'country'] as const
@@ -68,6 +69,12 @@ export const progressionChordName = ({
   bass,
 }: Pick<ProgressionChord, 'root' | 'quality' | 'bass'>): string =>
   formatChordSymbol(root, quality) + (bass ? `/${bass}` : '')
+
+/** The key of the chords as a song would have them, again and again: a single round tells less about its tonic. */
+export function progressionKey(chords: readonly ProgressionChord[]): string | undefined {
+  const names = chords.map(progressionChordName)
+  return estimateKeyFromChords([names, names, names, names].flat())
+}
 
 /** These chords become the section; those of the others stay, in the order of the sections. */
 export function replaceSectionChords(

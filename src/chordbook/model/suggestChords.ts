@@ -1,14 +1,13 @@
 import { chordSubstitutions } from '../../chords/model/chordSubstitutions.ts'
 import { diatonicSevenths, diatonicTriads } from '../../chords/model/diatonicChords.ts'
 import { notePitchClass } from '../../chords/model/noteSpelling.ts'
-import { estimateKeyFromChords } from '../../song/model/estimateKeyFromChords.ts'
 import { withVoiceLeading } from './generateProgression.ts'
 import {
   chordsOfSection,
   type Progression,
   type ProgressionChord,
   type ProgressionSection,
-  progressionChordName,
+  progressionKey,
   replaceSectionChords,
 } from './progression.ts'
 
@@ -34,7 +33,7 @@ function suggestedChords(
   chords: readonly ProgressionChord[],
   { key, minor, complexity }: Progression,
 ): readonly Pick<ProgressionChord, 'root' | 'quality'>[] {
-  const found = estimateKeyFromChords(chords.map(progressionChordName))
+  const found = progressionKey(chords)
   const tonic = found?.replace(/m$/, '') ?? key
   const mode = (found ? found.endsWith('m') : minor) ? 'minor' : 'major'
   const used = new Set(chords.map(({ root }) => notePitchClass(root)))

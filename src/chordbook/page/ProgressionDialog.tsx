@@ -1,5 +1,6 @@
 import CopyIcon from 'lucide-react/icons/copy'
 import FilePlus from 'lucide-react/icons/file-plus'
+import { useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
@@ -20,6 +21,9 @@ export function ProgressionDialog({ builder, onClose }: Props) {
   const progression = useValue(builder.progression)
   const isEmpty = progression.chords.length === 0
   const sections = sectionsOf(progression)
+  const chords = useRef<HTMLDivElement>(null)
+  // On a phone they stand below what asks for them.
+  const showChords = () => chords.current?.scrollIntoView({ block: 'nearest' })
   return (
     <Dialog
       title={t('Progression builder')}
@@ -27,16 +31,6 @@ export function ProgressionDialog({ builder, onClose }: Props) {
       leaveLabel={t('Close')}
       actions={
         <>
-          <Button
-            look="quiet"
-            disabled={isEmpty}
-            onClick={() => {
-              builder.stopPlaying()
-              builder.changeProgression((progression) => ({ ...progression, chords: [] }))
-            }}
-          >
-            {t('Clear', 'chord progression')}
-          </Button>
           <Button icon={CopyIcon} disabled={isEmpty} onClick={() => void builder.copyProgression()}>
             {t('Copy sequence')}
           </Button>
@@ -56,10 +50,10 @@ export function ProgressionDialog({ builder, onClose }: Props) {
     >
       <div className={css.builder}>
         <div className={css.settings}>
-          <ProgressionSettings builder={builder} />
+          <ProgressionSettings builder={builder} onGenerated={showChords} />
           <TypedChords builder={builder} />
         </div>
-        <div className={css.chords}>
+        <div ref={chords} className={css.chords}>
           <ProgressionTransport builder={builder} />
           {sections.map((section) => (
             <ProgressionSectionList

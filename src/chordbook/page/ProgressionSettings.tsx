@@ -25,8 +25,10 @@ import css from './ProgressionSettings.module.css'
 
 const keys = chordRootNames.toSorted()
 
+type Props = { readonly builder: ProgressionBuilder; onGenerated(): void }
+
 /** What kind of chords are drawn. */
-export function ProgressionSettings({ builder }: { readonly builder: ProgressionBuilder }) {
+export function ProgressionSettings({ builder, onGenerated }: Props) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
   const progression = useValue(builder.progression)
@@ -71,12 +73,14 @@ export function ProgressionSettings({ builder }: { readonly builder: Progression
         >
           {t('Auto', 'chord progression')}
         </Chip>
-        <Select
-          label={t('Key', 'general')}
-          options={keys.map((value) => ({ value, label: noteNameInSystem(value, notation) }))}
-          value={key}
-          onChange={(key) => change({ key, keyFixed: true })}
-        />
+        <div className={css.key}>
+          <Select
+            label={t('Key', 'general')}
+            options={keys.map((value) => ({ value, label: noteNameInSystem(value, notation) }))}
+            value={key}
+            onChange={(key) => change({ key, keyFixed: true })}
+          />
+        </div>
         <SegmentedChoice
           label={`${t('Major')} / ${t('Minor')}`}
           options={[
@@ -102,6 +106,8 @@ export function ProgressionSettings({ builder }: { readonly builder: Progression
           builder.changeProgression((progression) =>
             generateProgression(progression, Math.random, () => crypto.randomUUID()),
           )
+          // Once they are drawn.
+          requestAnimationFrame(onGenerated)
         }}
       >
         {t('Generate')}

@@ -5,13 +5,12 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { type ChordSound, WithChordSound } from '../../chords/page/WithChordSound.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { estimateKeyFromChords } from '../../song/model/estimateKeyFromChords.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { recordTempoTap, tempoFromTaps } from '../../ui/model/tapTempo.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
-import { type ProgressionChord, progressionChordName } from '../model/progression.ts'
+import { type ProgressionChord, progressionKey } from '../model/progression.ts'
 import type { ProgressionBuilder } from './createProgressionBuilder.tsx'
 import css from './ProgressionTransport.module.css'
 
@@ -22,15 +21,27 @@ export function ProgressionTransport({ builder }: Props) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
   const { chords } = useValue(builder.progression)
-  const key = chords.length > 0 ? estimateKeyFromChords(chords.map(progressionChordName)) : undefined
+  const key = progressionKey(chords)
   return (
     <div className={css.row}>
-      {key && (
-        <span>
-          {t('Key', 'general')}: <strong>{chordNameInNamingSystem(key, notation)}</strong>
-        </span>
-      )}
+      <span className={css.key}>
+        {key && (
+          <>
+            {t('Key', 'general')}: <strong>{chordNameInNamingSystem(key, notation)}</strong>
+          </>
+        )}
+      </span>
       <WithChordSound>{(sound) => <Tempo builder={builder} sound={sound} />}</WithChordSound>
+      <Button
+        look="quiet"
+        disabled={chords.length === 0}
+        onClick={() => {
+          builder.stopPlaying()
+          builder.changeProgression((progression) => ({ ...progression, chords: [] }))
+        }}
+      >
+        {t('Clear', 'chord progression')}
+      </Button>
     </div>
   )
 }
