@@ -14,6 +14,8 @@ type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly editor: Son
 const ChordPanel = lazyScreen(async () => (await import('./ChordPanel.tsx')).ChordPanel)
 const ChordScreen = lazyScreen(async () => (await import('./ChordScreen.tsx')).ChordScreen)
 
+const ChordSettingsPage = lazyScreen(async () => (await import('./ChordSettingsPage.tsx')).ChordSettingsPage)
+
 /** The chords area: how a chord is played, what goes with it, and practising. */
 export function createChordbookFeature(needs: Needs) {
   const { shell, onClose } = needs
@@ -39,5 +41,7 @@ export function createChordbookFeature(needs: Needs) {
       SidebarPanel: ChordPanel,
       Centre: ChordScreen,
     }),
+
+    settingsPages: [{ name: 'chords', icon: Piano, label: (t) => t('Chords'), Page: ChordSettingsPage }],
   } satisfies PageFeature & Record<string, unknown>
 }

@@ -9,7 +9,10 @@ import {
   type ManySongsChanged,
   type ManySongsNeeds,
 } from '../../song/core/changeManySongs.ts'
+import { applyInstrument } from '../../song/model/applyInstrument.ts'
+import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { ownSongStyle } from '../../viewer/model/shownSongStyle.ts'
 import type { Duplicate } from '../model/duplicateSongs.ts'
 import { findDuplicateSongs } from './findDuplicateSongs.ts'
 import { moveTo, type SongMove } from './moveSongs.ts'
@@ -98,6 +101,27 @@ export function createManySongs(needs: Needs) {
       dress('reset_display', idsWhere(`display_settings <> ''`), displayLayouts.defaultDisplayStyle.peek(), {
         ...{ onlyDressed: true, operation: 'bulk_reset_display_settings' },
       }),
+
+    /** What the chords of songs are shown for. The shapes that were chosen come back with the old instrument. */
+    assignInstrument: async (
+      ids: readonly string[],
+      played: { readonly instrument: string; readonly tuningId: string },
+    ): Promise<Done> => {
+      const defaultDisplayStyle = displayLayouts.defaultDisplayStyle.peek()
+      const preferences = needs.uiPreferences.peek()
+      return finish(
+        'assign_instrument_bulk',
+        await changeManySongs(needs, ids, {
+          fact: 'displaySettings',
+          next: (song) => {
+            if (song.deletedAt !== null) return undefined
+            const own = ownSongStyle({ song, defaultDisplayStyle, preferences })
+            const changed = applyInstrument(own, played, song.transposeSteps)
+            return changed && encodeSongStyleJson(changed)
+          },
+        }),
+      )
+    },
 
     deleteArchivedSongs: async (): Promise<Done> => {
       const change = { ...moveTo('delete', needs.clock), operation: 'bulk_delete_archived' } as const

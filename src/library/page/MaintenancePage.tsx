@@ -1,5 +1,6 @@
 import Archive from 'lucide-react/icons/archive'
 import CopyMinus from 'lucide-react/icons/copy-minus'
+import Guitar from 'lucide-react/icons/guitar'
 import LayoutTemplate from 'lucide-react/icons/layout-template'
 import RotateCcw from 'lucide-react/icons/rotate-ccw'
 import { type ComponentProps, useState } from 'react'
@@ -44,6 +45,13 @@ export function MaintenancePage() {
         buttonLabel={t('Apply layout')}
         disabled={layouts.length === 0}
         work={() => maintenance.applyLayoutToAllSongs(layouts)}
+      />
+      <WorkCard
+        icon={Guitar}
+        title={t('Assign instrument & tuning')}
+        description={t('Instrument and tuning the chord diagrams use.')}
+        buttonLabel={t('Assign…')}
+        work={maintenance.assignInstrument}
       />
       <WorkCard
         icon={RotateCcw}

@@ -3,6 +3,7 @@ import { showChooseOneDialog } from '../../ui/page/ChooseOneDialog.tsx'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { Done } from '../core/manySongs.ts'
 import type { Duplicate } from '../model/duplicateSongs.ts'
+import type { InstrumentForSongs } from './AssignInstrumentDialog.tsx'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'asActions' | 'offerUndo' | 'snackBars'>
 
@@ -65,6 +66,17 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
       })
       if (id !== undefined)
         offerUndo(t('Layout applied to all songs.'), await library.applyLayoutToAllSongs(id))
+    },
+
+    assignInstrument: async (): Promise<void> => {
+      const t = messages.peek()
+      const { AssignInstrumentDialog } = await import('./AssignInstrumentDialog.tsx')
+      const wish = await dialogs.show<InstrumentForSongs>((answer) => (
+        <AssignInstrumentDialog onAnswer={answer} />
+      ))
+      if (!wish) return
+      const done = await library.assignInstrument(wish.songIds, wish)
+      offerUndo(t('Instrument applied to {count} songs.', 'backup', { count: done.count }), done)
     },
 
     resetLookOfAllSongs: async (): Promise<void> => {

@@ -10,6 +10,12 @@ export const occurrenceKeyPrefix = (chord: string) => `occ:${chord}:`
 
 export const segmentIdPrefix = (steps: number) => (steps === 0 ? '' : `t${steps}::`)
 
+/** Choices of one instrument in one tuning. */
+export const fingeringScopePrefix = ({
+  instrument,
+  tuningId,
+}: Pick<SongDisplayStyle, 'instrument' | 'tuningId'>) => `tu/${instrument}/${tuningId}/::`
+
 export const hasTransposeScope = (key: string) => /^t-?\d+::/.test(key)
 
 /** Gives choices from before they belonged to a transposition the one that the song has now; done once for a song. */

@@ -4,7 +4,12 @@ import {
   fingeringAssignmentFor,
   fingeringOccurrenceKey,
 } from '../../chords/model/fingeringChoices.ts'
-import { hasTransposeScope, occurrenceKeyPrefix, segmentIdPrefix } from '../../song/model/fingeringKeys.ts'
+import {
+  fingeringScopePrefix,
+  hasTransposeScope,
+  occurrenceKeyPrefix,
+  segmentIdPrefix,
+} from '../../song/model/fingeringKeys.ts'
 import { copySongDisplayStyle, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 
 // A song keeps the chosen shapes apart for each instrument and tuning, and for each transposition. Songs from before
@@ -78,8 +83,6 @@ const withChoices = (style: SongDisplayStyle, choices: readonly (readonly [key: 
     chordFingeringAssignments: new Map(choices),
     chordFingeringAssignmentsScoped: true,
   })
-
-const fingeringScopePrefix = ({ instrument, tuningId }: SongDisplayStyle) => `tu/${instrument}/${tuningId}/::`
 
 /** The choice without its transposition; undefined when it belongs to another one. */
 function withinTransposition(key: string, steps: number): string | undefined {
