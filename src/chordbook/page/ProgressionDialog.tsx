@@ -23,7 +23,9 @@ export function ProgressionDialog({ builder, onClose }: Props) {
   const sections = sectionsOf(progression)
   const chords = useRef<HTMLDivElement>(null)
   // On a phone they stand below what asks for them.
-  const showChords = () => chords.current?.scrollIntoView({ block: 'nearest' })
+  const showChords = () =>
+    // Once they are drawn.
+    requestAnimationFrame(() => chords.current?.scrollIntoView({ block: 'nearest' }))
   return (
     <Dialog
       title={t('Progression builder')}
@@ -51,7 +53,7 @@ export function ProgressionDialog({ builder, onClose }: Props) {
       <div className={css.builder}>
         <div className={css.settings}>
           <ProgressionSettings builder={builder} onGenerated={showChords} />
-          <TypedChords builder={builder} />
+          <TypedChords builder={builder} onAdded={showChords} />
         </div>
         <div ref={chords} className={css.chords}>
           <ProgressionTransport builder={builder} />

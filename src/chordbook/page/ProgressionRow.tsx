@@ -5,6 +5,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { PlayNotesButton } from '../../chords/page/PlayNotesButton.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { DragCard } from '../../setlists/page/DragCard.tsx'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { useDragSource } from '../../ui/page/drag/useDragSource.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
@@ -31,7 +32,11 @@ export function ProgressionRow({ chord, builder }: Props) {
   const { id, section, beats } = chord
   const name = chordNameInNamingSystem(progressionChordName(chord), notation)
   const row = useRef<HTMLLIElement>(null)
-  useDragSource(row, { payload: { progressionChord: chord } satisfies DraggedChord, preview: () => name })
+  const handle = useRef<HTMLSpanElement>(null)
+  useDragSource(handle, {
+    ...{ payload: { progressionChord: chord } satisfies DraggedChord, holdTime: 0 },
+    preview: () => <DragCard>{name}</DragCard>,
+  })
   useDropTarget(row, {
     accepts: (payload): payload is DraggedChord =>
       isDraggedChord(payload) && payload.progressionChord.section === section,
@@ -46,7 +51,9 @@ export function ProgressionRow({ chord, builder }: Props) {
 
   return (
     <li ref={row} className={css.row} data-playing={playingId === id || undefined}>
-      <GripVertical className={css.handle} />
+      <span ref={handle} className={css.handle}>
+        <GripVertical />
+      </span>
       <strong className={css.name}>{name}</strong>
       <PlayNotesButton label={t('Play chord', 'chord diagram')} notes={chordMidiNotes(chord)} />
       <span className={css.beats}>{t('{count} beats', { count: beats })}</span>

@@ -106,8 +106,7 @@ export function ProgressionSettings({ builder, onGenerated }: Props) {
           builder.changeProgression((progression) =>
             generateProgression(progression, Math.random, () => crypto.randomUUID()),
           )
-          // Once they are drawn.
-          requestAnimationFrame(onGenerated)
+          onGenerated()
         }}
       >
         {t('Generate')}

@@ -6,9 +6,12 @@ import { TextField } from '../../ui/page/TextField.tsx'
 import { replaceSectionChords } from '../model/progression.ts'
 import { parseTypedProgression } from '../model/typedProgression.ts'
 import type { ProgressionBuilder } from './createProgressionBuilder.tsx'
+import css from './ProgressionSettings.module.css'
+
+type Props = { readonly builder: ProgressionBuilder; onAdded(): void }
 
 /** Chords that are typed become the verse. */
-export function TypedChords({ builder }: { readonly builder: ProgressionBuilder }) {
+export function TypedChords({ builder, onAdded }: Props) {
   const t = useMessages()
   const [text, setText] = useState('')
   const [unknown, setUnknown] = useState<readonly string[]>([])
@@ -20,10 +23,12 @@ export function TypedChords({ builder }: { readonly builder: ProgressionBuilder 
     // A slip of the keyboard must not cost the verse that is there.
     if (typed.chords.length === 0 && typed.unknown.length > 0) return
     builder.changeProgression((progression) => replaceSectionChords(progression, 'verse', typed.chords))
+    onAdded()
   }
 
   return (
     <form
+      className={css.typed}
       onSubmit={(event) => {
         event.preventDefault()
         apply()
