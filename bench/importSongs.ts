@@ -8,7 +8,8 @@ import { insertSongRow } from '../src/db/core/songRows.ts'
 import { songDraftFromChordPro } from '../src/song/model/songDraftFromChordPro.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
-import { type Figure, median } from './figure.ts'
+import type { Figure } from './figure.ts'
+import { measurePauses } from './measurePauses.ts'
 import { openApp } from './openApp.ts'
 
 const sizes = (process.env.SONGS ?? '1000 10000 50000').split(' ').map(Number)
@@ -86,17 +87,6 @@ async function importFolder(home: string, page: string, songs: number): Promise<
       comparedTo: `${before.page} MB before`,
     },
   ]
-}
-
-/** Asks the core again and again, from outside of the window, which has work of its own. */
-async function measurePauses(address: URL, over: AbortSignal) {
-  const pauses: number[] = []
-  while (!over.aborted) {
-    const start = performance.now()
-    await (await fetch(address)).arrayBuffer()
-    pauses.push(performance.now() - start)
-  }
-  return { longest: Math.max(...pauses), usual: median(pauses) }
 }
 
 function writeRowsAlone(home: string, texts: readonly string[]): void {

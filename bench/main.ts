@@ -1,7 +1,15 @@
 import { readdirSync } from 'node:fs'
 import type { Figure } from './figure.ts'
 
-const notBenchmarks = new Set(['main', 'figure', 'joinCore', 'openApp', 'openSongPage', 'scriptPerFrame'])
+const notBenchmarks = new Set([
+  'main',
+  'figure',
+  'joinCore',
+  'measurePauses',
+  'openApp',
+  'openSongPage',
+  'scriptPerFrame',
+])
 const wanted = process.argv.slice(2)
 const names = readdirSync(import.meta.dirname)
   .filter((file) => file.endsWith('.ts'))

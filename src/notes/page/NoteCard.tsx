@@ -9,9 +9,10 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { cssColor } from '../../ui/model/color.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { movedNote, type NoteArea, resizedNote } from '../model/notePlace.ts'
+import { contentStyle } from '../model/noteTextStyle.ts'
 import type { NoteEdits, StickyNote } from '../model/stickyNote.ts'
 import css from './NoteCard.module.css'
-import { contentStyle, NoteText } from './NoteText.tsx'
+import { NoteText, noteTextCss } from './NoteText.tsx'
 import { useNoteDrag } from './useNoteDrag.ts'
 import { useNotes } from './useNotes.ts'
 
@@ -106,7 +107,7 @@ export function NoteCard({ note, visibleHeight }: Props) {
       {isWriting ? (
         <textarea
           className={css.writing}
-          style={contentStyle(note)}
+          style={noteTextCss(contentStyle(note))}
           aria-label={t('Sticky note')}
           placeholder={t('Note…')}
           defaultValue={note.content}

@@ -4,13 +4,15 @@ import CopyPlus from 'lucide-react/icons/copy-plus'
 import { useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { TextStyleButton } from '../../look/page/TextStyleButton.tsx'
+import { TextStyleEditor } from '../../look/page/TextStyleEditor.tsx'
 import { cssColor } from '../../ui/model/color.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
+import { contentStyle, titleStyle, withContentStyle, withTitleStyle } from '../model/noteTextStyle.ts'
 import { type NoteEdits, paperColors, type StickyNote } from '../model/stickyNote.ts'
 import css from './NoteDialog.module.css'
-import { NoteStyleRow } from './NoteStyleRow.tsx'
 import { useNotes } from './useNotes.ts'
 
 type Props = { note: StickyNote; onClose(): void }
@@ -65,47 +67,30 @@ export function NoteDialog({ note: opened, onClose }: Props) {
       onSubmit={leave}
     >
       <div className={css.fields}>
-        <TextField
-          label={t('Title (optional)')}
-          value={title}
-          onChange={(title) => setNote({ ...note, title })}
-        />
-        <NoteStyleRow
-          style={{
-            fontFamily: note.titleFontFamily,
-            fontSize: note.titleFontSize,
-            fontColor: note.titleFontColor,
-            isBold: note.titleBold,
-            isItalic: note.titleItalic,
-          }}
-          onChange={({ fontFamily, fontSize, fontColor, isBold, isItalic }) =>
-            change({
-              titleFontFamily: fontFamily,
-              titleFontSize: fontSize,
-              titleFontColor: fontColor,
-              titleBold: isBold,
-              titleItalic: isItalic,
-            })
-          }
-        />
-        <TextField
-          label={t('Text', 'notes')}
-          multiline
-          value={content}
-          onChange={(content) => setNote({ ...note, content })}
-        />
-        <NoteStyleRow
-          style={{
-            fontFamily: note.fontFamily,
-            fontSize: note.fontSize,
-            fontColor: note.fontColor,
-            isBold: note.contentBold,
-            isItalic: note.contentItalic,
-          }}
-          onChange={({ fontFamily, fontSize, fontColor, isBold, isItalic }) =>
-            change({ fontFamily, fontSize, fontColor, contentBold: isBold, contentItalic: isItalic })
-          }
-        />
+        <div className={css.words}>
+          <TextField
+            label={t('Title (optional)')}
+            value={title}
+            onChange={(title) => setNote({ ...note, title })}
+          />
+          <TextStyleButton title={t('Title', 'field')} style={titleStyle(note)}>
+            <TextStyleEditor style={titleStyle(note)} onChange={(style) => change(withTitleStyle(style))} />
+          </TextStyleButton>
+        </div>
+        <div className={css.words}>
+          <TextField
+            label={t('Text', 'notes')}
+            multiline
+            value={content}
+            onChange={(content) => setNote({ ...note, content })}
+          />
+          <TextStyleButton title={t('Text', 'notes')} style={contentStyle(note)}>
+            <TextStyleEditor
+              style={contentStyle(note)}
+              onChange={(style) => change(withContentStyle(style))}
+            />
+          </TextStyleButton>
+        </div>
         <fieldset className={css.papers} aria-label={t('Paper color')}>
           {paperColors.map((color, index) => (
             <button

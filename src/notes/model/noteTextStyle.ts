@@ -1,0 +1,45 @@
+import { copySongBlockStyleWith, type SongBlockStyle } from '../../song/model/songBlockStyle.ts'
+import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import type { NoteEdits, NoteLook } from './stickyNote.ts'
+
+const plain = defaultSongDisplayStyle.verseStyle
+const black = 0xff000000
+
+export const titleStyle = (note: NoteLook): SongBlockStyle =>
+  copySongBlockStyleWith(plain, {
+    fontFamily: note.titleFontFamily,
+    fontSize: note.titleFontSize,
+    color: note.titleFontColor,
+    bold: note.titleBold,
+    italic: note.titleItalic,
+  })
+
+export const contentStyle = (note: NoteLook): SongBlockStyle =>
+  copySongBlockStyleWith(plain, {
+    fontFamily: note.fontFamily,
+    fontSize: note.fontSize,
+    color: note.fontColor,
+    bold: note.contentBold,
+    italic: note.contentItalic,
+  })
+
+export const withTitleStyle = ({ fontFamily, fontSize, color, bold, italic }: SongBlockStyle): NoteEdits => ({
+  titleFontFamily: fontFamily,
+  titleFontSize: fontSize,
+  titleFontColor: color ?? black,
+  titleBold: bold,
+  titleItalic: italic,
+})
+
+export const withContentStyle = ({
+  fontFamily,
+  fontSize,
+  color,
+  bold,
+  italic,
+}: SongBlockStyle): NoteEdits => ({
+  ...{ fontFamily, fontSize },
+  fontColor: color ?? black,
+  contentBold: bold,
+  contentItalic: italic,
+})
