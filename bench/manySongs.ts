@@ -18,7 +18,7 @@ const songCount = Number(process.env.SONGS ?? 10_000)
 /** All songs of a large library are ticked and tidied, while the core is asked for something else. */
 export async function manySongs(): Promise<Figure[]> {
   const home = await mkdtemp(join(tmpdir(), 'versaloom-bench-'))
-  const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
+  const page = process.env.VERSALOOM_PAGE || join(home, 'page')
   if (!process.env.VERSALOOM_PAGE)
     await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
   fill(home)

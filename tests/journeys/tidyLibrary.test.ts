@@ -6,10 +6,9 @@ import { fillLibrary } from '../fixtures/fillLibrary.ts'
 const list = (page: Page) => page.getByRole('list', { name: 'Song list' })
 const row = (page: Page, title: string) => list(page).getByRole('button', { name: title })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+/** Also while a dialog stands before them. */
 const titles = (page: Page) =>
-  list(page)
-    .locator('[data-song]')
-    .evaluateAll((rows) => rows.map((row) => row.querySelector('bdi')!.textContent))
+  page.locator('[data-song]').evaluateAll((rows) => rows.map((row) => row.querySelector('bdi')!.textContent))
 
 async function openWith(texts: Readonly<Record<string, string>>, size: 'phone' | 'tablet'): Promise<Page> {
   const app = await App.start()
@@ -86,9 +85,9 @@ test('a sticky note is written, moved, and scrolls with the song on stage', asyn
   await page.keyboard.press('ArrowDown')
   await expect.poll(top).toBeCloseTo(before + 16, 0)
   await page.getByRole('region', { name: 'Sticky notes' }).getByRole('button', { name: 'Close' }).tap()
-  await button(page, 'Enter theater mode').tap()
+  await button(page, 'Theater mode').tap()
   const onStage = await top()
-  await page.getByText('Amber').nth(6).hover()
+  await page.mouse.move(300, 500)
   await page.mouse.wheel(0, 40)
   await expect.poll(top).toBeCloseTo(onStage - 40, 0)
   await button(page, 'Hide sticky notes').tap()

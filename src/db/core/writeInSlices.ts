@@ -1,4 +1,5 @@
 import type { Clock } from '../../platform/clock.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 import type { Changes, Db } from './db.ts'
 
 interface Needs {
@@ -13,8 +14,10 @@ interface Options {
   readonly atEnd?: () => void
 }
 
-// Milliseconds. Its commit and the lists that hear of it take longer still.
-const longestSlice = 5
+// Milliseconds. Its commit and the lists that hear of it take longer still: in a large library so much that short
+// slices would be spent on little else.
+const shortestSlice = 5
+const longestSlice = 15
 
 const turns = new WeakMap<Db, Promise<unknown>>()
 
@@ -49,13 +52,16 @@ async function writeAll<Item>(
   const { db, clock } = needs
   const slices: Changes[] = []
   let written = 0
+  let slice = shortestSlice
+  let isWrittenAt = 0
 
   const writeSlice = () => {
-    const end = clock.steady() + longestSlice
+    const end = clock.steady() + slice
     while (written < items.length) {
       write(items[written]!, written++)
       if (clock.steady() >= end) break
     }
+    isWrittenAt = clock.steady()
     if (written === items.length) atEnd?.()
   }
 
@@ -70,6 +76,7 @@ async function writeAll<Item>(
         slices.push(touched)
       })
       db.write({}, 'PRAGMA synchronous = FULL')
+      slice = clamp(clock.steady() - isWrittenAt, shortestSlice, longestSlice)
       if (written === items.length) break
       onProgress?.(written)
       await serveOthers(clock)
