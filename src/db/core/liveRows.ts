@@ -20,8 +20,9 @@ export interface LiveRows<Row> extends ReadonlySignal<readonly Row[]> {
   readonly readAhead: (pause: () => Promise<void>) => Promise<void>
 }
 
-// Reading more changed rows than this one by one costs more than reading the list.
-const mostChanges = 500
+// Reading a larger share of the list one by one costs more than reading all of it.
+const largestShare = 0.2
+const alwaysFew = 500
 
 // They take some ten milliseconds.
 const rowsOfPart = 3000
@@ -45,10 +46,13 @@ export function createLiveRows<Row extends { readonly id: string }>(
   const declared = allTables.find(({ name }) => name === table)
   const mend = (found: unknown): Row[] =>
     declared ? mendRows(declared, found as Row[], (row) => noteUnreadable(table, row)) : (found as Row[])
-  const read = (changed: ReadonlySet<string> | 'any'): readonly Row[] =>
-    changed === 'any' || changed.size > mostChanges
-      ? mend(connection.all(select, values))
-      : mend(connection.all(selectChanged, [...values, JSON.stringify([...changed])]))
+  /** `undefined` where all rows are read again. */
+  const fewOf = (changed: ReadonlySet<string> | 'any'): ReadonlySet<string> | undefined =>
+    changed !== 'any' && changed.size <= Math.max(alwaysFew, rows.length * largestShare) ? changed : undefined
+  const read = (few: ReadonlySet<string> | undefined): readonly Row[] =>
+    few
+      ? mend(connection.all(selectChanged, [...values, JSON.stringify([...few])]))
+      : mend(connection.all(select, values))
 
   /** The last id that was read ahead, and what the table and the others were then. */
   let ahead: { readonly last: string; readonly version: number; readonly others: string } | undefined
@@ -80,10 +84,9 @@ export function createLiveRows<Row extends { readonly id: string }>(
     const version = changes.versionOf(table)
     const others = also.map((name) => changes.versionOf(name)).join()
     const isKnown = readVersion !== undefined && others === readOthers
-    const changed = isKnown ? changes.since(table, readVersion!) : 'any'
+    const changed = isKnown ? fewOf(changes.since(table, readVersion!)) : undefined
     const fresh = read(changed)
-    const isWhole = changed === 'any' || changed.size > mostChanges
-    const gone = new Set(isWhole ? places.keys() : changed)
+    const gone = new Set(changed ?? places.keys())
     for (const { id } of fresh) gone.delete(id)
     rows = replaceRows(rows, places, fresh, gone)
     readVersion = version

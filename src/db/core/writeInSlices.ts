@@ -17,7 +17,7 @@ interface Options {
 // Milliseconds. Its commit and the lists that hear of it take longer still: in a large library so much that short
 // slices would be spent on little else.
 const shortestSlice = 5
-const longestSlice = 15
+const longestSlice = 10
 
 const turns = new WeakMap<Db, Promise<unknown>>()
 
