@@ -21,8 +21,6 @@ interface Needs {
   readonly changeFontScale: (steps: 1 | -1) => void
 }
 
-adoptEditorStyles()
-
 const fromOutside = Annotation.define<true>()
 
 /** Where only the name of a chord is selected, its brackets go when others are typed, and once they are empty. */
@@ -52,6 +50,7 @@ const bracketHabits = [
 
 /** Draws the text of the open song and takes what is typed. What the text is, and was, is known by the editor. */
 export function createTextView({ parent, editor, label, changeFontScale }: Needs): () => void {
+  adoptEditorStyles()
   let shown = editor.edit.peek()!
   /** Where the word began that an input method has not settled yet. */
   let composedFrom: number | undefined
