@@ -1,10 +1,12 @@
 import PinOff from 'lucide-react/icons/pin-off'
+import { useEffect, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePagePreferences } from '../../state/page/usePreference.ts'
 import { shortcutLabel } from '../../ui/model/shortcutLabel.ts'
 import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
+import { afterPaint } from '../../viewer/page/afterPaint.ts'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import css from './InsertSidebar.module.css'
 import { useInsertMenu } from './useInsertMenu.ts'
@@ -13,6 +15,18 @@ import { useSongEditor } from './useSongEditor.ts'
 /** The same as the insert menu, always in view. */
 export function InsertSidebar() {
   const t = useMessages()
+  // The text comes first.
+  const [isTextPainted, setTextPainted] = useState(false)
+  useEffect(() => afterPaint(() => setTextPainted(true)), [])
+  return (
+    <aside className={css.sidebar} aria-label={t('Insert ChordPro')}>
+      {isTextPainted && <Entries />}
+    </aside>
+  )
+}
+
+function Entries() {
+  const t = useMessages()
   const { insert, isMaximized } = useSongEditor()
   const { transposeObstacle, applyTransposition } = useSongScreen()
   const obstacle = useValue(transposeObstacle)
@@ -20,7 +34,7 @@ export function InsertSidebar() {
   const { changePreferences } = usePagePreferences()
   const isKept = useValue(isMaximized)
   return (
-    <aside className={css.sidebar} aria-label={t('Insert ChordPro')}>
+    <>
       <header className={css.header}>
         <h2 className={css.title}>{t('Insert ChordPro')}</h2>
         {!isKept && (
@@ -52,6 +66,6 @@ export function InsertSidebar() {
         </button>
         {obstacle && <p className={css.reason}>{obstacle}</p>}
       </CollapsibleSection>
-    </aside>
+    </>
   )
 }

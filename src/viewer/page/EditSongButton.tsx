@@ -14,7 +14,7 @@ export function EditSongButton({ editing }: { editing: SongEditing }) {
       label={t('Edit ChordPro')}
       shortcut={{ key: 'e', control: true }}
       selected={isShown}
-      onPointerDown={editing.loadEditor}
+      onPointerEnter={editing.loadEditor}
       onClick={editing.toggleEditor}
     />
   )

@@ -11,7 +11,7 @@ export interface SongEditing {
   readonly isWritable: ReadonlySignal<boolean>
   readonly editorShown: ReadonlySignal<boolean>
   toggleEditor(): void
-  /** A finger lies on the button: the editor can load already. */
+  /** A finger or the mouse is on the button: the editor can load already. */
   loadEditor(): void
   /** Selects a chord of the chart in the text, by the id of its segment. */
   selectChord(chord: string, segmentId: number): void
