@@ -3,6 +3,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useLookPanel } from '../../look/page/useLookPanel.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
 import { SongView } from '../../viewer/page/SongView.tsx'
@@ -14,9 +15,9 @@ const LookPanel = lazyScreen(async () => (await import('../../look/page/LookPane
 
 /** In pixels: with less, neither the chart nor the text can be read beside the other. */
 const roomForBoth = 640
-/** The panel for the song's look has one width; with less room it lies below the song. */
-const lookWidth = 320
-const roomForAll = roomForBoth + lookWidth
+/** The panel for the song's look is as wide as its style sheet says; it grows with the interface. */
+const usualLookWidth = 320
+/** In pixels; with less it lies below the song. */
 const roomForLook = 600
 
 /** The open song, and its text beside it while somebody writes. */
@@ -33,11 +34,13 @@ export function SongDesk() {
   const desk = useRef<HTMLDivElement>(null)
   const chart = useRef<HTMLDivElement>(null)
   const width = useElementWidth(desk)
+  const lookWidth = usualLookWidth * usePreference('uiScale')
+  const roomForAll = roomForBoth + lookWidth
   const [share, setShare] = useState(0.45)
 
   const songAndText = isLookShown && width >= roomForAll ? width - lookWidth : width
   useLayoutEffect(() => setRoomForBoth(songAndText >= roomForBoth), [songAndText, setRoomForBoth])
-  useLayoutEffect(() => setRoomBesideEditor(width >= roomForAll), [width, setRoomBesideEditor])
+  useLayoutEffect(() => setRoomBesideEditor(width >= roomForAll), [width, roomForAll, setRoomBesideEditor])
   const isSplit = isShown && !isMaximized && !front
   const hidesChart = isShown && (isMaximized || front === 'text')
   const hidesText = isShown && !hidesChart && front === 'chart'

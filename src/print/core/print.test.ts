@@ -65,6 +65,19 @@ test('the printed song is the one on the screen: in its key', async () => {
   expect(textsOf(pages[0]!)).toEqual(['Amber Road', 'Key: A', 'A', 'Amber', 'D', 'road'])
 })
 
+test('a chord is printed with the shape that its song defines', async () => {
+  const { openNewSong, songScreen, printing, core } = openTestWindow()
+  const printedDots = async (text: string) => {
+    const { id } = await openNewSong(text)
+    await once(songScreen.openSong, (song) => song?.id === id)
+    const options = encoded({ chordDiagramPosition: 'topOfSong' })
+    const { pages } = await core.print.previewSong(printing.songToPrint.value!, options)
+    return pages[0]!.marks.filter((mark) => mark.kind === 'circle' && mark.fill !== undefined).length
+  }
+  expect(await printedDots('[Em7]road')).toBeLessThan(5)
+  expect(await printedDots('{define: Em7 frets 0 2 2 4 3 3}\n[Em7]road')).toBe(5)
+})
+
 /** A setlist, opened as a book. */
 async function openTestBook() {
   const appWindow = openTestWindow()

@@ -13,6 +13,7 @@ import {
 import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { type ChordShape, definedShapes } from '../../viewer/model/chordShape.ts'
 import { fingeringAssignmentsForSong } from '../../viewer/model/fingeringAssignments.ts'
 import type { PrintExportOptions } from '../model/printOptions.ts'
 import { noVoicings, type SongVoicings } from '../model/songToPrint.ts'
@@ -63,8 +64,12 @@ function songVoicings(
 
   const places = songChordOccurrences(text)
   const assignments = fingeringAssignmentsForSong(style, steps)
-  const shapeAt = (place: (typeof places)[number]) =>
-    pickFingering(candidates(place.chord), fingeringAssignmentFor(assignments, place), song, fingeringById)
+  const ownShapes = definedShapes(parseChordProCached(text).definitions, instrument)
+  const shapeAt = (place: (typeof places)[number]): ChordShape | undefined => {
+    const chosen = fingeringAssignmentFor(assignments, place)
+    const ownShape = chosen === undefined ? ownShapes.get(place.chord) : undefined
+    return ownShape ?? pickFingering(candidates(place.chord), chosen, song, fingeringById)
+  }
   const byPlace = new Map(
     places.flatMap((place) => {
       const fingering = shapeAt(place)
@@ -86,7 +91,10 @@ function songVoicings(
   )
   const byName = new Map(
     named.flatMap((chord) => {
-      const fingering = used.find((voicing) => voicing.chord === chord)?.fingering ?? candidates(chord)[0]
+      const fingering =
+        used.find((voicing) => voicing.chord === chord)?.fingering ??
+        ownShapes.get(chord) ??
+        candidates(chord)[0]
       return fingering ? [[chord, fingering] as const] : []
     }),
   )

@@ -1,7 +1,7 @@
-import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import type { ChordTuning } from '../../chords/model/chordTunings.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import type { ChordShape } from '../../viewer/model/chordShape.ts'
 import type { NamedSectionType } from '../../viewer/model/sectionLabel.ts'
 
 /** One chord with one of the shapes that the song plays it with. */
@@ -9,16 +9,16 @@ interface UsedVoicing {
   readonly chord: string
   /** 1 for the chord's first shape; others carry their number. */
   readonly number: number
-  readonly fingering: ChordFingering
+  readonly fingering: ChordShape
 }
 
 /** How the chords of a song are played. */
 export interface SongVoicings {
   readonly used: readonly UsedVoicing[]
   /** By occurrence key. */
-  readonly byPlace: ReadonlyMap<string, ChordFingering>
+  readonly byPlace: ReadonlyMap<string, ChordShape>
   /** For diagrams that the text asks for by the chord's name alone. */
-  readonly byName: ReadonlyMap<string, ChordFingering>
+  readonly byName: ReadonlyMap<string, ChordShape>
   /** By occurrence key, where a chord is not played with its first shape. */
   readonly subscripts: ReadonlyMap<string, number>
 }
