@@ -21,21 +21,21 @@ export function StyleSlider({ label, help, change, children, ...slider }: Props)
   const { previewSongStyle, changeSongStyle } = useSongScreen()
   useEffect(() => () => previewSongStyle(undefined), [previewSongStyle])
   return (
-    <Tooltip text={help}>
-      <div className={css.row}>
+    <div className={css.row}>
+      <Tooltip text={help}>
         <span aria-hidden className={css.label}>
           {label}
         </span>
-        <div className={css.control}>
-          {children}
-          <UnitSliderField
-            {...slider}
-            label={label}
-            onDrag={(value) => previewSongStyle(change(value))}
-            onChange={(value) => changeSongStyle(change(value))}
-          />
-        </div>
+      </Tooltip>
+      <div className={css.control}>
+        {children}
+        <UnitSliderField
+          {...slider}
+          label={label}
+          onDrag={(value) => previewSongStyle(change(value))}
+          onChange={(value) => changeSongStyle(change(value))}
+        />
       </div>
-    </Tooltip>
+    </div>
   )
 }
