@@ -37,7 +37,8 @@ export function createSaveQuestions(needs: Needs) {
   const titleOf = (songId: string, song?: Song | null): string => {
     const text = drafts.songEditDrafts.peek().get(songId)?.chordproText ?? ''
     const title = firstPresentDirectiveValue(readHeaderDirectives(text), ['title', 't'])
-    return title ?? (song ?? songScreen.storedSong.peek())?.title ?? ''
+    const open = songScreen.storedSong.peek()
+    return title ?? (song ?? (open?.id === songId ? open : undefined))?.title ?? ''
   }
 
   /** Gives up what was written here for the text that the song holds. */

@@ -102,6 +102,7 @@ export function createSongEditor(needs: Needs) {
     chartChords,
     /** What the editor draws; undefined until it has arrived. */
     panel: panel as ReadonlySignal<typeof EditorPanel | undefined>,
+    saveSongDraft: needs.drafts.saveSongDraft,
     saveSongDrafts: needs.drafts.saveSongDrafts,
     songEditDrafts: needs.drafts.songEditDrafts,
     songsBeingSaved: needs.drafts.songsBeingSaved,

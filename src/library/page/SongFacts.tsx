@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
@@ -8,8 +9,14 @@ import { usePreference } from '../../state/page/usePreference.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import css from './SongFacts.module.css'
 
+type TitleProps = {
+  song: Pick<Row, 'title' | 'workflowStatus' | 'isSheet'>
+  /** Another mark. */
+  children?: ReactNode
+}
+
 /** The name of a song with its status. */
-export function SongTitle({ song }: { song: Pick<Row, 'title' | 'workflowStatus' | 'isSheet'> }) {
+export function SongTitle({ song, children }: TitleProps) {
   const t = useMessages()
   const status = usePreference('workflowStatusFeatureEnabled') ? workflowStatusOf(song.workflowStatus) : null
   const isAfter = usePreference('workflowStatusAfterTitle')
@@ -20,6 +27,7 @@ export function SongTitle({ song }: { song: Pick<Row, 'title' | 'workflowStatus'
       <bdi className={css.name}>{song.title}</bdi>
       {isAfter && dot}
       {song.isSheet && <span className={css.kind}>{t('Sheet', 'sheet songs')}</span>}
+      {children}
     </span>
   )
 }

@@ -10,6 +10,7 @@ import { SongActions } from './SongActions.tsx'
 import { SongDetail, SongTitle } from './SongFacts.tsx'
 import css from './SongListRow.module.css'
 import { TrashedSongActions } from './TrashedSongActions.tsx'
+import { SaveSong, UnsavedMark } from './UnsavedSong.tsx'
 import { useSongList } from './useSongList.ts'
 
 type Props = {
@@ -32,15 +33,25 @@ export function SongListRow({ song, onPress }: Props) {
   return (
     <div data-song={song.id}>
       <ListRow
-        title={<SongTitle song={shown} />}
+        title={
+          <SongTitle song={shown}>
+            <UnsavedMark songId={song.id} />
+          </SongTitle>
+        }
         detail={<SongDetail song={shown} />}
         leading={selection && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
         selected={selection ? isTicked : isOpen}
         onPress={() => onPress(song.id)}
         trailing={
-          isInTrash
-            ? !selection && <TrashedSongActions song={song} />
-            : withActions && withStatus && <CycleWorkflowStatus song={song} />
+          !selection &&
+          (isInTrash ? (
+            <TrashedSongActions song={song} />
+          ) : (
+            <>
+              <SaveSong songId={song.id} />
+              {withActions && withStatus && <CycleWorkflowStatus song={song} />}
+            </>
+          ))
         }
       />
       {withActions && <SongActions song={song} />}

@@ -190,7 +190,10 @@ export function createSongDrafts(needs: Needs) {
       edit(songId, { playbackSettings }),
 
     ...asActions({
-      /** For a musician who saves by hand. */
+      /** For musicians who save by hand. */
+      saveSongDraft: async (songId: string): Promise<void> => {
+        await flushSongDraft(songId, { reason: 'wished' })
+      },
       saveSongDrafts: async (): Promise<void> => {
         if (drafts.peek().size === 0) return
         await saveAll('wished')
