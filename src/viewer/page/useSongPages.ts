@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { LineBox } from '../model/pageStarts.ts'
 import { layOutSheetPages } from '../model/sheetWay.ts'
@@ -40,11 +41,19 @@ export function useSongPages(
     syncTransportToScroll,
     theaterPageRequest,
     theaterPagePosition,
+    isPreviewingStyle,
   } = useSongScreen()
+  const isPulled = useValue(isPreviewingStyle)
   const [place, setPlace] = useState<Place>()
 
   useLayoutEffect(() => {
+    if (mode) return () => setPlace(undefined)
+  }, [mode])
+
+  useLayoutEffect(() => {
     if (!mode) return
+    // While a finger changes the size, most lines have no height of their own: pages are cut when it has lifted.
+    if (isPulled) return setPlace((before) => before && { ...before, state: 'inHand' })
     const screen = view.current!
     const chart = content.current!
     const stopMeasuring = scroller.current!.onLayout(({ lineTop }) => {
@@ -63,9 +72,8 @@ export function useSongPages(
     return () => {
       stopMeasuring()
       stopListening()
-      setPlace(undefined)
     }
-  }, [mode, isSheet, view, content, scroller, playbackTransport, syncTransportToScroll])
+  }, [mode, isPulled, isSheet, view, content, scroller, playbackTransport, syncTransportToScroll])
 
   useEffect(() => {
     let known = theaterPageRequest.peek().count
