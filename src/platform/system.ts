@@ -4,6 +4,8 @@ export interface System {
   readonly platform: string
   readonly release: string
   readonly hostName: string
+  /** The same as long as the system is installed, and no other machine's; `undefined` where it has no such name. */
+  readonly machine: string | undefined
   readonly cores: number
   readonly memoryBytes: number
   /** The user's languages, best first, as language tags. */

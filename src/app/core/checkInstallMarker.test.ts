@@ -26,9 +26,13 @@ function openInstall(prepare: (connection: SqliteConnection) => void) {
   const store = openPreferencesStore(platform.files.support, expect.unreachable)
   store.set('support_pending_prompt', true)
   const logged: unknown[] = []
-  const check = () =>
+  const check = (machine = 'this one') =>
     checkInstallMarker({
-      platform: { ...platform, sqlite: { open: () => ({ ...connection, close: () => {} }) } },
+      platform: {
+        ...platform,
+        system: { ...platform.system, machine },
+        sqlite: { open: () => ({ ...connection, close: () => {} }) },
+      },
       store,
       session: { discardPriorSessions: () => 0 },
       log: { logEventUngated: (...line) => void logged.push(line) },
@@ -53,6 +57,18 @@ test('a library from another device loses its ties to it, once', () => {
     restored_library_rows: '{"songs":["a","b","c"],"tags":["tag"]}',
   })
   expect(check()).toBe('normal')
+})
+
+test('a folder that was copied to another machine is known by its marker; one from earlier versions is not', () => {
+  const { store, check, meta, support } = openInstall(() => {})
+  support.write('vlm_install_marker', '2026-01-01T00:00:00.000Z')
+  store.set('sb-project-auth-token', 'secret')
+  expect(check()).toBe('normal')
+  expect(meta().device_id).toBe('old')
+  expect(check('another')).toBe('restoredFromBackup')
+  expect(meta().device_id).toBeUndefined()
+  expect(store.keys()).toEqual(['install_marker_v1'])
+  expect(check('another')).toBe('normal')
 })
 
 test('a first run changes nothing, and neither does a library that cannot be cleaned', () => {

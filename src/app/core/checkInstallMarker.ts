@@ -7,7 +7,7 @@ import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { resetRestoredDatabase } from './resetRestoredDatabase.ts'
 
 interface Needs {
-  readonly platform: Pick<Platform, 'clock' | 'files' | 'sqlite'>
+  readonly platform: Pick<Platform, 'clock' | 'files' | 'sqlite' | 'system'>
   readonly store: PreferencesStore
   readonly session: Pick<SupportSession, 'discardPriorSessions'>
   readonly log: Pick<Log, 'logEventUngated'>
@@ -20,22 +20,24 @@ const markerKey = 'install_marker_v1'
 
 const isDeviceBound = (key: string): boolean =>
   /^(band_live_auto_join:|versa_loom_encryption_key_slot|dev_versa_loom_|support_pending_)/.test(key) ||
+  // Where the client of the accounts keeps who is signed in.
+  /^(sb-.*-auth-token$|supabase\.auth)/.test(key) ||
   ['auth_last_supabase_url', 'auth_pending_local_sign_out_v1', 'support_session_running'].includes(key)
 
 /**
- * Preferences and library can come from a backup of another device. Two devices with one identity would undo each
- * other's changes, so whatever belonged to the old one goes before the library opens.
+ * Preferences and library can come from another device, out of a backup or as a copy of the whole folder. Two devices
+ * with one identity would undo each other's changes, so whatever belonged to the old one goes before the library opens.
  */
 export function checkInstallMarker({ platform, store, session, log }: Needs): InstallOrigin {
-  const { clock, files, sqlite } = platform
+  const { clock, files, sqlite, system } = platform
   const { blocking } = files.support
   try {
     const isKnown = store.get(markerKey) !== undefined
-    const origin = blocking.has(markerFile)
-      ? 'normal'
-      : isKnown
-        ? 'restoredFromBackup'
-        : 'firstRunOfThisVersion'
+    const marker = blocking.read(markerFile)
+    const [, markedMachine] = new TextDecoder().decode(marker).split('\n')
+    const isCopied = Boolean(markedMachine && system.machine && markedMachine !== system.machine)
+    const origin =
+      marker && !isCopied ? 'normal' : isKnown || isCopied ? 'restoredFromBackup' : 'firstRunOfThisVersion'
     if (origin === 'restoredFromBackup') {
       const preferences = removeDeviceBoundPreferences()
       const sessions = session.discardPriorSessions()
@@ -50,7 +52,9 @@ export function checkInstallMarker({ platform, store, session, log }: Needs): In
         ...(hasLibrary && resetRestoredDatabase(sqlite, files.documents.locate(libraryFile))),
       })
     }
-    if (origin !== 'normal') blocking.write(markerFile, new Date(clock.now()).toISOString())
+    // Markers of earlier versions name no machine, and count as this one's.
+    if (origin !== 'normal' || (!markedMachine && system.machine))
+      blocking.write(markerFile, [new Date(clock.now()).toISOString(), system.machine ?? ''].join('\n'))
     if (!isKnown) set(markerKey, '1')
     return origin
   } catch (error) {

@@ -28,6 +28,7 @@ export function createMemoryPlatform(): MemoryPlatform {
       platform: 'linux',
       release: '6',
       hostName: 'stage',
+      machine: 'stage machine',
       cores: 4,
       memoryBytes: 8e9,
       locales: ['en-US'],

@@ -1,4 +1,5 @@
-import { randomBytes, randomUUID } from 'node:crypto'
+import { createHash, randomBytes, randomUUID } from 'node:crypto'
+import { readFileSync } from 'node:fs'
 import os from 'node:os'
 import { join } from 'node:path'
 import type { Platform } from '../platform.ts'
@@ -25,6 +26,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
       platform: process.platform,
       release: os.release(),
       hostName: os.hostname(),
+      machine: machineName(),
       cores: os.availableParallelism(),
       memoryBytes: os.totalmem(),
       locales: [systemLocale()],
@@ -40,4 +42,14 @@ function systemLocale(): string {
   const stated = process.env.LC_ALL || process.env.LC_MESSAGES || process.env.LANG || ''
   const tag = stated.split(/[.@]/)[0]!.replace('_', '-')
   return /^[a-z]{2,3}(-|$)/i.test(tag) ? tag : Intl.DateTimeFormat().resolvedOptions().locale
+}
+
+/** The system asks programs not to keep its own name for the machine, only what they make of it. */
+function machineName(): string | undefined {
+  try {
+    const id = readFileSync('/etc/machine-id', 'utf8').trim()
+    return id ? createHash('sha256').update(`versaloom ${id}`).digest('hex') : undefined
+  } catch {
+    return undefined
+  }
 }
