@@ -22,6 +22,8 @@ import { createSongs } from '../../song/core/songs.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
+import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
+import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
 import { buildAppTitle } from '../model/appTitle.ts'
 import type { Diagnostics } from './diagnostics.ts'
@@ -157,6 +159,8 @@ function buildFeatures(
     chords: chords.offered,
     displayLayouts,
     fonts: fonts.offered,
+    setlistFiles: createSetlistFiles({ ...common, ...platform, transfers, appVersion }),
+    songExport: createSongExport({ ...common, ...platform, transfers, appVersion }),
     songImport: createSongImport({ ...common, ...platform, transfers }),
     print,
     sheets: createSheets({ ...common, ...platform, transfers }),

@@ -2,10 +2,10 @@ import { effect } from '@preact/signals-core'
 import { isInterrupted } from '../../bridge/page/connection.ts'
 import { sendBody } from '../../bridge/page/sendBody.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { chooseFile } from '../../transfer/page/chooseFile.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { AutomaticBackup } from '../model/automaticBackup.ts'
-import { chooseBackup } from './chooseBackup.ts'
 
 type Needs = Pick<
   PageNeeds,
@@ -91,7 +91,7 @@ export function createBackups(needs: Needs) {
 
     /** Call it while a press is handled: only then does a browser open its file dialog. */
     restoreBackup: async (): Promise<void> => {
-      const file = await chooseBackup()
+      const file = await chooseFile('.vlbk,.db')
       if (!file) return
       const content = await backup.open(await sendBody(core, file))
       if (!content) return

@@ -1,6 +1,7 @@
 import Archive from 'lucide-react/icons/archive'
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
 import CheckCheck from 'lucide-react/icons/check-check'
+import FileOutput from 'lucide-react/icons/file-output'
 import ListPlus from 'lucide-react/icons/list-plus'
 import Tags from 'lucide-react/icons/tags'
 import Trash2 from 'lucide-react/icons/trash-2'
@@ -16,6 +17,7 @@ import css from './SelectionBar.module.css'
 import { LayoutMenu, RatingMenu, StatusMenu } from './SelectionMenus.tsx'
 import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongActions } from './useSongActions.ts'
+import { useSongExport } from './useSongExport.ts'
 import { useSongList } from './useSongList.ts'
 
 /** What can be done with the ticked songs. */
@@ -76,6 +78,7 @@ function SongButtons({ ids, listed, disabled }: ButtonsProps & { listed: readonl
   const { filter, toggleSongSelectionMode } = useSongList()
   const { moveTickedSongs, assignTags } = useSongActions()
   const { addToSomeSetlist } = useLibrarySetlists()
+  const { exportSongs } = useSongExport()
   const withTags = usePreference('tagsFeatureEnabled')
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   const isArchive = useValue(filter).shelf === 'archive'
@@ -100,6 +103,12 @@ function SongButtons({ ids, listed, disabled }: ButtonsProps & { listed: readonl
           const inOrder = listed.filter(({ id }) => ids.has(id)).map(({ id }) => id)
           if (await addToSomeSetlist(inOrder)) toggleSongSelectionMode()
         }}
+      />
+      <IconButton
+        icon={FileOutput}
+        label={t('Export as ChordPro…')}
+        disabled={disabled}
+        onClick={() => exportSongs([...ids])}
       />
       <IconButton
         icon={isArchive ? ArchiveRestore : Archive}

@@ -64,6 +64,7 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
   BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,
   InterruptedError: () => (t) =>
     t('Versaloom was interrupted. Please check whether this was done, and try again if not.'),
+  NotASetlistFileError: () => (t) => t("That file isn't a Versaloom setlist (.vlsl)."),
   NotABackupError: () => (t) =>
     t('Not a valid Versaloom backup. Choose the .vlbk file you saved from Backup on another device.'),
   FullDiskError: () => fullDisk,

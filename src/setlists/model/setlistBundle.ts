@@ -89,3 +89,5 @@ function localDateTime(seconds: number): string {
   const date = new Date(seconds * 1000)
   return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, -1)
 }
+
+export const setlistFileExtension = '.vlsl'

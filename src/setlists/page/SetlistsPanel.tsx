@@ -1,3 +1,4 @@
+import FileDown from 'lucide-react/icons/file-down'
 import ListFilter from 'lucide-react/icons/list-filter'
 import ListMusic from 'lucide-react/icons/list-music'
 import Plus from 'lucide-react/icons/plus'
@@ -20,6 +21,7 @@ import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.t
 import type { SetlistRow as Row, SetlistShelf } from '../model/setlistRow.ts'
 import { SetlistRow } from './SetlistRow.tsx'
 import css from './SetlistsPanel.module.css'
+import { useSetlistImport } from './useSetlistImport.ts'
 import { useSetlists } from './useSetlists.ts'
 
 const allBands = 'all'
@@ -71,7 +73,7 @@ export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
         </Menu>
         <IconButton icon={Plus} label={t('New Setlist')} onClick={createSetlist} />
       </div>
-      <SetlistOrder />
+      <SetlistToolbar />
       {(shelf !== 'current' || bandId !== null) && (
         <div className={css.chips}>
           {shelf !== 'current' && (
@@ -116,9 +118,10 @@ export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
   )
 }
 
-function SetlistOrder() {
+function SetlistToolbar() {
   const t = useMessages()
   const { setlistOrder, setSetlistSortField, flipSetlistSortDirection } = useSetlists()
+  const { importSetlist } = useSetlistImport()
   const order = useValue(setlistOrder)
   return (
     <Toolbar
@@ -138,7 +141,7 @@ function SetlistOrder() {
         )
       }
     >
-      {null}
+      <IconButton icon={FileDown} label={t('Import setlist file…')} onClick={importSetlist} />
     </Toolbar>
   )
 }

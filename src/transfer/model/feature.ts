@@ -1,9 +1,13 @@
+import { defineFolder } from '../../db/model/localData.ts'
 import { defineLogCategory } from '../../log/model/logCategories.ts'
 import { defineDevicePreferences, definePreferences } from '../../state/model/definePreferences.ts'
 import { type PreferenceValues, truth } from '../../state/model/preference.ts'
 
 defineLogCategory('fileImport', 'import_song', 'import_chord')
-defineLogCategory('fileExport', 'chordpro_export')
+defineLogCategory('fileExport', 'chordpro_export', 'setlist_bundle')
+
+defineFolder('support', 'exported', 'cache')
+defineFolder('support', 'exported_setlists', 'cache')
 
 const sameWithin = 0
 

@@ -1,24 +1,71 @@
+import { computed } from '@preact/signals-core'
+import FileOutput from 'lucide-react/icons/file-output'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
+import { SongExportContext } from '../../library/page/useSongExport.ts'
 import { SongImportContext } from '../../library/page/useSongImport.ts'
+import type { Setlists } from '../../setlists/page/createSetlists.ts'
+import { SetlistImportContext } from '../../setlists/page/useSetlistImport.ts'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { createSetlistFiles } from './createSetlistFiles.ts'
+import { createSongExport } from './createSongExport.ts'
 import { createSongImport } from './createSongImport.tsx'
-import { ImportOverlay } from './ImportOverlay.tsx'
+import { TransferOverlay } from './TransferOverlay.tsx'
 import { ImporterContext } from './useImporter.ts'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly songList: LibrarySongList }
+type Needs = PageNeeds & {
+  readonly songScreen: SongScreen
+  readonly songList: LibrarySongList
+  readonly drafts: SongDrafts
+  readonly setlists: Setlists
+}
 
-/** Songs from files and folders. */
+const exportKey = { key: 'e', control: true, shift: true }
+
+/** Songs and setlists from files and folders, and as files again. */
 export function createTransferFeature(needs: Needs) {
+  const { openSong } = needs.songScreen
   const songImport = createSongImport(needs)
+  const songExport = createSongExport(needs)
+  const setlistFiles = createSetlistFiles(needs)
+  const hasText = computed(() => Boolean(openSong.value?.chordproText))
+  const exportOpenSong = () => void songExport.exportSong(openSong.peek()!.id)
   return {
-    parts: [part(ImporterContext, songImport), part(SongImportContext, songImport)],
-    Overlay: ImportOverlay,
+    parts: [
+      part(ImporterContext, songImport),
+      part(SongImportContext, songImport),
+      part(SongExportContext, songExport),
+      part(SetlistImportContext, setlistFiles),
+    ],
+    Overlay: TransferOverlay,
+    songTools: [
+      {
+        icon: FileOutput,
+        label: (t) => t('Export as ChordPro…'),
+        shortcut: exportKey,
+        isOffered: hasText,
+        run: exportOpenSong,
+      },
+    ],
+    setlistTools: [
+      {
+        icon: FileOutput,
+        label: (t) => t('Export setlist'),
+        run: (setlist) => void setlistFiles.exportSetlist(setlist.id),
+      },
+    ],
     commands: [
       {
         name: 'import_songs',
         keys: [{ key: 'o', control: true }],
         run: () => void songImport.startSongImport('file'),
+      },
+      { name: 'export_chordpro', keys: [exportKey], when: () => hasText.value, run: exportOpenSong },
+      {
+        name: 'export_chordpro_zip',
+        keys: [{ ...exportKey, alt: true }],
+        run: () => void songExport.exportLibrary(),
       },
     ],
   } satisfies PageFeature

@@ -1,0 +1,3 @@
+import { readSetlistFile, type SharedContent } from '../model/setlistFile.ts'
+
+export const run = (archive: Uint8Array): SharedContent => readSetlistFile(archive)

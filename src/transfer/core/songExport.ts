@@ -1,0 +1,117 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { type BriefFilesNeeds, createBriefFiles } from '../../bridge/core/briefFiles.ts'
+import type { Db } from '../../db/core/db.ts'
+import { readRow, readRows } from '../../db/core/readRows.ts'
+import { songs } from '../../db/model/tables/songs.ts'
+import type { Log } from '../../log/core/log.ts'
+import { sizeClass } from '../../log/model/debugFields.ts'
+import type { Clock } from '../../platform/clock.ts'
+import type { Workers } from '../../platform/workers.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
+import { exportFooter } from '../model/chordProForExport.ts'
+import { exportEntryNames } from '../model/exportEntryNames.ts'
+import { exportFileName } from '../model/exportFileName.ts'
+import type { ChordProTextsJob } from './chordProTexts.ts'
+import type { ZipFilesJob } from './zipFiles.ts'
+
+interface Needs extends BriefFilesNeeds {
+  readonly db: Db
+  readonly appVersion: string
+  readonly clock: Pick<Clock, 'now' | 'after'>
+  readonly workers: Workers
+  readonly log: Pick<Log, 'logBasic'>
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
+}
+
+/** A file that a page can fetch and save. */
+export interface ExportedFile {
+  readonly address: string
+  readonly name: string
+}
+
+const songsOfBatch = 250
+// A save dialog may stay open for a while.
+const oneHour = 60 * 60_000
+const exportable = "deleted_at IS NULL AND song_content_kind <> 'sheet'"
+
+/** Songs as ChordPro files, ready for any other program. */
+export function createSongExport(needs: Needs) {
+  const { db, appVersion, workers, log, uiPreferences, clock } = needs
+  const offerFile = createBriefFiles(needs, 'exported')
+  const progress = signal<{ readonly done: number; readonly total: number } | null>(null)
+
+  const textsOf = async (chosen: ChordProTextsJob['songs']): Promise<string[]> => {
+    const { autoDetectedKeyExport, keyPlacementTrailing } = uiPreferences.peek()
+    return workers.run<ChordProTextsJob, string[]>('transfer/core/chordProTexts.ts', {
+      songs: chosen,
+      options: { writeDetectedKey: autoDetectedKeyExport, atEnd: keyPlacementTrailing },
+      footer: exportFooter(appVersion),
+    })
+  }
+
+  /** Live songs first; `undefined` when there are none. */
+  const exportAll = async (condition: string, ...values: string[]): Promise<ExportedFile | undefined> => {
+    const listed = db.all<{ id: string; title: string; archivedAt: number | null }>(
+      `SELECT id, title, archived_at AS archivedAt FROM songs WHERE ${exportable} ${condition}
+        ORDER BY archived_at IS NOT NULL, rowid`,
+      ...values,
+    )
+    if (!listed.length) return undefined
+    log.logBasic('chordpro_export', 'zip begin', { songs: listed.length })
+    const names = exportEntryNames(listed)
+    const files: { name: string; content: string }[] = []
+    const report = () => {
+      progress.value = { done: files.length, total: listed.length + 1 }
+    }
+    try {
+      for (let start = 0; start < listed.length; start += songsOfBatch) {
+        report()
+        const ids = listed.slice(start, start + songsOfBatch).map(({ id }) => id)
+        // Deleted meanwhile, a song stays away.
+        const rows = new Map(
+          readRows(db, songs, `WHERE id IN (SELECT value FROM json_each(?))`, JSON.stringify(ids)).map(
+            (song) => [song.id, song],
+          ),
+        )
+        const found = ids.flatMap((id, at) => {
+          const song = rows.get(id)
+          return song ? { song, name: names[start + at]! } : []
+        })
+        const texts = await textsOf(found.map(({ song }) => song))
+        files.push(...found.map(({ name }, at) => ({ name, content: texts[at]! })))
+      }
+      report()
+      const job: ZipFilesJob = { files, modified: clock.now() }
+      const content = await workers.run<ZipFilesJob, Uint8Array>('transfer/core/zipFiles.ts', job)
+      const address = await offerFile(content, 'application/zip', oneHour)
+      log.logBasic('chordpro_export', 'zip done', {
+        entries: files.length,
+        bytes_lb: sizeClass(content.length),
+      })
+      return { address, name: 'VellArio_ChordPro.zip' }
+    } finally {
+      progress.value = null
+    }
+  }
+
+  return {
+    /** How far the songs of an archive are written, for every window. */
+    progress: progress as ReadonlySignal<{ readonly done: number; readonly total: number } | null>,
+
+    exportLibrary: () => exportAll(uiPreferences.peek().exportArchivedSongs ? '' : 'AND archived_at IS NULL'),
+
+    /** Archived ones too: they were chosen. */
+    exportSongs: (ids: readonly string[]) =>
+      exportAll('AND id IN (SELECT value FROM json_each(?))', JSON.stringify(ids)),
+
+    /** `unsaved` is the text that its editor holds. `undefined` for a song without a text. */
+    exportSong: async (id: string, unsaved?: string): Promise<{ name: string; text: string } | undefined> => {
+      const song = readRow(db, songs, `WHERE id = ? AND ${exportable}`, id)
+      const chordproText = unsaved ?? song?.chordproText
+      if (!song || !chordproText) return undefined
+      const [text = ''] = await textsOf([{ ...song, chordproText }])
+      log.logBasic('chordpro_export', 'song done', { out_lb: sizeClass(text.length) })
+      return { name: `${exportFileName(song.title, 'song')}.pro`, text }
+    },
+  }
+}
