@@ -40,8 +40,9 @@ export async function manySongs(): Promise<Figure[]> {
 
   await tick()
   await press('Tags')
-  await window.getByPlaceholder('Add tag…').fill('Live')
-  await measure('tag', () => window.keyboard.press('Enter'), /“Live” added to/)
+  const field = window.getByPlaceholder('Add tag…')
+  await field.fill('Live')
+  await measure('tag', () => field.press('Enter'), /“Live” added to/)
   await window.keyboard.press('Escape')
   await press('Set rating')
   await measure('rate', () => window.getByRole('menuitem').nth(1).click(), /songs rated/)

@@ -270,17 +270,17 @@ test('a tag is known in any spelling of its capitals, linked once, and taken fro
   // Two devices have tagged the song while apart.
   for (const id of ['one', 'two']) insertRow(db, songTags, { id, songId: 'a', tagId: tag!.id })
   const before = outbox().length
-  const undo = await tagSongs(['a', 'b'], tag!.id, true)
+  const undo = await tagSongs(['a', 'b'], [tag!.id], true)
   expect(outbox()).toHaveLength(before + 1)
   expect(countTags(['a', 'b', 'c'])).toEqual({ [tag!.id]: 2 })
   await takeBack(undo)
   expect(countTags(['a', 'b', 'c'])).toEqual({ [tag!.id]: 1 })
-  await tagSongs(['a', 'b'], tag!.id, false)
+  await tagSongs(['a', 'b'], [tag!.id], false)
   expect(countTags(['a', 'b', 'c'])).toEqual({})
   // The link that was there once comes back.
-  await tagSongs(['b'], tag!.id, true)
+  await tagSongs(['b'], [tag!.id], true)
   expect(outbox().at(-1)).toMatch('update song_tags')
-  await tagSongs(['b'], other!.id, true)
+  await tagSongs(['b'], [other!.id], true)
   await deleteTag(tag!.id)
   expect(countTags(['a', 'b'])).toEqual({ [other!.id]: 1 })
   expect(createTags('Übung')[0]!.id).not.toBe(tag!.id)

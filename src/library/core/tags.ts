@@ -8,23 +8,26 @@ import type { UndoSteps } from './undoSteps.ts'
 
 type Needs = ManySongsNeeds & Pick<UndoSteps, 'keepUndo'>
 
+interface Pair {
+  readonly songId: string
+  readonly tagId: string
+}
+
 export function createTags(needs: Needs) {
   const { db, keepUndo } = needs
 
-  /** Returns the songs that it changed. */
-  const tagSongs = async (
-    songIds: readonly string[],
-    tagId: string,
-    isTagged: boolean,
-  ): Promise<readonly string[]> => {
-    const changed: string[] = []
-    let links: ReadonlyMap<string, TagLinks> | undefined
-    await writeInSlices(needs, songIds, (songId) => {
-      // Read with the first song, when no earlier long write can change them any more.
-      links ??= linksOfTag(db, tagId)
-      const ofSong = links.get(songId)
+  /** Returns the pairs that it changed. */
+  const setTags = async (pairs: readonly Pair[], isTagged: boolean): Promise<readonly Pair[]> => {
+    const changed: Pair[] = []
+    const links = new Map<string, ReadonlyMap<string, TagLinks>>()
+    await writeInSlices(needs, pairs, (pair) => {
+      const { songId, tagId } = pair
+      // Read with its first song, when no earlier long write can change them any more.
+      const ofTag = links.get(tagId) ?? linksOfTag(db, tagId)
+      links.set(tagId, ofTag)
+      const ofSong = ofTag.get(songId)
       const isChanged = isTagged ? linkSongTag(needs, songId, tagId, ofSong) : unlinkSongTag(needs, ofSong)
-      if (isChanged) changed.push(songId)
+      if (isChanged) changed.push(pair)
     })
     return changed
   }
@@ -48,10 +51,15 @@ export function createTags(needs: Needs) {
           .map(({ tagId, count }) => [tagId, count]),
       ),
 
-    /** Gives the songs a tag, or takes it away. Returns the name of the step that takes this back. */
-    tagSongs: async (songIds: readonly string[], tagId: string, isTagged: boolean): Promise<string> => {
-      const changed = await tagSongs(songIds, tagId, isTagged)
-      return keepUndo(() => tagSongs(changed, tagId, !isTagged))
+    /** Gives the songs these tags, or takes them away. Returns the name of the step that takes this back. */
+    tagSongs: async (
+      songIds: readonly string[],
+      tagIds: readonly string[],
+      isTagged: boolean,
+    ): Promise<string> => {
+      const pairs = tagIds.flatMap((tagId) => songIds.map((songId) => ({ songId, tagId })))
+      const changed = await setTags(pairs, isTagged)
+      return keepUndo(() => setTags(changed, !isTagged))
     },
 
     /** Several names stand apart by commas. Tags that are missing are made. */

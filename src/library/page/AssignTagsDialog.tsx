@@ -25,11 +25,12 @@ export function AssignTagsDialog({ songIds }: { songIds: readonly string[] }) {
     return count < songIds.length ? 'some' : 'all'
   }
   const toggle = async (tag: Tag) => {
-    await tagSongs(songIds, tag, stateOf(tag) !== 'all', refresh)
+    await tagSongs(songIds, [tag], stateOf(tag) !== 'all', refresh)
     await refresh()
   }
   const add = async (text: string) => {
-    for (const tag of (await createTags(text)) ?? []) await tagSongs(songIds, tag, true, refresh)
+    const tags = await createTags(text)
+    if (tags?.length) await tagSongs(songIds, tags, true, refresh)
     await refresh()
   }
 

@@ -21,6 +21,7 @@ export function TagsDialog({ title, hint, isBusy, onAdd, children }: Props) {
   const t = useMessages()
   const [typed, setTyped] = useState('')
   const form = useRef<HTMLDivElement>(null)
+  const tags = useRef<HTMLDivElement>(null)
   const add = async () => {
     const text = typed
     setTyped('')
@@ -28,9 +29,12 @@ export function TagsDialog({ title, hint, isBusy, onAdd, children }: Props) {
     if (text.trim()) await onAdd(text)
   }
   return (
-    <Dialog title={title} leaveLabel={t('Close')} onSubmit={add}>
+    // With the focus in the field, the keyboard of a phone would cover the tags.
+    <Dialog title={title} leaveLabel={t('Close')} onSubmit={add} initialFocus={tags}>
       <p className={css.hint}>{hint}</p>
-      <div className={css.tags}>{children}</div>
+      <div ref={tags} tabIndex={-1} className={css.tags}>
+        {children}
+      </div>
       <div ref={form}>
         <TextField
           label={t('Add tag…')}

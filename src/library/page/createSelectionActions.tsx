@@ -107,13 +107,19 @@ export function createSelectionActions(needs: Needs) {
       /** `takenBack` hears when the musician has changed her mind. */
       tagSongs: async (
         songIds: readonly string[],
-        tag: { readonly id: string; readonly name: string },
+        tags: readonly { readonly id: string; readonly name: string }[],
         isTagged: boolean,
         takenBack?: () => void,
       ): Promise<void> => {
         const t = messages.peek()
-        const undo = await change(() => library.tagSongs(songIds, tag.id, isTagged))
-        const about = { name: tag.name, count: songIds.length }
+        const undo = await change(() =>
+          library.tagSongs(
+            songIds,
+            tags.map(({ id }) => id),
+            isTagged,
+          ),
+        )
+        const about = { name: tags.map(({ name }) => name).join(', '), count: songIds.length }
         const message = isTagged
           ? t('“{name}” added to {count} songs', about)
           : t('“{name}” removed from {count} songs', about)

@@ -9,10 +9,10 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { cssColor } from '../../ui/model/color.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { movedNote, type NoteArea, resizedNote } from '../model/notePlace.ts'
-import { contentStyle } from '../model/noteTextStyle.ts'
 import type { NoteEdits, StickyNote } from '../model/stickyNote.ts'
 import css from './NoteCard.module.css'
-import { NoteText, noteTextCss } from './NoteText.tsx'
+import { NoteText } from './NoteText.tsx'
+import { NoteWriting } from './NoteWriting.tsx'
 import { useNoteDrag } from './useNoteDrag.ts'
 import { useNotes } from './useNotes.ts'
 
@@ -105,24 +105,7 @@ export function NoteCard({ note, visibleHeight }: Props) {
       onBlur={() => carried && void drop(carried)}
     >
       {isWriting ? (
-        <textarea
-          className={css.writing}
-          style={noteTextCss(contentStyle(note))}
-          aria-label={t('Sticky note')}
-          placeholder={t('Note…')}
-          defaultValue={note.content}
-          // biome-ignore lint/a11y/noAutofocus: whoever opens it wants to write
-          autoFocus
-          onKeyDown={(event) => {
-            if (event.key !== 'Escape') return
-            event.stopPropagation()
-            event.currentTarget.blur()
-          }}
-          onBlur={({ target }) => {
-            setWriting(false)
-            if (target.value !== note.content) void changeNote(note, { content: target.value })
-          }}
-        />
+        <NoteWriting note={note} onDone={() => setWriting(false)} />
       ) : (
         <div className={css.text} {...(!locked && move)}>
           <NoteText note={note} />

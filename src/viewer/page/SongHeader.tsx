@@ -1,4 +1,5 @@
 import { memo, useRef } from 'react'
+import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useTextRoom } from '../../ui/page/useTextRoom.ts'
 import { EditSongButton } from './EditSongButton.tsx'
 import { KeyControls } from './KeyControls.tsx'
@@ -17,6 +18,7 @@ type Props = {
 
 /** The name of the open song, and what can be done with it. */
 export const SongHeader = memo(function SongHeader({ title, isInTrash }: Props) {
+  const t = useMessages()
   const header = useRef<HTMLElement>(null)
   const { width, rem } = useTextRoom(header)
   const editing = useSongEditing()
@@ -24,7 +26,7 @@ export const SongHeader = memo(function SongHeader({ title, isInTrash }: Props) 
   return (
     <header ref={header} className={css.header}>
       <h1 className={css.title} dir="auto">
-        {title}
+        {isInTrash ? t('In trash: {title}', { title }) : title}
       </h1>
       {!isInTrash && <KeyControls isNarrow={isNarrow} />}
       {!isInTrash && editing && <EditSongButton editing={editing} />}
