@@ -1,7 +1,6 @@
 import KeyboardOff from 'lucide-react/icons/keyboard-off'
 import Plus from 'lucide-react/icons/plus'
 import type { CSSProperties } from 'react'
-import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { allShapes, filterShapes } from '../../chords/model/shapeFilter.ts'
 import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
@@ -13,51 +12,54 @@ import css from './ChordShapes.module.css'
 import { ShapeCard, shapeSize } from './ShapeCard.tsx'
 import { useChordBook } from './useChordBook.ts'
 import { useDiagramLook } from './useDiagramLook.ts'
+import { useFirstShapesFirst } from './useFirstShapesFirst.ts'
 
 /** Every way to play the chord, as far as the filter lets it through. */
 export function ChordShapes() {
   const t = useMessages()
-  const { chordSymbol, chordTuning, chordCapo, shapeFilter, changeShapeFilter, drawShape } = useChordBook()
-  const symbol = useValue(chordSymbol)
-  const { instrument, id: tuningId } = useValue(chordTuning)
-  const capo = useValue(chordCapo)
+  const { chordShapes, shapeFilter, changeShapeFilter, drawShape } = useChordBook()
+  const found = useValue(chordShapes)
   const filter = useValue(shapeFilter)
-  const most = usePreference('chordCount')
-  const scale = usePreference('chordGridScalesByInstrument')[instrument] ?? 1
-  const look = useDiagramLook(capo)
-  const played = { instrument, tuningId, capo }
-  const shapes = useValue(useCore().chords.shapesOfChord, symbol, played, most)
-  const shown = shapes && filterShapes(shapes, filter)
+  const count = usePreference('chordCount')
+  const scales = usePreference('chordGridScalesByInstrument')
+  const look = useDiagramLook(found?.capo)
+  const shown = filterShapes(found?.shapes ?? [], filter).filter(
+    (shape, index) => index < count || shape.isUserCreated,
+  )
+  const drawn = useFirstShapesFirst(shown, [found?.chord, found?.tuningId, found?.capo].join(' '))
+  if (!found) return <section className={css.shapes} />
 
+  const { chord, shapes, instrument, tuningId, capo } = found
+  const scale = scales[instrument] ?? 1
   return (
     <section className={css.shapes} aria-label={t('Diagrams')}>
       {instrument !== 'piano' && (
         <ShapeFilterBar>
-          <Button icon={Plus} onClick={() => void drawShape({ chord: symbol, ...played })}>
+          <Button icon={Plus} onClick={() => void drawShape({ chord, instrument, tuningId, capo })}>
             {t('Create diagram')}
           </Button>
         </ShapeFilterBar>
       )}
-      {shown && shown.length > 0 && (
+      {shown.length > 0 && (
         <ul
           className={css.grid}
           style={{ '--card': `${shapeSize(instrument, scale).width + 16}px` } as CSSProperties}
         >
-          {shown.map((shape) => (
-            <ShapeCard key={shape.id} shape={shape} chord={symbol} capo={capo} scale={scale} look={look} />
+          {drawn.map((shape) => (
+            <ShapeCard key={shape.id} shape={shape} chord={chord} capo={capo} scale={scale} look={look} />
           ))}
         </ul>
       )}
-      {shown?.length === 0 && (
+      {shown.length === 0 && (
         <EmptyStatePanel
           icon={KeyboardOff}
           title={
-            shapes?.length === 0
+            shapes.length === 0
               ? t('No shapes saved for this chord yet.')
               : t('No chord shapes match the current filters.')
           }
         >
-          {shapes!.length > 0 && (
+          {shapes.length > 0 && (
             <Button onClick={() => changeShapeFilter(allShapes)}>
               {t('Clear all chord diagram filters')}
             </Button>

@@ -1,5 +1,6 @@
 import { batch, computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import { type ChordSetLevel, chordSetLevelOf, chordSetLevels } from '../../chords/model/chordSetLevel.ts'
 import {
   type ChordInstrument,
@@ -8,6 +9,7 @@ import {
 } from '../../chords/model/chordTunings.ts'
 import { notePitchClass } from '../../chords/model/noteSpelling.ts'
 import { chordSymbolWithBass } from '../../chords/model/recognizeChords.ts'
+import type { PlayedInstrument } from '../../chords/page/useShapeTools.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { PreferenceChange } from '../../state/model/uiPreferences.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
@@ -22,6 +24,11 @@ const tuningPreferences = {
   mandolin: 'chordTuningMandolin',
   banjo: 'chordTuningBanjo',
 } as const
+
+interface ChordShapesFound extends PlayedInstrument {
+  readonly chord: string
+  readonly shapes: readonly ChordFingering[]
+}
 
 export type ChordBook = ReturnType<typeof createChordBook>
 
@@ -71,15 +78,30 @@ export function createChordBook(needs: Needs) {
     })
   }
 
+  const chordSymbol = computed(() => {
+    const { bass, ...name } = chord.value
+    return chordSymbolWithBass({ ...name, ...(bass && { bass }) })
+  })
+  const chordSetLevel = computed(() => chordSetLevelOf(uiPreferences.value.chordCount))
+
+  let lastShapes: ChordShapesFound | undefined
+  const chordShapes = computed(() => {
+    const [symbol, level] = [chordSymbol.value, chordSetLevel.value]
+    const played = { instrument: tuning.value.instrument, tuningId: tuning.value.id, capo: capo.value }
+    const most = level === 'advanced' ? chordSetLevels.advanced : 0
+    const shapes = mirrorOf(core.chords.shapesOfChord, symbol, played, most).value
+    if (shapes) lastShapes = { chord: symbol, ...played, shapes }
+    return lastShapes
+  })
+
   const shapeTools = createShapeTools(needs)
 
   return {
     chord: chord as ReadonlySignal<LookedUpChord>,
     /** As a song would write it. */
-    chordSymbol: computed(() => {
-      const { bass, ...name } = chord.value
-      return chordSymbolWithBass({ ...name, ...(bass && { bass }) })
-    }),
+    chordSymbol,
+    /** How it is played. The shapes of the chord before stay until they are there. */
+    chordShapes,
     chordCapo: capo as ReadonlySignal<number>,
     chordTuning: tuning,
     /** How far the musician can step back and forward. */
@@ -105,7 +127,7 @@ export function createChordBook(needs: Needs) {
     setChordCapo: (chordCapo: number): void =>
       void changePreferences({ chordCapo, chordCapoFollowsSong: false }),
 
-    chordSetLevel: computed(() => chordSetLevelOf(uiPreferences.value.chordCount)),
+    chordSetLevel,
 
     /** The basic set holds only what is easy. */
     setChordSetLevel: (level: ChordSetLevel): void => {

@@ -56,7 +56,7 @@ export function createSongFingerings({
       live(() => fingeringCandidates(symbol, song)),
     ),
 
-    /** For whoever looks for a shape: up to `most` of them, gripped behind the capo. */
+    /** For whoever looks for a shape, gripped behind the capo; `most` fills the list. */
     shapesOfChord: new Family((symbol: string, played: SongInstrument, most: number) =>
       live(() => fingeringCandidates(symbol, played, { useWrittenShape: false, most })),
     ),

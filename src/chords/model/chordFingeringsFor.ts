@@ -18,7 +18,7 @@ export type ChordFingeringsRequest = {
   readonly storedFingerings: (root: string, quality: string, tuningId: string) => readonly ChordFingering[]
   /** Generated fingerings have no row that could tell. */
   readonly favoriteIds: ReadonlySet<string>
-  /** Fills the list up to so many with whatever a hand can hold, and leaves out what comes after them. */
+  /** Fills the list up to about so many with whatever a hand can hold. */
   readonly most?: number
 }
 
@@ -37,8 +37,13 @@ export function chordFingeringsFor(request: ChordFingeringsRequest): readonly Ch
   const shape = { ...request, root: transposeNoteDown(root, request.capo), quality }
   const plain = plainFingerings(shape)
   const fingerings = bass ? fingeringsOverBass(shape, transposeNoteDown(bass, request.capo), plain) : plain
+  const { most = 0 } = request
+  const others =
+    most > fingerings.length && !bass
+      ? formerFingerings(shape, chordPitchClasses(shape.root, quality), most)
+      : []
   return leadingFirst(
-    dedupeFingerings(fingerings, () => false),
+    dedupeFingerings([...fingerings, ...others], () => false),
     ({ isFavorite }) => isFavorite,
   )
 }
