@@ -19,16 +19,18 @@ test('each page of a sheet has the same time, and the way back leads to the same
   expect(low.timeAt(0, { viewportHeight: 1000, contentHeight: 900 })).toBe(0)
 })
 
-test('a sheet turns by the height of the window, and its last page ends with the sheet', () => {
-  const space = { viewportHeight: 1000, contentHeight: 3400 }
-  const tops = (halfPages: boolean) => {
-    const { starts } = layOutSheetPages(space, halfPages)
-    return starts.map((_, page) => pageTop(starts, page))
+test('a sheet turns from page to page, and a high page in equal parts', () => {
+  const turns = (viewportHeight: number, contentHeight: number, halfPages = false) => {
+    const { starts } = layOutSheetPages({ viewportHeight, contentHeight }, [0, 1 / 3, 2 / 3], halfPages)
+    return starts.map((_, page) => Math.round(pageTop(starts, page)))
   }
-  expect(tops(false)).toEqual([0, 1000, 2000, 2400])
-  expect(tops(true)).toEqual([0, 500, 1000, 1500, 2000, 2400])
-  const pages = layOutSheetPages(space, false)
-  expect([999, 1000, 2400].map((offset) => pageAtOffset(pages, offset))).toEqual([0, 1, 3])
-  expect([0.24, 0.25, 1].map((time) => pageAtPosition(pages, time))).toEqual([0, 1, 3])
-  expect(layOutSheetPages({ viewportHeight: 1000, contentHeight: 1000 }, false).starts).toEqual([0])
+  // A tablet on its end is a little lower than the paper, a phone is higher, and a laptop shows half a page.
+  expect(turns(1000, 3120)).toEqual([0, 1040, 2080])
+  expect(turns(1000, 2100)).toEqual([0, 700, 1100])
+  expect(turns(1000, 5400)).toEqual([0, 900, 1800, 2700, 3600, 4400])
+  expect(turns(1000, 3000, true)).toEqual([0, 500, 1000, 1500, 2000])
+
+  const pages = layOutSheetPages({ viewportHeight: 1000, contentHeight: 3000 }, [0, 1 / 3, 2 / 3], false)
+  expect([999, 1000, 2000].map((offset) => pageAtOffset(pages, offset))).toEqual([0, 1, 2])
+  expect([0.33, 0.34, 1].map((time) => pageAtPosition(pages, time))).toEqual([0, 1, 2])
 })

@@ -45,16 +45,29 @@ export function sheetWay(pageTops: readonly number[]): SongWay {
   }
 }
 
+/** The lower edge of paper is empty: a page that is so much higher than the window is still seen whole. */
+const lowestEdge = 0.05
+
 /**
- * A sheet turns by the height of the window, or half of it: its own pages may be higher or lower than that. Nothing of
- * it is ever covered, for nobody knows where its lines end.
+ * A sheet turns from page to page. Of one that is higher than the window, each turn shows an equal part, so that a staff
+ * that is cut at the lower edge is whole after the turn. Nothing is ever covered, for nobody knows where the lines end.
  */
-export function layOutSheetPages(space: PageSpace, halfPages: boolean): SongPages {
-  const range = rangeOf(space)
-  const step = Math.max(1, space.viewportHeight * (halfPages ? 0.5 : 1))
-  const count = Math.ceil((range - 1) / step) + 1
-  const starts = Array.from({ length: Math.max(1, count) }, (_, page) =>
-    page === 0 ? 0 : Math.min(page * step, range) + pageMargin,
-  )
+export function layOutSheetPages(
+  space: PageSpace,
+  pageTops: readonly number[],
+  halfPages: boolean,
+): SongPages {
+  const { viewportHeight, contentHeight } = space
+  const offsets = pageTops.flatMap((top, page) => {
+    const height = ((pageTops[page + 1] ?? 1) - top) * contentHeight
+    const windows = Math.max(1, Math.ceil(height / Math.max(1, viewportHeight) - lowestEdge))
+    const turns = halfPages ? 2 * windows : windows
+    return Array.from({ length: turns }, (_, turn) =>
+      Math.min(top * contentHeight + (turn * height) / turns, rangeOf(space)),
+    )
+  })
+  const starts = offsets
+    .filter((offset, turn) => turn === 0 || offset - offsets[turn - 1]! >= 1)
+    .map((offset) => (offset === 0 ? 0 : offset + pageMargin))
   return { starts, ends: starts.map(() => ({ end: Infinity, limit: Infinity })), endPadding: 0 }
 }

@@ -7,6 +7,8 @@ import css from './SheetPages.module.css'
 /** How a sheet lies in the pane of a song. */
 export interface SheetSpace {
   readonly way: SongWay
+  /** Where each page begins, as a part of the whole height. */
+  readonly pageTops: readonly number[]
   /** 1 is as wide as the window. */
   readonly zoom: number
   onZoom(zoom: number): void

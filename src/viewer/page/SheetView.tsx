@@ -1,22 +1,22 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import { sheetWay } from '../model/sheetWay.ts'
 import type { ShownSheet } from './createSheetScreen.ts'
+import { LeadInSign } from './LeadInSign.tsx'
 import { SheetPages } from './SheetPages.tsx'
 import { SheetPlaceholder } from './SheetPlaceholder.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
 import { useSongScreen } from './useSongScreen.ts'
 
-type Props = { song: Song; isTheater: boolean; controls: ReactNode }
-
 /** A song whose content is a PDF file or an image. It plays as one with a text does. */
-export function SheetView({ song, isTheater, controls }: Props) {
-  const { openSheet } = useSongScreen()
+export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean }) {
+  const { openSheet, sheetZoom, zoomSheet } = useSongScreen()
+  const zoom = useValue(sheetZoom)
   const [sheet, setSheet] = useState<ShownSheet>()
   const [attempt, setAttempt] = useState(0)
-  const [zoom, setZoom] = useState(1)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new file of the same song, or another attempt, opens it again
   useEffect(() => {
@@ -28,7 +28,10 @@ export function SheetView({ song, isTheater, controls }: Props) {
   }, [openSheet, song.id, song.attachmentJson, attempt])
 
   const pages = sheet && 'pages' in sheet ? sheet.pages : undefined
-  const way = useMemo(() => sheetWay(pages ? pageTopsOf(pages) : [0]), [pages])
+  const place = useMemo(() => {
+    const pageTops = pages ? pageTopsOf(pages) : [0]
+    return { pageTops, way: sheetWay(pageTops) }
+  }, [pages])
 
   return (
     <div className={css.stage}>
@@ -36,8 +39,8 @@ export function SheetView({ song, isTheater, controls }: Props) {
         <SongPane
           isTheater={isTheater}
           leftMargin={0}
-          controls={controls}
-          sheet={{ way, zoom, onZoom: setZoom }}
+          controls={<LeadInSign />}
+          sheet={{ ...place, zoom, onZoom: zoomSheet }}
         >
           <SheetPages title={song.title} zoom={zoom} {...sheet} />
         </SongPane>

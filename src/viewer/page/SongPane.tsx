@@ -53,7 +53,7 @@ export function SongPane({ isTheater, leftMargin, controls, sheet, children }: P
     scroller,
     isPaged ? pageMode : undefined,
     advanceMode === 'autoPageTurn',
-    isSheet,
+    sheet?.pageTops,
   )
   useTransportScroll(view, scroller, !isPaged, sheet?.way ?? evenWay)
   const chartZoom = useSongViewZoom(view, !isSheet)

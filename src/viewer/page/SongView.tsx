@@ -63,7 +63,7 @@ export function SongView() {
     >
       {!isTheater && <SongHeader title={song.title} isInTrash={song.deletedAt !== null} />}
       {song.songContentKind === 'sheet' ? (
-        <SheetView key={song.id} song={song} isTheater={isTheater} controls={floatingControls} />
+        <SheetView key={song.id} song={song} isTheater={isTheater} />
       ) : (song.chordproText?.length ?? 0) > longestSongText ? (
         <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
       ) : song.chordproText?.trim() ? (

@@ -1,5 +1,8 @@
+import { computed, signal } from '@preact/signals-core'
 import type { OpenedSheet, PageSize, SheetProblem } from '../../sheet/model/openedSheet.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { clamp } from '../../ui/model/clamp.ts'
+import type { OpenSong } from './createOpenSong.ts'
 
 export type ShownSheet =
   | {
@@ -9,17 +12,37 @@ export type ShownSheet =
     }
   | { readonly problem: SheetProblem }
 
-/** Fetches what a song with a sheet shows. */
-export function createSheetScreen({ core, asActions }: Pick<PageNeeds, 'core' | 'asActions'>) {
+type Needs = Pick<PageNeeds, 'core' | 'asActions'> & Pick<OpenSong, 'selectedSongId'>
+
+export const largestZoom = 4
+
+/** For a turn of the wheel, or a key. */
+export const sheetZoomStep = 1.15
+
+/** What a song with a sheet shows, and how large. */
+export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
+  const zoomed = signal<{ readonly songId: string | undefined; readonly zoom: number }>()
   const { drawSheetPage } = asActions({ drawSheetPage: core.sheets.drawSheetPage })
-  return asActions({
-    openSheet: async (songId: string): Promise<ShownSheet> => {
-      const sheet = await core.sheets.openSheet(songId)
-      if (sheet.kind === 'problem') return sheet
-      if (sheet.kind === 'image') return openImage(sheet)
-      return { pages: sheet.pages, draw: (index, width) => drawSheetPage(songId, index, width) }
+
+  return {
+    /** 1 is as wide as the window: so each sheet opens. */
+    sheetZoom: computed(() =>
+      zoomed.value?.songId === selectedSongId.value ? (zoomed.value?.zoom ?? 1) : 1,
+    ),
+
+    zoomSheet: (zoom: number): void => {
+      zoomed.value = { songId: selectedSongId.peek(), zoom: clamp(zoom, 1, largestZoom) }
     },
-  })
+
+    ...asActions({
+      openSheet: async (songId: string): Promise<ShownSheet> => {
+        const sheet = await core.sheets.openSheet(songId)
+        if (sheet.kind === 'problem') return sheet
+        if (sheet.kind === 'image') return openImage(sheet)
+        return { pages: sheet.pages, draw: (index, width) => drawSheetPage(songId, index, width) }
+      },
+    }),
+  }
 
   async function openImage({ address }: Extract<OpenedSheet, { kind: 'image' }>): Promise<ShownSheet> {
     const image = new Image()

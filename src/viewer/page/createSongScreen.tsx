@@ -35,7 +35,7 @@ export function createSongScreen(needs: Needs) {
     ...theater,
     ...createSongStyle({ ...needs, ...drafts, ...song, ...theater }),
     ...createTransposition({ ...needs, ...drafts, ...song }),
-    ...createSheetScreen(needs),
+    ...createSheetScreen({ ...needs, ...song }),
     ...createTransport({ ...needs, ...drafts, ...song }),
 
     logChart: (document: ChordProDocument, style: SongDisplayStyle) => logChart(core.app, document, style),

@@ -2,6 +2,7 @@ import type { Command } from '../../shell/model/keyMap.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
+import { sheetZoomStep } from './createSheetScreen.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
 import type { SongScreen } from './createSongScreen.tsx'
 import { scrollByScreen } from './scrollByScreen.ts'
@@ -38,8 +39,11 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
   const rewind = () => {
     if (!songScreen.transportFollowsLeader.peek()) requestTheaterPage('rewind')
   }
-  const changeScale = (change: number) => () =>
-    void songScreen.setSongDisplayScale(songScreen.effectiveSongDisplayStyle.peek().scale + change)
+  const changeScale = (change: number) => () => {
+    if (openSong.peek()?.songContentKind === 'sheet')
+      songScreen.zoomSheet(songScreen.sheetZoom.peek() * sheetZoomStep ** Math.sign(change))
+    else void songScreen.setSongDisplayScale(songScreen.effectiveSongDisplayStyle.peek().scale + change)
+  }
 
   return [
     {

@@ -8,6 +8,8 @@ export interface SongScroller {
   place(): number
   /** In pixels and their fractions. */
   jump(offset: number): void
+  /** As `jump`, while the song changes its size: what stands there stays there. */
+  stand(offset: number): void
   /** Shows the line that is being read from there, after a new layout. */
   settle(offset: number): void
   /** The way of a page turn; whatever moves the song meanwhile ends it. */
@@ -103,6 +105,12 @@ export function createSongScroller(
     place: () => place,
     jump,
     settle,
+
+    stand: (offset) => {
+      jump(offset)
+      // The browser tells of a scroll only after it has told of the new size.
+      readingLine.find(place)
+    },
 
     glide: (offset, milliseconds, arrived = () => {}) => {
       const isCalm = getComputedStyle(view).getPropertyValue('--motion-calm').startsWith('0')

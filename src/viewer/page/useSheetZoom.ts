@@ -2,12 +2,10 @@ import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, use
 import { clamp } from '../../ui/model/clamp.ts'
 import type { Point } from '../../ui/model/dragGesture.ts'
 import { followPinch } from '../../ui/page/followPinch.ts'
+import { largestZoom, sheetZoomStep } from './createSheetScreen.ts'
 import type { SheetSpace } from './SheetPages.tsx'
 import type { SongScroller } from './songScroller.ts'
 import type { ShownZoom } from './useSongViewZoom.ts'
-
-const largest = 4
-const wheelStep = 1.15
 
 /** Two fingers on a sheet, and the wheel with Control, make it up to four times as wide as the window. */
 export function useSheetZoom(
@@ -21,7 +19,7 @@ export function useSheetZoom(
 
   /** What lies at a point of the window stays there. */
   const zoomTo = useEffectEvent((wanted: number, { x, y }: Point) => {
-    const chosen = clamp(wanted, 1, largest)
+    const chosen = clamp(wanted, 1, largestZoom)
     if (Math.abs(chosen - zoom) < 0.001) return
     const growth = chosen / zoom
     next.current = {
@@ -36,7 +34,7 @@ export function useSheetZoom(
   useLayoutEffect(() => {
     if (!next.current) return
     view.current!.scrollLeft = next.current.left
-    scroller.current!.jump(Math.max(0, next.current.top))
+    scroller.current!.stand(Math.max(0, next.current.top))
     next.current = undefined
   }, [zoom, view, scroller])
 
@@ -55,7 +53,7 @@ export function useSheetZoom(
     const onMove = (spread: number, fingers: Point) => {
       const startScale = startZoom()
       const place = inView(fingers)
-      pinch = { factor: clamp(startScale * spread, 1, largest) / startScale, place }
+      pinch = { factor: clamp(startScale * spread, 1, largestZoom) / startScale, place }
       const centre = { x: place.x + element.scrollLeft, y: place.y + element.scrollTop }
       setShown({ startScale, factor: pinch.factor, centre })
     }
@@ -70,7 +68,7 @@ export function useSheetZoom(
       if (!event.ctrlKey && !event.metaKey) return
       event.preventDefault()
       if (event.deltaY === 0) return
-      const factor = event.deltaY < 0 ? wheelStep : 1 / wheelStep
+      const factor = event.deltaY < 0 ? sheetZoomStep : 1 / sheetZoomStep
       zoomTo(startZoom() * factor, inView({ x: event.clientX, y: event.clientY }))
     }
     element.addEventListener('wheel', turnWheel, { signal, passive: false })

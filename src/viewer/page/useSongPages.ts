@@ -33,7 +33,8 @@ export function useSongPages(
   scroller: RefObject<SongScroller | undefined>,
   mode: 'full' | 'half' | undefined,
   turnsByItself: boolean,
-  isSheet: boolean,
+  /** Where the pages of a sheet begin; a chart has lines in their place. */
+  sheetTops: readonly number[] | undefined,
 ): { readonly endPadding: number; readonly mask: PageMask | undefined } {
   const {
     playbackTransport,
@@ -59,7 +60,9 @@ export function useSongPages(
     const stopMeasuring = scroller.current!.onLayout(({ lineTop }) => {
       const space = { viewportHeight: screen.clientHeight, contentHeight: chart.offsetHeight }
       const isHalf = mode === 'half'
-      const pages = isSheet ? layOutSheetPages(space, isHalf) : layOutPages(lineBoxes(chart), space, isHalf)
+      const pages = sheetTops
+        ? layOutSheetPages(space, sheetTops, isHalf)
+        : layOutPages(lineBoxes(chart), space, isHalf)
       const page = pageWithLine(pages, lineTop)
       // Otherwise the next tick of the clock would turn to where the page was before.
       if (pageAtPosition(pages, playbackTransport.peek().position) !== page)
@@ -73,7 +76,7 @@ export function useSongPages(
       stopMeasuring()
       stopListening()
     }
-  }, [mode, isPulled, isSheet, view, content, scroller, playbackTransport, syncTransportToScroll])
+  }, [mode, isPulled, sheetTops, view, content, scroller, playbackTransport, syncTransportToScroll])
 
   useEffect(() => {
     let known = theaterPageRequest.peek().count
@@ -115,7 +118,7 @@ export function useSongPages(
 
   return {
     endPadding: place?.pages.endPadding ?? 0,
-    mask: !isSheet && place?.state === 'still' ? pageMask(place.pages, place.page) : undefined,
+    mask: !sheetTops && place?.state === 'still' ? pageMask(place.pages, place.page) : undefined,
   }
 }
 
