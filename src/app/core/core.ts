@@ -25,6 +25,7 @@ import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPrefere
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
+import { createTextImport } from '../../transfer/core/textImport.ts'
 import { buildAppTitle } from '../model/appTitle.ts'
 import type { Diagnostics } from './diagnostics.ts'
 import { createPageRoad } from './pageRoad.ts'
@@ -162,6 +163,7 @@ function buildFeatures(
     setlistFiles: createSetlistFiles({ ...common, ...platform, transfers, appVersion }),
     songExport: createSongExport({ ...common, ...platform, transfers, appVersion }),
     songImport: createSongImport({ ...common, ...platform, transfers }),
+    textImport: createTextImport({ ...common, ...platform }),
     print,
     sheets: createSheets({ ...common, ...platform, transfers }),
     notes: createNotes(common),

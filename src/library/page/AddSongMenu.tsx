@@ -1,7 +1,9 @@
 import FileDown from 'lucide-react/icons/file-down'
 import FilePlus from 'lucide-react/icons/file-plus'
 import FolderDown from 'lucide-react/icons/folder-down'
+import Globe from 'lucide-react/icons/globe'
 import Plus from 'lucide-react/icons/plus'
+import TextSelect from 'lucide-react/icons/text-select'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
@@ -25,6 +27,12 @@ export function AddSongMenu({ onChosen }: { onChosen: (() => void) | undefined }
         </MenuItem>
         <MenuItem icon={FolderDown} onSelect={() => startSongImport('folder')}>
           {t('From folder')}
+        </MenuItem>
+        <MenuItem icon={Globe} onSelect={() => startSongImport('web')}>
+          {t('From web')}
+        </MenuItem>
+        <MenuItem icon={TextSelect} onSelect={() => startSongImport('text')}>
+          {t('From text')}
         </MenuItem>
       </MenuGroup>
     </Menu>

@@ -1,6 +1,6 @@
 import { createPart } from '../../bridge/page/createPart.ts'
 
-export type ImportSource = 'file' | 'folder'
+export type ImportSource = 'file' | 'folder' | 'web' | 'text'
 
 /** The list of songs offers to import some; how that is done belongs to the feature that provides this part. */
 interface SongImporter {

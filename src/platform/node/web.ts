@@ -1,10 +1,19 @@
 import type { Web } from '../web.ts'
 
-const longestWait = 60_000
-
 export const nodeWeb: Web = {
-  get: async (address, headers = {}) => {
-    const answer = await fetch(address, { headers, signal: AbortSignal.timeout(longestWait) })
-    return { status: answer.status, body: new Uint8Array(await answer.arrayBuffer()) }
+  get: async (address, headers = {}, { milliseconds = 60_000, bytes = 256 * 2 ** 20 } = {}) => {
+    const answer = await fetch(address, { headers, signal: AbortSignal.timeout(milliseconds) })
+    const parts: Uint8Array[] = []
+    let length = 0
+    for await (const part of answer.body ?? []) {
+      length += part.length
+      if (length > bytes) throw new Error('The answer is too long')
+      parts.push(part)
+    }
+    return {
+      status: answer.status,
+      type: answer.headers.get('content-type') ?? '',
+      body: new Uint8Array(Buffer.concat(parts)),
+    }
   },
 }

@@ -19,6 +19,8 @@ export function DropArea({ onDrop }: { onDrop(dropped: DataTransfer): void }) {
         type,
         (event) => {
           if (!event.dataTransfer?.types.includes('Files')) return
+          // A field that takes files itself. No file is over the window any more then.
+          if ((event.target as Element).closest?.('[data-takes-files]')) return setIsOver(false)
           // An editor below would write what is in the files into the open song.
           event.stopPropagation()
           handle(event, event.dataTransfer)

@@ -1,9 +1,8 @@
-import type { ImportSource } from '../../library/page/useSongImport.ts'
 import { extensionOf, pickerImportExtensions } from '../model/fileKind.ts'
 import type { PageFile } from './songFiles.ts'
 
 /** Opens the browser's own file dialog; nothing is chosen when it is left. */
-export function chooseFiles(source: ImportSource): Promise<PageFile[]> {
+export function chooseFiles(source: 'file' | 'folder'): Promise<PageFile[]> {
   const input = document.createElement('input')
   input.type = 'file'
   input.multiple = true

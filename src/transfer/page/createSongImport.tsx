@@ -5,12 +5,15 @@ import type { ImportResult } from '../core/writeImportedSongs.ts'
 import { fileKindOf, weightOf } from '../model/fileKind.ts'
 import type { ImportPreferences } from '../model/importPreferences.ts'
 import type { PdfChoice } from '../model/planFileImport.ts'
+import type { TextPreview } from '../model/textPreview.ts'
 import { chooseFiles, droppedFiles } from './chooseFiles.ts'
+import type { TextSource } from './createTextImportForm.ts'
 import type { ImportPlanDecision } from './ImportPlanDialog.tsx'
 import type { PdfAnswer } from './PdfChoiceDialog.tsx'
 import {
   type ImportScreen,
   reportImport,
+  reportImportedText,
   reportImportFailure,
   reportNothingToImport,
 } from './reportImport.tsx'
@@ -30,7 +33,7 @@ export type SongImport = ReturnType<typeof createSongImport>
 
 /** Brings songs into the library, from the choice of files to the result. */
 export function createSongImport(screen: ImportScreen) {
-  const { core, dialogs, asActions } = screen
+  const { core, dialogs, messages, asActions } = screen
   const importProgress = signal<ImportProgress | undefined>(undefined)
   let isImporting = false
 
@@ -139,6 +142,27 @@ export function createSongImport(screen: ImportScreen) {
     }
   }
 
+  const importText = async (source: TextSource): Promise<void> => {
+    const { createTextImportForm } = await import('./createTextImportForm.ts')
+    const { TextImportDialog } = await import('./TextImportDialog.tsx')
+    const t = messages.peek()
+    const { textImport } = core
+    let added: TextPreview | undefined
+    const form = createTextImportForm({
+      source,
+      ...asActions({
+        fetchSong: textImport.fetchSongFromWeb,
+        convertText: (text: string) => textImport.convertPastedText(text, t('Untitled song')),
+        addSong: (song: TextPreview) => {
+          added = song
+          return textImport.addImportedText(song)
+        },
+      }),
+    })
+    const id = await dialogs.show<string>((answer) => <TextImportDialog form={form} onAnswer={answer} />)
+    if (id && added) reportImportedText(screen, id, added)
+  }
+
   const importFolder = async (): Promise<void> => {
     const { ImportFolderDialog } = await import('./ImportFolderDialog.tsx')
     const files = await dialogs.show<SongFiles>((answer) => (
@@ -159,6 +183,7 @@ export function createSongImport(screen: ImportScreen) {
       startSongImport: async (source: ImportSource): Promise<void> => {
         if (isImporting) return
         if (source === 'folder') return importFolder()
+        if (source !== 'file') return importText(source)
         const files = await chooseFiles('file')
         if (files.length) await importSongs(() => songFilesOfPage(files))
       },

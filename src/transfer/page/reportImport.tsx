@@ -8,6 +8,7 @@ import type { ImportResult } from '../core/writeImportedSongs.ts'
 import { fileNameOf } from '../model/fileKind.ts'
 import type { SkippedFilesSummary } from '../model/importCandidates.ts'
 import { type ImportOutcome, importProblemMessage } from '../model/importProblem.ts'
+import type { TextPreview } from '../model/textPreview.ts'
 import type { SongFiles } from './songFiles.ts'
 
 /** What an import asks and reports with. */
@@ -52,6 +53,17 @@ function logOutcomes(core: ImportScreen['core'], outcomes: readonly ImportOutcom
     ({ path, problem }) => `${fileNameOf(path)} — ${importProblemMessage(english, problem)}`,
   )
   void core.app.logUserVisibleEvent('song_import_partial', lines.join('\n')).catch(() => {})
+}
+
+/** The same for a song from a web page or a pasted text. */
+export function reportImportedText(screen: ImportScreen, songId: string, { title, host }: TextPreview): void {
+  const t = screen.messages.peek()
+  const message = host
+    ? t('Imported “{title}” from {source}.', { title, source: host })
+    : t('Imported “{title}”.', { title })
+  screen.songList.changeFilter(noFilter)
+  screen.songScreen.selectSong(songId)
+  screen.snackBars.showAppSnackBar({ area: 'song_import', replace: true, message })
 }
 
 export function reportNothingToImport(screen: ImportScreen, { skipped, isFolder }: SongFiles): void {

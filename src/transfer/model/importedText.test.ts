@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest'
+import { importedChordPro, readPastedSong, tidyImportedText } from './importedText.ts'
+
+test('what stands above a pasted song says what it is', () => {
+  const song = readPastedSong(
+    '\r\nTitle: Amber Road\r\nSong: Second\r\nBand: Ada\r\nCapo: 2 (optional)\r\nBPM: half\r\nTuning: DADGAD\r\n' +
+      '(play\r\n  softly)\r\n\r\nIntro: G  D\r\n\r\nG\u00a0   D\r\nHello there\r\nC\r\nBye',
+  )!
+  expect(song).toEqual({
+    ...{ title: 'Amber Road', artist: 'Ada', album: undefined, key: undefined, capo: 2, tempo: undefined },
+    notes: ['Tuning: DADGAD', '(play softly)'],
+    body: '{start_of_verse: Intro}\n[G]  [D]\n\n[G]Hello [D]there\n[C]Bye\n{end_of_verse}',
+    source: '',
+  })
+  expect(importedChordPro({ ...song, body: '{t: Other}\nla' })).toBe(
+    '{title: Amber Road}\n{artist: Ada}\n{capo: 2}\n{tag: Imported}\n{comment: Tuning: DADGAD}\n{comment: (play softly)}\n{t: Other}\nla',
+  )
+})
+
+test.each([
+  ['{title: Mine}\n{subtitle: Ada}\n[C]la', { title: 'Mine', artist: 'Ada' }],
+  ['Title: Yours\n{t: Mine}\n[C]la', { title: 'Mine' }],
+  // A bracket that is never closed must not take the song.
+  ['(softly\n[C]la', { notes: [], body: '(softly\n[C]la' }],
+  [
+    'Chorus:\nG  D\nHello\nC\nBye',
+    { notes: [], body: '{start_of_chorus}\n[G]Hel[D]lo\n[C]Bye\n{end_of_chorus}' },
+  ],
+])('%j', (text, expected) => {
+  expect(readPastedSong(text)).toMatchObject(expected)
+})
+
+test('nothing but a description is no song', () => {
+  for (const text of ['', ' \n\t', 'Title: X\nArtist: Y']) expect(readPastedSong(text)).toBeUndefined()
+})
+
+test('remarks in square brackets are no chords', () => {
+  expect(tidyImportedText('\n[Am]Here [x2] we\tgo [ G ]on  \n')).toBe('[Am]Here (x2) we    go [ G ]on')
+})

@@ -1,0 +1,128 @@
+import { chordTokenText } from '../../song/model/chordLine.ts'
+import { chordProFromSheet, plainLineEnds } from '../../song/model/chordProFromSheet.ts'
+import { directiveValue } from '../../song/model/fieldDirective.ts'
+import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
+import { readSheetHeader } from '../../song/model/sheetHeader.ts'
+
+/** A song that was found in a web page or a pasted text, before its musician has looked at it. */
+export interface ImportedText {
+  readonly title: string
+  readonly artist: string
+  readonly album?: string | undefined
+  readonly key?: string | undefined
+  readonly capo?: number | undefined
+  readonly tempo?: number | undefined
+  /** What else stood above the song, line by line. */
+  readonly notes: readonly string[]
+  readonly body: string
+  /** The address of its web page; empty for a pasted text. */
+  readonly source: string
+}
+
+/** English, for the log too. */
+export const noSongText = 'Paste or drop some song text first.'
+
+/** Undefined when nothing is left below the lines that only describe the song. */
+export function readPastedSong(text: string): ImportedText | undefined {
+  const { body, notes, facts } = readLeadingLines(plainLineEnds(text))
+  const written = tidyImportedText(body)
+  if (!written.trim()) return undefined
+  const directives = readHeaderDirectives(body)
+  return {
+    title: firstPresentDirectiveValue(directives, ['title', 't']) ?? facts.get('title') ?? '',
+    artist:
+      firstPresentDirectiveValue(directives, ['artist', 'a', 'subtitle', 'st']) ?? facts.get('artist') ?? '',
+    album: facts.get('album'),
+    key: facts.get('key'),
+    capo: firstInteger(facts.get('capo')),
+    tempo: firstInteger(facts.get('tempo')),
+    notes,
+    body: written,
+    source: '',
+  }
+}
+
+const factNames = new Map(
+  Object.entries({
+    ...{ song: 'title', title: 'title', artist: 'artist', band: 'artist', performer: 'artist' },
+    ...{ album: 'album', key: 'key', capo: 'capo', tempo: 'tempo', bpm: 'tempo' },
+  }),
+)
+
+/** Many sheets begin with lines such as "Artist: Ada" and "(slowly)". */
+function readLeadingLines(text: string) {
+  const lines = text.split('\n')
+  const facts = new Map<string, string>()
+  const notes: string[] = []
+  let bodyStart = 0
+  for (let at = 0; at < lines.length; at++) {
+    const line = lines[at]!.trim()
+    if (line === '') continue
+    // "Intro: G D" is a part of the song.
+    if (readSheetHeader(line)) break
+    if (line.startsWith('(')) {
+      const end = lines.findIndex((other, index) => index >= at && other.includes(')'))
+      // One that is never closed would take the whole song.
+      if (end < 0) break
+      notes.push(
+        lines
+          .slice(at, end + 1)
+          .join(' ')
+          .replace(/\s+/g, ' ')
+          .trim(),
+      )
+      at = end
+    } else {
+      const [, name = '', value = ''] = /^([A-Za-z][\w .'/&-]*?)\s*:\s*(.+)$/.exec(line) ?? []
+      if (!value) break
+      const fact = factNames.get(name.toLowerCase())
+      if (!fact) notes.push(`${name}: ${value}`)
+      else if (!facts.has(fact)) facts.set(fact, value)
+    }
+    bodyStart = at + 1
+  }
+  return { facts, notes, body: lines.slice(bodyStart).join('\n') }
+}
+
+const firstInteger = (text = ''): number | undefined => {
+  const digits = /\d+/.exec(text)?.[0]
+  return digits && digits.length < 16 ? Number(digits) : undefined
+}
+
+/** As songs write it: chords in square brackets, and remarks such as "[x2]" in round ones. */
+export function tidyImportedText(text: string): string {
+  const lines = plainLineEnds(text).replaceAll('\u00a0', ' ').split('\n')
+  const remarksInRound = lines.map((line) =>
+    readSheetHeader(line)
+      ? line
+      : line.replace(/\[([^[\]\n]{1,30})\]/g, (group, content: string) =>
+          /^\/?(?:ch|tab)$/i.test(content) || chordTokenText(content.trim()) !== undefined
+            ? group
+            : `(${content.trim()})`,
+        ),
+  )
+  return chordProFromSheet(remarksInRound.join('\n'))
+    .replaceAll('\t', '    ')
+    .replace(/[^\S\n]+$/gm, '')
+    .replace(/^\n+|\n+$/g, '')
+}
+
+/** The song as its musician sees it before it is in the library. */
+export function importedChordPro(song: ImportedText): string {
+  const { body, notes, source } = song
+  // Only the exact name counts: "{t: …}" gives the song another name than "{title: …}" may.
+  const present = new Set(
+    Array.from(body.matchAll(/^\{([a-z_]\w*)(?::|\})/gim), ([, name]) => name!.toLowerCase()),
+  )
+  const facts = (['title', 'artist', 'album', 'key', 'capo', 'tempo'] as const).flatMap((name) => {
+    const value = directiveValue(String(song[name] ?? ''))
+    return value && !present.has(name) ? [`{${name}: ${value}}`] : []
+  })
+  return [
+    ...facts,
+    '{tag: Imported}',
+    ...(source ? [`# Imported from ${source.replace(/\s+/g, ' ')}`] : []),
+    ...notes.map((note) => `{comment: ${directiveValue(note)}}`),
+    body.trimStart(),
+  ].join('\n')
+}

@@ -1,0 +1,18 @@
+/** A song from a web page or a pasted text, as its musician checks and changes it before it is added. */
+export interface TextPreview {
+  readonly title: string
+  readonly artist: string
+  readonly album: string
+  readonly text: string
+  /** The name of its web site; empty for a pasted text. */
+  readonly host: string
+  /** A song of this title and artist is there already. */
+  readonly isInLibrary: boolean
+}
+
+/** Why there is no song to look at. */
+export interface TextProblem {
+  readonly problem: 'invalidUrl' | 'network' | 'extractFailed'
+  /** In English. */
+  readonly detail?: string
+}

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest'
+import { decodeWebPage } from './decodeWebPage.ts'
+import { looksLikeHtml, readWebPageSong } from './webPageSong.ts'
+
+const sheet = 'G        D\nHello there, old friend\nEm       C\nsing another song again'
+const song = '[G]Hello the[D]re, old friend\n[Em]sing anot[C]her song again'
+const read = (body: string, head = '<title>Amber Road</title>') =>
+  readWebPageSong(`<!doctype html><head>${head}</head><body>${body}</body>`, 'https://x.example/1')
+
+test('the song is the part of the page with its chords, without menus, scripts and adverts', () => {
+  const pre = `<nav>Home<br>Top 100<br>A<br>B<br>C</nav><pre>Advert</pre><pre><b>G</b>${sheet.slice(1)}<script>var A</script></pre>`
+  expect(read(pre)).toMatchObject({ title: 'Amber Road', body: song, source: 'https://x.example/1' })
+
+  const lines = sheet.replaceAll('\n', '<br>').replaceAll('  ', ' &nbsp;')
+  const divs = `<div id="page"><div>Menu<br>A<br>B<br>C<br>D</div><div><div class="song">${lines}<br></div></div><div>Buy</div></div>`
+  expect(read(divs)).toMatchObject({ body: song })
+})
+
+test.each([
+  ['<p>Only words, and quite a lot of them, on this page.</p>', '', 'noSong'],
+  ['<pre>G\nToo short</pre>', '', 'noSong'],
+  [`<pre>${sheet}</pre>`, '', 'noTitle'],
+])('%s gives no song', (body, head, problem) => {
+  expect(read(body, head)).toBe(problem)
+})
+
+test.each([
+  ['<meta property="og:title" content="Amber Road by Ada | Tabs"><title>x</title>', 'Amber Road', 'Ada'],
+  ['<title>The Lanterns - Morning - Song</title>', 'Morning - Song', 'The Lanterns'],
+  ['<title> Morning Song </title><meta name="author" content="Bea">', 'Morning Song', 'Bea'],
+])('%s names the song', (head, title, artist) => {
+  expect(read(`<pre>${sheet}</pre>`, head)).toMatchObject({ title, artist })
+})
+
+test('a page is told from a text with a few signs', () => {
+  expect(looksLikeHtml('<b>C</b>')).toBe(false)
+  expect(looksLikeHtml('<p class="x">C</p><br>')).toBe(true)
+})
+
+test.each([
+  ['Café', 'text/html', [...new TextEncoder().encode('Café')]],
+  ['Café', 'text/html; charset=iso-8859-1', [...new TextEncoder().encode('Café')]],
+  ['Café', 'text/html', [0x43, 0x61, 0x66, 0xe9]],
+  ['Дом', 'text/html; charset=windows-1251', [0xc4, 0xee, 0xec]],
+  [
+    '<meta charset="koi8-r">дом',
+    'text/html',
+    [...'<meta charset="koi8-r">'].map((c) => c.charCodeAt(0)).concat(0xc4, 0xcf, 0xcd),
+  ],
+  ['歌', 'text/html; charset=Shift_JIS', [0x89, 0xcc]],
+  ['歌', 'text/html; charset="iso-2022-jp"', [0x1b, 0x24, 0x42, 0x32, 0x4e, 0x1b, 0x28, 0x42]],
+  ['Café', 'text/html; charset=nobody-knows', [0x43, 0x61, 0x66, 0xe9]],
+])('%s, sent as %s', (text, type, bytes) => {
+  expect(decodeWebPage(Uint8Array.from(bytes), type)).toBe(text)
+})
