@@ -104,6 +104,8 @@ export function createSaveQuestions(needs: Needs) {
     })
   }
 
+  let stopWaiting: (() => void) | undefined
+  onClose(() => stopWaiting?.())
   /** A dialog would take the keys of somebody who types on. */
   const untilHandRests = () =>
     new Promise<void>((resolve) => {
@@ -111,12 +113,16 @@ export function createSaveQuestions(needs: Needs) {
       const stop = effect(() => {
         const isComposing = writing.edit.value?.value.composing !== undefined
         clearTimeout(timer)
-        if (isComposing) return
-        timer = setTimeout(() => {
-          stop()
-          resolve()
-        }, restTime)
+        if (!isComposing) timer = setTimeout(rest, restTime)
       })
+      const rest = () => {
+        stop()
+        resolve()
+      }
+      stopWaiting = () => {
+        stop()
+        clearTimeout(timer)
+      }
     })
 
   const untold = new Set<HeaderDirectiveKind>()
