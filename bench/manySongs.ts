@@ -56,7 +56,17 @@ export async function manySongs(): Promise<Figure[]> {
   return figures
 }
 
+/** What the machine itself adds to every pause, when others use it too. */
+async function measureRest(window: Page): Promise<number> {
+  const over = new AbortController()
+  const pauses = measurePauses(new URL('/files/none', window.url()), over.signal)
+  await window.waitForTimeout(2000)
+  over.abort()
+  return (await pauses).longest
+}
+
 async function measureChange(window: Page, name: string, work: () => Promise<unknown>, done: RegExp) {
+  const rest = await measureRest(window)
   const over = new AbortController()
   const pauses = measurePauses(new URL('/files/none', window.url()), over.signal)
   const start = performance.now()
@@ -64,7 +74,7 @@ async function measureChange(window: Page, name: string, work: () => Promise<unk
   await window.getByText(done).first().waitFor({ timeout: 120_000 })
   const seconds = (performance.now() - start) / 1000
   over.abort()
-  const { longest, usual } = await pauses
+  const { longest } = await pauses
   const songs = `${songCount.toLocaleString('en')} songs`
   return [
     { name: `${name} ${songs}`, value: seconds, unit: 's', comparedTo: 'the press of the button', limit: 5 },
@@ -72,8 +82,8 @@ async function measureChange(window: Page, name: string, work: () => Promise<unk
       name: `longest pause of the core meanwhile`,
       value: longest,
       unit: 'ms',
-      comparedTo: `its usual answer (${usual.toFixed(1)} ms)`,
-      limit: 50,
+      comparedTo: `the longest while it rests (${rest.toFixed(1)} ms)`,
+      limit: 50 + rest,
     },
   ]
 }

@@ -111,21 +111,33 @@ function write(
     index.run('DELETE FROM songs WHERE number = ?', [old.number!])
   }
 
+  const textOf = ({ id }: Song): string =>
+    String(
+      library.get('SELECT chordpro_text AS text FROM songs WHERE id = ?', [id])?.text ?? '',
+    ).toLowerCase()
+  // A song that changed just now may change again within the same second.
+  const settledState = (song: Song) => (song.updated < now - 1 ? stateOf(song) : '')
+  /** A new rating or tidied look leaves the text alone, and a text takes far longer to write than to compare. */
+  const hasSameText = (song: Song): boolean =>
+    index.run(
+      `UPDATE songs SET state = ? WHERE number = ? AND id = ?
+         AND EXISTS (SELECT 1 FROM texts WHERE texts.number = songs.number AND text = CAST(? AS BLOB))`,
+      [settledState(song), song.number, song.id, textOf(song)],
+    ) > 0
+
   index.exec('BEGIN IMMEDIATE')
   for (const id of gone) remove('id = ?', id)
-  for (const song of songs) {
+  const rewritten = songs.filter((song) => !hasSameText(song))
+  for (const song of rewritten) {
     remove('id = ?', song.id)
     remove('number = ?', song.number)
   }
   // In another order the index would be written to the disk for each song, which takes ten times as long.
-  for (const song of [...songs].sort((a, b) => a.number - b.number)) {
-    const stored = library.get('SELECT chordpro_text AS text FROM songs WHERE id = ?', [song.id])
-    const text = String(stored?.text ?? '').toLowerCase()
+  for (const song of rewritten.toSorted((a, b) => a.number - b.number)) {
+    const text = textOf(song)
     const sortArtist = sortArtistOf(text) ?? null
     namesArtists ||= sortArtist !== null
-    // A song that changed just now may change again within the same second.
-    const state = song.updated < now - 1 ? stateOf(song) : ''
-    index.run('INSERT INTO songs VALUES (?, ?, ?, ?)', [song.number, song.id, state, sortArtist])
+    index.run('INSERT INTO songs VALUES (?, ?, ?, ?)', [song.number, song.id, settledState(song), sortArtist])
     index.run('INSERT INTO texts VALUES (?, CAST(? AS BLOB))', [song.number, text])
     index.run('INSERT INTO trigrams (rowid, text) VALUES (?, ?)', [song.number, text])
   }
