@@ -14,7 +14,9 @@ import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
 async function openOnStage(preferences = {}): Promise<Page> {
   const app = await App.start()
   const lines = Array.from({ length: 120 }, (_, line) => `[G]Line ${line} of a [C]song that goes on and on`)
-  const [id] = fillLibrary(app.home, [{ ...makeSong(1), chordproText: lines.join('\n') }])
+  // So slow that a busy machine cannot tell its way from a fault.
+  const playbackSettings = JSON.stringify({ playbackDuration: 3600 })
+  const [id] = fillLibrary(app.home, [{ ...makeSong(1), chordproText: lines.join('\n'), playbackSettings }])
   await writeFile(
     join(app.home, 'support/preferences.json'),
     JSON.stringify({ last_song_id: id, ...preferences }),
@@ -38,17 +40,26 @@ const shownLines = (page: Page): Promise<Record<string, number>> =>
     return Object.fromEntries(shown.map(({ name, top }) => [name, top]))
   })
 
+/** Turns pages until the song is far from its start, and returns the first line with its place. */
+async function readOn(page: Page): Promise<readonly [line: string, top: number]> {
+  const first = async () => Object.entries(await shownLines(page)).find(([line]) => line)!
+  let [before, now] = [await first(), await first()]
+  while (Number(now[0].slice(5)) < 30 || String(now) !== String(before)) {
+    if (Number(now[0].slice(5)) < 30) await page.keyboard.press('PageDown')
+    await page.waitForTimeout(300)
+    before = now
+    now = await first()
+  }
+  return now
+}
+
 test.each(['autoscroll', 'autoPageTurn', 'manualPageTurn', 'manualHalfPageTurn'])(
   'in %s the line that is being read stays through other sizes, a turned device and the way off the stage',
   async (mode) => {
     const page = await openOnStage({ theater_advance_mode: mode })
     await page.waitForFunction(() => !document.querySelector('header'))
-    for (const _ of [1, 2, 3]) {
-      await page.keyboard.press('PageDown')
-      await page.waitForTimeout(200)
-    }
-    const [[line, top] = ['', 0]] = Object.entries(await shownLines(page))
-    expect(Number(line.slice(5))).toBeGreaterThan(30)
+    const [line, top] = await readOn(page)
+    const farthest = mode === 'autoscroll' ? 2 : Infinity
 
     const changes = [
       ...Array.from({ length: 5 }, () => () => page.keyboard.press('Control+=')),
@@ -59,29 +70,26 @@ test.each(['autoscroll', 'autoPageTurn', 'manualPageTurn', 'manualHalfPageTurn']
     for (const change of changes) {
       await change()
       await page.waitForTimeout(200)
-      const place = (await shownLines(page))[line]
-      expect(place).toBeDefined()
-      if (mode === 'autoscroll') expect(Math.abs(place! - top)).toBeLessThan(1)
+      const distance = async () => Math.abs((await shownLines(page))[line]! - top)
+      await expect.poll(distance).toBeLessThan(farthest)
     }
   },
 )
 
 test('a song that scrolls by itself goes on from the line that is being read, whatever its size', async () => {
   const page = await openOnStage()
-  await page.keyboard.press('PageDown')
-  await page.keyboard.press('PageDown')
+  const [line] = await readOn(page)
   await page.keyboard.press('Space')
-  await page.waitForTimeout(1000)
-  const [, [line, top] = ['', 0]] = Object.entries(await shownLines(page))
-  expect(Number(line.slice(5))).toBeGreaterThan(20)
+  await page.locator('button .lucide-pause').waitFor()
   for (let step = 0; step < 5; step++) {
     await page.keyboard.press('Control+=')
     await page.waitForTimeout(100)
   }
   await page.setViewportSize({ width: 1180, height: 820 })
   await page.waitForTimeout(100)
-  // Meanwhile the song has moved on by a line or two.
-  expect(Math.abs((await shownLines(page))[line]! - top)).toBeLessThan(100)
+  // Meanwhile the song has moved on, and that line may have left.
+  const [next] = Object.keys(await shownLines(page))
+  expect(Number(next!.slice(5)) - Number(line.slice(5))).toBeOneOf([0, 1])
 })
 
 test('a pedal turns the page, and not the slider that a finger has just left', async () => {

@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { PercentBadge } from '../../ui/page/PercentBadge.tsx'
 import { TheaterPlayPauseFlash } from '../../ui/page/TheaterPlayPauseFlash.tsx'
@@ -12,6 +13,7 @@ import { useSetlistSwipe } from './useSetlistSwipe.ts'
 import { useSheetZoom } from './useSheetZoom.ts'
 import { useSongLayers } from './useSongLayers.ts'
 import { useSongPages } from './useSongPages.ts'
+import { useSongScreen } from './useSongScreen.ts'
 import { useSongViewZoom } from './useSongViewZoom.ts'
 import { useStageTaps } from './useStageTaps.ts'
 import { useTransportScroll } from './useTransportScroll.ts'
@@ -33,7 +35,9 @@ export function SongPane({ isTheater, leftMargin, controls, sheet, children }: P
   const content = useRef<HTMLDivElement>(null)
   const scroller = useRef<SongScroller>(undefined)
   const advanceMode = usePreference('theaterAdvanceMode')
-  const isPaged = isTheater && advanceMode !== 'autoscroll'
+  const isUnderWay = useValue(useSongScreen().songIsUnderWay)
+  const turnsByItself = advanceMode === 'autoPageTurn'
+  const isPaged = isTheater ? advanceMode !== 'autoscroll' : turnsByItself && isUnderWay
   const isSheet = sheet !== undefined
 
   useLayoutEffect(() => {
@@ -52,7 +56,7 @@ export function SongPane({ isTheater, leftMargin, controls, sheet, children }: P
     content,
     scroller,
     isPaged ? pageMode : undefined,
-    advanceMode === 'autoPageTurn',
+    turnsByItself,
     sheet?.pageTops,
   )
   useTransportScroll(view, scroller, !isPaged, sheet?.way ?? evenWay)

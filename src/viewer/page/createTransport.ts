@@ -82,6 +82,8 @@ export function createTransport(needs: Needs) {
   return {
     playbackTransport: state as ReadonlySignal<PlayTimerState>,
     transportIsRunning: computed(() => isTransportRunning(state.value.phase)),
+    /** Also during a pause. */
+    songIsUnderWay: computed(() => state.value.phase !== 'stopped'),
     commandTransport,
 
     /** For what moves in each frame: the state itself changes ten times a second, for screens that draw it. */

@@ -14,6 +14,7 @@ export interface SongScroller {
   settle(offset: number): void
   /** The way of a page turn; whatever moves the song meanwhile ends it. */
   glide(offset: number, milliseconds: number, arrived?: () => void): void
+  isGliding(): boolean
   /** From now on each frame may move the song by a fraction of a pixel. The answer ends it. */
   float(): () => void
   /** While a finger lies on the song, and while the song still runs on from a push. */
@@ -40,11 +41,14 @@ export function createSongScroller(
   let scrolled = 0
   let isFloating = false
   let glideCount = 0
+  let latestGlide = -1
   let fingers = 0
   let lastPush = -Infinity
   const handListeners = new Set<() => void>()
   const layoutListeners = new Set<(place: ReadingPlace) => void>()
   let readsOn = false
+
+  const isGliding = () => latestGlide === glideCount
 
   const move = (offset: number) => {
     view.scrollTop = isFloating ? Math.floor(offset) : Math.round(offset)
@@ -97,7 +101,7 @@ export function createSongScroller(
   const layouts = new ResizeObserver(() => {
     knownSize = sizeNow()
     const reading = readingLine.placeInNewLayout() ?? { lineTop: place, offset: place }
-    if (reading.offset !== place) settle(reading.offset)
+    if (!isGliding() && reading.offset !== place) settle(reading.offset)
     for (const listener of layoutListeners) listener(reading)
   })
 
@@ -121,16 +125,22 @@ export function createSongScroller(
       }
       const start = place
       const glide = ++glideCount
+      latestGlide = glide
       const startTime = performance.now()
       const step = (now: number) => {
         if (glide !== glideCount) return
         const part = clamp((now - startTime) / milliseconds, 0, 1)
         readOn(start + (offset - start) * easeOut(part))
-        if (part < 1) requestAnimationFrame(step)
-        else arrived()
+        if (part < 1) {
+          requestAnimationFrame(step)
+          return
+        }
+        glideCount++
+        arrived()
       }
       requestAnimationFrame(step)
     },
+    isGliding,
 
     float: () => {
       isFloating = true

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useLayoutEffect, useState } from 'react'
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { LineBox } from '../model/pageStarts.ts'
@@ -47,6 +47,15 @@ export function useSongPages(
   const isPulled = useValue(isPreviewingStyle)
   const [place, setPlace] = useState<Place>()
 
+  /** Otherwise the next tick of the clock would turn to where the page was before. */
+  const syncTransport = useCallback(
+    (pages: SongPages, page: number) => {
+      if (pageAtPosition(pages, playbackTransport.peek().position) !== page)
+        syncTransportToScroll(page / pages.starts.length)
+    },
+    [playbackTransport, syncTransportToScroll],
+  )
+
   useLayoutEffect(() => {
     if (mode) return () => setPlace(undefined)
   }, [mode])
@@ -64,9 +73,7 @@ export function useSongPages(
         ? layOutSheetPages(space, sheetTops, isHalf)
         : layOutPages(lineBoxes(chart), space, isHalf)
       const page = pageWithLine(pages, lineTop)
-      // Otherwise the next tick of the clock would turn to where the page was before.
-      if (pageAtPosition(pages, playbackTransport.peek().position) !== page)
-        syncTransportToScroll(page / pages.starts.length)
+      syncTransport(pages, page)
       setPlace({ pages, page, state: 'still' })
     })
     const stopListening = scroller.current!.onHandScroll(() =>
@@ -76,7 +83,7 @@ export function useSongPages(
       stopMeasuring()
       stopListening()
     }
-  }, [mode, isPulled, sheetTops, view, content, scroller, playbackTransport, syncTransportToScroll])
+  }, [mode, isPulled, sheetTops, view, content, scroller, syncTransport])
 
   useEffect(() => {
     let known = theaterPageRequest.peek().count
@@ -108,13 +115,16 @@ export function useSongPages(
     const { pages, page, state } = place
     theaterPagePosition.value = { page, pageCount: pages.starts.length }
     const top = pageTop(pages.starts, page)
-    if (state === 'still') scroller.current!.settle(top)
-    if (state !== 'turning') return
-    syncTransportToScroll(page / pages.starts.length)
+    if (state === 'still') {
+      scroller.current!.settle(top)
+      return
+    }
+    syncTransport(pages, page)
+    if (state === 'inHand') return
     scroller.current!.glide(top, pageTurn, () =>
       setPlace((now) => (now === place ? { ...now, state: 'still' } : now)),
     )
-  }, [place, scroller, theaterPagePosition, syncTransportToScroll])
+  }, [place, scroller, theaterPagePosition, syncTransport])
 
   return {
     endPadding: place?.pages.endPadding ?? 0,

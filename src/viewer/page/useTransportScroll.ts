@@ -1,5 +1,5 @@
 import { computed, effect } from '@preact/signals-core'
-import { type RefObject, useEffect } from 'react'
+import { type RefObject, useEffect, useRef } from 'react'
 import type { SongWay } from '../model/sheetWay.ts'
 import type { PageSpace } from '../model/songPages.ts'
 import type { SongScroller } from './songScroller.ts'
@@ -16,14 +16,20 @@ export function useTransportScroll(
   way: SongWay,
 ): void {
   const { playbackTransport, positionAt, commandTransport, syncTransportToScroll } = useSongScreen()
+  /** Also from before the pages took over: a song that stops among them goes back to its start as well. */
+  const seen = useRef(playbackTransport.peek())
   useEffect(() => {
     if (!isFree) return
     const screen = view.current!
     const song = scroller.current!
-    let space: PageSpace = { viewportHeight: 0, contentHeight: 0 }
-    let range = 0
+    let known: PageSpace | undefined
+    const space = () => {
+      known ??= { viewportHeight: screen.clientHeight, contentHeight: screen.scrollHeight }
+      return known
+    }
+    const range = () => space().contentHeight - space().viewportHeight
     const syncToHand = () => {
-      if (range > 0) syncTransportToScroll(way.timeAt(song.place(), space))
+      if (range() > 0) syncTransportToScroll(way.timeAt(song.place(), space()))
     }
 
     const isPlaying = computed(() => playbackTransport.value.phase === 'playing')
@@ -34,7 +40,7 @@ export function useTransportScroll(
         frame = requestAnimationFrame(followClock)
         // A finger holds the song, and its time too.
         if (song.isInHand()) syncToHand()
-        else song.jump(way.offsetAt(positionAt(time), space))
+        else song.jump(way.offsetAt(positionAt(time), space()))
       }
       let frame = requestAnimationFrame(followClock)
       return () => {
@@ -43,25 +49,24 @@ export function useTransportScroll(
       }
     })
 
-    let before = playbackTransport.peek()
     const stopFollowing = effect(() => {
       const { phase, position, pendingSeek, reachedEnd } = playbackTransport.value
+      const before = seen.current
+      seen.current = playbackTransport.peek()
       const wasAway = before.phase !== 'stopped' || before.position > 0
       const hasEnded = reachedEnd && !before.reachedEnd
-      before = playbackTransport.peek()
       if (phase === 'stopped' && position === 0 && wasAway) song.glide(0, wayBack)
-      else if (pendingSeek !== undefined) song.jump(way.offsetAt(pendingSeek, space))
-      else if (hasEnded) song.jump(range)
+      else if (pendingSeek !== undefined) song.jump(way.offsetAt(pendingSeek, space()))
+      else if (hasEnded) song.jump(range())
       if (pendingSeek !== undefined) commandTransport({ type: 'seekDone' })
     })
 
     const stopListening = song.onHandScroll(syncToHand)
     const stopMeasuring = song.onLayout(({ offset }) => {
-      space = { viewportHeight: screen.clientHeight, contentHeight: screen.scrollHeight }
-      range = space.contentHeight - space.viewportHeight
-      // A song that fits now, or whose end shows, keeps its time.
-      if (offset > 0 && offset < range && !playbackTransport.peek().reachedEnd)
-        syncTransportToScroll(way.timeAt(offset, space))
+      known = undefined
+      // A song that fits now, or whose end shows, keeps its time; so does one on its way back to the start.
+      const keepsTime = playbackTransport.peek().reachedEnd || song.isGliding()
+      if (!keepsTime && offset > 0 && offset < range()) syncTransportToScroll(way.timeAt(offset, space()))
     })
 
     return () => {
