@@ -1,7 +1,7 @@
 import ClipboardPaste from 'lucide-react/icons/clipboard-paste'
 import Copy from 'lucide-react/icons/copy'
 import CopyPlus from 'lucide-react/icons/copy-plus'
-import { useState } from 'react'
+import { type CSSProperties, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { TextStyleButton } from '../../look/page/TextStyleButton.tsx'
@@ -66,7 +66,11 @@ export function NoteDialog({ note: opened, onClose }: Props) {
       }
       onSubmit={leave}
     >
-      <div className={css.fields}>
+      {/* The samples of its texts lie on the note's paper. */}
+      <div
+        className={css.fields}
+        style={{ '--color-background': cssColor(note.paperColor) } as CSSProperties}
+      >
         <div className={css.words}>
           <TextField
             label={t('Title (optional)')}
