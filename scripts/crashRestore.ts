@@ -14,11 +14,8 @@ import {
 } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { createCore } from '../src/app/core/core.ts'
-import { openDiagnostics } from '../src/app/core/diagnostics.ts'
-import { createTransfers } from '../src/bridge/core/transfers.ts'
 import { insertSongRow } from '../src/db/core/songRows.ts'
-import { openPlatform } from '../src/platform/node/platform.ts'
+import { openCoreIn } from '../tests/fixtures/openCoreIn.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
 
 const songCount = 60
@@ -31,41 +28,17 @@ const backupOf = (folder: string, library: string) => join(folder, `${library}.v
 if (first === 'run') await restoreUntilKilled()
 else await killApps(Number(first))
 
-function openApp(home: string) {
-  const platform = openPlatform(home)
-  const diagnostics = openDiagnostics({ platform, appVersion: '1', appBuildLabel: '1', print: () => {} })
-  const transfers = createTransfers({ ...platform, folder: platform.files.support })
-  const restarts = Promise.withResolvers<void>()
-  const core = createCore({
-    appVersion: '1',
-    platform,
-    diagnostics,
-    transfers,
-    damage: null,
-    startAnew: restarts.resolve,
-  })
-  /** As a page sends it. */
-  const send = (file: string): string => {
-    const name = transfers.expectBody()
-    const body = transfers.server.expectedBody(name)!
-    mkdirSync(join(home, 'support/incoming'), { recursive: true })
-    copyFileSync(file, join(home, 'support', body.path))
-    body.finish()
-    return name
-  }
-  return { backup: core.offered.backup, close: core.close, restarts: restarts.promise, transfers, send }
-}
-
 /** Two libraries take turns. Beside each restore the present one is backed up. */
 async function restoreUntilKilled(): Promise<void> {
   writeSync(1, 'opening\n')
   for (;;) {
-    const { backup, close, restarts, send } = openApp(join(folder, 'home'))
+    const { offered, close, restarts, send } = openCoreIn(join(folder, 'home'))
+    const { backup } = offered
     await backup.write(everything)
     await backup.open(send(backupOf(folder, Math.random() < 0.5 ? 'A' : 'B')))
     await backup.restore(everything)
     await restarts
-    close()
+    await close()
     writeSync(1, 'restored\n')
   }
 }
@@ -105,10 +78,10 @@ async function makeBackup(folder: string, library: string): Promise<void> {
     writeFileSync(join(sheets, 'original.pdf'), library.repeat(20_000))
   }
   filled.close()
-  const { backup, close, transfers } = openApp(home)
-  const file = (await backup.write(everything))!
-  copyFileSync(transfers.server.fileAt(file.address.split('/').at(-1)!)!.location, backupOf(folder, library))
-  close()
+  const { offered, close, locate } = openCoreIn(home)
+  const file = (await offered.backup.write(everything))!
+  copyFileSync(locate(file.address), backupOf(folder, library))
+  await close()
 }
 
 function runAndKill(folder: string): Promise<number> {

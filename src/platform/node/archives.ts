@@ -9,8 +9,12 @@ import yauzl, { type Entry } from 'yauzl'
 import { ZipFile } from 'yazl'
 import type { ArchiveEntry, ArchiveSource, Archives, OpenArchive } from '../archives.ts'
 
-// Texts become hardly smaller with more, and it would take three times as long.
-const compressionLevel = 1
+// Texts become hardly smaller with more, and it would take three times as long. Sheets, pictures and sound are small
+// already.
+const levelOf = (name: string) =>
+  /\.(pdf|png|jpe?g|webp|mp3|m4a|aac|ogg|opus|flac|mp4)$/i.test(name) ? 0 : 1
+// Each piece goes to another thread and back.
+const pieceSize = 2 ** 20
 const mode = 0o644
 
 export const nodeArchives: Archives = {
@@ -88,12 +92,14 @@ interface Content {
 async function openSource(source: ArchiveSource): Promise<Content | undefined> {
   if ('text' in source) return { stream: Readable.from([Buffer.from(source.text)]), mtime: new Date() }
   const file = await openIfThere(source.location)
-  return file && { stream: file.createReadStream(), mtime: (await file.stat()).mtime }
+  return (
+    file && { stream: file.createReadStream({ highWaterMark: pieceSize }), mtime: (await file.stat()).mtime }
+  )
 }
 
 async function add(zip: ZipFile, name: string, { stream, mtime }: Content): Promise<void> {
   const isRead = finished(stream, { writable: false })
-  zip.addReadStreamLazy(name, { mtime, mode, compressionLevel }, (take) => take(null, stream))
+  zip.addReadStreamLazy(name, { mtime, mode, compressionLevel: levelOf(name) }, (take) => take(null, stream))
   await isRead
 }
 

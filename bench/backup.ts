@@ -1,0 +1,82 @@
+import { closeSync, copyFileSync, cpSync, fsyncSync, mkdtempSync, openSync, rmSync, statSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { monitorEventLoopDelay } from 'node:perf_hooks'
+import { openCoreIn } from '../tests/fixtures/openCoreIn.ts'
+import { fillWholeLibrary } from '../tests/fixtures/wholeLibrary.ts'
+import { type Figure, timeOf } from './figure.ts'
+
+const songs = 10_000
+const everything = { withTrash: true, withAudio: true, withPreferences: true }
+
+/** A library with sheets goes into a file and comes back on another device. */
+export async function backup(): Promise<Figure[]> {
+  const folder = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
+  const home = join(folder, 'home')
+  fillWholeLibrary(home, songs)
+  // The same bytes, as safe on the disk.
+  const copying = timeOf(() => {
+    cpSync(home, join(folder, 'copy'), { recursive: true })
+    const database = openSync(join(folder, 'copy/documents/vellario.db'), 'r+')
+    fsyncSync(database)
+    closeSync(database)
+  })
+
+  const file = join(folder, 'library.vlbk')
+  const from = openCoreIn(home)
+  // Whatever else the machine does keeps a core waiting, too.
+  const idle = await measure(() => new Promise((resolve) => setTimeout(resolve, 3000)))
+  const backingUp = await measure(async () => {
+    const { address } = (await from.offered.backup.write(everything))!
+    copyFileSync(from.locate(address), file)
+  })
+  await from.close()
+
+  const to = openCoreIn(join(folder, 'other'))
+  const body = to.send(file)
+  const restoring = await measure(async () => {
+    await to.offered.backup.open(body)
+    await to.offered.backup.restore(everything)
+  })
+  await to.restarts
+  await to.close()
+  const megabytes = (path: string) => (statSync(path).size / 2 ** 20).toFixed(0)
+  const sizes = `${megabytes(join(home, 'documents/vellario.db'))} MB of songs, ${megabytes(file)} MB as a backup`
+  rmSync(folder, { recursive: true, maxRetries: 3 })
+
+  const comparedTo = `copying the same bytes (${(copying / 1000).toFixed(2)} s; ${sizes})`
+  const whileIdle = `that of an idle core (${idle.pause.toFixed(0)} ms)`
+  const limit = Math.max(50, 3 * idle.pause)
+  return [
+    { name: 'backup of 10,000 songs', value: backingUp.seconds, unit: 's', comparedTo },
+    { name: 'restore of 10,000 songs', value: restoring.seconds, unit: 's', comparedTo },
+    {
+      ...{
+        name: 'longest pause of the core during a backup',
+        value: backingUp.pause,
+        unit: 'ms',
+        limit,
+      },
+      comparedTo: whileIdle,
+    },
+    {
+      ...{
+        name: 'longest pause of the core during a restore',
+        value: restoring.pause,
+        unit: 'ms',
+        limit,
+      },
+      comparedTo: whileIdle,
+    },
+  ]
+}
+
+async function measure(work: () => Promise<void>) {
+  const delay = monitorEventLoopDelay({ resolution: 5 })
+  delay.enable()
+  const start = performance.now()
+  await work()
+  const seconds = (performance.now() - start) / 1000
+  delay.disable()
+  return { seconds, pause: delay.max / 1e6 }
+}
