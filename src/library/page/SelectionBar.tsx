@@ -25,6 +25,7 @@ export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
   const t = useMessages()
   const { songSelection, toggleSongSelectionMode, filter } = useSongList()
   const { runningChanges } = useSongActions()
+  const { exportSongs } = useSongExport()
   const selection = useValue(songSelection) ?? emptySelection
   const { shelf } = useValue(filter)
   const isBusy = useValue(runningChanges) > 0
@@ -46,6 +47,14 @@ export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
             songSelection.value = toggleAll(selection, listed)
           }}
         />
+        {shelf !== 'trash' && (
+          <IconButton
+            icon={FileOutput}
+            label={t('Export as ChordPro…')}
+            disabled={count === 0}
+            onClick={() => exportSongs([...selection.ids])}
+          />
+        )}
       </div>
       <div className={css.line}>
         {shelf === 'trash' ? (
@@ -78,7 +87,6 @@ function SongButtons({ ids, listed, disabled }: ButtonsProps & { listed: readonl
   const { filter, toggleSongSelectionMode } = useSongList()
   const { moveTickedSongs, assignTags } = useSongActions()
   const { addToSomeSetlist } = useLibrarySetlists()
-  const { exportSongs } = useSongExport()
   const withTags = usePreference('tagsFeatureEnabled')
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   const isArchive = useValue(filter).shelf === 'archive'
@@ -103,12 +111,6 @@ function SongButtons({ ids, listed, disabled }: ButtonsProps & { listed: readonl
           const inOrder = listed.filter(({ id }) => ids.has(id)).map(({ id }) => id)
           if (await addToSomeSetlist(inOrder)) toggleSongSelectionMode()
         }}
-      />
-      <IconButton
-        icon={FileOutput}
-        label={t('Export as ChordPro…')}
-        disabled={disabled}
-        onClick={() => exportSongs([...ids])}
       />
       <IconButton
         icon={isArchive ? ArchiveRestore : Archive}
