@@ -4,9 +4,8 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { LookedUpChord } from '../model/chordHistory.ts'
 import type { ChordBook } from './createChordBook.tsx'
-import { createProgressionBuilder } from './createProgressionBuilder.tsx'
+import type { ProgressionBuilder } from './createProgressionBuilder.tsx'
 import { createTuningActions } from './createTuningActions.tsx'
-import { importShapes } from './importShapes.tsx'
 
 type Needs = PageNeeds & {
   readonly songScreen: Pick<SongScreen, 'selectSong'>
@@ -19,7 +18,7 @@ export function createChordDialogs(needs: Needs) {
   const { dialogs, asActions, chordBook } = needs
   const { chordTuning, selectLibraryChord, setChordTuning } = chordBook
   const tuningActions = createTuningActions(needs)
-  const builder = createProgressionBuilder(needs)
+  let builder: ProgressionBuilder | undefined
 
   return asActions({
     findChord: async (): Promise<void> => {
@@ -39,12 +38,19 @@ export function createChordDialogs(needs: Needs) {
       if (chosen) setChordTuning(chosen.id)
     },
 
-    importShapes: () => importShapes(needs),
+    importShapes: async (): Promise<void> => {
+      const { importShapes } = await import('./importShapes.tsx')
+      await importShapes(needs)
+    },
 
     buildProgression: async (): Promise<void> => {
       const { ProgressionDialog } = await import('./ProgressionDialog.tsx')
-      await dialogs.show<void>((close) => <ProgressionDialog builder={builder} onClose={close} />)
-      builder.stopPlaying()
+      const { createProgressionBuilder } = await import('./createProgressionBuilder.tsx')
+      // It keeps its chords until the window closes.
+      builder ??= createProgressionBuilder(needs)
+      const { stopPlaying } = builder
+      await dialogs.show<void>((close) => <ProgressionDialog builder={builder!} onClose={close} />)
+      stopPlaying()
     },
 
     /** On the instrument of the chords area; the piano has no shapes to ask for. */

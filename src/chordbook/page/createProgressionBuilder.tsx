@@ -1,9 +1,11 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { buildChordProSketch } from '../model/buildChordProSketch.ts'
 import { newProgression, type Progression } from '../model/progression.ts'
+import type { ChordBook } from './createChordBook.tsx'
 import { createProgressionPlayer } from './createProgressionPlayer.ts'
 
 type Needs = Pick<
@@ -12,13 +14,14 @@ type Needs = Pick<
 > & {
   readonly songScreen: Pick<SongScreen, 'selectSong'>
   readonly editor: Pick<SongEditor, 'openEditor'>
+  readonly chordBook: Pick<ChordBook, 'chordTuning'>
 }
 
 export type ProgressionBuilder = ReturnType<typeof createProgressionBuilder>
 
 /** The chords of a song to be. They stay until the window closes. */
 export function createProgressionBuilder(needs: Needs) {
-  const { core, messages, snackBars, shell, songScreen, editor } = needs
+  const { core, messages, snackBars, shell, songScreen, editor, chordBook } = needs
   const progression = signal(newProgression)
   const player = createProgressionPlayer(progression)
   needs.onClose(player.stopPlaying)
@@ -44,7 +47,8 @@ export function createProgressionBuilder(needs: Needs) {
         const t = messages.peek()
         const title = t('Chord progression')
         const text = buildChordProSketch(progression.peek(), title)
-        const id = await core.library.createSongFromText({ title, text })
+        const artist = chordInstrumentLabel(t, chordBook.chordTuning.peek().instrument)
+        const id = await core.library.createSongFromText({ title, artist, text })
         songScreen.selectSong(id)
         shell.showTab('songs')
         shell.bringCentreToFront()

@@ -1,5 +1,5 @@
 import Plus from 'lucide-react/icons/plus'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
@@ -27,6 +27,7 @@ import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import {
   assignFingeringToAllOccurrences,
@@ -67,6 +68,7 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
   const selected = touched ?? current ?? firstChoice(offered)?.id
   const isKnown = normalizeChordName(chord) !== undefined
   const shapeCapo = usePreference('capoChartsUseWrittenShape') ? 0 : capo
+  const shapes = useRef<HTMLUListElement>(null)
   const draw = async () => {
     const drawn = await drawShape({ chord, instrument, tuningId, capo: shapeCapo })
     if (drawn) setTouched(drawn)
@@ -83,6 +85,7 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
     <Dialog
       title={chordNameInNamingSystem(chord, notation)}
       size="wide"
+      initialFocus={shapes}
       onDismiss={onClose}
       actions={
         <>
@@ -125,9 +128,7 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
       </p>
       {instrument !== 'piano' && isKnown && (
         <ShapeFilterBar>
-          <Button icon={Plus} onClick={draw}>
-            {t('Create diagram')}
-          </Button>
+          <IconButton icon={Plus} label={t('Create diagram')} onClick={draw} />
         </ShapeFilterBar>
       )}
       {offered?.length === 0 && (
@@ -139,12 +140,16 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
               : t('No shapes saved for this chord yet.')}
         </p>
       )}
-      <div className={css.size}>
-        <DiagramScaleSlider instrument={instrument} />
-      </div>
-      <ul className={css.shapes}>
+      <ul ref={shapes} tabIndex={-1} className={css.shapes}>
         {offered?.map((fingering) => (
-          <li key={fingering.id} className={css.shape} onDoubleClick={() => apply(fingering.id)}>
+          <li
+            key={fingering.id}
+            className={css.shape}
+            onDoubleClick={({ target }) => {
+              // Not on the buttons below it.
+              if (target instanceof Element && target.closest('[aria-pressed]')) apply(fingering.id)
+            }}
+          >
             <ChordDiagramTile
               chord={chord}
               style={style}
@@ -158,6 +163,9 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
           </li>
         ))}
       </ul>
+      <div className={css.size}>
+        <DiagramScaleSlider instrument={instrument} />
+      </div>
     </Dialog>
   )
 }
