@@ -69,13 +69,21 @@ export function createSheets(needs: Needs) {
       return { kind: 'problem', problem: 'fileUnreadable' }
     },
 
-    /** Returns the address of a page as an image, which the window fetches at once. */
-    drawSheetPage: async (songId: string, index: number, width: number): Promise<string> => {
+    /**
+     * Returns the address of a page as an image, which the window fetches at once. Null when the file has gone or was
+     * damaged since it was opened.
+     */
+    drawSheetPage: async (songId: string, index: number, width: number): Promise<string | null> => {
       const location = await locate(describe(songId)?.localRelativePath ?? '')
-      if (location === undefined) throw new Error('The sheet is not on this device')
+      if (location === undefined) return null
       const job = { location, pdfiumLocation, index, width: clamp(Math.round(width), 1, widest) }
-      const png = await workers.run<DrawSheetPageJob, Uint8Array>('sheet/core/drawSheetPageJob.ts', job)
-      return offerPage(png, 'image/png')
+      try {
+        const png = await workers.run<DrawSheetPageJob, Uint8Array>('sheet/core/drawSheetPageJob.ts', job)
+        return await offerPage(png, 'image/png')
+      } catch (error) {
+        log.logEventUngated('sheet_viewer', 'viewer_document: unreadable', error)
+        return null
+      }
     },
   }
 }

@@ -8,7 +8,7 @@ export function readPdfText(pdfium: Pdfium, bytes: Uint8Array): string {
   return withPdf(pdfium, bytes, (document) =>
     Array.from({ length: pdfium.FPDF_GetPageCount(document) }, (_, index) =>
       withPage(pdfium, document, index, (page) =>
-        textOfPlacedLines(withoutPageNumber(linesOfPage(lettersOf(pdfium, page)))),
+        textOfPlacedLines(withoutPageNumber(linesOfPage(lettersOf(pdfium, page)))).replace(/^\n+|\n+$/g, ''),
       ),
     )
       .filter((text) => text.trim())
@@ -23,22 +23,37 @@ function withoutPageNumber(lines: readonly PlacedLine[]): PlacedLine[] {
   )
 }
 
+/** Where a point of a page lies for the reader: from left to right, and down. Scanners turn pages by a quarter. */
+const turns: readonly ((x: number, y: number) => readonly [across: number, down: number])[] = [
+  (x, y) => [x, -y],
+  (x, y) => [y, x],
+  (x, y) => [-x, y],
+  (x, y) => [-y, -x],
+]
+
 function lettersOf(pdfium: Pdfium, page: number): PlacedLetter[] {
   const { malloc, free } = pdfium.pdfium.wasmExports
-  const height = pdfium.FPDF_GetPageHeightF(page)
+  const turn = turns[pdfium.FPDFPage_GetRotation(page)] ?? turns[0]!
   const text = pdfium.FPDFText_LoadPage(page)
   const place = malloc(32)
   const letters: PlacedLetter[] = []
   const float = (index: number) => pdfium.pdfium.getValue(place + 4 * index, 'float')
+  const double = (index: number) => pdfium.pdfium.getValue(place + 8 * index, 'double')
   for (let index = 0; index < pdfium.FPDFText_CountChars(text); index++) {
     const code = pdfium.FPDFText_GetUnicode(text, index)
     // Line ends that no program wrote, and letters that the font has no name for.
     if (code < 32 || code === 0xfffe || pdfium.FPDFText_IsGenerated(text, index) === 1) continue
     if (!pdfium.FPDFText_GetLooseCharBox(text, index, place)) continue
-    const [left, top, right, bottom] = [float(0), float(1), float(2), float(3)]
+    const corner = turn(float(0), float(1))
+    const opposite = turn(float(2), float(3))
     pdfium.FPDFText_GetCharOrigin(text, index, place + 16, place + 24)
-    const base = height - pdfium.pdfium.getValue(place + 24, 'double')
-    letters.push({ text: String.fromCodePoint(code), left, right, base, size: top - bottom })
+    letters.push({
+      text: String.fromCodePoint(code),
+      left: Math.min(corner[0], opposite[0]),
+      right: Math.max(corner[0], opposite[0]),
+      base: turn(double(2), double(3))[1],
+      size: Math.abs(corner[1] - opposite[1]),
+    })
   }
   free(place)
   pdfium.FPDFText_ClosePage(text)

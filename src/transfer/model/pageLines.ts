@@ -128,7 +128,13 @@ function wordGoesOver({ letters, size }: Row, edge: number): boolean {
 
 function linesOfColumn(rows: readonly Row[]): PlacedLine[] {
   const leftEdge = Math.min(...rows.flatMap(({ letters }) => letters.map(({ left }) => left)))
-  const lines = rows.map((row) => lineOf(row, leftEdge))
+  const advances = rows.map(({ letters }) => equalWidth(letters))
+  const lines = rows.map((row, index) => {
+    // Two chords do not show what font they have; the tab below them does.
+    const { left, right } = row.letters[0]!
+    const near = [advances[index], advances[index + 1], advances[index - 1]].find(Boolean)
+    return lineOf(row, leftEdge, near && Math.abs(right - left - near) < 0.02 * near ? near : undefined)
+  })
   // Chords are often nearer to their lyrics than lines to each other.
   const steps = rows.slice(1).map((row, index) => row.base - rows[index]!.base)
   const usual = median(steps.filter((_, index) => !readChordLine(lines[index]!.text)))
@@ -140,8 +146,8 @@ function linesOfColumn(rows: readonly Row[]): PlacedLine[] {
 const narrowestSpace = 0.15
 const usualSpace = 0.25
 
-function lineOf({ letters, size }: Row, leftEdge: number): PlacedLine {
-  const advance = equalWidth(letters)
+/** `advance` is the width of all letters, where they share one. */
+function lineOf({ letters, size }: Row, leftEdge: number, advance?: number): PlacedLine {
   let text = ''
   const places: number[] = []
   let end = leftEdge

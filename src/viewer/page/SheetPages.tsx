@@ -18,8 +18,9 @@ type Props = {
   title: string
   zoom: number
   pages: readonly PageSize[]
-  /** Returns where to fetch a page that is so many pixels wide. */
-  draw(index: number, width: number): Promise<string | undefined>
+  draw(index: number, width: number): Promise<string | null>
+  /** Called when a page cannot be drawn. */
+  onUnreadable(): void
 }
 
 /** Widths that differ by less look the same, and a page is not drawn again for them. */
@@ -29,7 +30,7 @@ const widthStep = 200
 const rest = 300
 
 /** The pages of a sheet below each other. Each has its room from the start and is drawn when it comes near. */
-export function SheetPages({ title, zoom, pages, draw }: Props) {
+export function SheetPages({ title, zoom, pages, draw, onUnreadable }: Props) {
   const sheet = useRef<HTMLElement>(null)
   const [near, setNear] = useState<ReadonlySet<number>>(new Set())
   const [width, setWidth] = useState(0)
@@ -79,6 +80,7 @@ export function SheetPages({ title, zoom, pages, draw }: Props) {
           size={size}
           width={near.has(index) ? width : 0}
           draw={draw}
+          onUnreadable={onUnreadable}
         />
       ))}
     </article>

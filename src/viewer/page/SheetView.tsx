@@ -1,10 +1,11 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import { sheetWay } from '../model/sheetWay.ts'
 import type { ShownSheet } from './createSheetScreen.ts'
 import { LeadInSign } from './LeadInSign.tsx'
+import sheetCss from './SheetPages.module.css'
 import { SheetPages } from './SheetPages.tsx'
 import { SheetPlaceholder } from './SheetPlaceholder.tsx'
 import { SongPane } from './SongPane.tsx'
@@ -27,6 +28,8 @@ export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean 
     }
   }, [openSheet, song.id, song.attachmentJson, attempt])
 
+  const showUnreadable = useCallback(() => setSheet({ problem: 'fileUnreadable' }), [])
+
   const pages = sheet && 'pages' in sheet ? sheet.pages : undefined
   const place = useMemo(() => {
     const pageTops = pages ? pageTopsOf(pages) : [0]
@@ -42,12 +45,14 @@ export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean 
           controls={<LeadInSign />}
           sheet={{ ...place, zoom, onZoom: zoomSheet }}
         >
-          <SheetPages title={song.title} zoom={zoom} {...sheet} />
+          <SheetPages {...{ zoom, ...sheet }} title={song.title} onUnreadable={showUnreadable} />
         </SongPane>
       ) : sheet ? (
         <SheetPlaceholder problem={sheet.problem} onRetry={() => setAttempt(attempt + 1)} />
       ) : (
-        <Spinner />
+        <div className={sheetCss.opening}>
+          <Spinner />
+        </div>
       )}
     </div>
   )

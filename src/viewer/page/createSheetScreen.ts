@@ -7,8 +7,8 @@ import type { OpenSong } from './createOpenSong.ts'
 export type ShownSheet =
   | {
       readonly pages: readonly PageSize[]
-      /** Returns the address of a page that is at least so many pixels wide. */
-      readonly draw: (index: number, width: number) => Promise<string | undefined>
+      /** Returns the address of a page that is so many pixels wide; null when it cannot be drawn. */
+      readonly draw: (index: number, width: number) => Promise<string | null>
     }
   | { readonly problem: SheetProblem }
 
@@ -22,7 +22,6 @@ export const sheetZoomStep = 1.15
 /** What a song with a sheet shows, and how large. */
 export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
   const zoomed = signal<{ readonly songId: string | undefined; readonly zoom: number }>()
-  const { drawSheetPage } = asActions({ drawSheetPage: core.sheets.drawSheetPage })
 
   return {
     /** 1 is as wide as the window: so each sheet opens. */
@@ -38,13 +37,17 @@ export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
       openSheet: async (songId: string): Promise<ShownSheet> => {
         const sheet = await core.sheets.openSheet(songId)
         if (sheet.kind === 'problem') return sheet
-        if (sheet.kind === 'image') return openImage(sheet)
-        return { pages: sheet.pages, draw: (index, width) => drawSheetPage(songId, index, width) }
+        if (sheet.kind === 'image') return openImage(songId, sheet)
+        const draw = (index: number, width: number) => core.sheets.drawSheetPage(songId, index, width)
+        return { pages: sheet.pages, draw }
       },
     }),
   }
 
-  async function openImage({ address }: Extract<OpenedSheet, { kind: 'image' }>): Promise<ShownSheet> {
+  async function openImage(
+    songId: string,
+    { address }: Extract<OpenedSheet, { kind: 'image' }>,
+  ): Promise<ShownSheet> {
     const image = new Image()
     image.src = address
     try {
@@ -54,6 +57,11 @@ export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
       return { problem: 'fileUnreadable' }
     }
     const size = { width: image.naturalWidth, height: image.naturalHeight }
-    return { pages: [size], draw: async () => address }
+    // A core that was started again has another address for it.
+    const draw = async () => {
+      const sheet = await core.sheets.openSheet(songId)
+      return sheet.kind === 'image' ? sheet.address : null
+    }
+    return { pages: [size], draw }
   }
 }
