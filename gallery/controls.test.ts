@@ -131,3 +131,12 @@ test('a long list keeps its place while songs come in above, and when it is left
   await page.getByText('Leave and return').click()
   await expect.poll(async () => (await page.getByText(title, { exact: true }).boundingBox())?.y).toBe(before)
 })
+
+test('a dialog that cannot be drawn says so and leaves the screen standing', async () => {
+  const { page } = await open('Dialogs')
+  await page.getByRole('button', { name: 'Broken' }).click()
+  await page.getByRole('dialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Broken' }).click()
+  await page.getByRole('dialog').waitFor()
+})

@@ -45,6 +45,10 @@ const deleteBand = () =>
     confirmLabel: 'Delete for good',
   })
 
+const Broken = () => {
+  throw new Error('This dialog cannot be drawn')
+}
+
 export function Dialogs() {
   const [open, setOpen] = useState(false)
   const remove = async () => {
@@ -78,6 +82,7 @@ export function Dialogs() {
           <Button onClick={() => setOpen(true)}>Long text</Button>
           <Button onClick={chooseOwner}>Choose one</Button>
           <Button onClick={deleteBand}>Type to confirm</Button>
+          <Button onClick={() => dialogs.show(() => <Broken />)}>Broken</Button>
           <Button onClick={() => showSongChooser(dialogs, { title: 'Play next', songs })}>
             Choose a song
           </Button>

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useCallback, useSyncExternalStore } from 'react'
 import { DialogSlotContext } from './Dialog.tsx'
+import { DialogFallback } from './DialogFallback.tsx'
 import type { Dialogs } from './dialogs.ts'
 
 const DialogsContext = createContext<Dialogs | null>(null)
@@ -13,7 +14,7 @@ export function DialogHost({ dialogs, children }: { dialogs: Dialogs; children: 
       {children}
       {shown.map(({ id, content, open, dismiss }) => (
         <DialogSlotContext key={id} value={{ open, dismiss, gone: () => dialogs.remove(id) }}>
-          {content}
+          <DialogFallback>{content}</DialogFallback>
         </DialogSlotContext>
       ))}
     </DialogsContext>
