@@ -1,10 +1,10 @@
 import { signal } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { Done } from '../core/manySongs.ts'
 import type { SongMove } from '../core/moveSongs.ts'
 import type { LibrarySongList } from './createLibrarySongList.ts'
 import type { LeaveSongs } from './createSongActions.tsx'
+import { createTagActions } from './createTagActions.tsx'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'asActions' | 'offerUndo'> & {
   readonly songList: Pick<LibrarySongList, 'clearMultiSelection'>
@@ -13,7 +13,7 @@ type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'asActions' | 'of
 
 /** What a musician does with all ticked songs at once. Each says what it did, and can be taken back as a whole. */
 export function createSelectionActions(needs: Needs) {
-  const { core, messages, dialogs, songList, leaveSongs } = needs
+  const { core, messages, songList, leaveSongs } = needs
   const { library } = core
   const runningChanges = signal(0)
 
@@ -78,54 +78,8 @@ export function createSelectionActions(needs: Needs) {
           undo,
         )
       },
-
-      filterByTags: async (list: Pick<LibrarySongList, 'filter' | 'changeFilter'>): Promise<void> => {
-        const { FilterTagsDialog } = await import('./FilterTagsDialog.tsx')
-        await dialogs.show<void>(() => <FilterTagsDialog list={list} />)
-      },
-
-      /** For one song or many. */
-      assignTags: async (songIds: readonly string[]): Promise<void> => {
-        const { AssignTagsDialog } = await import('./AssignTagsDialog.tsx')
-        await dialogs.show<void>(() => <AssignTagsDialog songIds={songIds} />)
-      },
-
-      countTags: library.countTags,
-      createTags: library.createTags,
-
-      deleteTag: async ({ id, name }: { readonly id: string; readonly name: string }): Promise<void> => {
-        const t = messages.peek()
-        const isSure = await showConfirmDialog(dialogs, {
-          title: t('Delete tag “{name}”', { name }),
-          message: t('It goes from every song. The songs stay.'),
-          confirmLabel: t('Delete', 'library'),
-          destructive: true,
-        })
-        if (isSure) await change(() => library.deleteTag(id))
-      },
-
-      /** `takenBack` hears when the musician has changed her mind. */
-      tagSongs: async (
-        songIds: readonly string[],
-        tags: readonly { readonly id: string; readonly name: string }[],
-        isTagged: boolean,
-        takenBack?: () => void,
-      ): Promise<void> => {
-        const t = messages.peek()
-        const undo = await change(() =>
-          library.tagSongs(
-            songIds,
-            tags.map(({ id }) => id),
-            isTagged,
-          ),
-        )
-        const about = { name: tags.map(({ name }) => name).join(', '), count: songIds.length }
-        const message = isTagged
-          ? t('“{name}” added to {count} songs', about)
-          : t('“{name}” removed from {count} songs', about)
-        // A single song shows its tags at once, and a press takes each back.
-        if (songIds.length > 1) offerUndo(message, undo, takenBack)
-      },
     }),
+
+    ...createTagActions({ ...needs, change, offerUndo }),
   }
 }
