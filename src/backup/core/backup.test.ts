@@ -43,9 +43,13 @@ function openDevice(name = 'device') {
   const log = { logEvent: () => {}, logBasic: () => {}, logEventUngated: () => {} } as never
   const store = openPreferencesStore(files.support, (_, error) => expect.fail(String(error)))
   const releases: (() => void)[] = []
+  const tasks: (() => Promise<unknown>)[] = []
   const needs = {
     ...{ platform, log, appVersion: '1.0.29', captureIncident: () => {} },
-    ...{ onClose: (release: () => void) => void releases.push(release), afterStart: () => {} },
+    ...{
+      onClose: (release: () => void) => void releases.push(release),
+      afterStart: (_: string, task: () => Promise<unknown>) => void tasks.push(task),
+    },
     reportListenerError: (error: unknown) => expect.fail(String(error)),
   }
   const { db, restore, close } = openLibrary({ ...needs, ...platform })
@@ -72,6 +76,7 @@ function openDevice(name = 'device') {
       close()
     },
     startsAnew: () => startsAnew,
+    runTasks: () => Promise.all(tasks.map((task) => task())),
     read: (path: string) => files.support.blocking.read(path)?.toString(),
     titles: () =>
       db.all<{ title: string }>('SELECT title FROM songs ORDER BY title').map(({ title }) => title),
@@ -176,6 +181,22 @@ test('of a damaged library file comes what can be read', async () => {
   expect(device.titles()).toHaveLength(saved!.saved)
 })
 
+test('the first start of a new version keeps a copy of the library, and five copies at most', async () => {
+  const { blocking } = device.files.support
+  for (let day = 1; day <= 6; day++) blocking.write(`backups/vellario_v1.0.${day}_2026010${day}T0905.db`, '')
+  insertRow(device.db, songs, { id: 'old', title: 'Old' })
+  writeAppMeta(device.db, 'last_app_version', '1.0.28+31 beta')
+  await device.runTasks()
+  await device.runTasks()
+  expect(blocking.names('backups')).toHaveLength(5)
+  const [copy] = device.backup.automatic.value.filter(({ version }) => version === '1.0.28_31_beta')
+  device.db.write({}, 'DELETE FROM songs')
+  await device.backup.restoreAutomatic(copy!.name)
+  startAnew()
+  expect(device.titles()).toEqual(['Old'])
+  expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: '1.0.28_31_beta' })
+})
+
 test('a cancelled backup leaves no file', async () => {
   const writing = device.backup.write(all)
   device.backup.cancel()
@@ -209,6 +230,21 @@ test.each<[string, string, () => Promise<string> | string]>([
   ['a text', 'NotABackupError', () => makeFile('Amber Road')],
   ['a zip of songs', 'NotABackupError', () => makeArchive({ name: 'a.cho', text: '[C]La' })],
   ['a setlist', 'NotABackupError', () => makeArchive({ name: 'manifest.json', text: '{"format":"vlsl"}' })],
+  [
+    'a backup in which a file is a folder too',
+    'DamagedArchiveError',
+    async () => {
+      await backupOfOther()
+      const text = 'a sheet'
+      const location = join(home, 'other/vellario.db')
+      const path = await makeArchive(
+        ...[manifest, { name: 'vellario.db', location }],
+        ...[sheet, `${sheet}/inside`].map((name) => ({ name, text })),
+      )
+      await device.backup.open(path)
+      return device.backup.restore(all).then(() => path)
+    },
+  ],
   ['a backup without a library', 'DamagedBackupError', () => makeArchive(manifest)],
   ['a backup that was cut off', 'DamagedBackupError', async () => cutOff(await backupOfOther())],
   [
@@ -263,10 +299,11 @@ test('what leads out of its place, and what would run in the library, stays behi
     { name: 'vellario.db', location: join(home, 'other/vellario.db') },
     { name: 'synced_audio/xx/vellario.db', text },
     { name: 'song_attachments/xx/preferences.json', text },
+    { name: 'song_attachments/nul/C0', text },
     { name: sheet, text: 'a sheet' },
   )
   const bytes = readFileSync(path).toString('latin1')
-  writeFileSync(path, Buffer.from(bytes.replaceAll('/xx/', '/../'), 'latin1'))
+  writeFileSync(path, Buffer.from(bytes.replaceAll('/xx/', '/../').replaceAll('/C0', '/C:'), 'latin1'))
   await device.backup.open(path)
   await device.backup.restore(all)
   startAnew()

@@ -1,7 +1,7 @@
 import { hasSqliteHeader } from '../../db/core/findDamage.ts'
 import { unfinishedRestore } from '../../db/core/readyRestore.ts'
 import type { ArchiveEntry, Archives, OpenArchive } from '../../platform/archives.ts'
-import type { Files } from '../../platform/files.ts'
+import { type Files, innerPath } from '../../platform/files.ts'
 import { safeZipEntryPath } from '../../transfer/model/unpackArchive.ts'
 import {
   databaseName,
@@ -96,10 +96,18 @@ function planFiles({ entries }: OpenArchive, hasAudio: boolean): PlannedFile[] {
   return areasOf(hasAudio).flatMap((area) => {
     const inside = `${area.name}/`
     return entries.flatMap((entry) => {
-      const path = entry.name.startsWith(inside) ? safeZipEntryPath(entry.name) : undefined
+      const path = entry.name.startsWith(inside) ? safePath(entry.name) : undefined
       return path?.startsWith(inside) ? { entry, path, area } : []
     })
   })
+}
+
+function safePath(name: string): string | undefined {
+  try {
+    return innerPath(safeZipEntryPath(name) ?? '..')
+  } catch {
+    return undefined
+  }
 }
 
 /** A small archive can say that it holds terabytes, and a disk that is full to the brim keeps songs from being saved. */

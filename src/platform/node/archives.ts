@@ -116,13 +116,15 @@ class DamagedArchiveError extends Error {
   override name = 'DamagedArchiveError'
 }
 
-/** A full disk keeps its own name. */
+/** What the machine refuses keeps its own name. All else is the fault of the archive: two files with one name, too. */
+const refusals = ['ENOSPC', 'EDQUOT', 'EACCES', 'EPERM', 'EROFS', 'EIO', 'EMFILE', 'ENFILE']
+
 async function refusingDamage<Result>(read: () => Promise<Result>): Promise<Result> {
   try {
     return await read()
   } catch (error) {
-    const { code, message } = error as NodeJS.ErrnoException
-    throw code?.startsWith('E') && !code.startsWith('ERR_') ? error : new DamagedArchiveError(message)
+    const { code = '', message } = error as NodeJS.ErrnoException
+    throw refusals.includes(code) ? error : new DamagedArchiveError(message)
   }
 }
 

@@ -141,7 +141,7 @@ function SetlistToolbar() {
         )
       }
     >
-      <IconButton icon={FileDown} label={t('Import setlist file…')} onClick={importSetlist} />
+      <IconButton icon={FileDown} label={t('Import setlist file…')} onClick={() => importSetlist()} />
     </Toolbar>
   )
 }

@@ -1,3 +1,5 @@
+import { setlistFileExtension } from '../../setlists/model/setlistBundle.ts'
+import { useSetlistImport } from '../../setlists/page/useSetlistImport.ts'
 import { DropArea } from './DropArea.tsx'
 import { ExportStatus } from './ExportStatus.tsx'
 import { ImportStatus } from './ImportStatus.tsx'
@@ -6,9 +8,17 @@ import { useImporter } from './useImporter.ts'
 /** Takes files that are dropped on the window, and shows how an import or export goes. */
 export function TransferOverlay() {
   const { importDroppedFiles } = useImporter()
+  const { importSetlist } = useSetlistImport()
+  const take = (dropped: DataTransfer) => {
+    const setlist = Array.from(dropped.files).find(({ name }) =>
+      name.toLowerCase().endsWith(setlistFileExtension),
+    )
+    if (setlist) importSetlist(setlist)
+    else importDroppedFiles(dropped)
+  }
   return (
     <>
-      <DropArea onDrop={importDroppedFiles} />
+      <DropArea onDrop={take} />
       <ImportStatus />
       <ExportStatus />
     </>

@@ -20,8 +20,8 @@ export function createSetlistFiles({ core, messages, snackBars, asActions, shell
       if (file && (await saveFile(file.name, file.address))) tell(messages.peek()('Setlist exported.'))
     },
 
-    importSetlist: async (): Promise<void> => {
-      const file = await chooseFile(setlistFileExtension)
+    importSetlist: async (given?: File): Promise<void> => {
+      const file = given ?? (await chooseFile(setlistFileExtension))
       if (!file) return
       const { songIds, setlist } = await core.setlistFiles.importSetlist(await sendBody(core, file))
       const count = songIds.length
