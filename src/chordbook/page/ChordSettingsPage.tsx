@@ -1,13 +1,5 @@
-import { useCore } from '../../bridge/page/core.ts'
-import { useValue } from '../../bridge/page/useValue.ts'
-import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
-import {
-  chordInstrumentFromKey,
-  chordInstruments,
-  chordTuningsForInstrument,
-  defaultChordTuning,
-} from '../../chords/model/chordTunings.ts'
-import { tuningLabel } from '../../chords/model/tuningNames.ts'
+import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
+import { InstrumentFields } from '../../chords/page/InstrumentFields.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { Section } from '../../ui/page/Section.tsx'
@@ -96,40 +88,17 @@ export function ChordSettingsPage() {
 function DefaultInstrument() {
   const t = useMessages()
   const { changePreferences } = usePagePreferences()
-  const customTunings = useValue(useCore().chords.customChordTunings)
-  const instrument = chordInstrumentFromKey(usePreference('defaultSongInstrument'))
-  const tuningId = usePreference('defaultSongTuningId')
-  const tunings = chordTuningsForInstrument(instrument, customTunings)
   return (
-    <>
-      <SettingRow
-        label={t('Default instrument', 'short')}
-        help={t(
-          'Instrument and tuning used for newly created songs, and for any song you have not given its own instrument yet. You can still change the instrument and tuning per song in the Format panel.',
-        )}
-      >
-        <Select
-          label={t('Default instrument', 'short')}
-          options={chordInstruments.map((value) => ({ value, label: chordInstrumentLabel(t, value) }))}
-          value={instrument}
-          onChange={(defaultSongInstrument) =>
-            changePreferences({
-              defaultSongInstrument,
-              defaultSongTuningId: defaultChordTuning(defaultSongInstrument).id,
-            })
-          }
-        />
-      </SettingRow>
-      {instrument !== 'piano' && (
-        <SettingRow label={t('Tuning')}>
-          <Select
-            label={t('Tuning')}
-            options={tunings.map((tuning) => ({ value: tuning.id, label: tuningLabel(t, tuning) }))}
-            value={tunings.some(({ id }) => id === tuningId) ? tuningId : defaultChordTuning(instrument).id}
-            onChange={(defaultSongTuningId) => changePreferences({ defaultSongTuningId })}
-          />
-        </SettingRow>
+    <InstrumentFields
+      label={t('Default instrument', 'short')}
+      help={t(
+        'Instrument and tuning used for newly created songs, and for any song you have not given its own instrument yet. You can still change the instrument and tuning per song in the Format panel.',
       )}
-    </>
+      instrument={chordInstrumentFromKey(usePreference('defaultSongInstrument'))}
+      tuningId={usePreference('defaultSongTuningId')}
+      onChange={({ instrument, tuningId }) =>
+        void changePreferences({ defaultSongInstrument: instrument, defaultSongTuningId: tuningId })
+      }
+    />
   )
 }

@@ -257,6 +257,23 @@ test('songs keep their capo, instrument and shapes with another look; a reset le
   expect(looks()).toMatchObject([null, own])
 })
 
+test('songs get another instrument, and their shapes wait for the one before', async () => {
+  const chosen = { chordFingeringAssignments: { G: 'x' }, tuningId: 'guitar_standard' }
+  const displaySettings = JSON.stringify(chosen)
+  const library = openLibrary({ bare: {}, dressed: { displaySettings }, gone: { deletedAt: 1 } })
+  const ukulele = { instrument: 'ukulele', tuningId: 'ukulele_standard' }
+  const { count, undo } = await library.assignInstrument(['bare', 'dressed', 'gone'], ukulele)
+  const [bare, dressed] = library.factsOf('displaySettings').map((look) => look && JSON.parse(String(look)))
+  expect([count, bare.instrument]).toEqual([2, 'ukulele'])
+  expect(dressed).toMatchObject({
+    ...ukulele,
+    chordFingeringAssignments: { 'tu/guitar/guitar_standard/::G': 'x' },
+  })
+  expect(await library.assignInstrument(['dressed'], ukulele)).toMatchObject({ count: 0 })
+  await library.takeBack(undo)
+  expect(library.factsOf('displaySettings')).toEqual([null, displaySettings, null])
+})
+
 test('a tag is known in any spelling of its capitals, linked once, and taken from all songs with one step', async () => {
   const { db, createTags, tagSongs, countTags, takeBack, deleteTag, tags, outbox } = openLibrary({
     a: {},

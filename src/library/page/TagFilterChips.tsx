@@ -4,7 +4,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Chip } from '../../ui/page/Chip.tsx'
 import { ClosesPopover } from '../../ui/page/Popover.tsx'
-import { cycleTagFilterState } from '../model/songFilter.ts'
+import { cycleTagFilterState, type TagFilter } from '../model/songFilter.ts'
 import css from './TagFilterChips.module.css'
 import { useSongActions } from './useSongActions.ts'
 import { useSongList } from './useSongList.ts'
@@ -16,20 +16,9 @@ export function TagFilterChips() {
   const { filter, changeFilter } = list
   const { filterByTags } = useSongActions()
   const { tags } = useValue(filter)
-  const choices = useTagChoices()
   return (
     <fieldset className={css.chips} aria-label={t('Filter Tags')}>
-      {choices.map(({ key, label, icon }) => (
-        <Chip
-          key={key}
-          icon={icon}
-          selected={tags[key] !== undefined}
-          mark={tags[key]}
-          onPress={() => changeFilter({ tags: cycleTagFilterState(tags, key) })}
-        >
-          {label}
-        </Chip>
-      ))}
+      <TagChoiceChips tags={tags} onChange={(tags) => changeFilter({ tags })} />
       <ClosesPopover>
         <Button look="quiet" icon={Tags} onClick={() => filterByTags(list)}>
           {t('Edit tags')}
@@ -37,4 +26,21 @@ export function TagFilterChips() {
       </ClosesPopover>
     </fieldset>
   )
+}
+
+type ChipsProps = { readonly tags: TagFilter; onChange(tags: TagFilter): void }
+
+/** Each press asks for the songs of a tag, then hides them, then lets go of it. */
+export function TagChoiceChips({ tags, onChange }: ChipsProps) {
+  return useTagChoices().map(({ key, label, icon }) => (
+    <Chip
+      key={key}
+      icon={icon}
+      selected={tags[key] !== undefined}
+      mark={tags[key]}
+      onPress={() => onChange(cycleTagFilterState(tags, key))}
+    >
+      {label}
+    </Chip>
+  ))
 }

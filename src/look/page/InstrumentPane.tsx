@@ -1,19 +1,11 @@
 import { useMemo } from 'react'
-import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
-import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
-import {
-  chordInstrumentFromKey,
-  chordInstruments,
-  chordTuningsForInstrument,
-  defaultChordTuning,
-} from '../../chords/model/chordTunings.ts'
+import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
 import { fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
-import { localizeTuningNameText } from '../../chords/model/tuningNames.ts'
+import { InstrumentFields } from '../../chords/page/InstrumentFields.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
-import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { UnitSliderField } from '../../ui/page/UnitSliderField.tsx'
 import { chordLabel } from '../../viewer/model/chordLabel.ts'
@@ -34,39 +26,18 @@ export function InstrumentPane() {
   const notation = usePreference('chordNotation')
   const scales = usePreference('chordGridScalesByInstrument')
   const { changePreferences } = usePagePreferences()
-  const customTunings = useValue(useCore().chords.customChordTunings) ?? []
 
   const instrument = chordInstrumentFromKey(style.instrument)
-  const tunings = chordTuningsForInstrument(instrument, customTunings)
-  const tuning = tunings.find(({ id }) => id === style.tuningId) ?? defaultChordTuning(instrument)
   const scale = scales[instrument] ?? 1
   const shownText = useMemo(() => transposeChordProText(text, steps), [text, steps])
   const choices = useChordChoices(shownText, style, steps)
   return (
     <>
-      <SettingRow label={t('Instrument', 'general')}>
-        <Select
-          label={t('Instrument', 'general')}
-          options={chordInstruments.map((value) => ({ value, label: chordInstrumentLabel(t, value) }))}
-          value={instrument}
-          onChange={(instrument) =>
-            screen.changeSongStyle({ instrument, tuningId: defaultChordTuning(instrument).id })
-          }
-        />
-      </SettingRow>
-      {instrument !== 'piano' && (
-        <SettingRow label={t('Tuning')}>
-          <Select
-            label={t('Tuning')}
-            options={tunings.map((tuning) => ({
-              value: tuning.id,
-              label: customTunings.includes(tuning) ? tuning.name : localizeTuningNameText(t, tuning.name),
-            }))}
-            value={tuning.id}
-            onChange={(tuningId) => screen.changeSongStyle({ tuningId })}
-          />
-        </SettingRow>
-      )}
+      <InstrumentFields
+        instrument={instrument}
+        tuningId={style.tuningId}
+        onChange={(played) => screen.changeSongStyle(played)}
+      />
       {song && <KeyFields key={song.id} song={song} hasCapo={instrument !== 'piano'} />}
       {choices.diagrams.length === 0 ? (
         <p className={css.none}>{t('No song selected or no chords found.')}</p>
