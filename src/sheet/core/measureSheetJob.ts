@@ -1,6 +1,6 @@
 import type { JobMachine } from '../../platform/workers.ts'
 import type { PageSize } from '../model/openedSheet.ts'
-import { openPdfium, withPage, withPdf } from './pdfium.ts'
+import { openPdfium, withPdf } from './pdfium.ts'
 
 export interface SheetLocations {
   /** The absolute path of a PDF file. */
@@ -15,12 +15,17 @@ export async function run(
   machine: JobMachine,
 ): Promise<PageSize[]> {
   const pdfium = await openPdfium(machine.readFile(pdfiumLocation))
-  return withPdf(pdfium, machine.readFile(location), (document) =>
-    Array.from({ length: pdfium.FPDF_GetPageCount(document) }, (_, index) =>
-      withPage(pdfium, document, index, (page) => ({
-        width: pdfium.FPDF_GetPageWidthF(page),
-        height: pdfium.FPDF_GetPageHeightF(page),
-      })),
-    ),
-  )
+  const { malloc, free } = pdfium.pdfium.wasmExports
+  return withPdf(pdfium, machine.readFile(location), (document) => {
+    const place = malloc(8)
+    const sizes = Array.from({ length: pdfium.FPDF_GetPageCount(document) }, (_, index) => {
+      pdfium.FPDF_GetPageSizeByIndexF(document, index, place)
+      return {
+        width: pdfium.pdfium.getValue(place, 'float'),
+        height: pdfium.pdfium.getValue(place + 4, 'float'),
+      }
+    })
+    free(place)
+    return sizes
+  })
 }

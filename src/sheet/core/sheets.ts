@@ -1,20 +1,25 @@
-import { type BriefFilesNeeds, createBriefFiles } from '../../bridge/core/briefFiles.ts'
+import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Platform } from '../../platform/platform.ts'
-import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
+import {
+  type AttachmentDescriptor,
+  parseAttachmentDescriptor,
+} from '../../song/model/attachmentDescriptor.ts'
 import { safeAttachmentPath } from '../../song/model/attachmentPath.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { OpenedSheet, PageSize } from '../model/openedSheet.ts'
+import { createDrawnPages } from './drawnPages.ts'
 import type { DrawSheetPageJob } from './drawSheetPageJob.ts'
 import type { SheetLocations } from './measureSheetJob.ts'
 import { pdfiumFile } from './pdfium.ts'
 
-interface Needs extends BriefFilesNeeds {
+interface Needs
+  extends Pick<Platform, 'files' | 'workers' | 'locatePackageFile'>,
+    Pick<Lifetime, 'afterStart'> {
   readonly db: Db
-  readonly files: Platform['files']
-  readonly workers: Platform['workers']
-  readonly locatePackageFile: Platform['locatePackageFile']
+  readonly transfers: Pick<Transfers, 'offer'>
   readonly log: Pick<Log, 'logEventUngated'>
 }
 
@@ -24,14 +29,21 @@ const widest = 3600
 /** What else a browser would run, such as a page of the web, must not come from our address. */
 const imageType = /^image\/(?:png|jpeg|webp|gif|bmp|avif)$/
 
+interface SheetOnDevice {
+  readonly path: string
+  /** Another file of the same song has another one. */
+  readonly version: string
+}
+
 /** Shows the files of songs that have a sheet in place of a text. */
 export function createSheets(needs: Needs) {
-  const { db, files, workers, transfers, log } = needs
+  const { db, workers, transfers, log } = needs
+  const { support } = needs.files
   const pdfiumLocation = needs.locatePackageFile(pdfiumFile)
-  const offerPage = createBriefFiles(needs, 'drawn_sheets')
-  const images = new Map<string, string>()
+  const drawnOnce = createDrawnPages(needs)
+  const addresses = new Map<string, string>()
 
-  const describe = (songId: string) => {
+  const describe = (songId: string): AttachmentDescriptor | null => {
     const row = db.get<{ json: string | null }>(
       'SELECT attachment_json AS json FROM songs WHERE id = ?',
       songId,
@@ -40,28 +52,42 @@ export function createSheets(needs: Needs) {
   }
 
   /** Undefined when the file is not on this device, or its path leads anywhere else. */
-  const locate = async (storedPath: string): Promise<string | undefined> => {
-    const path = safeAttachmentPath(storedPath)
-    return path && (await files.support.entry(path)) ? files.support.locate(path) : undefined
+  const find = async (sheet: AttachmentDescriptor | null): Promise<SheetOnDevice | undefined> => {
+    const path = sheet && safeAttachmentPath(sheet.localRelativePath)
+    const file = path ? await support.entry(path) : undefined
+    if (!path || !file) return undefined
+    return {
+      path,
+      version: `${path.split('/').slice(1).join('-')}-${Math.round(file.modified)}-${file.size}`,
+    }
   }
 
-  const offerImage = (location: string, mime: string): string => {
-    const type = imageType.test(mime) ? mime : 'application/octet-stream'
-    const address = images.get(location) ?? transfers.offer({ location, type })
-    images.set(location, address)
+  const offer = (path: string, type: string): string => {
+    const address = addresses.get(path) ?? transfers.offer({ location: support.locate(path), type })
+    addresses.set(path, address)
     return address
+  }
+
+  const measure = async ({ path, version }: SheetOnDevice): Promise<PageSize[]> => {
+    const job: SheetLocations = { location: support.locate(path), pdfiumLocation }
+    const sizes = await drawnOnce(`${version}.json`, async () =>
+      JSON.stringify(await workers.run<SheetLocations, PageSize[]>('sheet/core/measureSheetJob.ts', job)),
+    )
+    return JSON.parse((await support.readText(sizes))!)
   }
 
   return {
     openSheet: async (songId: string): Promise<OpenedSheet> => {
       const sheet = describe(songId)
       if (!sheet) return { kind: 'problem', problem: 'missingMetadata' }
-      const location = await locate(sheet.localRelativePath)
-      if (location === undefined) return { kind: 'problem', problem: 'fileNotOnDevice' }
-      if (sheet.previewKind !== 'pdf') return { kind: 'image', address: offerImage(location, sheet.mime) }
+      const file = await find(sheet)
+      if (!file) return { kind: 'problem', problem: 'fileNotOnDevice' }
+      if (sheet.previewKind !== 'pdf') {
+        const type = imageType.test(sheet.mime) ? sheet.mime : 'application/octet-stream'
+        return { kind: 'image', address: offer(file.path, type) }
+      }
       try {
-        const job: SheetLocations = { location, pdfiumLocation }
-        const pages = await workers.run<SheetLocations, PageSize[]>('sheet/core/measureSheetJob.ts', job)
+        const pages = await measure(file)
         if (pages.length > 0) return { kind: 'pdf', pages }
       } catch (error) {
         log.logEventUngated('sheet_viewer', 'pdf_open: unreadable', error)
@@ -70,16 +96,18 @@ export function createSheets(needs: Needs) {
     },
 
     /**
-     * Returns the address of a page as an image, which the window fetches at once. Null when the file has gone or was
-     * damaged since it was opened.
+     * Returns the address of a page as an image. Null when the file has gone or was damaged since it was opened.
      */
-    drawSheetPage: async (songId: string, index: number, width: number): Promise<string | null> => {
-      const location = await locate(describe(songId)?.localRelativePath ?? '')
-      if (location === undefined) return null
-      const job = { location, pdfiumLocation, index, width: clamp(Math.round(width), 1, widest) }
+    drawSheetPage: async (songId: string, index: number, wanted: number): Promise<string | null> => {
+      const file = await find(describe(songId))
+      if (!file) return null
+      const width = clamp(Math.round(wanted), 1, widest)
+      const job = { location: support.locate(file.path), pdfiumLocation, index, width }
       try {
-        const png = await workers.run<DrawSheetPageJob, Uint8Array>('sheet/core/drawSheetPageJob.ts', job)
-        return await offerPage(png, 'image/png')
+        const picture = await drawnOnce(`${file.version}-${index}-${width}.png`, () =>
+          workers.run<DrawSheetPageJob, Uint8Array>('sheet/core/drawSheetPageJob.ts', job),
+        )
+        return offer(picture, 'image/png')
       } catch (error) {
         log.logEventUngated('sheet_viewer', 'viewer_document: unreadable', error)
         return null
