@@ -7,7 +7,7 @@ import { fillWholeLibrary } from '../tests/fixtures/wholeLibrary.ts'
 import { type Figure, timeOf } from './figure.ts'
 
 const songs = 10_000
-const everything = { withTrash: true, withAudio: true, withPreferences: true }
+const everything = { keepDeletedSongs: true, includeAudio: true, restorePreferences: true }
 
 /** A library with sheets goes into a file and comes back on another device. */
 export async function backup(): Promise<Figure[]> {
@@ -27,7 +27,7 @@ export async function backup(): Promise<Figure[]> {
   // Whatever else the machine does keeps a core waiting, too.
   const idle = await measure(() => new Promise((resolve) => setTimeout(resolve, 3000)))
   const backingUp = await measure(async () => {
-    const { address } = (await from.offered.backup.write(everything))!
+    const { address } = (await from.offered.backup.writeBackupArchive(everything))!
     copyFileSync(from.locate(address), file)
   })
   await from.close()
@@ -36,7 +36,7 @@ export async function backup(): Promise<Figure[]> {
   const body = to.send(file)
   const restoring = await measure(async () => {
     await to.offered.backup.open(body)
-    await to.offered.backup.restore(everything)
+    await to.offered.backup.restoreBackupArchive(everything)
   })
   await to.restarts
   await to.close()

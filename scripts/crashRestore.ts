@@ -22,7 +22,7 @@ const songCount = 60
 /** Milliseconds from the moment in which the app begins to open its library. */
 const longestLife = 2500
 const [first = '200', folder = ''] = process.argv.slice(2)
-const everything = { withTrash: true, withAudio: true, withPreferences: true }
+const everything = { keepDeletedSongs: true, includeAudio: true, restorePreferences: true }
 const backupOf = (folder: string, library: string) => join(folder, `${library}.vlbk`)
 
 if (first === 'run') await restoreUntilKilled()
@@ -34,9 +34,9 @@ async function restoreUntilKilled(): Promise<void> {
   for (;;) {
     const { offered, close, restarts, send } = openCoreIn(join(folder, 'home'))
     const { backup } = offered
-    await backup.write(everything)
+    await backup.writeBackupArchive(everything)
     await backup.open(send(backupOf(folder, Math.random() < 0.5 ? 'A' : 'B')))
-    await backup.restore(everything)
+    await backup.restoreBackupArchive(everything)
     await restarts
     await close()
     writeSync(1, 'restored\n')
@@ -79,7 +79,7 @@ async function makeBackup(folder: string, library: string): Promise<void> {
   }
   filled.close()
   const { offered, close, locate } = openCoreIn(home)
-  const file = (await offered.backup.write(everything))!
+  const file = (await offered.backup.writeBackupArchive(everything))!
   copyFileSync(locate(file.address), backupOf(folder, library))
   await close()
 }

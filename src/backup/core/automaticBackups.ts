@@ -7,7 +7,7 @@ import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
-import { type AutomaticBackup, automaticBackupName, automaticBackups } from '../model/automaticBackup.ts'
+import { type AutoBackupEntry, automaticBackups, backupDatabaseFileName } from '../model/autoBackupEntry.ts'
 import type { CopyJob } from './copyLibrary.ts'
 
 interface Needs extends Pick<Lifetime, 'afterStart'> {
@@ -27,13 +27,13 @@ export function createAutomaticBackups(needs: Needs) {
   const { db, appVersion, platform, log, afterStart } = needs
   const { files, clock, workers } = platform
   const { blocking } = files.support
-  const list = signal<readonly AutomaticBackup[]>(readList())
+  const list = signal<readonly AutoBackupEntry[]>(readList())
 
-  function readList(): readonly AutomaticBackup[] {
+  function readList(): readonly AutoBackupEntry[] {
     return automaticBackups(blocking.names(automaticFolder))
   }
 
-  const copyAtNewVersion = async () => {
+  const autoBackupOnVersionChange = async () => {
     const last = readAppMeta(db, 'last_app_version')
     if (last === appVersion) return
     blocking.remove(unfinishedCopy)
@@ -43,12 +43,12 @@ export function createAutomaticBackups(needs: Needs) {
     const job: CopyJob = {
       from: files.documents.locate(libraryFile),
       to: files.support.locate(unfinishedCopy),
-      withTrash: true,
+      keepDeletedSongs: true,
     }
     await workers.run<CopyJob, void>('backup/core/copyLibrary.ts', job)
     blocking.rename(
       unfinishedCopy,
-      `${automaticFolder}/${automaticBackupName(last ?? appVersion, clock.now())}`,
+      `${automaticFolder}/${backupDatabaseFileName(last ?? appVersion, clock.now())}`,
     )
     writeAppMeta(db, 'last_app_version', appVersion)
     log.logBasic('auto_backup', 'ok', { from: last ?? '(first)', to: appVersion })
@@ -63,7 +63,7 @@ export function createAutomaticBackups(needs: Needs) {
   }
 
   // A failure leaves the old version in its place, so that the next start tries again.
-  afterStart('automatic backup', copyAtNewVersion)
+  afterStart('automatic backup', autoBackupOnVersionChange)
 
-  return list as ReadonlySignal<readonly AutomaticBackup[]>
+  return list as ReadonlySignal<readonly AutoBackupEntry[]>
 }

@@ -90,7 +90,7 @@ function startAnew(): void {
   device = openDevice()
 }
 
-const all = { withTrash: true, withAudio: true, withPreferences: true }
+const all = { keepDeletedSongs: true, includeAudio: true, restorePreferences: true }
 
 /** A backup of another device with one song in use and one in the trash. */
 async function backupOfOther(options = all): Promise<string> {
@@ -103,7 +103,7 @@ async function backupOfOther(options = all): Promise<string> {
   other.files.support.blocking.write(sheet, 'a sheet')
   other.files.support.blocking.write(take, 'a take')
   await other.preferences.change({ themeMode: 'dark' })
-  const { address, name } = (await other.backup.write(options))!
+  const { address, name } = (await other.backup.writeBackupArchive(options))!
   const file = join(home, name)
   writeFileSync(file, readFileSync(address))
   other.close()
@@ -117,11 +117,11 @@ test('another device takes over library, sheets, audio and preferences, and stay
   const content = await device.backup.open(await backupOfOther())
   expect(content).toMatchObject({
     categories: { songs: 0, sheet_songs: 1 },
-    deletedSongs: 1,
+    deletedSongCount: 1,
     hasPreferences: true,
   })
   expect(device.titles()).toEqual(['Old'])
-  await device.backup.restore(all)
+  await device.backup.restoreBackupArchive(all)
   startAnew()
 
   expect(device.titles()).toEqual(['Amber', 'Gone'])
@@ -147,8 +147,8 @@ test('another device takes over library, sheets, audio and preferences, and stay
 
 test('what was not wanted stays out of the backup, or out of the restore', async () => {
   device.files.support.blocking.write(take, 'my own take')
-  await device.backup.open(await backupOfOther({ ...all, withAudio: false }))
-  await device.backup.restore({ withTrash: false, withPreferences: false })
+  await device.backup.open(await backupOfOther({ ...all, includeAudio: false }))
+  await device.backup.restoreBackupArchive({ keepDeletedSongs: false, restorePreferences: false })
   startAnew()
   expect(device.titles()).toEqual(['Amber'])
   expect(device.db.all('SELECT id FROM setlist_songs')).toEqual([])
@@ -160,7 +160,7 @@ test('a plain library file leaves the sheets', async () => {
   await backupOfOther()
   device.files.support.blocking.write(sheet, 'my own sheet')
   await device.backup.open(join(home, 'other/vellario.db'))
-  await device.backup.restore(all)
+  await device.backup.restoreBackupArchive(all)
   startAnew()
   expect(device.titles()).toEqual(['Amber', 'Gone'])
   expect(device.read(sheet)).toBe('my own sheet')
@@ -176,7 +176,7 @@ test('of a damaged library file comes what can be read', async () => {
   writeFileSync(path, bytes.fill(0xa5, bytes.length - 3 * 4096))
   const { saved } = (await device.backup.open(path))!
   expect(saved!.saved).toBeGreaterThan(40)
-  await device.backup.restore(all)
+  await device.backup.restoreBackupArchive(all)
   startAnew()
   expect(device.titles()).toHaveLength(saved!.saved)
 })
@@ -191,14 +191,14 @@ test('the first start of a new version keeps a copy of the library, and five cop
   expect(blocking.names('backups')).toHaveLength(5)
   const [copy] = device.backup.automatic.value.filter(({ version }) => version === '1.0.28_31_beta')
   device.db.write({}, 'DELETE FROM songs')
-  await device.backup.restoreAutomatic(copy!.name)
+  await device.backup.restoreAutoBackup(copy!.name)
   startAnew()
   expect(device.titles()).toEqual(['Old'])
   expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: '1.0.28_31_beta' })
 })
 
 test('a cancelled backup leaves no file', async () => {
-  const writing = device.backup.write(all)
+  const writing = device.backup.writeBackupArchive(all)
   device.backup.cancel()
   expect(await writing).toBeUndefined()
   expect(device.files.support.blocking.names().filter((name) => name.startsWith('backup'))).toEqual([])
@@ -242,7 +242,7 @@ test.each<[string, string, () => Promise<string> | string]>([
         ...[sheet, `${sheet}/inside`].map((name) => ({ name, text })),
       )
       await device.backup.open(path)
-      return device.backup.restore(all).then(() => path)
+      return device.backup.restoreBackupArchive(all).then(() => path)
     },
   ],
   ['a backup without a library', 'DamagedBackupError', () => makeArchive(manifest)],
@@ -279,7 +279,7 @@ test.each<[string, string, () => Promise<string> | string]>([
 ])('%s is refused, and nothing has changed', async (_, name, make) => {
   insertRow(device.db, songs, { id: 'old', title: 'Old' })
   await expect(Promise.resolve(make()).then(device.backup.open)).rejects.toMatchObject({ name })
-  await expect(device.backup.restore(all)).rejects.toThrow()
+  await expect(device.backup.restoreBackupArchive(all)).rejects.toThrow()
   expect(device.startsAnew()).toBe(false)
   expect(device.files.documents.blocking.has(unfinishedRestore)).toBe(false)
   expect(device.files.support.blocking.names('incoming')).toEqual([])
@@ -305,7 +305,7 @@ test('what leads out of its place, and what would run in the library, stays behi
   const bytes = readFileSync(path).toString('latin1')
   writeFileSync(path, Buffer.from(bytes.replaceAll('/xx/', '/../').replaceAll('/C0', '/C:'), 'latin1'))
   await device.backup.open(path)
-  await device.backup.restore(all)
+  await device.backup.restoreBackupArchive(all)
   startAnew()
   expect(device.read(sheet)).toBe('a sheet')
   insertRow(device.db, songs, { id: 'new', title: 'New' })

@@ -10,7 +10,7 @@ import { backupFileName, manifestText } from '../model/backupFormat.ts'
 import type { CopyJob } from './copyLibrary.ts'
 import { countLibrary } from './libraryCounts.ts'
 import type { OneAtATime } from './oneAtATime.ts'
-import { sizeOfAudio, writeBackup } from './writeBackup.ts'
+import { backupAudioSizeBytes, writeBackupZipEntries } from './writeBackupZipEntries.ts'
 
 interface Needs extends Pick<Lifetime, 'onClose'> {
   readonly db: Db
@@ -19,6 +19,11 @@ interface Needs extends Pick<Lifetime, 'onClose'> {
   readonly transfers: Pick<Transfers, 'offer' | 'withdraw'>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
   readonly alone: OneAtATime
+}
+
+export interface BackupOptions {
+  readonly keepDeletedSongs: boolean
+  readonly includeAudio: boolean
 }
 
 /** A finished backup, to be fetched from this address. */
@@ -46,22 +51,25 @@ export function createBackupFiles(needs: Needs) {
   forgetFile()
   onClose(forgetFile)
 
-  const write = async (withTrash: boolean, withAudio: boolean, cancelled: AbortSignal): Promise<void> => {
+  const write = async (
+    { keepDeletedSongs, includeAudio }: BackupOptions,
+    cancelled: AbortSignal,
+  ): Promise<void> => {
     const report = alone.report('backup')
     report(0, 0, 'database')
     const job: CopyJob = {
       from: documents.locate(libraryFile),
       to: support.locate(databaseCopy),
-      withTrash,
+      keepDeletedSongs,
     }
     await workers.run<CopyJob, void>('backup/core/copyLibrary.ts', job)
     if (cancelled.aborted) throw new Error('Cancelled')
-    await writeBackup(platform, {
+    await writeBackupZipEntries(platform, {
       target: support.locate(archiveFile),
       database: job.to,
-      manifest: manifestText(clock.now(), appVersion, withAudio),
+      manifest: manifestText(clock.now(), appVersion, includeAudio),
       preferences: JSON.stringify(uiPreferencesToJson(uiPreferences.peek())),
-      withAudio,
+      includeAudio,
       cancelled,
       onProgress: report,
     })
@@ -72,15 +80,15 @@ export function createBackupFiles(needs: Needs) {
     /** What a backup would hold, and what its audio takes. */
     readContent: async () => ({
       ...countLibrary((sql) => db.get<object>(sql)),
-      audioBytes: await sizeOfAudio(files),
+      audioBytes: await backupAudioSizeBytes(files),
     }),
 
     /** The library goes on being used meanwhile. `undefined` when it was cancelled. */
-    write: ({ withTrash, withAudio }: { withTrash: boolean; withAudio: boolean }) =>
+    writeBackupArchive: (options: BackupOptions) =>
       alone.runAlone('backup', async (cancelled): Promise<BackupFile> => {
         forgetFile()
         try {
-          await write(withTrash, withAudio, cancelled)
+          await write(options, cancelled)
         } catch (error) {
           forgetFile()
           throw error

@@ -6,11 +6,11 @@ export interface CopyJob {
   /** Absolute paths; nothing may stand at the second one. */
   readonly from: string
   readonly to: string
-  readonly withTrash: boolean
+  readonly keepDeletedSongs: boolean
 }
 
 /** Copies the library as it is at one moment, while it goes on being used. */
-export function run({ from, to, withTrash }: CopyJob, { sqlite }: JobMachine): void {
+export function run({ from, to, keepDeletedSongs }: CopyJob, { sqlite }: JobMachine): void {
   const library = sqlite.open(from)
   try {
     library.copyTo(to)
@@ -21,7 +21,7 @@ export function run({ from, to, withTrash }: CopyJob, { sqlite }: JobMachine): v
   try {
     // Half of an import that is under way belongs into no backup.
     takeBackUnfinishedWrite(copy, { logEvent: () => {} })
-    if (!withTrash) purgeTrash(copy)
+    if (!keepDeletedSongs) purgeTrash(copy)
   } finally {
     copy.close()
   }

@@ -2,7 +2,7 @@ import type { LibraryCategory } from '../../db/model/libraryCategory.ts'
 
 export interface LibraryCounts {
   readonly categories: Readonly<Record<LibraryCategory, number>>
-  readonly deletedSongs: number
+  readonly deletedSongCount: number
 }
 
 const present = 'WHERE deleted_at IS NULL'
@@ -30,6 +30,6 @@ export function countLibrary(get: (sql: string) => object | undefined): LibraryC
   const counted = Object.entries(rows).map(([category, from]) => [category, count(from)])
   return {
     categories: Object.fromEntries(counted),
-    deletedSongs: count('songs WHERE deleted_at IS NOT NULL'),
+    deletedSongCount: count('songs WHERE deleted_at IS NOT NULL'),
   }
 }

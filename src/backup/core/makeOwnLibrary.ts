@@ -4,17 +4,17 @@ import { purgeTrash } from './purgeTrash.ts'
 
 export interface OwnLibraryJob {
   readonly location: string
-  readonly withTrash: boolean
+  readonly keepDeletedSongs: boolean
   /** What its `app_meta` says from now on; null removes a key. */
   readonly meta: { readonly [Key in MetaKey]?: string | null }
 }
 
 /** Makes a library from a backup this device's own, before it takes its place. */
-export function run({ location, withTrash, meta }: OwnLibraryJob, { sqlite }: JobMachine): void {
+export function run({ location, keepDeletedSongs, meta }: OwnLibraryJob, { sqlite }: JobMachine): void {
   const library = sqlite.open(location)
   try {
     library.exec('PRAGMA synchronous = FULL')
-    if (!withTrash) purgeTrash(library)
+    if (!keepDeletedSongs) purgeTrash(library)
     library.exec('BEGIN')
     for (const [key, value = null] of Object.entries(meta))
       if (value === null) library.run('DELETE FROM app_meta WHERE key = ?', [key])

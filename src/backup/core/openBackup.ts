@@ -13,7 +13,7 @@ import {
 } from '../model/backupFormat.ts'
 import { DamagedBackupError, FullDiskError, NotABackupError } from './restoreErrors.ts'
 import { stagedLibrary } from './stagedLibrary.ts'
-import type { ReportProgress } from './writeBackup.ts'
+import type { ReportProgress } from './writeBackupZipEntries.ts'
 
 interface Machine {
   readonly archives: Archives
@@ -28,7 +28,7 @@ export interface OpenBackup {
   /** What the archive brings besides the database; a plain database brings nothing. */
   readonly preferences: string | undefined
   /** Lays out the sheets, and the audio if there is any, beside the database. */
-  unpackFiles(onProgress: ReportProgress): Promise<void>
+  extractBackupEntries(onProgress: ReportProgress): Promise<void>
   close(): void
 }
 
@@ -59,7 +59,7 @@ export async function openBackup({ archives, files }: Machine, path: string): Pr
     if (!hasSqliteHeader(files.support, path))
       throw isZipCutOff() ? new DamagedBackupError() : new NotABackupError()
     await files.documents.write(stagedLibrary, (await files.support.read(path))!)
-    return { preferences: undefined, unpackFiles: async () => {} }
+    return { preferences: undefined, extractBackupEntries: async () => {} }
   }
 
   async function openArchive(archive: OpenArchive) {
@@ -77,8 +77,8 @@ export async function openBackup({ archives, files }: Machine, path: string): Pr
     await archive.unpack(database, files.documents.locate(stagedLibrary))
     return {
       preferences: await readSmall(preferencesName),
-      unpackFiles: (onProgress: ReportProgress) =>
-        unpackFiles(archive, files, plan, manifest.hasAudio, onProgress),
+      extractBackupEntries: (onProgress: ReportProgress) =>
+        extractBackupEntries(archive, files, plan, manifest.hasAudio, onProgress),
     }
   }
 }
@@ -116,7 +116,7 @@ async function requireRoom({ archives, files }: Machine, entries: readonly Archi
   if (bytes > (await archives.room(files.documents.locate(databaseName)))) throw new FullDiskError()
 }
 
-async function unpackFiles(
+async function extractBackupEntries(
   archive: OpenArchive,
   files: Files,
   plan: readonly PlannedFile[],

@@ -11,7 +11,7 @@ import type { Log } from '../../log/core/log.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { createPreferences } from '../../state/core/preferences.ts'
 import { uiPreferencesToJson } from '../../state/model/backedUpPreferences.ts'
-import { automaticBackups } from '../model/automaticBackup.ts'
+import { automaticBackups } from '../model/autoBackupEntry.ts'
 import { automaticFolder } from './automaticBackups.ts'
 import type { OneAtATime } from './oneAtATime.ts'
 import { type OpenBackup, openBackup } from './openBackup.ts'
@@ -34,6 +34,11 @@ interface Needs {
 /** What a musician is asked about before a restore. */
 export interface BackupContent extends ExaminedBackup {
   readonly hasPreferences: boolean
+}
+
+export interface RestoreOptions {
+  readonly keepDeletedSongs: boolean
+  readonly restorePreferences: boolean
 }
 
 export type RestoreOutcome =
@@ -80,7 +85,7 @@ export function createRestore(needs: Needs) {
     startAnew()
   }
 
-  const takePreferences = async (text: string): Promise<void> => {
+  const applyRestoredPreferences = async (text: string): Promise<void> => {
     try {
       await preferences.restoreUiPreferences(JSON.parse(text))
       writeAppMeta(db, 'restored_preferences', undefined)
@@ -90,7 +95,7 @@ export function createRestore(needs: Needs) {
     }
   }
   const restoredPreferences = readAppMeta(db, 'restored_preferences')
-  if (restoredPreferences) void takePreferences(restoredPreferences)
+  if (restoredPreferences) void applyRestoredPreferences(restoredPreferences)
 
   return {
     /** Examines a file that a page has sent, before anybody decides. */
@@ -107,14 +112,14 @@ export function createRestore(needs: Needs) {
     discard,
 
     /** Puts the opened backup in the library's place. */
-    restore: ({ withTrash, withPreferences }: { withTrash: boolean; withPreferences: boolean }) =>
+    restoreBackupArchive: ({ keepDeletedSongs, restorePreferences }: RestoreOptions) =>
       alone.runAlone('restore', () =>
         orDiscard(async () => {
           if (!opened) throw new Error('No backup is open')
-          await opened.unpackFiles(alone.report('restore'))
-          const text = withPreferences ? opened.preferences : undefined
+          await opened.extractBackupEntries(alone.report('restore'))
+          const text = restorePreferences ? opened.preferences : undefined
           await settleLibrary(needs, stagedLibrary, {
-            withTrash,
+            keepDeletedSongs,
             meta: { restored_from: 'backup', restored_preferences: text ?? null },
           })
           opened.close()
@@ -124,7 +129,7 @@ export function createRestore(needs: Needs) {
       ),
 
     /** Sheets, audio and preferences stay as they are. */
-    restoreAutomatic: (name: string) =>
+    restoreAutoBackup: (name: string) =>
       alone.runAlone('auto_restore', () => {
         discard()
         return orDiscard(async () => {
@@ -135,7 +140,7 @@ export function createRestore(needs: Needs) {
           await documents.write(stagedLibrary, (await support.read(`${automaticFolder}/${name}`))!)
           await examineStaged(needs)
           const meta = { restored_from: backup.version, restored_preferences: null }
-          await settleLibrary(needs, stagedLibrary, { withTrash: true, meta })
+          await settleLibrary(needs, stagedLibrary, { keepDeletedSongs: true, meta })
           decide(decideRestore, false)
         })
       }),
@@ -148,7 +153,7 @@ export function createRestore(needs: Needs) {
       alone.runAlone('restore', async () => {
         const path = `${folderBeforeRestore}/${libraryFile}`
         try {
-          await settleLibrary(needs, path, { withTrash: true, meta: { restored_from: 'before' } })
+          await settleLibrary(needs, path, { keepDeletedSongs: true, meta: { restored_from: 'before' } })
         } catch (error) {
           // It may have been damaged: the start saves what can be read.
           log.logEvent('backup_restore', 'The earlier library could not be prepared; continuing', error)

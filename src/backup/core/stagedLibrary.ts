@@ -56,7 +56,7 @@ export async function examineStaged({ platform, ...needs }: Needs): Promise<Exam
 export async function settleLibrary(
   { db, platform, log }: Needs,
   path: string,
-  { withTrash, meta }: Pick<OwnLibraryJob, 'withTrash' | 'meta'>,
+  { keepDeletedSongs, meta }: Pick<OwnLibraryJob, 'keepDeletedSongs' | 'meta'>,
 ): Promise<void> {
   const location = platform.files.documents.locate(path)
   const library = platform.sqlite.open(location)
@@ -68,7 +68,7 @@ export async function settleLibrary(
   const ofDevice = deviceBoundMetaKeys.map((key) => [key, readAppMeta(db, key) ?? null])
   await platform.workers.run<OwnLibraryJob, void>('backup/core/makeOwnLibrary.ts', {
     location,
-    withTrash,
+    keepDeletedSongs,
     meta: {
       ...Object.fromEntries(ofDevice),
       // The sync compares the restored rows with the server's before it sends any, and skips older removals.

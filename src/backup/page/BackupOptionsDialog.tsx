@@ -3,27 +3,28 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { CheckboxRow } from '../../ui/page/CheckboxRow.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
+import type { BackupOptions } from '../core/backupFiles.ts'
 import type { LibraryCounts } from '../core/libraryCounts.ts'
-import { storageSize } from '../model/storageSize.ts'
+import { formatStorageSize } from '../model/formatStorageSize.ts'
 import css from './BackupOptionsDialog.module.css'
 import { LibrarySummary } from './LibrarySummary.tsx'
 
 type Props = {
   content: LibraryCounts & { readonly audioBytes: number }
-  onAnswer(options: { withTrash: boolean; withAudio: boolean }): void
+  onAnswer(options: BackupOptions): void
 }
 
 /** What a backup will hold, and what may stay out of it. */
 export function BackupOptionsDialog({ content, onAnswer }: Props) {
   const t = useMessages()
-  const [withTrash, setWithTrash] = useState(true)
-  const [withAudio, setWithAudio] = useState(true)
-  const { deletedSongs: count, audioBytes } = content
+  const [keepDeletedSongs, setKeepDeletedSongs] = useState(true)
+  const [includeAudio, setIncludeAudio] = useState(true)
+  const { deletedSongCount: count, audioBytes } = content
   return (
     <Dialog
       title={t('Create backup?')}
       leaveLabel={t('Cancel')}
-      onSubmit={() => onAnswer({ withTrash, withAudio })}
+      onSubmit={() => onAnswer({ keepDeletedSongs, includeAudio })}
       actions={
         <Button look="primary" type="submit">
           {t('Create backup')}
@@ -35,8 +36,8 @@ export function BackupOptionsDialog({ content, onAnswer }: Props) {
         <div className={css.choice}>
           <CheckboxRow
             label={t('Include {count} deleted songs', { count })}
-            checked={withTrash}
-            onChange={setWithTrash}
+            checked={keepDeletedSongs}
+            onChange={setKeepDeletedSongs}
           />
           <p>
             {t(
@@ -48,9 +49,9 @@ export function BackupOptionsDialog({ content, onAnswer }: Props) {
       {audioBytes > 0 && (
         <div className={css.choice}>
           <CheckboxRow
-            label={t('Include audio files ({size})', { size: storageSize(audioBytes) })}
-            checked={withAudio}
-            onChange={setWithAudio}
+            label={t('Include audio files ({size})', { size: formatStorageSize(audioBytes) })}
+            checked={includeAudio}
+            onChange={setIncludeAudio}
           />
           <p>
             {t(

@@ -60,12 +60,12 @@ export function BackupPage() {
           onPress={returnToBefore}
         />
       )}
-      <AutomaticBackups />
+      <AutoBackupSection />
     </div>
   )
 }
 
-function AutomaticBackups() {
+function AutoBackupSection() {
   const t = useMessages()
   const { restoreAutomaticBackup } = useBackups()
   const backups = useValue(useCore().backup.automatic) ?? []

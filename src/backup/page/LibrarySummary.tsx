@@ -6,7 +6,7 @@ import css from './LibrarySummary.module.css'
 /** What a library or a backup holds. What it has none of is left out. */
 export function LibrarySummary({
   heading,
-  counts: { categories, deletedSongs },
+  counts: { categories, deletedSongCount },
 }: {
   heading: string
   counts: LibraryCounts
@@ -33,10 +33,10 @@ export function LibrarySummary({
             <dd>{categories[key]}</dd>
           </div>
         ))}
-        {deletedSongs > 0 && (
+        {deletedSongCount > 0 && (
           <div className={css.row}>
             <dt>{t('Deleted songs (tombstones)')}</dt>
-            <dd>{deletedSongs}</dd>
+            <dd>{deletedSongCount}</dd>
           </div>
         )}
       </dl>

@@ -3,26 +3,26 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { CheckboxRow } from '../../ui/page/CheckboxRow.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
-import type { BackupContent } from '../core/restore.ts'
+import type { BackupContent, RestoreOptions } from '../core/restore.ts'
 import css from './BackupOptionsDialog.module.css'
 import { LibrarySummary } from './LibrarySummary.tsx'
 
 type Props = {
   content: BackupContent
-  onAnswer(options: { withTrash: boolean; withPreferences: boolean }): void
+  onAnswer(options: RestoreOptions): void
 }
 
 /** What a chosen backup holds, and what of it shall come back. */
 export function RestoreDialog({ content, onAnswer }: Props) {
   const t = useMessages()
-  const [withTrash, setWithTrash] = useState(true)
-  const [withPreferences, setWithPreferences] = useState(true)
-  const { deletedSongs: count, hasPreferences, saved } = content
+  const [keepDeletedSongs, setKeepDeletedSongs] = useState(true)
+  const [restorePreferences, setRestorePreferences] = useState(true)
+  const { deletedSongCount: count, hasPreferences, saved } = content
   return (
     <Dialog
       title={t('Restore this backup?')}
       leaveLabel={t('Cancel')}
-      onSubmit={() => onAnswer({ withTrash, withPreferences })}
+      onSubmit={() => onAnswer({ keepDeletedSongs, restorePreferences })}
       actions={
         <Button look="primary" type="submit">
           {t('Restore')}
@@ -39,8 +39,8 @@ export function RestoreDialog({ content, onAnswer }: Props) {
         <div className={css.choice}>
           <CheckboxRow
             label={t('Include {count} deleted songs from the backup', { count })}
-            checked={withTrash}
-            onChange={setWithTrash}
+            checked={keepDeletedSongs}
+            onChange={setKeepDeletedSongs}
           />
           <p>
             {t(
@@ -53,8 +53,8 @@ export function RestoreDialog({ content, onAnswer }: Props) {
         <div className={css.choice}>
           <CheckboxRow
             label={t('Also restore app preferences')}
-            checked={withPreferences}
-            onChange={setWithPreferences}
+            checked={restorePreferences}
+            onChange={setRestorePreferences}
           />
           <p>
             {t(

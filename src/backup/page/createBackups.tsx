@@ -5,7 +5,9 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { chooseFile } from '../../transfer/page/chooseFile.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
-import type { AutomaticBackup } from '../model/automaticBackup.ts'
+import type { BackupOptions } from '../core/backupFiles.ts'
+import type { RestoreOptions } from '../core/restore.ts'
+import type { AutoBackupEntry } from '../model/autoBackupEntry.ts'
 
 type Needs = Pick<
   PageNeeds,
@@ -78,11 +80,11 @@ export function createBackups(needs: Needs) {
     createBackup: async (): Promise<void> => {
       const content = await backup.readContent()
       const { BackupOptionsDialog } = await import('./BackupOptionsDialog.tsx')
-      const options = await dialogs.show<{ withTrash: boolean; withAudio: boolean }>((answer) => (
+      const options = await dialogs.show<BackupOptions>((answer) => (
         <BackupOptionsDialog content={content} onAnswer={answer} />
       ))
       if (!options) return
-      const file = await showingProgress('backup', () => backup.write(options))
+      const file = await showingProgress('backup', () => backup.writeBackupArchive(options))
       if (!file) return
       if (!(await saveFile(file.name, file.address))) return backup.forgetFile()
       const message = messages.peek()('Backup exported.')
@@ -96,14 +98,14 @@ export function createBackups(needs: Needs) {
       const content = await backup.open(await sendBody(core, file))
       if (!content) return
       const { RestoreDialog } = await import('./RestoreDialog.tsx')
-      const options = await dialogs.show<{ withTrash: boolean; withPreferences: boolean }>((answer) => (
+      const options = await dialogs.show<RestoreOptions>((answer) => (
         <RestoreDialog content={content} onAnswer={answer} />
       ))
-      if (options) await swapLibrary(() => backup.restore(options))
+      if (options) await swapLibrary(() => backup.restoreBackupArchive(options))
       else await backup.discard()
     },
 
-    restoreAutomaticBackup: async ({ name, date }: AutomaticBackup): Promise<void> => {
+    restoreAutomaticBackup: async ({ name, date }: AutoBackupEntry): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {
         title: t('Restore from auto-backup?'),
@@ -113,7 +115,7 @@ export function createBackups(needs: Needs) {
         ),
         confirmLabel: t('Restore'),
       })
-      if (isSure) await swapLibrary(() => backup.restoreAutomatic(name))
+      if (isSure) await swapLibrary(() => backup.restoreAutoBackup(name))
     },
 
     returnToBefore: async (): Promise<void> => {

@@ -1,9 +1,9 @@
 import {
   appendExportFooter,
-  chordProForExport,
+  buildSongChordProForExport,
   type ExportedSong,
   type ExportOptions,
-} from '../model/chordProForExport.ts'
+} from '../model/buildSongChordProForExport.ts'
 
 export interface ChordProTextsJob {
   readonly songs: readonly ExportedSong[]
@@ -13,4 +13,4 @@ export interface ChordProTextsJob {
 
 /** The texts of songs as other programs get them. */
 export const run = ({ songs, options, footer }: ChordProTextsJob): string[] =>
-  songs.map((song) => appendExportFooter(chordProForExport(song, options), footer))
+  songs.map((song) => appendExportFooter(buildSongChordProForExport(song, options), footer))

@@ -1,3 +1,3 @@
-import { readSetlistFile, type SharedContent } from '../model/setlistFile.ts'
+import { importSetlistBundle, type SharedContent } from '../model/setlistFile.ts'
 
-export const run = (archive: Uint8Array): SharedContent => readSetlistFile(archive)
+export const run = (archive: Uint8Array): SharedContent => importSetlistBundle(archive)

@@ -3,13 +3,13 @@ import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { buildSetlistBundle } from '../../setlists/core/setlistBundle.ts'
-import { type SharedContent, setlistFileEntries, setlistFileName } from '../model/setlistFile.ts'
-import { type ImportedShare, importSharedContent } from './importSharedContent.ts'
+import { type SharedContent, setlistExportFileName, setlistFileEntries } from '../model/setlistFile.ts'
+import { importReceivedShare, type ReceivedShareImport } from './importReceivedShare.ts'
 import type { ExportedFile } from './songExport.ts'
 import type { ZipFilesJob } from './zipFiles.ts'
 
 type Needs = Omit<BriefFilesNeeds, 'transfers'> &
-  Parameters<typeof importSharedContent>[0] & {
+  Parameters<typeof importReceivedShare>[0] & {
     readonly appVersion: string
     readonly clock: Pick<Clock, 'now' | 'after'>
     readonly log: Pick<Log, 'logBasic'>
@@ -37,17 +37,17 @@ export function createSetlistFiles(needs: Needs) {
       })
       const address = await offerFile(content, 'application/zip', oneHour)
       log.logBasic('setlist_bundle', 'export_ok', { songs: entries.length })
-      return { address, name: setlistFileName(title) }
+      return { address, name: setlistExportFileName(title) }
     },
 
     /** Takes what a page has sent. */
-    importSetlist: async (body: string): Promise<ImportedShare> => {
+    importSetlist: async (body: string): Promise<ReceivedShareImport> => {
       const archive = await transfers.takeBody(body)
       const content = await workers.run<Uint8Array, SharedContent>(
         'transfer/core/readSetlistFileJob.ts',
         archive,
       )
-      const imported = await importSharedContent(needs, content, { matchExisting: true })
+      const imported = await importReceivedShare(needs, content, { matchExisting: true })
       log.logBasic('setlist_bundle', 'import_ok', { songs: imported.songIds.length })
       return imported
     },

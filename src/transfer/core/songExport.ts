@@ -8,7 +8,7 @@ import { sizeClass } from '../../log/model/debugFields.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Workers } from '../../platform/workers.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
-import { exportFooter } from '../model/chordProForExport.ts'
+import { exportFooterLine } from '../model/buildSongChordProForExport.ts'
 import { exportEntryNames } from '../model/exportEntryNames.ts'
 import { exportFileName } from '../model/exportFileName.ts'
 import type { ChordProTextsJob } from './chordProTexts.ts'
@@ -45,12 +45,15 @@ export function createSongExport(needs: Needs) {
     return workers.run<ChordProTextsJob, string[]>('transfer/core/chordProTexts.ts', {
       songs: chosen,
       options: { writeDetectedKey: autoDetectedKeyExport, atEnd: keyPlacementTrailing },
-      footer: exportFooter(appVersion),
+      footer: exportFooterLine(appVersion),
     })
   }
 
   /** Live songs first; `undefined` when there are none. */
-  const exportAll = async (condition: string, ...values: string[]): Promise<ExportedFile | undefined> => {
+  const exportSongsAsChordProZip = async (
+    condition: string,
+    ...values: string[]
+  ): Promise<ExportedFile | undefined> => {
     const listed = db.all<{ id: string; title: string; archivedAt: number | null }>(
       `SELECT id, title, archived_at AS archivedAt FROM songs WHERE ${exportable} ${condition}
         ORDER BY archived_at IS NOT NULL, rowid`,
@@ -98,14 +101,18 @@ export function createSongExport(needs: Needs) {
     /** How far the songs of an archive are written, for every window. */
     progress: progress as ReadonlySignal<{ readonly done: number; readonly total: number } | null>,
 
-    exportLibrary: () => exportAll(uiPreferences.peek().exportArchivedSongs ? '' : 'AND archived_at IS NULL'),
+    exportLibrary: () =>
+      exportSongsAsChordProZip(uiPreferences.peek().exportArchivedSongs ? '' : 'AND archived_at IS NULL'),
 
     /** Archived ones too: they were chosen. */
     exportSongs: (ids: readonly string[]) =>
-      exportAll('AND id IN (SELECT value FROM json_each(?))', JSON.stringify(ids)),
+      exportSongsAsChordProZip('AND id IN (SELECT value FROM json_each(?))', JSON.stringify(ids)),
 
     /** `unsaved` is the text that its editor holds. `undefined` for a song without a text. */
-    exportSong: async (id: string, unsaved?: string): Promise<{ name: string; text: string } | undefined> => {
+    exportSongAsChordPro: async (
+      id: string,
+      unsaved?: string,
+    ): Promise<{ name: string; text: string } | undefined> => {
       const song = readRow(db, songs, `WHERE id = ? AND ${exportable}`, id)
       const chordproText = unsaved ?? song?.chordproText
       if (!song || !chordproText) return undefined

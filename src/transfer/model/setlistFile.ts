@@ -20,7 +20,7 @@ const filePattern = /^attachments\/(\d+)(?:\.bin)?$/
 /** Sheets of a whole evening. A small archive can hold terabytes of zeros. */
 const mostUnpackedBytes = 512 * 2 ** 20
 
-export const setlistFileName = (title: string): string =>
+export const setlistExportFileName = (title: string): string =>
   exportFileName(title, 'setlist') + setlistFileExtension
 
 /** The files of the archive in which a setlist travels. */
@@ -42,7 +42,7 @@ export const setlistFileEntries = (
   ...files.map(({ content }, index) => ({ name: `attachments/${index}.bin`, content })),
 ]
 
-export function readSetlistFile(archive: Uint8Array, mostBytes = mostUnpackedBytes): SharedContent {
+export function importSetlistBundle(archive: Uint8Array, mostBytes = mostUnpackedBytes): SharedContent {
   const refuse = (reason: string): never => {
     throw new NotASetlistFileError(reason)
   }

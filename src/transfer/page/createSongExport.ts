@@ -25,15 +25,15 @@ export function createSongExport({ core, drafts, messages, snackBars, asActions 
   }
 
   /** As it is on the screen, saved or not. */
-  const exportSong = async (id: string) => {
-    const file = await songExport.exportSong(id, drafts.songEditDrafts.peek().get(id)?.chordproText)
+  const exportSongAsChordPro = async (id: string) => {
+    const file = await songExport.exportSongAsChordPro(id, drafts.songEditDrafts.peek().get(id)?.chordproText)
     if (file) await save(file.name, new Blob([file.text], { type: 'text/plain' }))
   }
 
   return asActions({
-    exportSong,
+    exportSongAsChordPro,
     exportLibrary: async (): Promise<void> => saveArchive(await songExport.exportLibrary()),
     exportSongs: async (ids: readonly string[]): Promise<void> =>
-      ids.length === 1 ? exportSong(ids[0]!) : saveArchive(await songExport.exportSongs(ids)),
+      ids.length === 1 ? exportSongAsChordPro(ids[0]!) : saveArchive(await songExport.exportSongs(ids)),
   })
 }

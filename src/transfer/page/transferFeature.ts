@@ -30,7 +30,7 @@ export function createTransferFeature(needs: Needs) {
   const songExport = createSongExport(needs)
   const setlistFiles = createSetlistFiles(needs)
   const hasText = computed(() => Boolean(openSong.value?.chordproText))
-  const exportOpenSong = () => void songExport.exportSong(openSong.peek()!.id)
+  const exportOpenSong = () => void songExport.exportSongAsChordPro(openSong.peek()!.id)
   return {
     parts: [
       part(ImporterContext, songImport),

@@ -1,7 +1,7 @@
 import { compactTimestamp } from '../../db/model/compactTimestamp.ts'
 
 /** A copy that the app made by itself when it was updated. */
-export interface AutomaticBackup {
+export interface AutoBackupEntry {
   readonly name: string
   /** The version of the app that ran until then. */
   readonly version: string
@@ -11,11 +11,11 @@ export interface AutomaticBackup {
 
 const pattern = /^vellario_v(.+)_(\d{4})(\d{2})(\d{2})T(\d{2})(\d{2})\.db$/
 
-export const automaticBackupName = (version: string, now: number): string =>
+export const backupDatabaseFileName = (version: string, now: number): string =>
   `vellario_v${version.replace(/[^A-Za-z0-9_.-]/g, '_')}_${compactTimestamp(now).slice(0, -2)}.db`
 
 /** The newest first. Files with other names are none of these. */
-export const automaticBackups = (names: readonly string[]): AutomaticBackup[] =>
+export const automaticBackups = (names: readonly string[]): AutoBackupEntry[] =>
   names
     .flatMap((name) => {
       const [, version, year, month, day, hour, minute] = pattern.exec(name) ?? []

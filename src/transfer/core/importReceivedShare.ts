@@ -14,7 +14,7 @@ interface Needs extends SyncedWriteNeeds, Pick<Platform, 'files' | 'workers' | '
   readonly signedInUserId: ReadonlySignal<string | undefined>
 }
 
-export interface ImportedShare {
+export interface ReceivedShareImport {
   /** In the order of the entries. */
   readonly songIds: readonly string[]
   /** Absent for a single song. */
@@ -30,11 +30,11 @@ interface NewSong {
  * Makes songs, and the setlist that they came with, from what another musician has sent: all of it or nothing. With
  * `matchExisting` a song that the library has already is taken as it is.
  */
-export async function importSharedContent(
+export async function importReceivedShare(
   needs: Needs,
   { payload, files }: SharedContent,
   { matchExisting = false } = {},
-): Promise<ImportedShare> {
+): Promise<ReceivedShareImport> {
   const { db, random, signedInUserId } = needs
   const received = readSharedPayload(payload)
   const created: NewSong[] = []

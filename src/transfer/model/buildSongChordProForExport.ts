@@ -18,7 +18,10 @@ export interface ExportOptions {
 }
 
 /** A song's text with all that its fields know, for any program that reads ChordPro. An empty field changes nothing. */
-export function chordProForExport(song: ExportedSong, { writeDetectedKey, atEnd }: ExportOptions): string {
+export function buildSongChordProForExport(
+  song: ExportedSong,
+  { writeDetectedKey, atEnd }: ExportOptions,
+): string {
   const { title, artist, album, chordproText, songKey } = song
   const text = chordproText?.trim() ? chordproText : `{title: ${directiveValue(title) || 'Untitled'}}\n`
   const stated = songDraftFromChordPro(text, '')
@@ -42,7 +45,7 @@ export function chordProForExport(song: ExportedSong, { writeDetectedKey, atEnd 
   )
 }
 
-export const exportFooter = (appVersion: string): string =>
+export const exportFooterLine = (appVersion: string): string =>
   `# exported by Versaloom - ${appVersion.trim().split('+')[0]}`
 
 export function appendExportFooter(text: string, footer: string): string {

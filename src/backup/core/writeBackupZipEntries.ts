@@ -16,15 +16,15 @@ interface Backup {
   readonly database: string
   readonly manifest: string
   readonly preferences: string
-  readonly withAudio: boolean
+  readonly includeAudio: boolean
   readonly cancelled: AbortSignal
   readonly onProgress: ReportProgress
 }
 
 /** Puts a copy of the database and the files that belong to it into one archive. */
-export async function writeBackup(
+export async function writeBackupZipEntries(
   { archives, files }: { readonly archives: Archives; readonly files: Files },
-  { target, database, manifest, preferences, withAudio, cancelled, onProgress }: Backup,
+  { target, database, manifest, preferences, includeAudio, cancelled, onProgress }: Backup,
 ): Promise<void> {
   const first: ArchiveSource[] = [
     { name: manifestName, text: manifest },
@@ -33,7 +33,7 @@ export async function writeBackup(
   ]
   const carried: (ArchiveSource & { readonly stage: BackupStage })[] = []
   for (const { name, root, stage } of storageAreas) {
-    if (stage === 'audio' && !withAudio) continue
+    if (stage === 'audio' && !includeAudio) continue
     const folder = files[root]
     for (const { kind, path } of await folder.list(name, { deep: true }))
       if (kind === 'file')
@@ -53,7 +53,7 @@ export async function writeBackup(
 }
 
 /** How much the audio of the library takes, in bytes. */
-export async function sizeOfAudio(files: Files): Promise<number> {
+export async function backupAudioSizeBytes(files: Files): Promise<number> {
   let bytes = 0
   for (const { name, root } of storageAreas.filter(({ stage }) => stage === 'audio'))
     for (const { kind, size } of await files[root].list(name, { deep: true }))

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import {
   appendExportFooter,
-  chordProForExport,
+  buildSongChordProForExport,
   type ExportedSong,
-  exportFooter,
-} from './chordProForExport.ts'
+  exportFooterLine,
+} from './buildSongChordProForExport.ts'
 import { exportEntryNames } from './exportEntryNames.ts'
 
 const empty = {
@@ -37,7 +37,9 @@ test.each<[string, Partial<ExportedSong>, string]>([
   ],
   ['a song without a text becomes its title', { chordproText: ' ', capo: 0 }, '{title: A}\n'],
 ])('%s', (_, song, expected) => {
-  expect(chordProForExport({ title: 'A', chordproText: null, ...empty, ...song }, plain)).toBe(expected)
+  expect(buildSongChordProForExport({ title: 'A', chordproText: null, ...empty, ...song }, plain)).toBe(
+    expected,
+  )
 })
 
 test('an exported song comes back with all of its facts', () => {
@@ -45,13 +47,16 @@ test('an exported song comes back with all of its facts', () => {
     ...{ title: 'A {quiet} Road', artist: 'Mill Town', album: null, songKey: 'Em', tempo: 96, capo: 2 },
     ...{ playtime: 215, transposeSteps: 3, chordproText: '[Em]La [G]la' },
   }
-  const text = appendExportFooter(chordProForExport(song, plain), exportFooter('1.0.29+37'))
+  const text = appendExportFooter(buildSongChordProForExport(song, plain), exportFooterLine('1.0.29+37'))
   expect(text.endsWith('la\n# exported by Versaloom - 1.0.29\n')).toBe(true)
   expect(songDraftFromChordPro(text, '')).toMatchObject({
     ...{ title: 'A quiet Road', artist: 'Mill Town', songKey: 'Em', tempo: 96, capo: 2 },
     ...{ playtime: 215, transposeSteps: 3 },
   })
-  const detected = chordProForExport({ ...song, songKey: null }, { writeDetectedKey: true, atEnd: true })
+  const detected = buildSongChordProForExport(
+    { ...song, songKey: null },
+    { writeDetectedKey: true, atEnd: true },
+  )
   expect(detected).toMatch(/\[Em\]La \[G\]la\n[\s\S]*\{key: (Em|G)\}\n$/)
 })
 
