@@ -14,6 +14,7 @@ import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { fileErrorReason } from '../model/fileErrorReason.ts'
 import type { ImportPreferences } from '../model/importPreferences.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
+import type { PdfChoices } from '../model/planFileImport.ts'
 import type { ImportedSong, ReadingOptions, SongFile } from '../model/readSongFileForImport.ts'
 import { createImportDefaults } from './importDefaults.ts'
 import { createImportedSheets } from './importedSheets.ts'
@@ -87,7 +88,7 @@ export function createSongImport(needs: Needs) {
     },
 
     /** Returns the name of the new import. */
-    start: (preferences: ImportPreferences, pdfChoices: ReadingOptions['pdfChoices'] = {}): string => {
+    start: (preferences: ImportPreferences, pdfChoices: PdfChoices = {}): string => {
       const id = random.uuid()
       const { autoRemoveFieldDirectives } = uiPreferences.peek()
       imports.set(id, {

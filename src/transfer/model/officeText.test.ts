@@ -29,6 +29,18 @@ test('a chord stands over the letter that its font puts below it, not over the o
   expect(officeText('a.docx', typed)).toBe('[G]Will it still be little in the [D]hills')
 })
 
+test('the plain style of a document counts, whatever it is called, and bold letters keep the font of their line', () => {
+  const standard =
+    '<w:docDefaults><w:rPr><w:rFonts w:ascii="Times New Roman"/></w:rPr></w:docDefaults>' +
+    '<w:style w:type="paragraph" w:default="1" w:styleId="Standard"><w:rPr><w:rFonts w:ascii="Courier New"/></w:rPr></w:style>' +
+    '<w:style w:type="character" w:styleId="Bold"><w:rPr><w:b/></w:rPr></w:style>'
+  const bold = `<w:r><w:rPr><w:rStyle w:val="Bold"/></w:rPr><w:t xml:space="preserve">G${' '.repeat(30)}D</w:t></w:r>`
+  const lyrics = '<w:r><w:t>Will it still be little in the hills</w:t></w:r>'
+  expect(officeText('a.docx', docx([bold, lyrics], standard))).toBe(
+    '[G]Will it still be little in the [D]hills',
+  )
+})
+
 test('a Word file gives its paragraphs, tabs and line ends, and nothing twice', () => {
   const styles =
     '<w:style w:type="paragraph" w:styleId="Chords"><w:basedOn w:val="Mono"/></w:style>' +

@@ -9,6 +9,9 @@ export type ImportAction =
 /** What the musician chose for a PDF file of an import that asks for each. */
 export type PdfChoice = 'extractText' | 'sheet'
 
+/** By the paths of the files. */
+export type PdfChoices = Readonly<Record<string, PdfChoice>>
+
 const sniffedBytes = 2048
 
 /** What will be done with a file. Its beginning decides only where plain text shall be told apart. */

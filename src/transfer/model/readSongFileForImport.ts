@@ -8,7 +8,7 @@ import type { ImportPreferences } from './importPreferences.ts'
 import type { ImportOutcome, ImportProblem } from './importProblem.ts'
 import { officeText } from './officeText.ts'
 import { parseTagDirectives } from './parseTagDirectives.ts'
-import { type PdfChoice, planFileImport } from './planFileImport.ts'
+import { type PdfChoices, planFileImport } from './planFileImport.ts'
 
 export interface SongFile {
   readonly path: string
@@ -19,8 +19,8 @@ export interface ReadingOptions {
   readonly preferences: ImportPreferences
   /** Whether directives leave the text when the song's row holds what they say. */
   readonly autoRemoveFieldDirectives: boolean
-  /** For an import that asks for each PDF file, by its path. */
-  readonly pdfChoices: Readonly<Record<string, PdfChoice>>
+  /** For an import that asks for each PDF file. */
+  readonly pdfChoices: PdfChoices
 }
 
 export interface ImportedSong {

@@ -4,16 +4,12 @@ import type { ImportSource } from '../../library/page/useSongImport.ts'
 import type { ImportResult } from '../core/writeImportedSongs.ts'
 import { fileKindOf, weightOf } from '../model/fileKind.ts'
 import type { ImportPreferences } from '../model/importPreferences.ts'
-import type { PdfChoice } from '../model/planFileImport.ts'
-import type { TextPreview } from '../model/textPreview.ts'
+import type { PdfChoices } from '../model/planFileImport.ts'
 import { chooseFiles, droppedFiles } from './chooseFiles.ts'
-import type { TextSource } from './createTextImportForm.ts'
 import type { ImportPlanDecision } from './ImportPlanDialog.tsx'
-import type { PdfAnswer } from './PdfChoiceDialog.tsx'
 import {
   type ImportScreen,
   reportImport,
-  reportImportedText,
   reportImportFailure,
   reportNothingToImport,
 } from './reportImport.tsx'
@@ -27,13 +23,11 @@ export interface ImportProgress {
   readonly cancel: () => void
 }
 
-type PdfChoices = Readonly<Record<string, PdfChoice>>
-
 export type SongImport = ReturnType<typeof createSongImport>
 
 /** Brings songs into the library, from the choice of files to the result. */
 export function createSongImport(screen: ImportScreen) {
-  const { core, dialogs, messages, asActions } = screen
+  const { core, dialogs, asActions } = screen
   const importProgress = signal<ImportProgress | undefined>(undefined)
   let isImporting = false
 
@@ -78,28 +72,15 @@ export function createSongImport(screen: ImportScreen) {
     ))
   }
 
-  /** Asks what each PDF file shall become, where the musician wants to be asked. Nothing when she leaves. */
+  /** Nothing when she leaves the choice. */
   const choosePdfs = async (
     files: SongFiles,
     preferences: ImportPreferences,
   ): Promise<PdfChoices | undefined> => {
-    const pdfs = files.paths.flatMap((path, index) => (fileKindOf(path) === 'pdf' ? { path, index } : []))
-    if (preferences.pdf !== 'askEachTime' || pdfs.length === 0) return {}
-    const { PdfChoiceDialog } = await import('./PdfChoiceDialog.tsx')
-    const choices: Record<string, PdfChoice> = {}
-    let rest: PdfChoice | undefined
-    for (const [position, { path, index }] of pdfs.entries()) {
-      if (!rest) {
-        const preview = files.send(core, index, index + 1).then(core.songImport.previewPdf)
-        const answer = await dialogs.show<PdfAnswer>((answer) => (
-          <PdfChoiceDialog {...{ path, position, preview }} total={pdfs.length} onAnswer={answer} />
-        ))
-        if (!answer) return undefined
-        if (answer.isForAll) rest = answer.choice
-        choices[path] = answer.choice
-      } else choices[path] = rest
-    }
-    return choices
+    const hasPdfs = files.paths.some((path) => fileKindOf(path) === 'pdf')
+    if (preferences.pdf !== 'askEachTime' || !hasPdfs) return {}
+    const { choosePdfKinds } = await import('./choosePdfKinds.tsx')
+    return choosePdfKinds(screen, files)
   }
 
   /** Nothing when it was cancelled. */
@@ -142,27 +123,6 @@ export function createSongImport(screen: ImportScreen) {
     }
   }
 
-  const importText = async (source: TextSource): Promise<void> => {
-    const { createTextImportForm } = await import('./createTextImportForm.ts')
-    const { TextImportDialog } = await import('./TextImportDialog.tsx')
-    const t = messages.peek()
-    const { textImport } = core
-    let added: TextPreview | undefined
-    const form = createTextImportForm({
-      source,
-      ...asActions({
-        fetchSong: textImport.fetchSongFromWeb,
-        convertText: (text: string) => textImport.convertPastedText(text, t('Untitled song')),
-        addSong: (song: TextPreview) => {
-          added = song
-          return textImport.addImportedText(song)
-        },
-      }),
-    })
-    const id = await dialogs.show<string>((answer) => <TextImportDialog form={form} onAnswer={answer} />)
-    if (id && added) reportImportedText(screen, id, added)
-  }
-
   const importFolder = async (): Promise<void> => {
     const { ImportFolderDialog } = await import('./ImportFolderDialog.tsx')
     const files = await dialogs.show<SongFiles>((answer) => (
@@ -183,7 +143,10 @@ export function createSongImport(screen: ImportScreen) {
       startSongImport: async (source: ImportSource): Promise<void> => {
         if (isImporting) return
         if (source === 'folder') return importFolder()
-        if (source !== 'file') return importText(source)
+        if (source !== 'file') {
+          const { importText } = await import('./importText.tsx')
+          return importText(screen, source)
+        }
         const files = await chooseFiles('file')
         if (files.length) await importSongs(() => songFilesOfPage(files))
       },
