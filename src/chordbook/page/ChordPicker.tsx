@@ -23,7 +23,7 @@ const qualityChoices = [...chordQualities.values()].map(({ key, suffix, name }) 
 /** A chord is typed as in a song, or picked. */
 export function ChordPicker() {
   const t = useMessages()
-  const { chord, chordSymbol, selectLibraryChord, findChord } = useChordBook()
+  const { chord, chordSymbol, selectLibraryChord, typeChord, findChord } = useChordBook()
   const notation = usePreference('chordNotation')
   const shown = useValue(chord)
   const symbol = useValue(chordSymbol)
@@ -35,7 +35,7 @@ export function ChordPicker() {
 
   function type(text: string) {
     const parts = normalizeChordName(writtenChord(text, notation))
-    if (parts) selectLibraryChord({ ...parts, bass: parts.bass || null })
+    if (parts) typeChord({ ...parts, bass: parts.bass || null }, text.length < 2)
     setTyped({ text, symbol: chordSymbol.peek() })
   }
 

@@ -21,6 +21,23 @@ test('steps back and forward through the chords that were looked up, each with i
   expect(chordSymbol.value).toBe('Dm/F')
 })
 
+test('a chord that is typed letter by letter is one step', () => {
+  const { chordSymbol, stepHistory, typeChord } = openChordBook()
+  const type = (root: string, quality: string, isFirst = false) =>
+    typeChord({ root, quality, bass: null }, isFirst)
+  type('A', 'major', true)
+  type('A', 'minor')
+  type('A', 'min7')
+  type('C', 'major', true)
+  type('C', '7')
+  const seen = [chordSymbol.value]
+  for (let step = 0; step < 3; step++) {
+    stepHistory(-1)
+    seen.push(chordSymbol.value)
+  }
+  expect(seen).toEqual(['C7', 'Am7', 'C', 'C'])
+})
+
 test('each instrument keeps its tuning; one that is deleted gives way to the usual one', async () => {
   const { appWindow, chordTuning, setChordInstrument, setChordTuning } = openChordBook()
   // Before the stored choices have arrived, and still not lost to them.

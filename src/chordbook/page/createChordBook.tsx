@@ -1,4 +1,4 @@
-import { batch, computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
+import { batch, computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import { type ChordSetLevel, chordSetLevelOf, chordSetLevels } from '../../chords/model/chordSetLevel.ts'
@@ -13,7 +13,8 @@ import type { PlayedInstrument } from '../../chords/page/useShapeTools.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { PreferenceChange } from '../../state/model/uiPreferences.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import { type ChordHistory, type LookedUpChord, visitChord } from '../model/chordHistory.ts'
+import type { LookedUpChord } from '../model/chordHistory.ts'
+import { createChordHistory } from './createChordHistory.ts'
 import { createShapeTools } from './createShapeTools.tsx'
 
 type Needs = PageNeeds & { readonly songScreen: Pick<SongScreen, 'openSong'> }
@@ -54,29 +55,11 @@ export function createChordBook(needs: Needs) {
     return known.find((tuning) => tuning.id === id) ?? defaultChordTuning(instrument)
   })
 
-  const history = signal<ChordHistory>({ entries: [], index: -1 })
-  onClose(
-    effect(() => {
-      const shown = chord.value
-      history.value = visitChord(history.peek(), shown)
-    }),
-  )
-
   const selectLibraryChord = ({ root, quality, bass }: LookedUpChord): void =>
     batch(() => {
       name.value = { root, quality }
       if (bass !== chord.peek().bass) void changePreferences({ chordSlashBass: bass })
     })
-
-  const stepHistory = (step: 1 | -1): void => {
-    const { entries, index } = history.peek()
-    const entry = entries[index + step]
-    if (!entry) return
-    batch(() => {
-      history.value = { entries, index: index + step }
-      selectLibraryChord(entry)
-    })
-  }
 
   const chordSymbol = computed(() => {
     const { bass, ...name } = chord.value
@@ -104,14 +87,8 @@ export function createChordBook(needs: Needs) {
     chordShapes,
     chordCapo: capo as ReadonlySignal<number>,
     chordTuning: tuning,
-    /** How far the musician can step back and forward. */
-    canStepHistory: computed(() => ({
-      back: history.value.index > 0,
-      forward: history.value.index < history.value.entries.length - 1,
-    })),
-    stepHistory,
-
     selectLibraryChord,
+    ...createChordHistory({ chord, selectLibraryChord, onClose }),
 
     setChordInstrument: (chordInstrument: ChordInstrument): void =>
       void changePreferences({ chordInstrument }),

@@ -83,10 +83,13 @@ export function createFingeringStore(needs: Needs) {
     ): number =>
       db.transaction(() => {
         const place = { chordId: chord.id, instrument: tuning.instrument, tuningId: tuning.id }
-        const first = listFingeringsForChord(place).length
+        const known = listFingeringsForChord(place)
+        const frets = new Set(known.map(fretsKey))
         return insertSeedFingerings(
           needs,
-          shapes.map((shape, index) => ({ ...shape, ...place, sortOrder: first + index })),
+          shapes
+            .filter((shape) => !frets.has(fretsKey(shape)))
+            .map((shape, index) => ({ ...shape, ...place, sortOrder: known.length + index })),
         )
       }),
 
