@@ -22,7 +22,7 @@ const keptBackups = 5
 // Not yet a backup: `listBackups` and the recovery of a damaged library take what ends with ".db".
 const unfinishedCopy = `${automaticFolder}/copying`
 
-/** A copy of the library at each new version of the app: the last one that the old version could still read. */
+/** Keeps a copy of the library at each new version of the app, in case the new one spoils something. */
 export function createAutomaticBackups(needs: Needs) {
   const { db, appVersion, platform, log, afterStart } = needs
   const { files, clock, workers } = platform

@@ -250,7 +250,7 @@ test.each<[string, string, () => Promise<string> | string]>([
   [
     'the database of another program',
     'NotABackupError',
-    () => makeArchive(manifest, makeDatabase('CREATE TABLE songs (path)')),
+    () => makeArchive(manifest, makeDatabase('CREATE TABLE songs (id, title, path)')),
   ],
   [
     'a library of a newer version',
@@ -259,7 +259,7 @@ test.each<[string, string, () => Promise<string> | string]>([
       makeArchive(
         manifest,
         makeDatabase(
-          `CREATE TABLE songs (id); CREATE TABLE setlists (id); PRAGMA user_version = ${schemaVersion + 1}`,
+          `CREATE TABLE songs (id, title, chordpro_text); PRAGMA user_version = ${schemaVersion + 1}`,
         ),
       ),
   ],

@@ -1,5 +1,6 @@
 import { checkDatabase, isDamagedFileError } from '../../db/core/findDamage.ts'
 import { schemaVersion, versionOf } from '../../db/core/migrateLocalDatabase.ts'
+import { tableColumnNames } from '../../db/core/tableColumnNames.ts'
 import { takeBackUnfinishedWrite } from '../../db/core/takeBackUnfinishedWrite.ts'
 import type { SqliteConnection } from '../../platform/sqlite.ts'
 import type { JobMachine } from '../../platform/workers.ts'
@@ -12,10 +13,8 @@ export function run(location: string, { sqlite }: JobMachine): ExaminedLibrary {
   try {
     const library = sqlite.open(location)
     try {
-      const tables = library
-        .all("SELECT name FROM sqlite_schema WHERE type = 'table'")
-        .map(({ name }) => name)
-      if (!['songs', 'setlists'].every((name) => tables.includes(name))) return 'notOurs'
+      const columns = tableColumnNames(library, 'songs')
+      if (!['id', 'title', 'chordpro_text'].every((name) => columns.has(name))) return 'notOurs'
       if (versionOf(library) > schemaVersion) return 'newer'
       if (checkDatabase(sqlite, location, 'quick_check')) return 'damaged'
       dropForeignCode(library)
