@@ -16,9 +16,9 @@ export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartPro
   const askForProblem = (): Promise<StartProblem | null> => core.app.startProblem().catch(askForProblem)
   const problem = await askForProblem()
   if (!problem) {
+    await lastScreen
     // The longest part of the screen: asked for now, it is there when the screen is.
     void once(songList.filteredSongs, (found) => found !== undefined)
-    await lastScreen
   }
   await texts
   return problem

@@ -76,6 +76,23 @@ test('a search ranks title, artist and album above the text, and quotation marks
   expect(find({ search: '""' })).toHaveLength(7)
 })
 
+test('a large list begins around the open song, also when it does not show that one', () => {
+  const numbers = Array.from({ length: 1000 }, (_, number) => String(number + 1000))
+  const { firstSongs } = openLibrary({
+    ...Object.fromEntries(numbers.map((id) => [id, {}])),
+    archived: { archivedAt: 1 },
+  })
+  const query = { ...noFilter, sort: { field: 'title', ascending: true } } as const
+  const around = (openId: string | null) => {
+    const { songs, open } = firstSongs.of(query, openId).value!
+    return [songs[0]!.id, songs.at(-1)!.id, open?.id]
+  }
+  expect(around('1500')).toEqual(['1400', '1599', '1500'])
+  expect(around('1003')).toEqual(['1000', '1199', '1003'])
+  expect(around('archived')).toEqual(['1000', '1199', 'archived'])
+  expect(firstSongs.of({ ...query, minimumRating: 5 }, null).value).toBeNull()
+})
+
 test('every order stands by code units, and the artist that a text names for sorting comes first', () => {
   const { find } = openLibrary({
     a: { title: 'Über', artist: 'The Aces', chordproText: '{SORTARTIST: Zebra }', contentModifiedAt: 5 },

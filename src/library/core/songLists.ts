@@ -24,6 +24,20 @@ interface Needs {
 
 type Places = readonly number[]
 
+/** What a page shows of a large library before all of it has arrived. */
+export interface FirstSongs {
+  /** The beginning of the list, or what stands around the open song. */
+  readonly songs: readonly SongListRow[]
+  /** Also when the list does not show it. */
+  readonly open: SongListRow | null
+}
+
+// All of them are on the screen as soon as the first.
+const fewSongs = 1000
+
+// More than a screen shows, above the open song and below it.
+const screenful = 100
+
 /**
  * What stands behind every list of songs. The rows cross to the page once and then as they change; a list is a live
  * value of their places, of which only the changes cross as well.
@@ -106,6 +120,21 @@ export function createSongLists({ db, clock, texts }: Needs) {
         }),
       )
     }),
+
+    /** `null` where all songs come as fast, or none is listed. */
+    firstSongs: new Family(
+      (query: SongQuery, openId: string | null): ReadonlySignal<FirstSongs | null> =>
+        computed(() => {
+          const places = passingPlaces(query).value
+          if (songs.value.length < fewSongs || places.length === 0) return null
+          const open = songs.value.findIndex(({ row }) => row.id === openId)
+          const start = Math.max(0, places.indexOf(open) - screenful)
+          return {
+            songs: places.slice(start, start + 2 * screenful).map((place) => songs.value[place]!.row),
+            open: songs.value[open]?.row ?? null,
+          }
+        }),
+    ),
 
     /** What there is to filter by beside the songs' own facts. */
     filterChoices: db.live(['tags', 'songs'], (): SongFilterChoices => {

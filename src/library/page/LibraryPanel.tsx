@@ -1,6 +1,7 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
+import { afterPaint } from '../../viewer/page/afterPaint.ts'
 import { AddSongMenu } from './AddSongMenu.tsx'
 import css from './LibraryPanel.module.css'
 import { SelectionBar } from './SelectionBar.tsx'
@@ -14,10 +15,12 @@ import { useSongList } from './useSongList.ts'
 
 /** The songs of the library: search, filter, order, and the list itself. */
 export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
-  const { filteredSongs, songSelection } = useSongList()
+  const { filteredSongs, readAllSongs, songSelection } = useSongList()
   const found = useValue(filteredSongs)
   const selecting = useValue(songSelection) !== undefined
   const list = useRef<VirtualListHandle>(null)
+  const isListed = found !== undefined
+  useEffect(() => (isListed ? afterPaint(readAllSongs) : undefined), [isListed, readAllSongs])
   const head = (
     <div className={css.head}>
       <div className={css.line}>

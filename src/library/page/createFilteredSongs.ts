@@ -1,4 +1,5 @@
-import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
+import type { FirstSongs } from '../core/songLists.ts'
 import type { SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 
@@ -17,18 +18,35 @@ export interface FilteredSongs {
   readonly all: readonly SongListRow[]
 }
 
-interface Needs extends SongSource {
+export interface FilteredSongsNeeds extends SongSource {
   readonly query: ReadonlySignal<SongQuery | undefined>
+  /** Some songs to begin with; `null` where all come as fast. */
+  readonly firstSongsOf?: (query: SongQuery) => ReadonlySignal<FirstSongs | null | undefined>
 }
 
 /**
  * The songs that a query finds, kept up to date while somebody looks; `undefined` until the first are found. They stay
- * until those of the next query are there.
+ * until those of the next query are there. With some songs to begin with, the others follow after `readAllSongs`.
  */
-export function createFilteredSongs({ rows, placesOf, query }: Needs) {
+export function createFilteredSongs({ rows, placesOf, query, firstSongsOf }: FilteredSongsNeeds) {
+  const wantsAll = signal(!firstSongsOf)
+  let first: ReturnType<NonNullable<typeof firstSongsOf>> | undefined
   let found: FilteredSongs | undefined
-  return computed(() => {
-    const [all, wanted] = [rows.value, query.value]
+
+  const filteredSongs = computed(() => {
+    const wanted = query.value
+    if (!wantsAll.value) {
+      if (wanted) first ??= firstSongsOf!(wanted)
+      const some = first?.value
+      if (wanted && some)
+        found ??= {
+          query: wanted,
+          songs: some.songs,
+          all: some.open ? [...some.songs, some.open] : some.songs,
+        }
+      if (some !== null) return found
+    }
+    const all = rows.value
     const places = wanted && placesOf(wanted).value
     if (all && places) {
       const songs: SongListRow[] = []
@@ -38,4 +56,10 @@ export function createFilteredSongs({ rows, placesOf, query }: Needs) {
     }
     return found
   })
+  return {
+    filteredSongs,
+    readAllSongs: (): void => {
+      wantsAll.value = true
+    },
+  }
 }

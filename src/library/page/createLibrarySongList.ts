@@ -1,4 +1,4 @@
-import { effect, signal } from '@preact/signals-core'
+import { effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { audioFilter, sheetFilter, withoutTag } from '../model/songFilter.ts'
@@ -6,7 +6,10 @@ import type { SongSource } from './createFilteredSongs.ts'
 import { createSongList } from './createSongList.ts'
 import { createSongSelection } from './createSongSelection.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'shell' | 'preference' | 'asActions' | 'onClose'>
+type Needs = Pick<PageNeeds, 'core' | 'shell' | 'preference' | 'asActions' | 'onClose'> & {
+  /** Where the list begins while a large library is still on its way; without it, the list waits for all songs. */
+  readonly selectedSongId?: ReadonlySignal<string | undefined>
+}
 
 export type LibrarySongList = ReturnType<typeof createLibrarySongList>
 
@@ -17,7 +20,7 @@ export const songSource = ({ library }: PageNeeds['core']): SongSource => ({
 
 /** The songs of the library as this window shows them, and what is ticked among them. */
 export function createLibrarySongList(
-  { core, shell, preference, asActions, onClose }: Needs,
+  { core, shell, preference, asActions, onClose, selectedSongId }: Needs,
   { sortOrder, setSortField, flipSortDirection } = core.sortOrders.library,
 ) {
   const { setSongSortField, toggleSongSortDirection, ...list } = createSongList({
@@ -25,6 +28,9 @@ export function createLibrarySongList(
     storedOrder: mirrorOf(sortOrder),
     setSortField,
     flipSortDirection,
+    ...(selectedSongId && {
+      firstSongsOf: (query) => mirrorOf(core.library.firstSongs, query, selectedSongId.peek() ?? null),
+    }),
   })
 
   // A filter that can no longer be seen must not go on hiding songs.

@@ -22,7 +22,7 @@ export function createPickerSongList(needs: Needs) {
     ...songList,
     ...selection,
     filter,
-    filteredSongs: createFilteredSongs({
+    ...createFilteredSongs({
       ...songSource(core),
       query: computed(() => songList.order.value && { ...filter.value, sort: songList.order.value }),
     }),

@@ -1,4 +1,4 @@
-import { type Signal, signal } from '@preact/signals-core'
+import { computed, type Signal, signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
 import type { SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
@@ -41,6 +41,29 @@ test('what was found stays until the songs of the latest search are there, and n
   answer('ab', [2, 0])
   answer('a', [1])
   expect(shown()).toBe('ca')
+})
+
+test('a list that begins with some songs asks for all of them when it is told to', () => {
+  const [some, all] = ['b', 'abc'].map((ids) => [...ids].map((id) => ({ id }) as SongListRow)) as [
+    SongListRow[],
+    SongListRow[],
+  ]
+  let isAskedForAll = false
+  const { filteredSongs, readAllSongs } = createSongList({
+    rows: computed(() => {
+      isAskedForAll = true
+      return all
+    }),
+    placesOf: () => signal([0, 1, 2]),
+    firstSongsOf: () => signal({ songs: some, open: null }),
+    storedOrder: signal<SongQuery['sort']>({ field: 'title', ascending: true }),
+    setSortField: async () => {},
+    flipSortDirection: async () => {},
+  })
+  expect(filteredSongs.value?.songs).toEqual(some)
+  expect(isAskedForAll).toBe(false)
+  readAllSongs()
+  expect(filteredSongs.value?.songs).toEqual(all)
 })
 
 test('a list of a setlist has its order until another is chosen, and that one stays', async () => {

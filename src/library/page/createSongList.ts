@@ -1,11 +1,11 @@
 import { batch, computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { noFilter, type SongFilter, type SongQuery } from '../model/songFilter.ts'
 import type { SongSortField } from '../model/songSortField.ts'
-import { createFilteredSongs, type SongSource } from './createFilteredSongs.ts'
+import { createFilteredSongs, type FilteredSongsNeeds } from './createFilteredSongs.ts'
 
 type Order = SongQuery['sort']
 
-interface Needs extends SongSource {
+interface Needs extends Omit<FilteredSongsNeeds, 'query'> {
   readonly storedOrder: ReadonlySignal<Order | undefined>
   readonly setSortField: (field: SongSortField) => Promise<void>
   readonly flipSortDirection: () => Promise<void>
@@ -34,7 +34,7 @@ export function createSongList(needs: Needs) {
     filter: filter as ReadonlySignal<SongFilter>,
     changeFilter,
     order,
-    filteredSongs: createFilteredSongs({ ...needs, query }),
+    ...createFilteredSongs({ ...needs, query }),
 
     setSongSortField: async (field: SongSortField): Promise<void> => {
       if (field === 'setlistOrder') setlistOrder.value = { field, ascending: true }

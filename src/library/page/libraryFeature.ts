@@ -22,7 +22,7 @@ type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly editor: Son
 /** The songs of the library: the list, what can be done with its songs, and the area that shows them. */
 export function createLibraryFeature(needs: Needs) {
   const { shell } = needs
-  const songList = createLibrarySongList(needs)
+  const songList = createLibrarySongList({ ...needs, ...needs.songScreen })
   const songActions = createSongActions({ ...needs, songList })
   return {
     songList,
