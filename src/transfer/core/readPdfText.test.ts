@@ -48,9 +48,7 @@ test('lines that come again stay, and gaps part the verses', async () => {
       ['Hello there', 50, 196],
       ['Bye', 50, 212],
     ]),
-  ).toBe(
-    '[G]   [D]   [Em]   [C]\n[G]   [D]   [Em]   [C]\n[G]   [D]   [Em]   [C]\n\nHello there\nHello there\nBye',
-  )
+  ).toBe('[G] [D] [Em] [C]\n[G] [D] [Em] [C]\n[G] [D] [Em] [C]\n\nHello there\nHello there\nBye')
 })
 
 test('columns are read one after the other, below what goes over both', async () => {

@@ -1,6 +1,7 @@
 import { type Pdfium, withPage, withPdf } from '../../sheet/core/pdfium.ts'
 import { isPageNumberLine } from '../model/isPageNumberLine.ts'
-import { linesOfPage, type PlacedLetter } from '../model/pageLines.ts'
+import { linesOfPage } from '../model/pageLines.ts'
+import type { PlacedLetter } from '../model/pageRows.ts'
 import { type PlacedLine, textOfPlacedLines } from '../model/placedLine.ts'
 
 /** What stands in a PDF file, with its chords before the letters that they stand over. Empty for a scanned sheet. */

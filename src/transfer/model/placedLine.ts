@@ -36,10 +36,11 @@ export function textOfPlacedLines(lines: readonly PlacedLine[]): string {
   return written.join('\n')
 }
 
-/** The character that begins nearest to a place above it. */
+/** The character that begins nearest to a place above it; beyond the length of the line for what stands behind it. */
 function placeBelow(place: number, { places }: PlacedLine): number {
-  const after = places.findIndex((left) => left >= place)
-  if (after < 0) return places.length
-  const isNearerToBefore = after > 0 && place - places[after - 1]! < places[after]! - place
-  return isNearerToBefore ? after - 1 : after
+  if (place > Math.max(...places)) return places.length
+  let nearest = 0
+  for (const [index, left] of places.entries())
+    if (Math.abs(left - place) <= Math.abs(places[nearest]! - place)) nearest = index
+  return nearest
 }
