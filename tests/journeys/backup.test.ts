@@ -3,11 +3,9 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
 import { fillWholeLibrary, readWholeLibrary } from '../fixtures/wholeLibrary.ts'
+import { showSettings } from '../showSettings.ts'
 
-const showBackups = async (page: Page) => {
-  await page.getByRole('button', { name: 'Preferences' }).click()
-  await page.getByRole('tab', { name: 'Backup / restore' }).click()
-}
+const showBackups = (page: Page) => showSettings(page, 'Backup / restore', 'Maintenance')
 
 /** Returns where the browser has put it. */
 async function saveBackup(page: Page): Promise<string> {

@@ -5,6 +5,7 @@ import { expect, test } from 'vitest'
 import { App } from '../app.ts'
 import { finger } from '../finger.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
+import { showSettings } from '../showSettings.ts'
 
 /** The number beside a diagram that begins further up the neck. */
 const baseFrets = (page: Page, place: string) => page.locator(`${place} svg text`).filter({ hasText: /^7$/ })
@@ -44,8 +45,7 @@ test('an own tuning and an own shape go with a song, its keys and its print', as
 
   // The song is played in the new tuning.
   await page.getByRole('tab', { name: 'Songs' }).click()
-  await page.keyboard.press('Control+,')
-  await dialog.getByRole('tab', { name: 'Chords' }).click()
+  await showSettings(page, 'Chords')
   await dialog.getByRole('combobox', { name: 'Tuning' }).click()
   await page.getByRole('option', { name: 'Low D' }).click()
   await dialog.getByRole('button', { name: 'Close' }).click()

@@ -1,42 +1,140 @@
-import type { Page } from 'playwright-core'
+import '../../src/app/model/features.ts'
+
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { insertRow } from '../../src/db/core/writeRows.ts'
+import { displayLayouts } from '../../src/db/model/tables/displayLayouts.ts'
+import { type PreferenceName, preferenceNames, preferenceTable } from '../../src/state/model/uiPreferences.ts'
 import { App } from '../app.ts'
+import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
 
-const choose = async (page: Page, setting: string, option: string) => {
-  await page.getByRole('combobox', { name: setting, exact: true }).click()
-  await page.getByRole('option', { name: option }).click()
+/** The preferences that the dialog does not set. A new one needs its control there, or a place in one of these lists. */
+const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
+  /** Widths, what was open, what was answered once. */
+  remembered: [
+    ...(['sidebarWidth', 'sidebarDividerFraction', 'setlistPickerVisible', 'setlistSplitFraction'] as const),
+    ...(['lastSongId', 'activeMainTab', 'activeFormatTabIndex', 'formatOpenSection'] as const),
+    ...(['formatLockedSections', 'fontColorPalette', 'printVisibilityCollapsed'] as const),
+    ...(['chordProInsertSidebarPinned', 'autoRemoveNoticeSuppressed', 'chordInstrument'] as const),
+    ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
+    'chordSlashBass',
+  ],
+  /** Set where it is seen: beside the chords, and by two fingers in the editor. */
+  elsewhere: [
+    ...(['chordCapo', 'chordCapoFollowsSong', 'chordCount', 'chordGridScalesByInstrument'] as const),
+    ...(['chordDiagramShowFrame', 'chordTabShowRootBassDiagramColors', 'editorFontScale'] as const),
+  ],
+  /** Whoever builds the feature builds the control. */
+  featureToCome: [
+    ...(['localeCode', 'showMainMenu', 'autoCheckForUpdates', 'setlistOrderFilter'] as const),
+    ...(['metronomeVolume', 'metronomeLastBpm', 'metronomeEnabled', 'recordingAudioFormat'] as const),
+    ...(['lastAudioPickDirectory', 'recentAudioImportUrls'] as const),
+    ...(['metronomeFeatureEnabled', 'tunerFeatureEnabled', 'bandsFeatureEnabled'] as const),
+    ...([
+      'midiFeatureEnabled',
+      'footswitchFeatureEnabled',
+      'dmxFeatureEnabled',
+      'oscFeatureEnabled',
+    ] as const),
+  ],
 }
-const look = (page: Page) =>
-  page.evaluate(() => {
-    const { lang } = document.documentElement
-    return { lang, brightness: getComputedStyle(document.documentElement).colorScheme }
-  })
-/** The background with which the next start begins. */
-const firstPaint = (page: Page) => page.evaluate(() => JSON.parse(localStorage.firstPaint).background)
 
-test('theme, language and hidden features show at once, in every window, and are there at the next start', async () => {
+const panelOf = (page: Page) => page.getByRole('dialog', { name: 'Preferences' }).getByRole('tabpanel')
+
+/** Opens the preferences, and in both tabs one section after the other. */
+async function visitSections(page: Page, visit: (panel: Locator) => Promise<void>): Promise<void> {
+  await page.getByRole('button', { name: 'Preferences' }).click()
+  for (const tab of ['General', 'Maintenance']) {
+    await page.getByRole('tab', { name: tab }).click()
+    const panel = panelOf(page)
+    for (const section of await panel.locator('h3 > button').all()) {
+      await section.click()
+      // What it holds may still load.
+      await panel.locator('[data-open] :is([role=switch], [role=combobox], p)').first().waitFor()
+      await visit(panel)
+    }
+  }
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+}
+
+const controlsIn = (panel: Locator) => panel.locator('[role=switch], [role=combobox], td > button')
+
+/** What each control shows, by its name. */
+const statesOf = async (panel: Locator): Promise<Record<string, string>> =>
+  Object.fromEntries(
+    await controlsIn(panel).evaluateAll((controls) =>
+      controls.map((control) => [
+        control.ariaLabel ?? document.getElementById(control.getAttribute('aria-labelledby')!)!.textContent,
+        control.ariaChecked ??
+          (control.textContent || getComputedStyle(control.firstElementChild!).backgroundColor),
+      ]),
+    ),
+  )
+
+async function change(page: Page, control: Locator): Promise<void> {
+  const role = await control.getAttribute('role')
+  await control.click()
+  if (role === 'combobox') await page.getByRole('option', { selected: false }).first().click()
+  if (role === null) {
+    await page.getByRole('textbox', { name: 'Hex' }).fill('#12AB34')
+    await page.getByRole('button', { name: 'OK' }).click()
+  }
+}
+
+test.each(['phone', 'desktop'] as const)(
+  'on a %s every preference can be set; it shows in other windows and is there at the next start',
+  async (size) => {
+    const app = await App.start()
+    const { db, close } = openLibraryIn(app.home)
+    insertRow(db, displayLayouts, { id: 'stage', name: 'Stage', settingsJson: '{}' })
+    close()
+    const page = await app.open({ size })
+    const other = await app.open({ size: 'desktop' })
+
+    const changed = new Set<string>()
+    await visitSections(page, async (panel) => {
+      for (;;) {
+        // What stands below another control may depend on it.
+        const names = Object.keys(await statesOf(panel))
+        const next = names.findLastIndex((name) => !changed.has(name))
+        if (next < 0) return
+        const before = (await statesOf(panel))[names[next]!]
+        await change(page, controlsIn(panel).nth(next))
+        await expect.poll(async () => (await statesOf(panel))[names[next]!]).not.toBe(before)
+        changed.add(names[next]!)
+      }
+    })
+
+    const read = async (page: Page) => {
+      const shown: Record<string, string> = {}
+      await visitSections(page, async (panel) => void Object.assign(shown, await statesOf(panel)))
+      return shown
+    }
+    const chosen = await read(page)
+    expect(await read(other)).toEqual(chosen)
+    await app.stop('SIGTERM')
+    expect(await read(await app.open({ size }))).toEqual(chosen)
+
+    const stored = JSON.parse(readFileSync(join(app.home, 'support/preferences.json'), 'utf8'))
+    const declared = new Set(Object.values(withoutControl).flat())
+    const unset = preferenceNames().filter((name) => !(preferenceTable[name].key in stored))
+    expect(unset.filter((name) => !declared.has(name))).toEqual([])
+  },
+)
+
+test('colours are there from the first moment of the next start', async () => {
   const app = await App.start()
   const page = await app.open()
-  const other = await app.open({ size: 'phone' })
-  await page.keyboard.press('Control+,')
-  await choose(page, 'Theme', 'Dark')
-  await choose(page, 'Dark theme', 'one-dark')
-  await expect.poll(() => firstPaint(page)).toBe('#282c34')
-  await choose(page, 'Language', 'German')
-  await page.getByRole('tab', { name: 'Features' }).click()
-  const workflowStatus = (page: Page) => page.getByRole('switch', { name: 'Workflow status' })
-  await workflowStatus(page).click()
-  await page.getByRole('switch', { name: 'Marker after the song title' }).waitFor()
-
-  const chosen = { lang: 'de', brightness: 'dark' }
-  for (const window of [page, other]) await expect.poll(() => look(window)).toEqual(chosen)
-
-  await app.stop('SIGTERM')
-  const nextDay = await app.open({ size: 'phone' })
-  await nextDay.getByRole('button', { name: 'Preferences' }).tap()
-  expect(await look(nextDay)).toEqual(chosen)
-  await nextDay.getByRole('tab', { name: 'Features' }).tap()
-  expect(await workflowStatus(nextDay).isChecked()).toBe(true)
-  await nextDay.getByRole('button', { name: 'Close' }).tap()
-  await nextDay.getByRole('dialog').waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Preferences' }).click()
+  const choose = async (setting: string, option: string) => {
+    await page.getByRole('combobox', { name: setting, exact: true }).click()
+    await page.getByRole('option', { name: option }).click()
+  }
+  await choose('Theme', 'Dark')
+  await page.getByRole('button', { name: 'Size & colours' }).click()
+  await choose('Dark theme', 'one-dark')
+  await expect.poll(() => page.evaluate(() => JSON.parse(localStorage.firstPaint).background)).toBe('#282c34')
 })

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
+import { showSettings } from '../showSettings.ts'
 
 const list = (page: Page) => page.getByRole('list', { name: 'Song list' })
 const row = (page: Page, title: string) => list(page).getByRole('button', { name: title })
@@ -45,8 +46,7 @@ test('songs are tagged together, found by their tag, and a deleted tag hides not
 
 test('the newest of equal songs stays, and "Undo" brings the others back', async () => {
   const page = await openWith({ Tide: 'same', 'Tide ': 'same', Other: 'same' }, 'tablet')
-  await page.keyboard.press('Control+,')
-  await page.getByRole('tab', { name: 'Maintenance' }).tap()
+  await showSettings(page, 'Clean up and reset', 'Maintenance')
   await button(page, 'Find duplicates').tap()
   await button(page, 'Delete: Same song, same song settings').tap()
   await page.getByRole('dialog').last().getByRole('button', { name: 'Delete', exact: true }).tap()

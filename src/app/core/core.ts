@@ -6,9 +6,11 @@ import { createChords } from '../../chords/core/chords.ts'
 import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { dropOutboxTexts } from '../../db/core/dropOutboxTexts.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
+import { wipeLocalData } from '../../db/core/wipeLocalData.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
+import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
@@ -91,7 +93,7 @@ function buildFeatures(
   onClose(effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel })))
   const { appMessages, ...messages } = createAppMessages({
     localeCode: computed(() => uiPreferences.value.localeCode ?? undefined),
-    systemLocales: system.locales,
+    systemLocales: inCompleteLocales(system.locales),
     runBackgroundTask,
   })
   onClose(messages.close)
@@ -111,9 +113,9 @@ function buildFeatures(
   const setlists = createSetlists({ ...common, receivesOnly })
   const displayLayouts = createDisplayLayouts(common)
   const library = createLibrary({ ...common, appMessages, files, workers, displayLayouts })
-  const songSortOrders = createSongSortOrders({ store })
+  const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
   // While the window still loads its page. If it fails, the first screen reads the songs and says what is wrong.
-  const readSongs = () => library.readSongsAhead(songSortOrders.library.sortOrder.peek()).catch(() => {})
+  const readSongs = () => library.readSongsAhead(sortOrders.library.sortOrder.peek()).catch(() => {})
   onClose(clock.after(0, readSongs))
 
   const songs = createSongs({
@@ -131,6 +133,8 @@ function buildFeatures(
     ...{ ...common, ...displayLayouts, ...fonts, platform, transfers, chords, appMessages },
   })
 
+  const songImport = createSongImport({ ...common, ...platform, transfers })
+
   const offered = {
     app: {
       about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
@@ -145,6 +149,13 @@ function buildFeatures(
       logUserVisibleEvent: (area: string, message: string) =>
         log.logEventUngated('user_visible', `${area}: ${message}`),
       logEssential: log.logEssential,
+      clearLog: log.clearDiagnosticsLogs,
+      /** All that the musician keeps on this device goes. Afterwards the app is as on its first day. */
+      wipeLocalData: (): Promise<void> =>
+        // Nobody can be signed in yet.
+        wipeLocalData({ ...common, files, signOut: async () => {}, closeLibrary: file.close }).finally(
+          startAnew,
+        ),
       logBasic: log.logBasic,
       logAdvanced: log.logAdvanced,
     },
@@ -154,15 +165,17 @@ function buildFeatures(
       resetAllUiPreferences: async (): Promise<void> => {
         await preferences.resetAllUiPreferences()
         await print.resetPrintPreferences()
+        for (const { resetSortOrder } of Object.values(sortOrders)) await resetSortOrder()
+        await songImport.resetImportDefaults()
       },
     },
-    sortOrders: { ...songSortOrders, setlists: createSetlistSortOrder({ store }) },
+    sortOrders,
     chords: chords.offered,
     displayLayouts,
     fonts: fonts.offered,
     setlistFiles: createSetlistFiles({ ...common, ...platform, transfers, appVersion }),
     songExport: createSongExport({ ...common, ...platform, transfers, appVersion }),
-    songImport: createSongImport({ ...common, ...platform, transfers }),
+    songImport,
     textImport: createTextImport({ ...common, ...platform }),
     print,
     sheets: createSheets({ ...common, ...platform, transfers }),

@@ -28,5 +28,12 @@ export const locales = [
 
 export type AppLocale = (typeof locales)[number]
 
+/** Those that have all their texts. The others word only what counts something, and wait until they can be offered. */
+export const completeLocales: readonly AppLocale[] = ['en']
+
+/** Of the languages that a system asks for, those that can be offered. */
+export const inCompleteLocales = (tags: readonly string[]): readonly string[] =>
+  tags.filter((tag) => completeLocales.some((locale) => tag.split(/[-_]/)[0] === locale.split('_')[0]))
+
 /** The name by which browsers and `Intl` know the locale. */
 export const languageTag = (locale: AppLocale): string => locale.replace('_', '-')

@@ -79,6 +79,14 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
       offerUndo(t('Instrument applied to {count} songs.', 'backup', { count: done.count }), done)
     },
 
+    resetDefaultLayout: async (defaultLook: string): Promise<void> => {
+      await core.displayLayouts.resetDefaultLayout()
+      needs.offerUndo({
+        ...{ area: 'maintenance', message: messages.peek()('Default layout reset to factory settings.') },
+        undo: () => core.displayLayouts.saveDefaultLayout(defaultLook),
+      })
+    },
+
     resetLookOfAllSongs: async (): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {

@@ -1,5 +1,5 @@
+import LayoutTemplate from 'lucide-react/icons/layout-template'
 import Music from 'lucide-react/icons/music'
-import Wrench from 'lucide-react/icons/wrench'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import { SongDesk } from '../../editor/page/SongDesk.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
@@ -15,7 +15,7 @@ import { MaintenanceContext } from './useMaintenance.ts'
 import { SongActionsContext } from './useSongActions.ts'
 import { SongListContext } from './useSongList.ts'
 
-const MaintenancePage = lazyScreen(async () => (await import('./MaintenancePage.tsx')).MaintenancePage)
+const LookOfSongsPage = lazyScreen(async () => (await import('./LookOfSongsPage.tsx')).LookOfSongsPage)
 
 type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly editor: SongEditor }
 
@@ -35,7 +35,7 @@ export function createLibraryFeature(needs: Needs) {
     ],
 
     settingsPages: [
-      { name: 'maintenance', icon: Wrench, label: (t) => t('Maintenance'), Page: MaintenancePage },
+      { name: 'layouts', icon: LayoutTemplate, label: (t) => t('Look of all songs'), Page: LookOfSongsPage },
     ],
     songTools: songTools({ ...needs, songActions }),
 

@@ -56,6 +56,11 @@ export function createDisplayLayouts(needs: SyncedWriteNeeds) {
       upsertRow(db, table, { id: defaultLayoutId, name: 'Default', settingsJson, updatedAt })
     },
 
+    /** Songs without a look of their own have the one that the app came with. */
+    resetDefaultLayout: (): void => {
+      db.write({ [table.name]: [defaultLayoutId] }, `DELETE FROM ${table.name} WHERE id = ?`, defaultLayoutId)
+    },
+
     /** Replaces the layout that has the name. Without a name it does nothing. */
     saveDisplayLayout: (text: string, style: string, includesMusical: boolean): void => {
       const name = layoutName(text)

@@ -1,6 +1,6 @@
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
+import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import css from './VisibilitySettings.module.css'
@@ -32,21 +32,8 @@ export function VisibilitySettings({ style }: { style: SongDisplayStyle }) {
         />
       ))}
       <h4 className={css.heading}>{t('In all songs')}</h4>
-      <LabelSwitch name="showVerseLabel" label={t('Show "Verse" section label')} />
-      <LabelSwitch name="numberSectionLabels" label={t('Number repeated sections')} />
+      <PreferenceSwitch name="showVerseLabel" label={t('Show "Verse" section label')} />
+      <PreferenceSwitch name="numberSectionLabels" label={t('Number repeated sections')} />
     </>
-  )
-}
-
-type LabelSwitchProps = { name: 'showVerseLabel' | 'numberSectionLabels'; label: string }
-
-function LabelSwitch({ name, label }: LabelSwitchProps) {
-  const { changePreferences } = usePagePreferences()
-  return (
-    <SwitchRow
-      label={label}
-      checked={usePreference(name)}
-      onChange={(checked) => void changePreferences({ [name]: checked })}
-    />
   )
 }

@@ -23,7 +23,6 @@ type Needs = PageNeeds & {
 
 const SetlistsPanel = lazyScreen(async () => (await import('./SetlistsPanel.tsx')).SetlistsPanel)
 const SetlistScreen = lazyScreen(async () => (await import('./SetlistScreen.tsx')).SetlistScreen)
-const SetlistsPage = lazyScreen(async () => (await import('./SetlistsPage.tsx')).SetlistsPage)
 
 /** Setlists: their area, and how songs are played through them. */
 export function createSetlistsFeature(needs: Needs) {
@@ -62,10 +61,6 @@ export function createSetlistsFeature(needs: Needs) {
       { name: 'next_setlist_entry', keys: key('F8'), run: () => void stepSetlistEntry(1) },
       { name: 'first_setlist_entry', keys: key('F7', true), run: () => void jumpToSetlistEnd('first') },
       { name: 'last_setlist_entry', keys: key('F8', true), run: () => void jumpToSetlistEnd('last') },
-    ],
-
-    settingsPages: [
-      { name: 'setlists', icon: ListMusic, label: (t) => t('Setlists', 'general'), Page: SetlistsPage },
     ],
   } satisfies PageFeature & Record<string, unknown>
 }

@@ -1,49 +1,75 @@
 import SlidersHorizontal from 'lucide-react/icons/sliders-horizontal'
-import ToggleRight from 'lucide-react/icons/toggle-right'
+import Wrench from 'lucide-react/icons/wrench'
 import { Suspense, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SettingsPage } from '../../shell/page/pageFeature.ts'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { Tabs } from '../../ui/page/Tabs.tsx'
-import { FeaturesPage } from './FeaturesPage.tsx'
-import { GeneralPage } from './GeneralPage.tsx'
+import { settingsTabs } from '../model/settingsTabs.ts'
+import { ownPages } from './ownPages.ts'
 import css from './SettingsDialog.module.css'
-
-const ownPages: readonly SettingsPage[] = [
-  {
-    name: 'general',
-    icon: SlidersHorizontal,
-    label: (t) => t('General', 'heading'),
-    Page: GeneralPage,
-  },
-  { name: 'features', icon: ToggleRight, label: (t) => t('Features'), Page: FeaturesPage },
-]
+import { SettingsSections } from './SettingsSections.tsx'
+import { ThemeAndLanguage } from './ThemeAndLanguage.tsx'
 
 type Props = {
   /** The pages of other features. */
   others: readonly SettingsPage[]
+  /** A tab, or a section that shall be open. */
   firstPage?: string
 }
 
 export function SettingsDialog({ others, firstPage = 'general' }: Props) {
   const t = useMessages()
-  const [shown, setShown] = useState(firstPage)
-  const tabs = [...ownPages, ...others].map(({ name, icon, label, Page }) => ({
-    value: name,
-    icon,
-    label: label(t),
-    content: (
-      <div className={css.page}>
-        <Suspense>
-          <Page />
-        </Suspense>
-      </div>
-    ),
-  }))
+  const pages = [...ownPages, ...others]
+  const sectionsOf = (tab: keyof typeof settingsTabs) =>
+    settingsTabs[tab].flatMap((name) => pages.find((page) => page.name === name) ?? [])
+  const sections = { general: sectionsOf('general'), maintenance: sectionsOf('maintenance') }
+  const arranged = [...sections.general, ...sections.maintenance]
+
+  const tabs = [
+    {
+      value: 'general',
+      icon: SlidersHorizontal,
+      label: t('General', 'heading'),
+      content: (
+        <>
+          <ThemeAndLanguage />
+          <SettingsSections sections={sections.general} first={firstPage} />
+        </>
+      ),
+    },
+    {
+      value: 'maintenance',
+      icon: Wrench,
+      label: t('Maintenance'),
+      content: <SettingsSections sections={sections.maintenance} first={firstPage} />,
+    },
+    ...pages
+      .filter((page) => !arranged.includes(page))
+      .map(({ name, icon, label, Page }) => ({ value: name, icon, label: label(t), content: <Page /> })),
+  ]
+  const [shown, setShown] = useState(
+    sections.maintenance.some(({ name }) => name === firstPage)
+      ? 'maintenance'
+      : (tabs.find(({ value }) => value === firstPage)?.value ?? 'general'),
+  )
+
   return (
     <Dialog title={t('Preferences')} size="wide" leaveLabel={t('Close')}>
       <div className={css.pages}>
-        <Tabs label={t('Preferences')} tabs={tabs} value={shown} onChange={setShown} />
+        <Tabs
+          label={t('Preferences')}
+          tabs={tabs.map((tab) => ({
+            ...tab,
+            content: (
+              <div className={css.page}>
+                <Suspense>{tab.content}</Suspense>
+              </div>
+            ),
+          }))}
+          value={shown}
+          onChange={setShown}
+        />
       </div>
     </Dialog>
   )

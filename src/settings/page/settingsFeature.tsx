@@ -1,25 +1,16 @@
-import { type PageFeature, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
+import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { SettingsContext } from '../../shell/page/useSettings.ts'
-
-type Needs = Pick<PageNeeds, 'dialogs' | 'asActions'> & {
-  /** Those of the other features; complete when the window is made. */
-  readonly settingsPages: readonly SettingsPage[]
-}
+import { createSettings, type Needs } from './createSettings.tsx'
+import { AppMaintenanceContext } from './useAppMaintenance.ts'
 
 /** The preferences dialog. */
-export function createSettingsFeature({ dialogs, asActions, settingsPages }: Needs) {
-  const loadSettings = () => import('./SettingsDialog.tsx')
-  const settings = asActions({
-    showSettings: async (page?: string): Promise<void> => {
-      const { SettingsDialog } = await loadSettings()
-      await dialogs.show<void>(() => <SettingsDialog others={settingsPages} firstPage={page} />)
-    },
-  })
+export function createSettingsFeature(needs: Needs) {
+  const settings = createSettings(needs)
   return {
     ...settings,
     /** None of the settings is needed to begin: they load in a quiet moment. */
-    loadSettings,
-    parts: [part(SettingsContext, settings)],
+    loadSettings: () => import('./SettingsDialog.tsx'),
+    parts: [part(SettingsContext, settings), part(AppMaintenanceContext, settings)],
     commands: [
       { name: 'prefs', keys: [{ key: ',', control: true }], run: () => void settings.showSettings() },
     ],

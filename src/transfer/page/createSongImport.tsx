@@ -159,6 +159,13 @@ export function createSongImport(screen: ImportScreen) {
           return found && songFilesOfPage(found)
         })
       },
+
+      /** What was once saved as "always so" is asked again. */
+      resetImportDefaults: async (): Promise<void> => {
+        await core.songImport.resetImportDefaults()
+        const message = screen.messages.peek()('Import defaults reset.')
+        screen.snackBars.showAppSnackBar({ area: 'import_song', message, milliseconds: 2000, replace: true })
+      },
     }),
   }
 }

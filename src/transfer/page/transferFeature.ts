@@ -1,10 +1,12 @@
 import { computed } from '@preact/signals-core'
+import ArrowUpDown from 'lucide-react/icons/arrow-up-down'
 import FileOutput from 'lucide-react/icons/file-output'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import { SongExportContext } from '../../library/page/useSongExport.ts'
 import { SongImportContext } from '../../library/page/useSongImport.ts'
 import type { Setlists } from '../../setlists/page/createSetlists.ts'
 import { SetlistImportContext } from '../../setlists/page/useSetlistImport.ts'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
@@ -13,6 +15,8 @@ import { createSongExport } from './createSongExport.ts'
 import { createSongImport } from './createSongImport.tsx'
 import { TransferOverlay } from './TransferOverlay.tsx'
 import { ImporterContext } from './useImporter.ts'
+
+const TransferPage = lazyScreen(async () => (await import('./TransferPage.tsx')).TransferPage)
 
 type Needs = PageNeeds & {
   readonly songScreen: SongScreen
@@ -39,6 +43,9 @@ export function createTransferFeature(needs: Needs) {
       part(SetlistImportContext, setlistFiles),
     ],
     Overlay: TransferOverlay,
+    settingsPages: [
+      { name: 'transfer', icon: ArrowUpDown, label: (t) => t('Import & export'), Page: TransferPage },
+    ],
     songTools: [
       {
         icon: FileOutput,

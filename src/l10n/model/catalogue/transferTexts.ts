@@ -48,6 +48,7 @@ export const transferTexts = [
   'https://…',
   'Images',
   'Import',
+  'Import & export',
   'Import as sheet',
   'Import as text',
   'Import defaults reset.',

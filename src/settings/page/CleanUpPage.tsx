@@ -1,0 +1,36 @@
+import RotateCcw from 'lucide-react/icons/rotate-ccw'
+import Trash2 from 'lucide-react/icons/trash-2'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { TidySongsCards } from '../../library/page/TidySongsCards.tsx'
+import { ActionCard } from '../../ui/page/ActionCard.tsx'
+import css from './CleanUpPage.module.css'
+import { useAppMaintenance } from './useAppMaintenance.ts'
+
+/** What gets rid of things, from superfluous songs to all settings. */
+export function CleanUpPage() {
+  const t = useMessages()
+  const { resetAppSettings, wipeLocalData } = useAppMaintenance()
+  return (
+    <div className={css.cards}>
+      <TidySongsCards />
+      <ActionCard
+        icon={RotateCcw}
+        title={t('Reset all app settings to defaults')}
+        description={t(
+          'Theme, language, layout, print options, and other interface preferences — not songs, chords, or sync data.',
+        )}
+        buttonLabel={t('Reset', 'general')}
+        onPress={resetAppSettings}
+        destructive
+      />
+      <ActionCard
+        icon={Trash2}
+        title={t('Wipe local database')}
+        description={t('Deletes ALL local data. Cannot be undone.')}
+        buttonLabel={t('Delete all', 'general')}
+        onPress={wipeLocalData}
+        destructive
+      />
+    </div>
+  )
+}

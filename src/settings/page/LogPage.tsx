@@ -1,0 +1,30 @@
+import Trash2 from 'lucide-react/icons/trash-2'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { PreferenceSelect } from '../../state/page/PreferenceSelect.tsx'
+import { Button } from '../../ui/page/Button.tsx'
+import { useAppMaintenance } from './useAppMaintenance.ts'
+
+/** What the app writes down for those who help when something goes wrong. */
+export function LogPage() {
+  const t = useMessages()
+  const { clearLog } = useAppMaintenance()
+  return (
+    <>
+      <PreferenceSelect
+        name="syncDebugLogLevel"
+        label={t('App debug log level')}
+        help={t(
+          'Technical notes for those who help when something goes wrong. They hold no lyrics and nothing else that is private. Leave it at None unless support asks for more.',
+        )}
+        options={[
+          { value: 'none', label: t('None', 'log level') },
+          { value: 'basic', label: t('Basic', 'log level') },
+          { value: 'advanced', label: t('Advanced', 'log level') },
+        ]}
+      />
+      <Button icon={Trash2} onClick={clearLog}>
+        {t('Clear log')}
+      </Button>
+    </>
+  )
+}
