@@ -1,12 +1,10 @@
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
-import FileOutput from 'lucide-react/icons/file-output'
 import History from 'lucide-react/icons/history'
 import Save from 'lucide-react/icons/save'
 import { useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { useSongExport } from '../../library/page/useSongExport.ts'
 import { ActionCard } from '../../ui/page/ActionCard.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
@@ -18,7 +16,6 @@ import { useBackups } from './useBackups.ts'
 export function BackupPage() {
   const t = useMessages()
   const { createBackup, restoreBackup, returnToBefore } = useBackups()
-  const { exportLibrary } = useSongExport()
   const { backup } = useCore()
   const isBusy = useValue(backup.progress) != null
   const replacedAt = useValue(backup.replacedAt) ?? null
@@ -63,15 +60,6 @@ export function BackupPage() {
           onPress={returnToBefore}
         />
       )}
-      <ActionCard
-        icon={FileOutput}
-        title={t('Export library as ChordPro (.zip)')}
-        description={t(
-          'Writes every song in your library into one .zip of ChordPro files. Sheet songs backed by a PDF or image are skipped — use a backup for those.',
-        )}
-        buttonLabel={t('Export…')}
-        onPress={exportLibrary}
-      />
       <AutoBackupSection />
     </div>
   )
