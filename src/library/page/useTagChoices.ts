@@ -5,12 +5,16 @@ import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { audioFilter, sheetFilter } from '../model/songFilter.ts'
+import { tagKey } from '../model/tagNames.ts'
 
 export interface TagChoice {
   readonly key: string
   readonly label: string
   readonly icon?: LucideIcon
 }
+
+/** Imported sheets carry this tag; in a filter the choice of all sheets stands for it. */
+const sheetTag = 'sheet'
 
 /** The tags, and before them what a song can hold, as far as there are such songs. */
 export function useTagChoices(): readonly TagChoice[] {
@@ -20,6 +24,8 @@ export function useTagChoices(): readonly TagChoice[] {
   return [
     ...(choices.hasAudio ? [{ key: audioFilter, label: t('Audio'), icon: Headphones }] : []),
     ...(choices.hasSheets ? [{ key: sheetFilter, label: t('Sheet', 'sheet songs'), icon: FileMusic }] : []),
-    ...choices.tags.map(({ id, name }) => ({ key: id, label: name })),
+    ...choices.tags
+      .filter(({ name }) => !(choices.hasSheets && tagKey(name) === sheetTag))
+      .map(({ id, name }) => ({ key: id, label: name })),
   ]
 }

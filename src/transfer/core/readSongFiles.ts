@@ -36,9 +36,9 @@ export async function run(
 
 function readFile(pdfium: Pdfium | undefined, file: SongFile, options: ReadingOptions): ReadFile | undefined {
   const { path, bytes } = file
+  if (!pdfium || extensionOf(path) !== '.pdf') return readSongFileForImport(file, options)
   const action = planFileImport(path, bytes, options.preferences, options.pdfChoices[path])
-  if (!pdfium || (action !== 'pdfSheet' && action !== 'pdfExtractText'))
-    return readSongFileForImport(file, options)
+  if (action === 'skip') return undefined
   const kind = checkSheetPdf(pdfium, bytes)
   if (kind) return { path, problem: { kind } }
   if (action === 'pdfSheet') return readSongFileForImport(file, options)
