@@ -22,5 +22,10 @@ export function visitChord(history: ChordHistory, chord: LookedUpChord): ChordHi
   return { entries, index: entries.length - 1 }
 }
 
-const isSameChord = (a: LookedUpChord, b: LookedUpChord): boolean =>
-  a.root === b.root && a.quality === b.quality && a.bass === b.bass
+const isSameChord = (a: LookedUpChord, b: LookedUpChord): boolean => isSameName(a, b) && a.bass === b.bass
+
+/** Whatever the bass is. */
+export const isSameName = (
+  a: Pick<LookedUpChord, 'root' | 'quality'>,
+  b: Pick<LookedUpChord, 'root' | 'quality'>,
+): boolean => a.root === b.root && a.quality === b.quality

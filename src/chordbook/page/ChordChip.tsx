@@ -1,4 +1,3 @@
-import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { formatChordSymbol } from '../../chords/model/chordSymbols.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
@@ -11,18 +10,16 @@ type Props = {
   readonly quality: string
   /** What the chord is in its key, or why it fits. */
   readonly about: string
+  /** It is the chord that shows. */
+  readonly isShown: boolean
 }
 
 /** Leads from one chord to another. */
-export function ChordChip({ root, quality, about }: Props) {
-  const { chord, selectLibraryChord } = useChordBook()
+export function ChordChip({ root, quality, about, isShown }: Props) {
+  const { selectLibraryChord } = useChordBook()
   const notation = usePreference('chordNotation')
-  const shown = useValue(chord)
   return (
-    <Chip
-      selected={shown.root === root && shown.quality === quality}
-      onPress={() => selectLibraryChord({ root, quality, bass: null })}
-    >
+    <Chip selected={isShown} onPress={() => selectLibraryChord({ root, quality, bass: null })}>
       <strong>{chordNameInNamingSystem(formatChordSymbol(root, quality), notation)}</strong>
       <span className={css.about}>{about}</span>
     </Chip>

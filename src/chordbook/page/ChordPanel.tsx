@@ -28,12 +28,10 @@ import { useChordBook } from './useChordBook.ts'
 /** What the chord is made of, and what it is played on. */
 export function ChordPanel({ onChosen }: { onChosen: () => void }) {
   const t = useMessages()
-  const { chord, chordTuning, chordSetLevel, setChordSetLevel, importShapes } = useChordBook()
+  const { chordTuning, chordSetLevel, setChordSetLevel, importShapes } = useChordBook()
   const { changePreferences } = usePagePreferences()
-  const { root, quality } = useValue(chord)
   const { instrument } = useValue(chordTuning)
   const level = useValue(chordSetLevel)
-  const notation = usePreference('chordNotation')
   const hasFrame = usePreference('chordDiagramShowFrame')
   const isColored = usePreference('chordTabShowRootBassDiagramColors')
   const isAlone = useMediaQuery(oneAtATime(usePreference('sidebarWidth')))
@@ -47,12 +45,7 @@ export function ChordPanel({ onChosen }: { onChosen: () => void }) {
         </Button>
       )}
       <Section title={t('Chord')}>
-        <p className={css.tones}>
-          {chordToneNames(root, quality)
-            .map((tone) => noteNameInSystem(tone, notation))
-            .join(' – ')}
-        </p>
-        <p className={css.formula}>{formulaText(quality)}</p>
+        <ChordFormula />
         <DiagramLegend isColored={isColored} />
       </Section>
       <Section title={t('Instrument & Tuning')}>
@@ -104,6 +97,21 @@ export function ChordPanel({ onChosen }: { onChosen: () => void }) {
         </div>
       </Section>
     </div>
+  )
+}
+
+function ChordFormula() {
+  const { root, quality } = useValue(useChordBook().chord)
+  const notation = usePreference('chordNotation')
+  return (
+    <>
+      <p className={css.tones}>
+        {chordToneNames(root, quality)
+          .map((tone) => noteNameInSystem(tone, notation))
+          .join(' – ')}
+      </p>
+      <p className={css.formula}>{formulaText(quality)}</p>
+    </>
   )
 }
 

@@ -8,8 +8,7 @@ import { ChordPicker } from './ChordPicker.tsx'
 import css from './ChordScreen.module.css'
 import { ChordShapes } from './ChordShapes.tsx'
 import { ChordTools } from './ChordTools.tsx'
-import { RelatedChords } from './RelatedChords.tsx'
-import { Substitutions } from './Substitutions.tsx'
+import { Harmony } from './Harmony.tsx'
 import { useChordBook } from './useChordBook.ts'
 
 /** Finds a chord and shows how it is played, and which others go with it. */
@@ -48,8 +47,7 @@ export function ChordScreen() {
           <div className={css.tools}>
             <ChordTools asIcons={false} />
           </div>
-          <RelatedChords />
-          <Substitutions />
+          <Harmony />
         </aside>
       </div>
     </div>

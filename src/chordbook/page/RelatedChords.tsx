@@ -1,5 +1,4 @@
-import { useState } from 'react'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { memo, useState } from 'react'
 import { noteNameInSystem } from '../../chords/model/chordNotation.ts'
 import {
   diatonicSevenths,
@@ -11,15 +10,15 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Section } from '../../ui/page/Section.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
+import { isSameName, type LookedUpChord } from '../model/chordHistory.ts'
 import { ChordChip } from './ChordChip.tsx'
 import { Explanation } from './Explanation.tsx'
 import css from './Harmony.module.css'
-import { useChordBook } from './useChordBook.ts'
 
 /** The chords of the key that the chord which shows is the first one of. */
-export function RelatedChords() {
+export const RelatedChords = memo(function RelatedChords({ chord }: { readonly chord: LookedUpChord }) {
   const t = useMessages()
-  const { root, quality } = useValue(useChordBook().chord)
+  const { root, quality } = chord
   const notation = usePreference('chordNotation')
   const [chosenMode, setMode] = useState<KeyMode>()
   const [hasSevenths, setSevenths] = useState(false)
@@ -52,8 +51,8 @@ export function RelatedChords() {
         {mode === 'major' ? t('In the key of {key} major', { key }) : t('In the key of {key} minor', { key })}
       </p>
       <div className={css.chords}>
-        {chords.map(({ numeral, ...chord }) => (
-          <ChordChip key={numeral} {...chord} about={numeral} />
+        {chords.map(({ numeral, ...other }) => (
+          <ChordChip key={numeral} {...other} about={numeral} isShown={isSameName(other, chord)} />
         ))}
       </div>
       <Explanation>
@@ -63,4 +62,4 @@ export function RelatedChords() {
       </Explanation>
     </Section>
   )
-}
+})

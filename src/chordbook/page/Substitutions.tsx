@@ -1,17 +1,16 @@
-import { useValue } from '../../bridge/page/useValue.ts'
+import { memo } from 'react'
 import { chordSubstitutions, substitutionReasonLabels } from '../../chords/model/chordSubstitutions.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Section } from '../../ui/page/Section.tsx'
+import { isSameName, type LookedUpChord } from '../model/chordHistory.ts'
 import { ChordChip } from './ChordChip.tsx'
 import { Explanation } from './Explanation.tsx'
 import css from './Harmony.module.css'
-import { useChordBook } from './useChordBook.ts'
 
 /** What could be played in place of the chord that shows. */
-export function Substitutions() {
+export const Substitutions = memo(function Substitutions({ chord }: { readonly chord: LookedUpChord }) {
   const t = useMessages()
-  const { root, quality } = useValue(useChordBook().chord)
-  const substitutions = chordSubstitutions(root, quality)
+  const substitutions = chordSubstitutions(chord.root, chord.quality)
   if (substitutions.length === 0) return null
   return (
     <Section title={t('Substitutions')}>
@@ -22,6 +21,7 @@ export function Substitutions() {
             root={root}
             quality={quality}
             about={t(substitutionReasonLabels[reason])}
+            isShown={isSameName({ root, quality }, chord)}
           />
         ))}
       </div>
@@ -32,4 +32,4 @@ export function Substitutions() {
       </Explanation>
     </Section>
   )
-}
+})
