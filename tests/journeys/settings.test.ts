@@ -8,7 +8,9 @@ import { insertRow } from '../../src/db/core/writeRows.ts'
 import { displayLayouts } from '../../src/db/model/tables/displayLayouts.ts'
 import { type PreferenceName, preferenceNames, preferenceTable } from '../../src/state/model/uiPreferences.ts'
 import { App } from '../app.ts'
+import { fillLibrary } from '../fixtures/fillLibrary.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
+import { showSettings } from '../showSettings.ts'
 
 /** The preferences that the dialog does not set. A new one needs its control there, or a place in one of these lists. */
 const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
@@ -137,4 +139,29 @@ test('colours are there from the first moment of the next start', async () => {
   await page.getByRole('button', { name: 'Size & colours' }).click()
   await choose('Dark theme', 'one-dark')
   await expect.poll(() => page.evaluate(() => JSON.parse(localStorage.firstPaint).background)).toBe('#282c34')
+})
+
+test('a reset brings the first settings back and keeps the songs; a wipe leaves an empty library that goes on', async () => {
+  const app = await App.start()
+  fillLibrary(app.home, [{ title: 'Alpha', chordproText: 'a' }])
+  const page = await app.open()
+  await page.getByRole('button', { name: 'Alpha' }).waitFor()
+  const panel = await showSettings(page, 'Theater mode')
+  await panel.getByRole('switch', { name: 'Loop setlist' }).click()
+  await showSettings(page, 'Clean up and reset', 'Maintenance')
+  const sure = async (card: string, answer: string) => {
+    await panel.getByRole('button', { name: card, exact: true }).last().click()
+    await page.getByRole('dialog').last().getByRole('button', { name: answer, exact: true }).click()
+  }
+  await sure('Reset', 'Reset')
+  await page.getByText('App settings were reset to defaults.').waitFor()
+  await showSettings(page, 'Theater mode')
+  expect(await panel.getByRole('switch', { name: 'Loop setlist' }).isChecked()).toBe(true)
+
+  await showSettings(page, 'Clean up and reset', 'Maintenance')
+  await sure('Delete all', 'Delete all')
+  await page.getByText('Local database has been wiped.').waitFor()
+  await panel.getByRole('button', { name: 'Close' }).click()
+  await page.getByText('Your library is empty').waitFor()
+  await page.getByRole('button', { name: 'New Song' }).click()
 })

@@ -5,6 +5,7 @@ import type { Transfers } from '../../bridge/core/transfers.ts'
 import { createChords } from '../../chords/core/chords.ts'
 import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { dropOutboxTexts } from '../../db/core/dropOutboxTexts.ts'
+import { libraryFile } from '../../db/core/libraryFile.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
 import { wipeLocalData } from '../../db/core/wipeLocalData.ts'
 import { createEditor } from '../../editor/core/editor.ts'
@@ -149,6 +150,11 @@ function buildFeatures(
       logUserVisibleEvent: (area: string, message: string) =>
         log.logEventUngated('user_visible', `${area}: ${message}`),
       logEssential: log.logEssential,
+      /** Where the library lies, and how large it is. */
+      libraryPlace: db.live(['songs'], () => ({
+        path: files.documents.locate(libraryFile),
+        bytes: files.documents.blocking.size(libraryFile),
+      })),
       clearLog: log.clearDiagnosticsLogs,
       /** All that the musician keeps on this device goes. Afterwards the app is as on its first day. */
       wipeLocalData: (): Promise<void> =>

@@ -10,6 +10,7 @@ import { Button } from '../../ui/page/Button.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { Section } from '../../ui/page/Section.tsx'
 import css from './BackupPage.module.css'
+import { LibraryPlace } from './LibraryPlace.tsx'
 import { useBackups } from './useBackups.ts'
 
 /** The library as one file, out and in again, and the copies that are there already. */
@@ -61,6 +62,7 @@ export function BackupPage() {
         />
       )}
       <AutoBackupSection />
+      <LibraryPlace />
     </div>
   )
 }

@@ -15,6 +15,7 @@ import { createManySongs } from './manySongs.ts'
 import { moveSong, type SongMove } from './moveSongs.ts'
 import { purgeSong } from './purgeSong.ts'
 import { renameSong, type SongNames } from './renameSong.ts'
+import { createSongCounts } from './songCounts.ts'
 import { createSongLists } from './songLists.ts'
 import { createSongTexts } from './songTexts.ts'
 import { createTags } from './tags.ts'
@@ -44,6 +45,7 @@ export function createLibrary(needs: LibraryNeeds) {
     ...createManySongs(withUndo),
     ...createTags(withUndo),
     takeBack,
+    songCounts: createSongCounts(needs.db),
 
     ...createSongLists({ ...needs, texts: createSongTexts(needs) }),
 

@@ -16,6 +16,8 @@ export function LookOfSongsPage() {
   const maintenance = useMaintenance()
   const { manageLayouts } = useLookPanel()
   const { displayLayouts, defaultDisplayStyle } = useCore().displayLayouts
+  const { songs, dressed } = useValue(useCore().library.songCounts) ?? { songs: 0, dressed: 0 }
+  const affects = (count: number) => `${t('{count} songs will be affected', { count })}.`
   const layouts = useValue(displayLayouts) ?? []
   const defaultLook = useValue(defaultDisplayStyle)
   return (
@@ -23,10 +25,9 @@ export function LookOfSongsPage() {
       <WorkCard
         icon={RotateCcw}
         title={t('Reset all songs to default layout')}
-        description={t(
-          'Every song looks as your default says. Capo, instrument and chosen chord shapes stay.',
-        )}
+        description={`${t('Every song looks as your default says. Capo, instrument and chosen chord shapes stay.')} ${affects(dressed)}`}
         buttonLabel={t('Reset', 'general')}
+        disabled={dressed === 0}
         work={maintenance.resetLookOfAllSongs}
       />
       <WorkCard
@@ -44,7 +45,7 @@ export function LookOfSongsPage() {
         title={t('Apply layout to all songs')}
         description={
           layouts.length > 0
-            ? t('Overwrites per-song display settings so every song uses the selected layout.')
+            ? `${t('Overwrites per-song display settings so every song uses the selected layout.')} ${affects(songs)}`
             : t('No saved layouts found. Create one from the Format panel.')
         }
         buttonLabel={t('Apply layout')}

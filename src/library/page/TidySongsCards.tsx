@@ -1,5 +1,7 @@
 import Archive from 'lucide-react/icons/archive'
 import CopyMinus from 'lucide-react/icons/copy-minus'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useMaintenance } from './useMaintenance.ts'
 import { WorkCard } from './WorkCard.tsx'
@@ -8,6 +10,7 @@ import { WorkCard } from './WorkCard.tsx'
 export function TidySongsCards() {
   const t = useMessages()
   const maintenance = useMaintenance()
+  const archived = useValue(useCore().library.songCounts)?.archived ?? 0
   return (
     <>
       <WorkCard
@@ -22,7 +25,12 @@ export function TidySongsCards() {
       <WorkCard
         icon={Archive}
         title={t('Delete all archived songs')}
-        description={t('Moves all songs in the archive to the trash.')}
+        description={
+          archived > 0
+            ? `${t('Moves all songs in the archive to the trash.')} ${t('{count} songs will be affected', { count: archived })}.`
+            : t('No archived songs')
+        }
+        disabled={archived === 0}
         buttonLabel={t('Delete all', 'library')}
         work={maintenance.deleteArchivedSongs}
       />

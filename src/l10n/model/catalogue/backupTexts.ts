@@ -41,6 +41,7 @@ export const backupTexts = [
   'Deletes ALL local data. Cannot be undone.',
   'Library repaired',
   'The damaged file is kept here:',
+  'The file of your library ({size})',
   'The file of your library was damaged. What could be read is now in a new one.',
   '“{deviceName}” will be removed from your device list. If that device is still installed and signed in, it will reappear the next time it syncs.',
   'Devices',
