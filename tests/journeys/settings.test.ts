@@ -164,4 +164,5 @@ test('a reset brings the first settings back and keeps the songs; a wipe leaves 
   await panel.getByRole('button', { name: 'Close' }).click()
   await page.getByText('Your library is empty').waitFor()
   await page.getByRole('button', { name: 'New Song' }).click()
+  await page.getByText('Your library is empty').waitFor({ state: 'detached' })
 })

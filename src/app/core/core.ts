@@ -14,6 +14,7 @@ import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
+import { createLogAreas } from '../../log/core/logAreas.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import { createNotes } from '../../notes/core/notes.ts'
 import type { Platform } from '../../platform/platform.ts'
@@ -165,6 +166,7 @@ function buildFeatures(
       logBasic: log.logBasic,
       logAdvanced: log.logAdvanced,
     },
+    logAreas: createLogAreas(common),
     library,
     preferences: {
       ...preferences,

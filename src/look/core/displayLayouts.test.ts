@@ -60,3 +60,10 @@ test('layouts made in the same second can be put in another order, and no two ha
   deleteDisplayLayout(idOf('A'))
   expect(names()).toEqual(['x'.repeat(30), 'b'])
 })
+
+test('without a default look of the musician, songs have the one that the app came with', () => {
+  const { saveDefaultLayout, resetDefaultLayout, defaultDisplayStyle } = openLayouts()
+  saveDefaultLayout(json({ scale: 2 }))
+  resetDefaultLayout()
+  expect(defaultDisplayStyle.value).toBeNull()
+})

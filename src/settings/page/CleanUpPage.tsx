@@ -1,5 +1,7 @@
 import RotateCcw from 'lucide-react/icons/rotate-ccw'
 import Trash2 from 'lucide-react/icons/trash-2'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { TidySongsCards } from '../../library/page/TidySongsCards.tsx'
 import { ActionCard } from '../../ui/page/ActionCard.tsx'
@@ -10,6 +12,7 @@ import { useAppMaintenance } from './useAppMaintenance.ts'
 export function CleanUpPage() {
   const t = useMessages()
   const { resetAppSettings, wipeLocalData } = useAppMaintenance()
+  const songs = useValue(useCore().library.songCounts)?.songs ?? 0
   return (
     <div className={css.cards}>
       <TidySongsCards />
@@ -26,7 +29,7 @@ export function CleanUpPage() {
       <ActionCard
         icon={Trash2}
         title={t('Wipe local database')}
-        description={t('Deletes ALL local data. Cannot be undone.')}
+        description={`${t('Deletes ALL local data. Cannot be undone.')} ${t('{count} songs', 'layout', { count: songs })}.`}
         buttonLabel={t('Delete all', 'general')}
         onPress={wipeLocalData}
         destructive

@@ -1,7 +1,9 @@
 import Trash2 from 'lucide-react/icons/trash-2'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { PreferenceSelect } from '../../state/page/PreferenceSelect.tsx'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
+import { LogAreas } from './LogAreas.tsx'
 import { useAppMaintenance } from './useAppMaintenance.ts'
 
 /** What the app writes down for those who help when something goes wrong. */
@@ -22,6 +24,7 @@ export function LogPage() {
           { value: 'advanced', label: t('Advanced', 'log level') },
         ]}
       />
+      {usePreference('syncDebugLogLevel') === 'advanced' && <LogAreas />}
       <Button icon={Trash2} onClick={clearLog}>
         {t('Clear log')}
       </Button>

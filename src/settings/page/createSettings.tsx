@@ -56,6 +56,9 @@ export function createSettings(needs: Needs) {
       say(t('Local database has been wiped.'), 10_000)
     },
 
+    followLogArea: core.logAreas.follow,
+    followAllLogAreas: core.logAreas.followAll,
+
     clearLog: async (): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {

@@ -35,7 +35,7 @@ export interface Area {
   readonly Centre?: ComponentType
 }
 
-/** A page of the preferences dialog. */
+/** A section of the preferences, where `settings/model/settingsTabs.ts` names it, or else a tab of its own. */
 export interface SettingsPage {
   readonly name: string
   readonly icon: LucideIcon
