@@ -48,6 +48,13 @@ test('shows nothing for a text that says nothing of itself, or when all is hidde
   expect(songMetadataHeader(new Map([['copyright', '2020 A']]), hidden, song, 'western')).toBeUndefined()
 })
 
+test('names a song whose text does not, and leaves the name of one that does', () => {
+  const titleOf = (metadata: ReadonlyMap<string, string>) =>
+    songMetadataHeader(metadata, defaultSongDisplayStyle, song, 'western', 'Amber Road')?.lines[0]?.text
+  expect(titleOf(new Map())).toBe('Amber Road')
+  expect(titleOf(new Map([['title', 'Amber Road (live)']]))).toBe('Amber Road (live)')
+})
+
 test('signs a copyright once', () => {
   const credits = (copyright: string) =>
     songMetadataHeader(new Map([['copyright', copyright]]), defaultSongDisplayStyle, song, 'western')!.credits

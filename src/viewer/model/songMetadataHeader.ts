@@ -22,14 +22,15 @@ export type HeaderFact =
   | { readonly type: 'capo'; readonly number: number }
   | { readonly type: 'plain' | 'year' | 'duration'; readonly text: string }
 
-/** Undefined when the song's text says nothing of itself or when all of it is hidden. */
+/** Undefined when the song's text says nothing of itself, and nobody else names it, or when all of it is hidden. */
 export function songMetadataHeader(
   metadata: ReadonlyMap<string, string>,
   style: SongDisplayStyle,
   song: SongPitch,
   notation: ChordNotation,
+  knownTitle = '',
 ): SongMetadataHeader | undefined {
-  if (metadata.size === 0) return undefined
+  if (metadata.size === 0 && knownTitle === '') return undefined
   const { titleStyle, metadataStyle } = style
   const value = (name: string) => metadata.get(name)?.trim() ?? ''
   const line = (role: HeaderLine['role'], text: string, lineStyle = metadataStyle): HeaderLine[] =>
@@ -38,7 +39,7 @@ export function songMetadataHeader(
 
   const lines = [
     ...(style.showTitleBlock
-      ? [...line('title', value('title'), titleStyle), ...line('line', value('subtitle'))]
+      ? [...line('title', value('title') || knownTitle, titleStyle), ...line('line', value('subtitle'))]
       : []),
     ...(style.showAuthorBlock
       ? [

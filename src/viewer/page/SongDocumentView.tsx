@@ -27,6 +27,8 @@ type Props = {
   /** Already transposed: nothing here moves a chord. */
   document: ChordProDocument
   song: SongPitch
+  /** For a text that does not name itself, where nothing else on the screen says which song it is. */
+  title?: string | undefined
   /** The effective style of the open song. */
   style: SongDisplayStyle
   preferences: SongViewPreferences
@@ -48,6 +50,7 @@ const noSubscripts: ReadonlyMap<string, number> = new Map()
 export function SongDocumentView({
   document,
   song,
+  title,
   style,
   preferences,
   diagrams,
@@ -63,8 +66,8 @@ export function SongDocumentView({
   const chart = useRef<HTMLElement>(null)
   useLightLayout(chart, isPulled)
   const header = useMemo(
-    () => songMetadataHeader(document.metadata, drawn, { songKey, capo, transposeSteps }, chordNotation),
-    [document, drawn, songKey, capo, transposeSteps, chordNotation],
+    () => songMetadataHeader(document.metadata, drawn, { songKey, capo, transposeSteps }, chordNotation, title),
+    [document, drawn, songKey, capo, transposeSteps, chordNotation, title],
   )
   const [keepItems] = useState(createKeeper<readonly SongItem[]>)
   const items = useMemo(

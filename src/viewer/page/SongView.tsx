@@ -111,6 +111,7 @@ function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
         <SongDocumentView
           document={document}
           song={{ songKey: song.songKey, capo: style.capo, transposeSteps: steps }}
+          title={isTheater ? song.title : undefined}
           style={style}
           preferences={preferences}
           diagrams={diagrams}
