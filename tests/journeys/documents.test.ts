@@ -20,6 +20,7 @@ test('of two PDF files one becomes a text and one a sheet, which turns its pages
 
   const choosing = page.waitForEvent('filechooser')
   await page.getByRole('button', { name: 'Import songs' }).tap()
+  await page.getByRole('menuitem', { name: 'From file' }).tap()
   await (await choosing).setFiles(['Lyrics.pdf', 'Score.pdf'].map((name) => join(folder, name)))
   await page.getByRole('dialog').getByRole('button', { name: 'Import' }).tap()
   await page.getByText('PDF 1 of 2').waitFor()

@@ -24,6 +24,7 @@ test('files that are no songs are named with their reason, and the song among th
   await page.getByText('Your library is empty').waitFor()
   const choosing = page.waitForEvent('filechooser')
   await page.getByRole('button', { name: 'Import songs' }).first().click()
+  await page.getByRole('menuitem', { name: 'From file' }).click()
   await (await choosing).setFiles(paths)
   await page.getByRole('dialog').getByRole('button', { name: 'Import' }).click()
   const reasons = page.getByRole('dialog', { name: /could not be imported/ })

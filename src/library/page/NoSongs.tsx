@@ -4,9 +4,10 @@ import Plus from 'lucide-react/icons/plus'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { Menu } from '../../ui/page/Menu.tsx'
 import type { FilteredSongs } from './createFilteredSongs.ts'
+import { ImportSources } from './ImportSources.tsx'
 import { useSongActions } from './useSongActions.ts'
-import { useSongImport } from './useSongImport.ts'
 
 type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
 
@@ -27,16 +28,21 @@ export function NoSongs({ found, onChosen }: Props) {
 function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
   const t = useMessages()
   const { newSongFromTemplate } = useSongActions()
-  const { startSongImport } = useSongImport()
   return (
     <EmptyStatePanel
       icon={Music}
       title={t('Your library is empty')}
       message={t('Add your first songs to get started.')}
     >
-      <Button look="primary" icon={FileDown} onClick={() => startSongImport('file')}>
-        {t('Import songs', 'general')}
-      </Button>
+      <Menu
+        trigger={
+          <Button look="primary" icon={FileDown}>
+            {t('Import songs', 'general')}
+          </Button>
+        }
+      >
+        <ImportSources />
+      </Menu>
       <Button icon={Plus} onClick={async () => (await newSongFromTemplate()) && onChosen?.()}>
         {t('New Song')}
       </Button>
