@@ -30,6 +30,21 @@ test.each([
   expect(readPastedSong(text)).toMatchObject(expected)
 })
 
+test.each([
+  [
+    'Harbour Lights\nby Mara Dell\n\nCapo 2\n\nG  D\nHello\nC\nBye',
+    { title: 'Harbour Lights', artist: 'Mara Dell', capo: 2, body: '[G]Hel[D]lo\n[C]Bye' },
+  ],
+  ['Harbour Lights\nMara Dell\n[G]La', { title: 'Harbour Lights', artist: 'Mara Dell', body: '[G]La' }],
+  ['Harbour Lights Chords by Mara Dell\n[G]La', { title: 'Harbour Lights', artist: 'Mara Dell' }],
+  ['Stand by me\n\nG\nLa', { title: 'Stand by me', artist: '' }],
+  ['Down by the sea\nwe waited\n\nand sang', { title: '', body: 'Down by the sea\nwe waited\n\nand sang' }],
+  ['For Ida\nTitle: Mine\n[G]La', { title: '', body: 'For Ida\nTitle: Mine\n[G]La' }],
+  ['Only a line\n', { title: '', body: 'Only a line' }],
+])('a sheet is called as its first lines say, unless they are sung: %j', (text, expected) => {
+  expect(readPastedSong(text)).toMatchObject(expected)
+})
+
 test('nothing but a description is no song', () => {
   for (const text of ['', ' \n\t', 'Title: X\nArtist: Y']) expect(readPastedSong(text)).toBeUndefined()
 })

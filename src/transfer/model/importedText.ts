@@ -1,4 +1,4 @@
-import { chordTokenText } from '../../song/model/chordLine.ts'
+import { chordTokenText, readChordLine } from '../../song/model/chordLine.ts'
 import { chordProFromSheet, plainLineEnds } from '../../song/model/chordProFromSheet.ts'
 import { directiveValue } from '../../song/model/fieldDirective.ts'
 import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
@@ -24,14 +24,17 @@ export const noSongText = 'Paste or drop some song text first.'
 
 /** Undefined when nothing is left below the lines that only describe the song. */
 export function readPastedSong(text: string): ImportedText | undefined {
-  const { body, notes, facts } = readLeadingLines(plainLineEnds(text))
+  const named = readNameAbove(plainLineEnds(text))
+  const { body, notes, facts } = readLeadingLines(named.rest)
   const written = tidyImportedText(body)
   if (!written.trim()) return undefined
   const directives = readHeaderDirectives(body)
   return {
-    title: firstPresentDirectiveValue(directives, ['title', 't']) ?? facts.get('title') ?? '',
+    title: firstPresentDirectiveValue(directives, ['title', 't']) ?? facts.get('title') ?? named.title,
     artist:
-      firstPresentDirectiveValue(directives, ['artist', 'a', 'subtitle', 'st']) ?? facts.get('artist') ?? '',
+      firstPresentDirectiveValue(directives, ['artist', 'a', 'subtitle', 'st']) ??
+      facts.get('artist') ??
+      named.artist,
     album: facts.get('album'),
     key: facts.get('key'),
     capo: firstInteger(facts.get('capo')),
@@ -40,6 +43,29 @@ export function readPastedSong(text: string): ImportedText | undefined {
     body: written,
     source: '',
   }
+}
+
+const hasChords = (line: string) =>
+  readChordLine(line) !== undefined ||
+  Array.from(line.matchAll(/\[([^[\]]{1,30})\]/g)).some(([, content]) => chordTokenText(content!.trim()))
+
+/**
+ * Most sheets begin with the name of the song in a line of its own, and many with its artist below. Two lines may also
+ * be the first of a lyric: they are a name only above chords, or where the second says so itself.
+ */
+function readNameAbove(text: string) {
+  const unnamed = { title: '', artist: '', rest: text }
+  if (/^(?:\{\s*t(?:itle)?|title|song)\s*:/im.test(text)) return unnamed
+  const lines = text.trimStart().split('\n')
+  const end = lines.findIndex(
+    (line) => !/^\s*[^\s({[#][^:{}[\]|]{0,79}$/.test(line) || readSheetHeader(line) || hasChords(line),
+  )
+  if (end < 1 || end > 2 || !lines.slice(end).some((line) => line.trim())) return unnamed
+  const [first = '', second = ''] = lines.slice(0, end).map((line) => line.trim())
+  if (end === 2 && !/^by\s/i.test(second) && !lines.some(hasChords)) return unnamed
+  const [, title = first, artist = second] =
+    /^(.+?)\s+(?:chords|tabs?|lyrics)\s+by\s+(.+)$/i.exec(first) ?? []
+  return { title, artist: artist.replace(/^by\s+/i, ''), rest: lines.slice(end).join('\n') }
 }
 
 const factNames = new Map(
@@ -73,7 +99,8 @@ function readLeadingLines(text: string) {
       )
       at = end
     } else {
-      const [, name = '', value = ''] = /^([A-Za-z][\w .'/&-]*?)\s*:\s*(.+)$/.exec(line) ?? []
+      const [, name = '', value = ''] =
+        /^([A-Za-z][\w .'/&-]*?)\s*:\s*(.+)$/.exec(line) ?? /^(capo)\s+(\d.*)$/i.exec(line) ?? []
       if (!value) break
       const fact = factNames.get(name.toLowerCase())
       if (!fact) notes.push(`${name}: ${value}`)
