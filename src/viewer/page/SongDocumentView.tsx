@@ -66,7 +66,8 @@ export function SongDocumentView({
   const chart = useRef<HTMLElement>(null)
   useLightLayout(chart, isPulled)
   const header = useMemo(
-    () => songMetadataHeader(document.metadata, drawn, { songKey, capo, transposeSteps }, chordNotation, title),
+    () =>
+      songMetadataHeader(document.metadata, drawn, { songKey, capo, transposeSteps }, chordNotation, title),
     [document, drawn, songKey, capo, transposeSteps, chordNotation, title],
   )
   const [keepItems] = useState(createKeeper<readonly SongItem[]>)
