@@ -59,18 +59,19 @@ export function useRowKeys(rows: Rows, current: number) {
   }
 
   // From outside they lead to the row that was left last, from inside they only mark where Tab goes on.
-  const gate = (ref: Ref<HTMLDivElement>) => (
-    // biome-ignore-start lint/a11y: nobody stays here
-    <div
-      ref={ref}
-      tabIndex={0}
-      onFocus={({ relatedTarget }) => {
-        if (rowAround(relatedTarget)) return
-        focusRow(current < 0 ? (rows.range?.startIndex ?? 0) : current)
-      }}
-    />
-    // biome-ignore-end lint/a11y: nobody stays here
-  )
+  const gate = (ref: Ref<HTMLDivElement>) =>
+    rows.options.count > 0 && (
+      // biome-ignore-start lint/a11y: nobody stays here
+      <div
+        ref={ref}
+        tabIndex={0}
+        onFocus={({ relatedTarget }) => {
+          if (rowAround(relatedTarget)) return
+          focusRow(current < 0 ? (rows.range?.startIndex ?? 0) : current)
+        }}
+      />
+      // biome-ignore-end lint/a11y: nobody stays here
+    )
 
   return { onKeyDown, enter: () => before.current?.focus(), before: gate(before), after: gate(after) }
 }
