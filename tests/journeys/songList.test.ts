@@ -76,6 +76,14 @@ test('without a mouse, the arrow key leads from the search to what it found', as
   await row(page, 'Bravo').and(page.locator('[aria-current]')).waitFor()
 })
 
+test('without a mouse, a deleted song leaves the focus to the next one', async () => {
+  const page = await openWith(['Alpha', 'Bravo', 'Charlie'], 'desktop')
+  await page.getByRole('button', { name: 'Show row actions' }).click()
+  await page.getByRole('button', { name: 'Delete song' }).nth(1).focus()
+  await page.keyboard.press('Enter')
+  await row(page, 'Charlie').and(page.locator(':focus')).waitFor()
+})
+
 test('ticked songs go to the trash together, and "Undo" brings them back', async () => {
   const page = await openWith(['Alpha', 'Bravo', 'Charlie', 'Delta'], 'phone')
   await page.getByRole('button', { name: 'Select multiple songs' }).tap()

@@ -96,12 +96,33 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
     }
   }, [remember, virtualizer])
 
-  const { onKeyDown, enter, before, after } = useRowKeys(virtualizer, held)
+  const { onKeyDown, focusRow, enter, before, after } = useRowKeys(virtualizer, held)
+  // React tells nothing of a focus that ends because its row has gone: then the row that took its place has it.
+  const hasFocus = useRef(false)
+  const lastHeld = useRef(held)
+  useLayoutEffect(() => {
+    const isGone = held < 0 && lastHeld.current >= 0
+    if (isGone && items.length > 0 && hasFocus.current && document.activeElement === document.body)
+      focusRow(Math.min(lastHeld.current, items.length - 1))
+    lastHeld.current = held
+  })
   useImperativeHandle(ref, () => ({ reveal: (index) => virtualizer.scrollToIndex(index), focus: enter }))
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
-    <div ref={scroller} className={css.scroller} onKeyDown={onKeyDown} onFocus={hold} onPointerDown={hold}>
+    <div
+      ref={scroller}
+      className={css.scroller}
+      onKeyDown={onKeyDown}
+      onFocus={(event) => {
+        hasFocus.current = true
+        hold(event)
+      }}
+      onBlur={() => {
+        hasFocus.current = false
+      }}
+      onPointerDown={hold}
+    >
       {header && <CollapsingHeader onResize={setHeaderHeight}>{header}</CollapsingHeader>}
       {items.length === 0 && empty && <div style={{ height: `calc(100% - ${headerHeight}px)` }}>{empty}</div>}
       {before}

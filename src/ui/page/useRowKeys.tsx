@@ -73,5 +73,11 @@ export function useRowKeys(rows: Rows, current: number) {
       // biome-ignore-end lint/a11y: nobody stays here
     )
 
-  return { onKeyDown, enter: () => before.current?.focus(), before: gate(before), after: gate(after) }
+  return {
+    onKeyDown,
+    focusRow,
+    enter: () => before.current?.focus(),
+    before: gate(before),
+    after: gate(after),
+  }
 }
