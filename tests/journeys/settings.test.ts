@@ -148,6 +148,8 @@ test('a reset brings the first settings back and keeps the songs; a wipe leaves 
   await page.getByRole('button', { name: 'Alpha' }).waitFor()
   const panel = await showSettings(page, 'Theater mode')
   await panel.getByRole('switch', { name: 'Loop setlist' }).click()
+  await showSettings(page, 'Features')
+  await panel.getByRole('switch', { name: 'Tags' }).click()
   await showSettings(page, 'Clean up and reset', 'Maintenance')
   const sure = async (card: string, answer: string) => {
     await panel.getByRole('button', { name: card, exact: true }).last().click()
@@ -157,6 +159,9 @@ test('a reset brings the first settings back and keeps the songs; a wipe leaves 
   await page.getByText('App settings were reset to defaults.').waitFor()
   await showSettings(page, 'Theater mode')
   expect(await panel.getByRole('switch', { name: 'Loop setlist' }).isChecked()).toBe(true)
+  await showSettings(page, 'Features')
+  expect(await panel.getByRole('switch', { name: 'Tags' }).isChecked()).toBe(true)
+  await page.getByRole('button', { name: 'Alpha', includeHidden: true }).waitFor()
 
   await showSettings(page, 'Clean up and reset', 'Maintenance')
   await sure('Delete all', 'Delete all')

@@ -7,6 +7,7 @@ import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { dropOutboxTexts } from '../../db/core/dropOutboxTexts.ts'
 import { libraryFile } from '../../db/core/libraryFile.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
+import { sweepPreferences } from '../../db/core/resetLocalState.ts'
 import { wipeLocalData } from '../../db/core/wipeLocalData.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
@@ -135,8 +136,6 @@ function buildFeatures(
     ...{ ...common, ...displayLayouts, ...fonts, platform, transfers, chords, appMessages },
   })
 
-  const songImport = createSongImport({ ...common, ...platform, transfers })
-
   const offered = {
     app: {
       about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
@@ -170,11 +169,13 @@ function buildFeatures(
     library,
     preferences: {
       ...preferences,
+      /** The app is as on a new device; songs, own tunings, downloaded fonts and the session stay. */
       resetAllUiPreferences: async (): Promise<void> => {
         await preferences.resetAllUiPreferences()
         await print.resetPrintPreferences()
         for (const { resetSortOrder } of Object.values(sortOrders)) await resetSortOrder()
-        await songImport.resetImportDefaults()
+        await sweepPreferences({ files, store, log }, { keepSession: true })
+        preferences.readAgain()
       },
     },
     sortOrders,
@@ -183,7 +184,7 @@ function buildFeatures(
     fonts: fonts.offered,
     setlistFiles: createSetlistFiles({ ...common, ...platform, transfers, appVersion }),
     songExport: createSongExport({ ...common, ...platform, transfers, appVersion }),
-    songImport,
+    songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
     sheets: createSheets({ ...common, ...platform, transfers }),

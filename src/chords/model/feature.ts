@@ -17,6 +17,8 @@ import { chordInstruments, defaultChordTuning } from './chordTunings.ts'
 
 defineLogCategory('songlist', 'chord_seed')
 keepOnReset('chord_custom_tunings_v1')
+// Kept aside where it could not be read.
+keepOnReset('chord_custom_tunings_v1.unreadable')
 
 const sameWithin = 0
 const synced = true

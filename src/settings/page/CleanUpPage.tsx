@@ -11,7 +11,7 @@ import { useAppMaintenance } from './useAppMaintenance.ts'
 /** What gets rid of things, from superfluous songs to all settings. */
 export function CleanUpPage() {
   const t = useMessages()
-  const { resetAppSettings, wipeLocalData } = useAppMaintenance()
+  const { resetAllAppSettings, wipeLocalData } = useAppMaintenance()
   const songs = useValue(useCore().library.songCounts)?.songs ?? 0
   return (
     <div className={css.cards}>
@@ -23,7 +23,7 @@ export function CleanUpPage() {
           'Theme, language, layout, print options, and other interface preferences — not songs, chords, or sync data.',
         )}
         buttonLabel={t('Reset', 'general')}
-        onPress={resetAppSettings}
+        onPress={resetAllAppSettings}
         destructive
       />
       <ActionCard

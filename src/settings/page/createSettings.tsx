@@ -20,7 +20,7 @@ export function createSettings(needs: Needs) {
       await dialogs.show<void>(() => <SettingsDialog others={settingsPages} firstPage={page} />)
     },
 
-    resetAppSettings: async (): Promise<void> => {
+    resetAllAppSettings: async (): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {
         title: t('Reset all app settings to defaults'),
@@ -33,6 +33,7 @@ export function createSettings(needs: Needs) {
       if (!isSure) return
       await core.preferences.resetAllUiPreferences()
       songScreen.setTheaterMode(false)
+      songScreen.selectSong(undefined)
       shell.showTab('songs')
       say(t('App settings were reset to defaults.'), 3000)
     },

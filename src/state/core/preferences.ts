@@ -88,6 +88,11 @@ export function createPreferences({ store, log }: Needs) {
       await Promise.all(keys.map((key) => store.set(key, undefined)))
     },
 
+    /** For whoever has removed values from the store: those are as on a new device. */
+    readAgain: (): void => {
+      uiPreferences.value = loadUiPreferences(store.get).preferences
+    },
+
     /** What the same musician chose on another device, as rows of `user_settings`. Only what arrived changes. */
     applyPulledSettings: async (rows: readonly PulledSetting[]): Promise<void> => {
       await keep(changeOfPulledSettings(uiPreferences.peek(), rows))

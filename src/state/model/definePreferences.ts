@@ -17,7 +17,7 @@ export function definePreferences<Declared extends Preferences>(preferences: Dec
   return preferences
 }
 
-/** What belongs to this device: no backup carries it, and no reset clears it. */
+/** What belongs to this device: no backup carries it, and it goes only when everything is set back. */
 export function defineDevicePreferences<Declared extends Preferences>(preferences: Declared): Declared {
   for (const name of Object.keys(preferences)) namesOfDevice.add(name)
   return definePreferences(preferences)
