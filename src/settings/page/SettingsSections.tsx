@@ -10,6 +10,8 @@ type Props = {
   first: string
 }
 
+const untilSettled = 500
+
 /** One of them is open at a time, so that the others stay in sight. */
 export function SettingsSections({ sections, first }: Props) {
   const t = useMessages()
@@ -39,19 +41,19 @@ export function SettingsSections({ sections, first }: Props) {
   )
 }
 
-/** Brings the section that it stands in to the top, once its page has loaded and the one before it has closed. */
+/** Brings the section that it stands in to the top, also while its page still loads and the one before it closes. */
 function BringIntoView() {
   const place = useRef<HTMLSpanElement>(null)
   useEffect(() => {
     const section = place.current!.closest(`.${css.section}`)!
-    const frames = [
-      requestAnimationFrame(() => {
-        frames.push(
-          requestAnimationFrame(() => section.scrollIntoView({ block: 'start', behavior: 'smooth' })),
-        )
-      }),
-    ]
-    return () => frames.forEach(cancelAnimationFrame)
+    const moves = new ResizeObserver(() => section.scrollIntoView({ block: 'start' }))
+    moves.observe(section.parentElement!)
+    // Later changes are those of the musician, who looks at what she changes.
+    const timer = setTimeout(() => moves.disconnect(), untilSettled)
+    return () => {
+      clearTimeout(timer)
+      moves.disconnect()
+    }
   }, [])
   return <span ref={place} hidden />
 }

@@ -18,15 +18,15 @@ export function SwitchRow({ label, help, ...state }: Props) {
   const helpId = `${id}-help`
   return (
     <label htmlFor={id} className={css.row} data-disabled={state.disabled || undefined}>
-      <span className={css.text}>
-        <span id={labelId}>{label}</span>
-        {help && (
-          <span id={helpId} className={css.help}>
-            {help}
-          </span>
-        )}
+      <span id={labelId} className={css.text}>
+        {label}
       </span>
       <Switch id={id} aria-labelledby={labelId} aria-describedby={help ? helpId : undefined} {...state} />
+      {help && (
+        <span id={helpId} className={css.help}>
+          {help}
+        </span>
+      )}
     </label>
   )
 }
