@@ -18,6 +18,19 @@ test('a patch turns any list into any other and keeps the objects that stay', ()
   )
 })
 
+test('a patch turns any order into any other', () => {
+  const order = fc.uniqueArray(fc.nat(30))
+  fc.assert(
+    fc.property(order, order, (previous, next) => {
+      expect(patchRows(previous, diffRows(previous, next))).toEqual(next)
+    }),
+  )
+  expect(diffRows([1, 2, 3, 4], [1, 9, 8, 2, 3, 7, 4])).toEqual({
+    ...{ head: 1, tail: 1 },
+    middle: [{ row: 9 }, { row: 8 }, { kept: [1, 2] }, { row: 7 }],
+  })
+})
+
 test('one changed row of a long list costs one row', () => {
   const previous = Array.from({ length: 1000 }, (_, id) => ({ id }))
   const next = previous.with(500, { id: -1 })

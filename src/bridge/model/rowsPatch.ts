@@ -24,18 +24,28 @@ export function diffRows(previous: readonly unknown[], next: readonly unknown[])
   const placeOf = createPlaceFinder(previous, head, end)
   const middle: ({ kept: [number, number] } | { row: unknown })[] = []
   let run: [from: number, count: number] | undefined
+  /** Where the old list goes on after what was found last. */
+  let following = head
+  /** A number costs as much as its old place, so it is not looked for where the old list goes on soon after it. */
+  const isNewNumber = (index: number): boolean => {
+    if (typeof next[index] !== 'number' || following >= end) return false
+    return next.slice(index + 1, index + 1 + fewLooks).includes(previous[following])
+  }
   for (let index = head; index < next.length - tail; index++) {
     const row = next[index]
-    const following = run ? run[0] + run[1] : head
-    const place = following < end && previous[following] === row ? following : placeOf(row)
+    const follows = following < end && previous[following] === row
+    const place = follows ? following : isNewNumber(index) ? -1 : placeOf(row)
     if (place < 0) {
       run = undefined
       middle.push({ row })
-    } else if (run && place === following) run[1]++
+      continue
+    }
+    if (run && place === run[0] + run[1]) run[1]++
     else {
       run = [place, 1]
       middle.push({ kept: run })
     }
+    following = place + 1
   }
   return { head, tail, middle }
 }

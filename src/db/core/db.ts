@@ -22,9 +22,13 @@ export interface Db {
    * was caught. Live values hear of the changes after the outermost commit.
    */
   transaction<Result>(work: () => Result): Result
-  /** For `writeInSlices`: does the work at the beginning of a transaction, and returns what takes it back. */
+  /**
+   * For `writeInSlices`: does the work at the beginning of a transaction, and returns what takes it back. Live values
+   * hear of what it touched when they are told.
+   */
   recordUndo(work: () => void): { readonly undo: Uint8Array; readonly touched: Changes }
-  undo(touched: Changes, undo: Uint8Array): void
+  undo(undo: Uint8Array): void
+  tell(touched: Changes): void
   /** Runs the callback once the running transaction has committed, or at once when none runs. */
   afterCommit(callback: () => void): void
   /** Hears after each commit which rows of a table it touched, as far as that is known. */
@@ -118,13 +122,14 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
 
     recordUndo: (work) => {
       const undo = connection.recordUndo(() => runPart(work))
-      return { undo, touched: { ...pending } }
+      const touched = pending!
+      pending = {}
+      return { undo, touched }
     },
 
-    undo: (touched, undo) => {
-      runPart(() => connection.undo(undo))
-      mergeChanges(pending!, touched)
-    },
+    undo: (undo) => runPart(() => connection.undo(undo)),
+
+    tell: (touched) => tellListeners(touched, []),
 
     afterCommit: (callback) => {
       if (pending) callbacks.push(callback)

@@ -1,6 +1,7 @@
 import type { Clock } from '../../platform/clock.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { Changes, Db } from './db.ts'
+import { mergeChanges } from './tableChanges.ts'
 
 interface Needs {
   readonly db: Db
@@ -14,8 +15,7 @@ interface Options {
   readonly atEnd?: () => void
 }
 
-// Milliseconds. Its commit and the lists that hear of it take longer still: in a large library so much that short
-// slices would be spent on little else.
+// Milliseconds. Its commit takes longer still: short slices would be spent on little else.
 const shortestSlice = 5
 const longestSlice = 10
 
@@ -51,6 +51,7 @@ async function writeAll<Item>(
 ): Promise<boolean> {
   const { db, clock } = needs
   const slices: Changes[] = []
+  const tell = createTeller(needs)
   let written = 0
   let slice = shortestSlice
   let isWrittenAt = 0
@@ -67,7 +68,7 @@ async function writeAll<Item>(
 
   try {
     for (;;) {
-      if (cancelled?.aborted) return await takeBack(needs, slices)
+      if (cancelled?.aborted) return await takeBack(needs, slices, tell)
       // Only the last commit must reach the disk before it counts, and takes all before it along.
       if (slices.length) db.write({}, 'PRAGMA synchronous = NORMAL')
       db.transaction(() => {
@@ -77,6 +78,7 @@ async function writeAll<Item>(
       })
       db.write({}, 'PRAGMA synchronous = FULL')
       slice = clamp(clock.steady() - isWrittenAt, shortestSlice, longestSlice)
+      tell(slices.at(-1)!, written === items.length)
       if (written === items.length) break
       onProgress?.(written)
       await serveOthers(clock)
@@ -85,7 +87,7 @@ async function writeAll<Item>(
     return true
   } catch (error) {
     db.write({}, 'PRAGMA synchronous = FULL')
-    await takeBack(needs, slices)
+    await takeBack(needs, slices, tell)
     throw error
   }
 }
@@ -96,17 +98,39 @@ function keepUndo(db: Db, undo: Uint8Array): void {
   db.write({}, 'INSERT INTO unfinished_write (undo) VALUES (?)', undo)
 }
 
-async function takeBack({ db, clock }: Needs, slices: readonly Changes[]): Promise<false> {
+type Tell = (touched: Changes, isLast: boolean) => void
+
+/**
+ * Lists take longer to follow the more they hold. So they hear of the slices as often as leaves two thirds of the time
+ * to the write: small ones after each, long ones now and then. Seldom would mean much at once, and a pause.
+ */
+function createTeller({ db, clock }: Needs): Tell {
+  let untold: Parameters<typeof mergeChanges>[0] = {}
+  let next = 0
+  return (touched, isLast) => {
+    mergeChanges(untold, touched)
+    const start = clock.steady()
+    if (start < next && !isLast) return
+    const told = untold
+    untold = {}
+    db.tell(told)
+    const end = clock.steady()
+    next = end + 2 * (end - start)
+  }
+}
+
+async function takeBack({ db, clock }: Needs, slices: readonly Changes[], tell: Tell): Promise<false> {
   for (const [earlier, touched] of [...slices.entries()].reverse()) {
     db.transaction(() => {
       const { undo } = db.get<{ undo: Uint8Array }>(
         'SELECT undo FROM unfinished_write WHERE slice = ?',
         earlier + 1,
       )!
-      db.undo(touched, undo)
+      db.undo(undo)
       db.write({}, 'DELETE FROM unfinished_write WHERE slice = ?', earlier + 1)
       if (earlier === 0) db.write({}, 'DROP TABLE unfinished_write')
     })
+    tell(touched, earlier === 0)
     await serveOthers(clock)
   }
   return false

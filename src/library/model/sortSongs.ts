@@ -8,9 +8,6 @@ export interface SortedSongs {
   readonly places: readonly number[]
 }
 
-// To sort anew costs as much as to put so many songs in their places.
-const mostMoves = 1000
-
 /**
  * Songs of one artist, or of one minute, stand by title, so that the order is always the same. With the order as it was
  * `before`, only the songs that changed are moved; it stays the same list when none must.
@@ -27,11 +24,11 @@ export function sortSongs(
   const byOrder = (a: number, b: number) => compareSongs(songs[a]!, songs[b]!)
 
   const moved = before && movedPlaces(before.songs, songs, compareSongs)
-  if (!moved || moved.size > mostMoves) return songs.map((_, place) => place).sort(byOrder)
+  if (!moved) return songs.map((_, place) => place).sort(byOrder)
   if (moved.size === 0) return before.places
-  const places = before.places.filter((place) => !moved.has(place))
-  for (const place of moved) if (place < songs.length) insert(places, place, byOrder)
-  return places
+  const stayed = before.places.filter((place) => !moved.has(place))
+  const coming = [...moved].filter((place) => place < songs.length).sort(byOrder)
+  return merge(stayed, coming, byOrder)
 }
 
 /** Those that are gone too. */
@@ -48,14 +45,26 @@ function movedPlaces(
   return moved
 }
 
-function insert(places: number[], place: number, byOrder: (a: number, b: number) => number): void {
-  let [low, high] = [0, places.length]
-  while (low < high) {
-    const middle = (low + high) >> 1
-    if (byOrder(places[middle]!, place) < 0) low = middle + 1
-    else high = middle
+/** Looks for the place of each that comes, and so compares little when they are few. */
+function merge(
+  stayed: readonly number[],
+  coming: readonly number[],
+  byOrder: (a: number, b: number) => number,
+): readonly number[] {
+  const merged: number[] = []
+  let taken = 0
+  for (const place of coming) {
+    let [low, high] = [taken, stayed.length]
+    while (low < high) {
+      const middle = (low + high) >> 1
+      if (byOrder(stayed[middle]!, place) < 0) low = middle + 1
+      else high = middle
+    }
+    while (taken < low) merged.push(stayed[taken++]!)
+    merged.push(place)
   }
-  places.splice(low, 0, place)
+  while (taken < stayed.length) merged.push(stayed[taken++]!)
+  return merged
 }
 
 const sortKeys: Readonly<Record<SongSortField, (song: ListedSong) => string | number>> = {
