@@ -20,6 +20,7 @@ import { createImportDefaults } from './importDefaults.ts'
 import { createImportedSheets } from './importedSheets.ts'
 import type { PdfPreview, PreviewPdfJob } from './previewPdfJob.ts'
 import type { ReadFile, SongFilesJob } from './readSongFiles.ts'
+import { createWaitingSongs, type WaitingSong } from './waitingSongs.ts'
 import { type ImportResult, writeImportedSongs } from './writeImportedSongs.ts'
 
 interface Needs
@@ -44,7 +45,7 @@ export type SentFile = { readonly path: string; readonly size: number } | Import
 interface RunningImport {
   readonly options: ReadingOptions
   /** By the index of each batch's first file: batches overtake each other. */
-  readonly batches: Map<number, readonly (ImportedSong | ImportOutcome)[]>
+  readonly batches: Map<number, readonly (WaitingSong | ImportOutcome)[]>
   readonly written: Signal<number>
   readonly cancelling: AbortController
   isFinishing: boolean
@@ -60,8 +61,14 @@ export function createSongImport(needs: Needs) {
   const { log, random, store, transfers, workers, userFolders, uiPreferences } = needs
   const imports = new Map<string, RunningImport>()
   const sheets = createImportedSheets(needs)
+  const waitingSongs = createWaitingSongs(needs)
   const offerPreview = createBriefFiles(needs, 'import_previews')
   const pdfiumLocation = needs.locatePackageFile(pdfiumFile)
+
+  const clear = async (id: string): Promise<void> => {
+    await waitingSongs.remove(id)
+    await sheets.removeUnused(id)
+  }
 
   const importOf = (id: string): RunningImport => {
     const found = imports.get(id)
@@ -123,9 +130,9 @@ export function createSongImport(needs: Needs) {
       const read = await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job)
       const kept: (ImportedSong | ImportOutcome)[] = []
       for (const file of read) kept.push('sheet' in file ? await sheets.store(id, file) : file)
-      batches.set(start, kept)
+      batches.set(start, await waitingSongs.keep(id, start, kept))
       // Cancelled meanwhile: nobody else will ask for them.
-      if (!imports.has(id)) await sheets.removeUnused(id)
+      if (!imports.has(id)) await clear(id)
     },
 
     /** How many songs of an import are in the library; `finish` writes them. */
@@ -143,12 +150,15 @@ export function createSongImport(needs: Needs) {
         written.value = count
       }
       try {
-        const result = await writeImportedSongs(needs, files, { onProgress, cancelled: cancelling.signal })
+        const result = await writeImportedSongs(needs, files, waitingSongs.createReader(), {
+          onProgress,
+          cancelled: cancelling.signal,
+        })
         log.logBasic('import_song', 'done', { n: result?.imported, failed: result?.outcomes.length })
         return result
       } finally {
         imports.delete(id)
-        await sheets.removeUnused(id)
+        await clear(id)
       }
     },
 
@@ -158,7 +168,7 @@ export function createSongImport(needs: Needs) {
       // What is being written is first taken back.
       if (!running || running.isFinishing) return
       imports.delete(id)
-      await sheets.removeUnused(id)
+      await clear(id)
     },
   }
 }

@@ -5,6 +5,7 @@ import { attachImportedSongTags } from '../../library/core/tagRows.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
 import type { ImportedSong } from '../model/readSongFileForImport.ts'
+import type { WaitingSong } from './waitingSongs.ts'
 
 export interface ImportResult {
   readonly imported: number
@@ -19,7 +20,8 @@ export interface ImportResult {
  */
 export async function writeImportedSongs(
   needs: SyncedWriteNeeds & { readonly clock: Clock },
-  read: readonly (ImportedSong | ImportOutcome)[],
+  files: readonly (WaitingSong | ImportOutcome)[],
+  readSong: (song: WaitingSong) => ImportedSong,
   progress: { readonly onProgress: (written: number) => void; readonly cancelled: AbortSignal },
 ): Promise<ImportResult | undefined> {
   const known = new Set(
@@ -28,30 +30,34 @@ export async function writeImportedSongs(
       .map(({ title, artist }) => songDuplicateKey(title, artist)),
   )
   const outcomes: ImportOutcome[] = []
-  const songs: (ImportedSong & { readonly id: string })[] = []
-  for (const file of read) {
+  const songs: WaitingSong[] = []
+  for (const file of files) {
     if ('problem' in file) {
       outcomes.push(file)
       continue
     }
-    const { title, artist = '' } = file.song
+    const { title, artist } = file
     const key = songDuplicateKey(title, artist)
     if (known.has(key))
       outcomes.push({ path: file.path, problem: { kind: 'alreadyInLibrary', title, artist } })
-    else songs.push({ ...file, id: file.song.id ?? needs.random.uuid() })
+    else songs.push(file)
     known.add(key)
   }
 
+  let lastSongId: string | undefined
   const isWritten = await writeInSlices(
     needs,
     songs,
-    ({ id, song, tags }) => {
+    (waiting) => {
+      const { song, tags } = readSong(waiting)
+      const id = song.id ?? needs.random.uuid()
+      lastSongId = id
       insertSongRow(needs, { ...song, id })
       attachImportedSongTags(needs, id, tags)
     },
     progress,
   )
-  return isWritten ? { imported: songs.length, outcomes, lastSongId: songs.at(-1)?.id } : undefined
+  return isWritten ? { imported: songs.length, outcomes, lastSongId } : undefined
 }
 
 interface SongName {

@@ -8,6 +8,7 @@ defineLogCategory('fileExport', 'chordpro_export', 'setlist_bundle')
 
 defineFolder('support', 'exported', 'cache')
 defineFolder('support', 'exported_setlists', 'cache')
+defineFolder('support', 'waiting_imports', 'content')
 
 const sameWithin = 0
 
