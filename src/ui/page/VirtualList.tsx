@@ -150,12 +150,18 @@ function useIdAt(items: readonly { readonly id: string }[]): (index: number) => 
   const known = useRef({ items, idAt: (index: number) => items[index]!.id })
   const { items: before } = known.current
   if (before !== items) {
-    const isSameOrder =
-      before.length === items.length &&
-      items.every((item, i) => item === before[i] || item.id === before[i]!.id)
-    known.current = { items, idAt: isSameOrder ? known.current.idAt : (index) => items[index]!.id }
+    const idAt = hasSameIds(before, items) ? known.current.idAt : (index: number) => items[index]!.id
+    known.current = { items, idAt }
   }
   return known.current.idAt
+}
+
+/** A plain loop: with a callback, a long list would miss a frame after each change. */
+function hasSameIds(before: readonly { readonly id: string }[], items: typeof before): boolean {
+  if (before.length !== items.length) return false
+  for (let index = 0; index < items.length; index++)
+    if (items[index] !== before[index] && items[index]!.id !== before[index]!.id) return false
+  return true
 }
 
 type RowProps<Item> = {
