@@ -43,7 +43,7 @@ test('a library of 2,000 songs comes back from one file, with every row and ever
   await chooseBackup(next, backup)
   const question = next.getByRole('dialog', { name: 'Restore this backup?' })
   await question.getByRole('button', { name: 'Restore' }).click()
-  await next.getByText('Local database restored from backup.').waitFor()
+  await next.getByText('Library restored from backup').waitFor()
   await next.getByRole('button', { name: 'Close' }).click()
   await next.getByText(/^\D+$/).first().waitFor()
   await app.stop('SIGTERM')

@@ -1,6 +1,7 @@
 import { mkdtempSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { signal } from '@preact/signals-core'
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import { schemaVersion } from '../../db/core/migrateLocalDatabase.ts'
@@ -56,7 +57,7 @@ function openDevice(name = 'device') {
   const preferences = createPreferences({ store, log })
   let startsAnew = false
   const backup = createBackup({
-    ...{ ...needs, ...preferences, db, restore, preferences },
+    ...{ ...needs, ...preferences, db, restore, preferences, signedInUserId: signal(undefined) },
     transfers: {
       offer: ({ location }) => location,
       withdraw: () => {},
@@ -134,7 +135,7 @@ test('another device takes over library, sheets, audio and preferences, and stay
   expect(readAppMeta(device.db, 'device_id')).toBe('this one')
   expect(readAppMeta(device.db, 'sync_direction')).toBeUndefined()
   expect(readAppMeta(device.db, 'post_restore_outbox_reconcile_pending')).toBe('1')
-  expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: 'backup' })
+  expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: 'backup', hasAccount: false })
   expect(device.backup.readOutcome()).toBeUndefined()
 
   expect(device.backup.replacedAt.value).not.toBeNull()
@@ -194,7 +195,11 @@ test('the first start of a new version keeps a copy of the library, and five cop
   await device.backup.restoreAutoBackup(copy!.name)
   startAnew()
   expect(device.titles()).toEqual(['Old'])
-  expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: '1.0.28_31_beta' })
+  expect(device.backup.readOutcome()).toEqual({
+    outcome: 'restored',
+    from: '1.0.28_31_beta',
+    hasAccount: false,
+  })
 })
 
 test('a cancelled backup leaves no file', async () => {

@@ -29,11 +29,14 @@ interface Needs {
   /** Closes this core and opens the library once more, with what was decided for it. */
   readonly startAnew: () => void
   readonly alone: OneAtATime
+  readonly signedInUserId: ReadonlySignal<string | undefined>
 }
 
 /** What a musician is asked about before a restore. */
 export interface BackupContent extends ExaminedBackup {
   readonly hasPreferences: boolean
+  /** Without an account there is no cloud to speak of. */
+  readonly hasAccount: boolean
 }
 
 export interface RestoreOptions {
@@ -44,7 +47,7 @@ export interface RestoreOptions {
 export type RestoreOutcome =
   | { readonly outcome: 'failed' }
   /** "backup", "before" for the library from before a restore, or the version of an automatic backup. */
-  | { readonly outcome: 'restored'; readonly from: string }
+  | { readonly outcome: 'restored'; readonly from: string; readonly hasAccount: boolean }
 
 /** Lays out another library beside the present one, whole and examined, and then swaps them in one step. */
 export function createRestore(needs: Needs) {
@@ -55,6 +58,8 @@ export function createRestore(needs: Needs) {
   const replacedAt = hasEarlier ? documents.blocking.modified(folderBeforeRestore) : null
   let opened: OpenBackup | undefined
   let hasFailed = needs.restore === 'failed'
+
+  const hasAccount = () => needs.signedInUserId.peek() !== undefined
 
   const discard = (): void => {
     opened?.close()
@@ -104,7 +109,11 @@ export function createRestore(needs: Needs) {
         discard()
         return orDiscard(async () => {
           opened = await openBackup(platform, transfers.takeFile(body))
-          return { ...(await examineStaged(needs)), hasPreferences: opened.preferences !== undefined }
+          return {
+            ...(await examineStaged(needs)),
+            hasPreferences: opened.preferences !== undefined,
+            hasAccount: hasAccount(),
+          }
         })
       }),
 
@@ -170,7 +179,7 @@ export function createRestore(needs: Needs) {
       }
       if (!from) return undefined
       writeAppMeta(db, 'restored_from', undefined)
-      return { outcome: 'restored', from }
+      return { outcome: 'restored', from, hasAccount: hasAccount() }
     },
   }
 }

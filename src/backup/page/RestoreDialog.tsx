@@ -17,7 +17,7 @@ export function RestoreDialog({ content, onAnswer }: Props) {
   const t = useMessages()
   const [keepDeletedSongs, setKeepDeletedSongs] = useState(true)
   const [restorePreferences, setRestorePreferences] = useState(true)
-  const { deletedSongCount: count, hasPreferences, saved } = content
+  const { deletedSongCount: count, hasPreferences, hasAccount, saved } = content
   return (
     <Dialog
       title={t('Restore this backup?')}
@@ -64,9 +64,13 @@ export function RestoreDialog({ content, onAnswer }: Props) {
         </div>
       )}
       <p>
-        {t(
-          "This device will use the backup as its library. Only this device changes: your songs and setlists in the cloud stay as they are, and your other signed-in devices keep the cloud's version. To make the cloud and your other devices match this backup afterwards, use Repair library across devices in Maintenance. Other band members' shared content is not affected. Continue?",
-        )}
+        {hasAccount
+          ? t(
+              "This device will use the backup as its library. Only this device changes: your songs and setlists in the cloud stay as they are, and your other signed-in devices keep the cloud's version. To make the cloud and your other devices match this backup afterwards, use Repair library across devices in Maintenance. Other band members' shared content is not affected. Continue?",
+            )
+          : t(
+              'This device will use the backup as its library. You can go back to the present one afterwards.',
+            )}
       </p>
     </Dialog>
   )

@@ -25,9 +25,10 @@ export function createBackups(needs: Needs) {
     const told = await backup.readOutcome()
     if (!told) return
     const t = messages.peek()
-    const restored = (from: string) => {
+    const restored = (from: string, hasAccount: boolean) => {
       if (from === 'before') return t('The library from before the restore is back.')
       if (from !== 'backup') return t('Database restored to v{version}.', { version: from })
+      if (!hasAccount) return t('Library restored from backup')
       return t(
         'Local database restored from backup. The cloud was not touched — use Repair library across devices (Maintenance) if you want the server to match this restored library.',
       )
@@ -36,7 +37,7 @@ export function createBackups(needs: Needs) {
     snackBars.showAppSnackBar({
       area: 'backup_restore',
       message: isRestored
-        ? restored(told.from)
+        ? restored(told.from, told.hasAccount)
         : t('The restore could not be finished. Your library is as it was.'),
       milliseconds: 10_000,
       tone: isRestored ? 'plain' : 'danger',

@@ -11,6 +11,7 @@ export const backupTexts = [
   'The library from before the restore is back.',
   'The restore could not be finished. Your library is as it was.',
   'This backup is damaged. {saved} of its songs could be read.',
+  'This device will use the backup as its library. You can go back to the present one afterwards.',
   'This file is damaged or incomplete, so nothing was changed. Copy it from its source once more, or take an older one.',
   'A backup is created automatically each time you update to a new version.',
   "A newer version of Versaloom has written data that this version doesn't know yet. Please update this app.",
