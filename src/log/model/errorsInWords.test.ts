@@ -24,6 +24,10 @@ test.each([
   [error('Error', 'x', 'ECONNRESET'), 'Could not reach the server. Check your internet connection.'],
   [error('Error', 'database or disk is full'), /^Not enough free space/],
   [error('TypeError', 'fetch failed'), 'Could not reach the server. Check your internet connection.'],
+  [
+    error('TypeError', 'Failed to fetch dynamically imported module: /a.js'),
+    /^This window can no longer reach/,
+  ],
   [error('Error', 'Encryption is locked'), 'Please enter your password to unlock encrypted cloud data.'],
   [error('toString'), unknown],
   [undefined, unknown],

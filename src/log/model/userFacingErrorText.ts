@@ -96,6 +96,9 @@ export function userFacingErrorText(
       'Your library is in use by another program, so nothing was changed. Please try again in a moment.',
     )
   if (Object.hasOwn(fileErrors, facts.code)) return fileErrors[facts.code]!(t)
+  // A part of the page itself: the core has closed, or has been updated since the window was opened.
+  if (/dynamically imported module|importing a module script failed/i.test(facts.message))
+    return t('This window can no longer reach Versaloom. Open Versaloom again to go on.')
   if (isNetworkLikeError(facts)) return t('Could not reach the server. Check your internet connection.')
   if (isSystemCode(facts.code)) return t('The file could not be written — try a different location.')
   if (/encryption is locked|no local e2ee key/i.test(facts.message))
