@@ -8,7 +8,7 @@ import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
-import { sectionNames } from '../../viewer/model/sectionNames.ts'
+import { printedSectionNames } from '../model/printedSectionNames.ts'
 import type { PrintSettings } from '../model/songToPrint.ts'
 import { createBookLayouts } from './bookLayouts.ts'
 import { createBookPrint } from './bookPrint.ts'
@@ -42,7 +42,7 @@ export function createPrint(needs: Needs) {
   const settings = (): PrintSettings => ({
     preferences: uiPreferences.peek(),
     customTunings: chords.offered.customChordTunings.peek(),
-    sectionNames: sectionNames(appMessages.peek()),
+    sectionNames: printedSectionNames(appMessages.peek()),
   })
 
   const options = createPrintOptions({ ...needs, locale: system.locales[0] ?? '' })

@@ -7,7 +7,7 @@ import { locatePackageFile } from '../../platform/node/packageFiles.ts'
 import { openPdfium, pdfiumFile } from '../../sheet/core/pdfium.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
-import { sectionNames } from '../../viewer/model/sectionNames.ts'
+import { printedSectionNames } from '../model/printedSectionNames.ts'
 import { defaultPrintOptions } from '../model/printOptions.ts'
 import { noVoicings } from '../model/songToPrint.ts'
 import { run } from './printSongJob.ts'
@@ -24,7 +24,7 @@ const print = (text: string, as: 'pages' | 'pdf', style = defaultSongDisplayStyl
       settings: {
         preferences: defaultUiPreferences(),
         customTunings: [],
-        sectionNames: sectionNames(english),
+        sectionNames: printedSectionNames(english),
       },
       fonts: {
         families: shippedFamilies.map((family) => locateFamily(family, locatePackageFile)),
