@@ -3,6 +3,7 @@ import { selectSongById } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import { sizeClass } from '../../log/model/debugFields.ts'
+import { correctSetlistKeys } from '../../song/core/correctSetlistKeys.ts'
 import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
 import { mergeSongTexts } from '../../song/model/mergeSongTexts.ts'
 import type { HeaderDirectiveKind } from '../../song/model/parseStyleDirectives.ts'
@@ -56,6 +57,9 @@ export function saveSongText(
       return { outcome: 'conflict', storedText }
     }
     const plan = planSongFieldsFromChordPro(song, merged, autoRemoveFieldDirectives)
+    const { songKey } = plan.changes
+    if (songKey !== undefined && chordsOf(storedText) === chordsOf(merged))
+      correctSetlistKeys(needs, song, songKey)
     if (plan.needsWrite) saveSongEdits(needs, song, plan.changes)
     log.logBasic('song', 'chordpro_saved', {
       wrote: plan.needsWrite,
@@ -69,3 +73,5 @@ export function saveSongText(
     }
   })
 }
+
+const chordsOf = (text: string): string => text.match(/\[[^\]]*\]/g)?.join('') ?? ''

@@ -63,6 +63,40 @@ test('what is played from a setlist is transposed there alone', async () => {
   expect(said).toEqual([])
 })
 
+test('a song stays in tune in its setlist when its key is put right, and when its text is rewritten', async () => {
+  const { core, setlists, setlistId, songScreen, songId } = await openEvening('ab')
+  const [a, b] = [songId('a'), songId('b')]
+  for (const id of [a, b]) await core.songs.setSongKey(id, 'C')
+  const entryIds = await core.setlists.addSongsToSetlist(setlistId, [a, b])
+  await core.setlists.setSetlistEntryTranspose(entryIds[1]!, 3)
+  setlists.selectSetlist(setlistId)
+  const steps = async (place: number) => {
+    const entries = await once(setlists.entries, (entries) => entries?.length === 4)
+    setlists.selectEntry(entries![place]!)
+    await once(songScreen.openSong, (song) => song?.id === entries![place]!.songId)
+    return songScreen.effectiveTranspose.value
+  }
+  expect([await steps(2), await steps(3)]).toEqual([0, 3])
+
+  await core.songs.setSongKey(a, 'G')
+  await core.editor.keepDraft('window', b, { chordproText: '{key: F}\n[C]b', baseText: '[C]b' })
+  await core.editor.saveDraft('window', b)
+  expect([await steps(2), await steps(3)]).toEqual([0, 3])
+
+  await core.songs.setSongTransposeSteps(b, 2)
+  await core.songs.applyTranspositionToSongText(b, { foldCapo: false })
+  expect(await steps(3)).toBe(1)
+})
+
+test('started again, a setlist goes on with the one of two equal entries that was open', async () => {
+  const { setlists, setlistId, playing } = await openEvening('aba')
+  setlists.selectSetlist(setlistId)
+  const entries = await once(setlists.entries, (entries) => entries?.length === 3)
+  setlists.selectEntry(entries![2]!)
+  await setlists.startSetlist(setlistId)
+  expect(await playing()).toBe('a 3')
+})
+
 test('a removal that fails is not reported as done; one that works can be undone', async () => {
   const appWindow = await openEvening('abc')
   const { setlists, setlistId, entryIds, titles, said, pressUndo, lockLibrary } = appWindow

@@ -7,6 +7,7 @@ import { limitTransposition } from '../model/shownTransposition.ts'
 import type { SongProperties } from '../model/songPropertyChange.ts'
 import { applySongProperties } from './applySongProperties.ts'
 import { applyTranspositionToSongText } from './applyTranspositionToSongText.ts'
+import { correctSetlistKeys } from './correctSetlistKeys.ts'
 import { renewFingeringChoices } from './renewFingeringChoices.ts'
 import { resolveTransposeWriteTarget } from './resolveTransposeWriteTarget.ts'
 import { savePlaybackSettings } from './savePlaybackSettings.ts'
@@ -54,7 +55,11 @@ export function createSongs(needs: SongNeeds) {
 
     /** An empty key clears it. */
     setSongKey: (id: string, key: string | null): void =>
-      change(id, (song) => writeSongPitch(needs, song, { songKey: key?.trim() || null })),
+      change(id, (song) => {
+        const songKey = key?.trim() || null
+        correctSetlistKeys(needs, song, songKey)
+        writeSongPitch(needs, song, { songKey })
+      }),
 
     /** Key, capo and transposition at once; the shapes that were chosen for chords stay with what sounds. */
     applySongProperties: (id: string, next: SongProperties): void =>

@@ -22,12 +22,16 @@ export function shownTransposition(
   if (entry?.songId === song.id) {
     const { memberTransposeSteps, transposeSteps, keyOverride } = entry
     if (memberTransposeSteps !== null) return { steps: memberTransposeSteps, source: 'bandOverlay' }
-    if (transposeSteps !== null) return { steps: transposeSteps, source: 'setlistEntry' }
-    if (keyOverride && song.songKey)
-      return { steps: keyTransposeSteps(song.songKey, keyOverride), source: 'setlistEntry' }
+    const toKey = keyOverride && song.songKey ? keyTransposeSteps(song.songKey, keyOverride) : undefined
+    // Once the song's text was rewritten in another key, only the key still says what was meant.
+    const steps = isSameNote(transposeSteps, toKey) ? transposeSteps : (toKey ?? transposeSteps)
+    if (steps !== null) return { steps, source: 'setlistEntry' }
   }
   return { steps: song.transposeSteps, source: 'song' }
 }
+
+const isSameNote = (steps: number | null, other: number | undefined): boolean =>
+  steps !== null && other !== undefined && (steps - other) % 12 === 0
 
 /** Eleven steps reach every key. */
 export const highestTransposition = 11
