@@ -5,12 +5,14 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
 import { emptySelection } from '../../library/model/songSelection.ts'
+import { StatusMenu } from '../../library/page/SelectionMenus.tsx'
 import { SelectionToolbar } from '../../library/page/SelectionToolbar.tsx'
 import { SongFilterButton } from '../../library/page/SongFilterButton.tsx'
 import { SongFilterChips } from '../../library/page/SongFilterChips.tsx'
 import { SongOrderPicker } from '../../library/page/SongOrderPicker.tsx'
 import { SongSearchField } from '../../library/page/SongSearchField.tsx'
 import { SongListContext, useSongList } from '../../library/page/useSongList.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
@@ -66,6 +68,7 @@ function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
   const { addSongs } = useSetlists()
   const selection = useValue(songSelection)
   const listed = useValue(filteredSongs)?.songs ?? []
+  const withStatus = usePreference('workflowStatusFeatureEnabled')
   if (!selection)
     return (
       <Toolbar start={<SongOrderPicker />}>
@@ -81,6 +84,7 @@ function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
         songSelection.value = next
       }}
     >
+      {withStatus && <StatusMenu ids={selection.ids} disabled={selection.ids.size === 0} />}
       <IconButton
         icon={ListPlus}
         look="primary"

@@ -60,10 +60,13 @@ export function createSetlistPlayer(needs: Needs) {
           once(mirrorOf(core.setlists.entries, id), (entries) => entries !== undefined),
           once(setlists, (setlists) => setlists !== undefined),
         ])
+        const current = selectedSetlistId.peek() === id ? chosen.currentEntryId.peek() : undefined
         selectSetlist(id)
         songList.changeFilter({ ...noFilter, setlistId: id })
         const songId = songScreen.selectedSongId.peek()
-        const entry = list.find((entry) => isPlayable(entry) && entry.songId === songId)
+        const ofSong = list.filter((entry) => isPlayable(entry) && entry.songId === songId)
+        // A song may stand there twice.
+        const entry = ofSong.find(({ id }) => id === current) ?? ofSong[0]
         const step = entry ? { entry, passed: [] } : firstPlayable(list, 0, 1, false)
         go(list, step)
         if (step && uiPreferences.peek().startSetlistEntersTheater) songScreen.setTheaterMode(true)
