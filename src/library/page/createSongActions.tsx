@@ -1,6 +1,7 @@
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { simpleSong } from '../model/simpleSong.ts'
 import { noFilter } from '../model/songFilter.ts'
@@ -14,6 +15,7 @@ type Needs = Pick<
   'core' | 'messages' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'offerUndo'
 > & {
   readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong'>
+  readonly drafts: Pick<SongDrafts, 'songEditDrafts' | 'flushSongDraft'>
   readonly editor: Pick<SongEditor, 'openEditor'>
   readonly songList: Pick<LibrarySongList, 'filteredSongs' | 'changeFilter' | 'clearMultiSelection'>
 }
@@ -31,7 +33,7 @@ export type SongActions = ReturnType<typeof createSongActions>
 
 /** What a musician does with the songs of the list. */
 export function createSongActions(needs: Needs) {
-  const { core, messages, shell, dialogs, snackBars, songList, songScreen } = needs
+  const { core, messages, shell, dialogs, snackBars, songList, songScreen, drafts } = needs
   const { moveSong, purgeSong, duplicateToLibrary } = core.library
   const { selectedSongId, selectSong } = songScreen
   const offerUndo = (message: string, undo: () => unknown) => needs.offerUndo({ area: 'song', message, undo })
@@ -44,6 +46,9 @@ export function createSongActions(needs: Needs) {
   }
 
   const leaveSongs: LeaveSongs = async (ids, next, work) => {
+    // What was written in them goes along: nobody is asked about a song that she has put away.
+    for (const id of drafts.songEditDrafts.peek().keys())
+      if (ids.includes(id)) await drafts.flushSongDraft(id)
     const open = selectedSongId.peek()
     const wasOpen = open !== undefined && ids.includes(open)
     if (wasOpen) selectSong(next)
@@ -125,7 +130,10 @@ export function createSongActions(needs: Needs) {
         const names = await dialogs.show<SongNames>((answer) => (
           <SongNamesDialog song={song} onAnswer={answer} />
         ))
-        if (names) await core.library.renameSong(song.id, names)
+        if (!names) return
+        // Or her own new title would seem to come from somebody else.
+        await drafts.flushSongDraft(song.id)
+        await core.library.renameSong(song.id, names)
       },
 
       /** The archive shows, so that nobody wonders where the song went. */

@@ -4,6 +4,7 @@ import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import { SongDesk } from '../../editor/page/SongDesk.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { createLibrarySongList } from './createLibrarySongList.ts'
 import { createMaintenance } from './createMaintenance.tsx'
@@ -17,7 +18,11 @@ import { SongListContext } from './useSongList.ts'
 
 const LookOfSongsPage = lazyScreen(async () => (await import('./LookOfSongsPage.tsx')).LookOfSongsPage)
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly editor: SongEditor }
+type Needs = PageNeeds & {
+  readonly songScreen: SongScreen
+  readonly drafts: SongDrafts
+  readonly editor: SongEditor
+}
 
 /** The songs of the library: the list, what can be done with its songs, and the area that shows them. */
 export function createLibraryFeature(needs: Needs) {
