@@ -24,6 +24,10 @@ test('the search goes round, both ways, and the selected match is not found agai
   expect(nextMatch(search('oh'), withCaretAt(text, 0), 'forward', false)).toBeUndefined()
 })
 
+test('a sign that fills two places is found backwards too', () => {
+  expect(nextMatch(search('🎵'), withCaretAt('🎵 la 🎵', 0), 'backward', true)).toEqual({ from: 6, to: 8 })
+})
+
 test('replacing writes exactly what stands in the field', () => {
   const value = select('[G]la [g]la', 0, 3)
   expect(isMatchSelected(search('[g]'), value)).toBe(true)

@@ -22,7 +22,8 @@ function lastMatch(search: TextSearch, text: string, before: number): TextRange 
   let last: TextRange | undefined
   for (let match = firstMatch(search, text, 0); match && match.from < before; ) {
     last = match
-    match = firstMatch(search, text, match.from + 1)
+    // From the middle of a sign such as 🎵, a search begins at that sign again and would never end.
+    match = firstMatch(search, text, match.from + (text.codePointAt(match.from)! > 0xffff ? 2 : 1))
   }
   return last
 }

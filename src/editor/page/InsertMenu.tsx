@@ -36,7 +36,11 @@ export function InsertMenu({ canPin }: Props) {
         </MenuGroup>
       ))}
       <MenuGroup label={t('Transpose')}>
-        <MenuItem disabled={obstacle !== undefined} onSelect={() => void applyTransposition()}>
+        <MenuItem
+          disabled={obstacle !== undefined}
+          help={obstacle}
+          onSelect={() => void applyTransposition()}
+        >
           {t('Apply transposition to the song…')}
         </MenuItem>
       </MenuGroup>

@@ -38,12 +38,12 @@ export function editorCommands({ shell, editor, songScreen }: Needs): readonly C
       run: editor.findPrevious,
     },
     // While typing, the text has these keys itself, and every other field has its own.
-    { name: 'undo', keys: [ctrl('z')], notWhileTyping: true, when: isWriting, run: () => void editor.undo() },
+    { name: 'undo', keys: [ctrl('z')], notWhileTyping: true, when: canWrite, run: () => void editor.undo() },
     {
       name: 'redo',
       keys: [ctrl('z', { shift: true }), ctrl('y')],
       notWhileTyping: true,
-      when: isWriting,
+      when: canWrite,
       run: () => void editor.redo(),
     },
     ...Array.from({ length: 10 }, (_, digit) => ({

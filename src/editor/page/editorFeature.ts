@@ -1,4 +1,6 @@
-import { effect, untracked } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, untracked } from '@preact/signals-core'
+import Redo2 from 'lucide-react/icons/redo-2'
+import Undo2 from 'lucide-react/icons/undo-2'
 import type { LookPanelState } from '../../look/page/createLookPanel.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
@@ -18,10 +20,29 @@ type Needs = PageNeeds & {
 export function createEditorFeature(needs: Needs) {
   const editor = createSongEditor(needs)
   shareSide(editor, needs)
+  // While somebody writes, they stand above the text.
+  const besideSong = (isPossible: ReadonlySignal<boolean>) =>
+    computed(() => isPossible.value && !editor.editorShown.value && editor.isWritable.value)
   return {
     editor,
     parts: [part(SongEditorContext, editor), part(SongEditingContext, editor)],
     commands: editorCommands({ ...needs, editor }),
+    songTools: [
+      {
+        icon: Undo2,
+        label: (t) => t('Undo'),
+        shortcut: { key: 'z', control: true },
+        isOffered: besideSong(editor.canUndo),
+        run: () => void editor.undo(),
+      },
+      {
+        icon: Redo2,
+        label: (t) => t('Redo'),
+        shortcut: { key: 'y', control: true },
+        isOffered: besideSong(editor.canRedo),
+        run: () => void editor.redo(),
+      },
+    ],
   } satisfies PageFeature & Record<string, unknown>
 }
 

@@ -12,10 +12,12 @@ type Props = {
   destructive?: boolean
   /** The keys that do the same. */
   shortcut?: Shortcut
+  /** Stands below it, such as why it cannot be chosen now. */
+  help?: string | undefined
   children: ReactNode
 }
 
-export function MenuItem({ icon: Icon, onSelect, disabled, destructive, shortcut, children }: Props) {
+export function MenuItem({ icon: Icon, onSelect, disabled, destructive, shortcut, help, children }: Props) {
   return (
     <Menu.Item
       className={css.item}
@@ -24,7 +26,10 @@ export function MenuItem({ icon: Icon, onSelect, disabled, destructive, shortcut
       data-destructive={destructive || undefined}
     >
       {Icon && <Icon />}
-      <span className={css.label}>{children}</span>
+      <span className={css.label}>
+        {children}
+        {help && <span className={css.help}>{help}</span>}
+      </span>
       {shortcut && <kbd className={css.shortcut}>{shortcutLabel(shortcut)}</kbd>}
     </Menu.Item>
   )

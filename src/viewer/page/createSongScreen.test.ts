@@ -29,6 +29,14 @@ test('a song that gets another play time goes on from where it is', async () => 
   expect(songScreen.openSong.value).toMatchObject({ id, playtime: 600 })
 })
 
+test('a song that plays waits while another area is in its place', async () => {
+  const { songScreen, shell, openNewSong } = openTestWindow()
+  await openNewSong()
+  songScreen.applyTransportCommand('play')
+  shell.selectHomeTab('chords')
+  expect(songScreen.playbackTransport.value.phase).toBe('paused')
+})
+
 test('the screen stays on in theater mode, while somebody sees the window and wants it', () => {
   const { songScreen, changePreferences, browser } = openTestWindow()
   const isAwake = [browser.isAwake.value]

@@ -1,4 +1,4 @@
-import { batch, computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
+import { batch, computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import {
   copyPlaybackSettingsWith,
@@ -66,6 +66,14 @@ export function createTransport(needs: Needs) {
       countedTo = performance.now()
       const timer = setInterval(() => commandTransport(), 100)
       return () => clearInterval(timer)
+    }),
+  )
+
+  // Nobody sees the song any more, and it would be at its end when the musician comes back.
+  const isOutOfSight = computed(() => shell.activeMainTab.value !== 'songs')
+  onClose(
+    effect(() => {
+      if (isOutOfSight.value) untracked(() => commandTransport({ type: 'pause' }))
     }),
   )
 
