@@ -1,4 +1,4 @@
-import { computed, effect, type ReadonlySignal, untracked } from '@preact/signals-core'
+import { computed, effect, untracked } from '@preact/signals-core'
 import Redo2 from 'lucide-react/icons/redo-2'
 import Undo2 from 'lucide-react/icons/undo-2'
 import type { LookPanelState } from '../../look/page/createLookPanel.tsx'
@@ -20,9 +20,11 @@ type Needs = PageNeeds & {
 export function createEditorFeature(needs: Needs) {
   const editor = createSongEditor(needs)
   shareSide(editor, needs)
-  // While somebody writes, they stand above the text.
-  const besideSong = (isPossible: ReadonlySignal<boolean>) =>
-    computed(() => isPossible.value && !editor.editorShown.value && editor.isWritable.value)
+  const { canUndo, canRedo, editorShown, isWritable } = editor
+  // While somebody writes, both stand above the text. One alone would take the other's place under the finger.
+  const hasHistory = computed(
+    () => (canUndo.value || canRedo.value) && !editorShown.value && isWritable.value,
+  )
   return {
     editor,
     parts: [part(SongEditorContext, editor), part(SongEditingContext, editor)],
@@ -32,14 +34,14 @@ export function createEditorFeature(needs: Needs) {
         icon: Undo2,
         label: (t) => t('Undo'),
         shortcut: { key: 'z', control: true },
-        isOffered: besideSong(editor.canUndo),
+        isOffered: hasHistory,
         run: () => void editor.undo(),
       },
       {
         icon: Redo2,
         label: (t) => t('Redo'),
         shortcut: { key: 'y', control: true },
-        isOffered: besideSong(editor.canRedo),
+        isOffered: hasHistory,
         run: () => void editor.redo(),
       },
     ],
