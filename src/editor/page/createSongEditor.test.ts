@@ -54,6 +54,18 @@ test('a song that opens while the one before is saved keeps its own text', async
   await isStored(other.id, 'Two')
 })
 
+test('what was written can be taken back without the editor, also after other songs', async () => {
+  const { id, type, isStored, openNewSong, songScreen, editor } = await openEditor('One')
+  type('One more')
+  editor.toggleEditor()
+  await isStored(id, 'One more')
+  await openNewSong('Two')
+  songScreen.selectSong(id)
+  await once(editor.canUndo, Boolean)
+  void editor.undo()
+  await isStored(id, 'One')
+})
+
 test('a key that another window sets comes into the text; its other words are a question, once', async () => {
   const { id, type, written, isStored, writeElsewhere, said, answer, editor } =
     await openEditor('{key: C}\nLa')

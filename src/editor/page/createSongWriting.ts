@@ -121,7 +121,8 @@ export function createSongWriting(needs: Needs) {
   onClose(
     effect(() => {
       const song = storedSong.value
-      const isNeeded = isWanted.value || hasUnsavedText.value
+      const canBeUndone = (histories.get(song?.id ?? '')?.entries.length ?? 0) > 1
+      const isNeeded = isWanted.value || hasUnsavedText.value || canBeUndone
       if (isBusy.value && song?.id === known?.id) return
       untracked(() => {
         if (edit.peek() && edit.peek()?.songId !== song?.id) {
