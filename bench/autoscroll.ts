@@ -1,7 +1,6 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { build } from 'vite'
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import type { Figure } from './figure.ts'
@@ -14,14 +13,11 @@ const playTime = 180_000
 /** A long song that scrolls by itself on stage, from its first line to its last. */
 export async function autoscroll(): Promise<Figure[]> {
   const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
-  const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
-  if (!process.env.VERSALOOM_PAGE)
-    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
   const text = Array.from({ length: 8 }, (_, number) => makeSong(number).chordproText).join('\n')
   const playbackSettings = JSON.stringify({ playbackDuration: playTime / 1000 })
   const [id] = fillLibrary(home, [{ title: 'Long song', chordproText: text, playbackSettings }])
   writeFileSync(join(home, 'support/preferences.json'), JSON.stringify({ last_song_id: id }))
-  const { window, close } = await openApp({ home, page, viewport: { width: 820, height: 1180 }, touch: true })
+  const { window, close } = await openApp({ home, viewport: { width: 820, height: 1180 }, touch: true })
   await window.getByRole('button', { name: 'Theater mode' }).tap()
   await window.waitForTimeout(2000)
 

@@ -3,7 +3,6 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { CDPSession } from 'playwright-core'
-import { build } from 'vite'
 import { insertSongRow } from '../src/db/core/songRows.ts'
 import { songDraftFromChordPro } from '../src/song/model/songDraftFromChordPro.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
@@ -17,15 +16,13 @@ const sizes = (process.env.SONGS ?? '1000 10000 50000').split(' ').map(Number)
 /** Folders of songs dropped on the window of a new user, in a real browser with a real core. */
 export async function importSongs(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
-  const page = join(folder, 'page')
-  await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
   const figures: Figure[] = []
-  for (const songs of sizes) figures.push(...(await importFolder(join(folder, String(songs)), page, songs)))
+  for (const songs of sizes) figures.push(...(await importFolder(join(folder, String(songs)), songs)))
   rmSync(folder, { recursive: true, maxRetries: 3 })
   return figures
 }
 
-async function importFolder(home: string, page: string, songs: number): Promise<Figure[]> {
+async function importFolder(home: string, songs: number): Promise<Figure[]> {
   const texts = Array.from({ length: songs }, (_, number) => {
     const { title, artist, chordproText } = makeSong(number)
     return `{title: ${title} ${number}}\n{artist: ${artist}}\n${chordproText}`
@@ -34,7 +31,7 @@ async function importFolder(home: string, page: string, songs: number): Promise<
   mkdirSync(folder, { recursive: true })
   for (const [number, text] of texts.entries()) writeFileSync(join(folder, `${number}.cho`), text)
 
-  const { core, window, close } = await openApp({ home, page, viewport: { width: 1200, height: 800 } })
+  const { core, window, close } = await openApp({ home, viewport: { width: 1200, height: 800 } })
   await window.getByText('Your library is empty').waitFor()
   const devTools = await window.context().newCDPSession(window)
   const before = { core: coreMegabytes(core), page: await pageMegabytes(devTools) }

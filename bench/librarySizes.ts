@@ -4,7 +4,6 @@ import { mkdtemp } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
-import { build } from 'vite'
 import { insertSongRow } from '../src/db/core/songRows.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
@@ -18,14 +17,11 @@ const starts = 5
 /** What a musician waits for, with more and more songs: nothing is subtracted, and no file is in memory at the start. */
 export async function librarySizes(): Promise<Figure[]> {
   const folder = await mkdtemp(join(tmpdir(), 'versaloom-bench-'))
-  const page = process.env.VERSALOOM_PAGE ?? join(folder, 'page')
-  if (!process.env.VERSALOOM_PAGE)
-    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
   const figures: Figure[] = []
   for (const songs of sizes) {
     const home = join(folder, String(songs))
     fill(home, songs)
-    figures.push(...(await measure(home, page, songs)))
+    figures.push(...(await measure(home, songs)))
     rmSync(home, { recursive: true, maxRetries: 3 })
   }
   rmSync(folder, { recursive: true, maxRetries: 3 })
@@ -43,10 +39,10 @@ const names = [
   'script of a frame while the list scrolls from end to end',
 ]
 
-async function measure(home: string, page: string, songs: number): Promise<Figure[]> {
+async function measure(home: string, songs: number): Promise<Figure[]> {
   const viewport = { width: 820, height: 1180 }
   // The first start puts things in order that later ones find: chords, what the search needs.
-  const first = await openApp({ home, page, viewport })
+  const first = await openApp({ home, viewport })
   await first.window.getByRole('listitem').first().waitFor()
   await first.window.waitForTimeout(Number(process.env.SETTLE ?? 3000 + songs / 2))
   await first.close()
@@ -54,13 +50,13 @@ async function measure(home: string, page: string, songs: number): Promise<Figur
   const untilShown: number[] = []
   for (let start = 0; start < starts; start++) {
     forget(home)
-    const app = await openApp({ home, page, viewport })
+    const app = await openApp({ home, viewport })
     await app.window.getByRole('listitem').first().waitFor()
     untilShown.push(performance.now() - app.startedAt)
     await app.close()
   }
 
-  const { core, window, close } = await openApp({ home, page, viewport })
+  const { core, window, close } = await openApp({ home, viewport })
   await window.getByRole('listitem').first().waitFor()
   await window.waitForTimeout(1500)
   const typed = await measureKeystrokes(window)

@@ -2,7 +2,6 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
-import { build } from 'vite'
 import { insertSyncedRow } from '../src/db/core/syncedRows.ts'
 import { setlistSongs } from '../src/db/model/tables/setlistSongs.ts'
 import { setlists } from '../src/db/model/tables/setlists.ts'
@@ -19,12 +18,9 @@ const frame = 16.7
 /** Two setlists of 500 songs each: opened in turn, then songs are carried a long way down. */
 export async function longSetlist(): Promise<Figure[]> {
   const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
-  const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
-  if (!process.env.VERSALOOM_PAGE)
-    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
   fillSetlists(home)
 
-  const { window, close } = await openApp({ home, page, viewport: { width: 820, height: 1180 }, touch: true })
+  const { window, close } = await openApp({ home, viewport: { width: 820, height: 1180 }, touch: true })
   try {
     await window.getByRole('tab', { name: 'Setlists' }).click()
     await window.getByRole('button', { name: 'First' }).click()

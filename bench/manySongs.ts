@@ -3,7 +3,6 @@ import { mkdtemp } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
-import { build } from 'vite'
 import { insertSongRow } from '../src/db/core/songRows.ts'
 import { insertSyncedRow } from '../src/db/core/syncedRows.ts'
 import { displayLayouts } from '../src/db/model/tables/displayLayouts.ts'
@@ -18,12 +17,9 @@ const songCount = Number(process.env.SONGS ?? 10_000)
 /** All songs of a large library are ticked and tidied, while the core is asked for something else. */
 export async function manySongs(): Promise<Figure[]> {
   const home = await mkdtemp(join(tmpdir(), 'versaloom-bench-'))
-  const page = process.env.VERSALOOM_PAGE || join(home, 'page')
-  if (!process.env.VERSALOOM_PAGE)
-    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
   fill(home)
 
-  const { window, close } = await openApp({ home, page, viewport: { width: 820, height: 1180 } })
+  const { window, close } = await openApp({ home, viewport: { width: 820, height: 1180 } })
   const press = (name: string) => window.getByRole('button', { name, exact: true }).first().click()
   await window.getByRole('listitem').first().waitFor()
   // Until then the start puts things in order.

@@ -1,7 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { build } from 'vite'
 import { type Figure, median } from './figure.ts'
 import { openApp } from './openApp.ts'
 
@@ -12,10 +11,7 @@ const suffixes = ['', 'm', '7', 'm7', 'maj7', 'sus4', 'add9', '/E']
 /** A musician picks chord after chord, none of them twice, and waits for their shapes. */
 export async function pickChord(): Promise<Figure[]> {
   const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
-  const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
-  if (!process.env.VERSALOOM_PAGE)
-    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
-  const { window, close } = await openApp({ home, page, viewport: { width: 1200, height: 800 } })
+  const { window, close } = await openApp({ home, viewport: { width: 1200, height: 800 } })
   try {
     await window.getByRole('tab', { name: 'Chords' }).click()
     const shapes = window.getByRole('region', { name: 'Diagrams' }).getByRole('listitem')

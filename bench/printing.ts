@@ -2,7 +2,6 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
-import { build } from 'vite'
 import { insertSyncedRow } from '../src/db/core/syncedRows.ts'
 import { setlistSongs } from '../src/db/model/tables/setlistSongs.ts'
 import { setlists } from '../src/db/model/tables/setlists.ts'
@@ -15,9 +14,6 @@ import { openApp } from './openApp.ts'
 /** The preview of one song follows its options, and a book of 200 songs is made while somebody else asks for things. */
 export async function printing(): Promise<Figure[]> {
   const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
-  const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
-  if (!process.env.VERSALOOM_PAGE)
-    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
   const songIds = fillLibrary(
     home,
     Array.from({ length: 200 }, (_, number) => makeSong(number)),
@@ -29,7 +25,7 @@ export async function printing(): Promise<Figure[]> {
   library.close()
   writeFileSync(join(home, 'support/preferences.json'), JSON.stringify({ last_song_id: songIds[0] }))
 
-  const { window, close } = await openApp({ home, page, viewport: { width: 1400, height: 900 } })
+  const { window, close } = await openApp({ home, viewport: { width: 1400, height: 900 } })
   try {
     const changes = await measureChanges(window)
     const books = []

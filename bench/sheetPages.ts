@@ -2,7 +2,6 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import PDFDocument from 'pdfkit'
-import { build } from 'vite'
 import { insertSongRow } from '../src/db/core/songRows.ts'
 import { openPlatform } from '../src/platform/node/platform.ts'
 import { storeSheetAttachment } from '../src/sheet/core/storeSheetAttachment.ts'
@@ -17,14 +16,11 @@ const oneFrame = 1000 / 60
 /** A musician turns through a book of sheet music on a tablet. */
 export async function sheetPages(): Promise<Figure[]> {
   const home = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
-  const page = process.env.VERSALOOM_PAGE ?? join(home, 'page')
-  if (!process.env.VERSALOOM_PAGE)
-    await build({ logLevel: 'error', build: { outDir: page, emptyOutDir: true } })
   await fillWithSheet(home)
   const preferences = { last_song_id: 'book', theater_advance_mode: 'manualPageTurn' }
   writeFileSync(join(home, 'support/preferences.json'), JSON.stringify(preferences))
 
-  const { window, close } = await openApp({ home, page, viewport: { width: 820, height: 1180 }, touch: true })
+  const { window, close } = await openApp({ home, viewport: { width: 820, height: 1180 }, touch: true })
   await window.getByRole('button', { name: 'Theater mode' }).tap()
   await window.getByRole('img', { name: 'Page 1', exact: true }).waitFor()
   await window.waitForTimeout(2000)
