@@ -1,6 +1,7 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
+import { serveOthers } from '../../db/core/serveOthers.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
@@ -40,7 +41,7 @@ export function createChordSeed({ readLibrary = readBuiltInLibrary, ...needs }: 
       const read = readChordLibrary(part)
       insertSeedFingerings(needs, read)
       fingerings += read.length
-      await new Promise<void>((resolve) => clock.after(0, resolve))
+      await serveOthers(clock)
     }
     // A shape that was generated so far may have its star already.
     db.write(

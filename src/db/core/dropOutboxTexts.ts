@@ -1,6 +1,7 @@
 import type { Clock } from '../../platform/clock.ts'
 import { readAppMeta, writeAppMeta } from './appMeta.ts'
 import type { Db } from './db.ts'
+import { serveOthers } from './serveOthers.ts'
 
 const entriesAtOnce = 200
 
@@ -12,7 +13,7 @@ export async function dropOutboxTexts({ db, clock }: { db: Db; clock: Pick<Clock
   if (readAppMeta(db, 'outbox_without_texts')) return
   const last = db.get<{ id: number | null }>('SELECT max(id) AS id FROM sync_change_logs')!.id ?? 0
   for (let first = 1; first <= last; first += entriesAtOnce) {
-    if (first > 1) await new Promise<void>((resolve) => clock.after(0, resolve))
+    if (first > 1) await serveOthers(clock)
     db.write(
       { sync_change_logs: 'any' },
       `UPDATE sync_change_logs SET payload = json_remove(payload, '$.chordpro_text')

@@ -1,6 +1,7 @@
 import type { Clock } from '../../platform/clock.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { Changes, Db } from './db.ts'
+import { serveOthers } from './serveOthers.ts'
 import { mergeChanges } from './tableChanges.ts'
 
 interface Needs {
@@ -135,5 +136,3 @@ async function takeBack({ db, clock }: Needs, slices: readonly Changes[], tell: 
   }
   return false
 }
-
-const serveOthers = (clock: Needs['clock']) => new Promise<void>((resolve) => clock.after(0, resolve))

@@ -1,11 +1,9 @@
 import type { Db } from '../../db/core/db.ts'
 import { readRows } from '../../db/core/readRows.ts'
+import { inTurns } from '../../db/core/serveOthers.ts'
 import { type Song, songs } from '../../db/model/tables/songs.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { type DuplicateSongs, sortOutDuplicates } from '../model/duplicateSongs.ts'
-
-// Milliseconds.
-const longestStep = 10
 
 const selectSameNames = `
   SELECT json_group_array(id) AS ids FROM songs WHERE deleted_at IS NULL AND archived_at IS NULL
@@ -18,16 +16,12 @@ export async function findDuplicateSongs(needs: {
 }): Promise<DuplicateSongs> {
   const { db, clock } = needs
   const found: DuplicateSongs[] = []
-  let start = clock.steady()
   // Only songs of one name can be the same, so few texts have to be read.
-  for (const { ids } of db.all<{ ids: string }>(selectSameNames)) {
+  for await (const { ids } of inTurns(clock, db.all<{ ids: string }>(selectSameNames))) {
     const sameNames = readRows(db, songs, 'WHERE id IN (SELECT value FROM json_each(?))', ids)
     const withText = sameNames.filter(({ chordproText }) => chordproText)
     const byText = Map.groupBy(withText, ({ chordproText }: Song) => chordproText)
     for (const sameText of byText.values()) found.push(sortOutDuplicates(sameText))
-    if (clock.steady() - start < longestStep) continue
-    await new Promise<void>((resolve) => clock.after(0, resolve))
-    start = clock.steady()
   }
   return {
     sameSettings: found.flatMap(({ sameSettings }) => sameSettings),

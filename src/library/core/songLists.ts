@@ -2,6 +2,7 @@ import { computed, type ReadonlySignal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
+import { serveOthers } from '../../db/core/serveOthers.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { boundedMemo } from '../../song/model/boundedMemo.ts'
@@ -83,7 +84,7 @@ export function createSongLists({ db, clock, texts }: Needs) {
   return {
     /** Reads and sorts all songs before the first list asks for them, and serves others meanwhile. */
     readSongsAhead: async (sort: SongQuery['sort']): Promise<void> => {
-      const pause = () => new Promise<void>((resolve) => clock.after(0, resolve))
+      const pause = () => serveOthers(clock)
       await readAhead(pause)
       await pause()
       songs.peek()

@@ -1,5 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
+import { inTurns } from '../../db/core/serveOthers.ts'
 import { selectSongById } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
@@ -29,9 +30,6 @@ interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
 
 type BookSongs = PrintBookJob['songs']
 
-/** Others wait no longer than this while a book's songs are gathered. */
-const longestSlice = 10
-
 /** The key that a song is played in at a place of a setlist, and its own when that is another one. */
 export function playedKey(
   song: Pick<Song, 'songKey' | 'chordproText'>,
@@ -53,13 +51,9 @@ export async function readBookSongs(
 ): Promise<BookSongs> {
   const { db, clock } = needs
   const songs: BookSongs[number][] = []
-  let sliceStart = clock.steady()
-  for (const entry of entries) {
+  for await (const entry of inTurns(clock, entries)) {
     const song = entry.songState === 'there' ? selectSongById(db, entry.songId) : undefined
     if (song) songs.push(readBookSong(needs, song, entry, layout))
-    if (clock.steady() - sliceStart < longestSlice) continue
-    await new Promise<void>((resolve) => void clock.after(0, resolve))
-    sliceStart = clock.steady()
   }
   return songs
 }
