@@ -1,16 +1,14 @@
 import { useMemo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
-import { fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
 import { InstrumentFields } from '../../chords/page/InstrumentFields.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { UnitSliderField } from '../../ui/page/UnitSliderField.tsx'
-import { chordLabel } from '../../viewer/model/chordLabel.ts'
-import { ChordDiagramTile } from '../../viewer/page/ChordDiagramTile.tsx'
 import { KeyFields } from '../../viewer/page/KeyFields.tsx'
+import { SongDiagramItems } from '../../viewer/page/SongDiagramItems.tsx'
 import { useChordChoices } from '../../viewer/page/useChordChoices.ts'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import css from './InstrumentPane.module.css'
@@ -23,7 +21,6 @@ export function InstrumentPane() {
   const steps = useValue(screen.effectiveTranspose)
   const song = useValue(screen.openSong)
   const text = song?.chordproText ?? ''
-  const notation = usePreference('chordNotation')
   const scales = usePreference('chordGridScalesByInstrument')
   const { changePreferences } = usePagePreferences()
 
@@ -54,25 +51,12 @@ export function InstrumentPane() {
             />
           </SettingRow>
           <ul className={css.chords}>
-            {choices.diagrams.map((place) => (
-              <li key={fingeringOccurrenceKey(place)} data-diagram={place.chord}>
-                <ChordDiagramTile
-                  chord={place.chord}
-                  label={chordLabel(place, notation, choices.subscripts)}
-                  style={style}
-                  scale={scale * 1.2}
-                  nameSize={14 * (1 + style.chordDiagramFontScale)}
-                  {...choices.pictureOf(place)}
-                  framed={style.chordDiagramShowFrame}
-                  onPress={() =>
-                    screen.chooseOccurrenceFingering(
-                      place,
-                      choices.places.filter(({ chord }) => chord === place.chord),
-                    )
-                  }
-                />
-              </li>
-            ))}
+            <SongDiagramItems
+              {...{ choices, style }}
+              scale={scale * 1.2}
+              nameSize={14 * (1 + style.chordDiagramFontScale)}
+              onChoose={screen.chooseOccurrenceFingering}
+            />
           </ul>
         </>
       )}
