@@ -1,6 +1,7 @@
 import { type CSSProperties, type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
+import { followSize } from '../../ui/page/followSize.ts'
 import type { StickyNote } from '../model/stickyNote.ts'
 import { NoteCard } from './NoteCard.tsx'
 import css from './NoteLayers.module.css'
@@ -51,11 +52,7 @@ function useVisibleHeight(layer: RefObject<HTMLElement | null>): number {
   const [height, setHeight] = useState(0)
   useLayoutEffect(() => {
     const pane = layer.current!.closest<HTMLElement>('[data-song-pane]')!
-    const read = () => setHeight(pane.clientHeight)
-    read()
-    const observer = new ResizeObserver(read)
-    observer.observe(pane)
-    return () => observer.disconnect()
+    return followSize(pane, () => setHeight(pane.clientHeight))
   }, [layer])
   return height
 }

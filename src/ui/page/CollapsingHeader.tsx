@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { clamp } from '../model/clamp.ts'
 import css from './CollapsingHeader.module.css'
+import { followSize } from './followSize.ts'
 
 type Props = {
   /** Tells the height of the header, at first and whenever it changes. */
@@ -46,10 +47,7 @@ export function CollapsingHeader({ onResize, children }: Props) {
   useLayoutEffect(() => {
     if (!onResize) return
     const element = header.current!
-    onResize(element.offsetHeight)
-    const observer = new ResizeObserver(() => onResize(element.offsetHeight))
-    observer.observe(element)
-    return () => observer.disconnect()
+    return followSize(element, () => onResize(element.offsetHeight))
   }, [onResize])
 
   return (

@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect, useMemo, useState } from 'react'
+import { followSize } from './followSize.ts'
 import { textMeasurer } from './textMeasurer.ts'
 
 /**
@@ -13,17 +14,13 @@ export function useTextRoom(ref: RefObject<HTMLElement | null>) {
 
   useLayoutEffect(() => {
     const element = ref.current!
-    const read = () => {
+    return followSize(element, () => {
       const style = getComputedStyle(element)
       setWidth(element.getBoundingClientRect().width)
       setRem(Number.parseFloat(getComputedStyle(document.documentElement).fontSize))
       setFont(style.font)
       setLetterSpacing(style.letterSpacing === 'normal' ? '0px' : style.letterSpacing)
-    }
-    read()
-    const observer = new ResizeObserver(read)
-    observer.observe(element)
-    return () => observer.disconnect()
+    })
   }, [ref])
 
   const measure = useMemo(() => textMeasurer(font, letterSpacing), [font, letterSpacing])
