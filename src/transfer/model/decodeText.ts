@@ -6,9 +6,14 @@ export function encodingOf([first, second]: Uint8Array): string {
 
 /** Nothing for what is no text: many binary files pass for UTF-8, but hold zeros. */
 export function decodeText(bytes: Uint8Array): string | undefined {
+  const text = decodeStrictly(bytes, encodingOf(bytes))
+  return text?.includes('\0') ? undefined : text
+}
+
+/** Undefined for an encoding that nobody knows, and for bytes that are none of its letters. */
+export function decodeStrictly(bytes: Uint8Array, encoding: string): string | undefined {
   try {
-    const text = new TextDecoder(encodingOf(bytes), { fatal: true }).decode(bytes)
-    return text.includes('\0') ? undefined : text
+    return new TextDecoder(encoding, { fatal: true }).decode(bytes)
   } catch {
     return undefined
   }

@@ -1,3 +1,5 @@
+import { decodeStrictly, encodingOf } from './decodeText.ts'
+
 /** A page names its letters within its first thousand bytes; some do it later. */
 const searchedBytes = 4096
 
@@ -8,10 +10,10 @@ const searchedBytes = 4096
 export function decodeWebPage(bytes: Uint8Array, contentType: string): string {
   const start = new TextDecoder('latin1').decode(bytes.subarray(0, searchedBytes))
   const named = [charsetIn(contentType), charsetIn(/<meta[^>]*charset[^>]*>/i.exec(start)?.[0] ?? '')]
-  const wide = start.startsWith('\xff\xfe') ? ['utf-16le'] : start.startsWith('\xfe\xff') ? ['utf-16be'] : []
+  const marked = encodingOf(bytes)
   // This one is written with the bytes of plain English.
   const hidden = named.filter((label) => /^iso-2022/i.test(label))
-  for (const label of [...wide, ...hidden, 'utf-8', ...named]) {
+  for (const label of [...(marked === 'utf-8' ? [] : [marked]), ...hidden, 'utf-8', ...named]) {
     const text = decodeStrictly(bytes, label)
     if (text !== undefined) return text
   }
@@ -19,12 +21,3 @@ export function decodeWebPage(bytes: Uint8Array, contentType: string): string {
 }
 
 const charsetIn = (text: string) => /charset\s*=\s*["']?([\w:-]+)/i.exec(text)?.[1] ?? ''
-
-/** Undefined for letters that nobody knows, and for bytes that are none of them. */
-function decodeStrictly(bytes: Uint8Array, label: string): string | undefined {
-  try {
-    return new TextDecoder(label, { fatal: true }).decode(bytes)
-  } catch {
-    return undefined
-  }
-}

@@ -1,6 +1,6 @@
 import { type SharedPayload, setlistFileExtension } from '../../setlists/model/setlistBundle.ts'
 import { exportFileName } from './exportFileName.ts'
-import { listZipEntries, readZipEntry, type ZipEntry } from './zipEntries.ts'
+import { listZipEntries, mostUnpackedBytes, readZipEntry, type ZipEntry } from './zipEntries.ts'
 
 /** What came from another musician: a payload that nobody has checked yet, and the sheets that it names by number. */
 export interface SharedContent {
@@ -16,9 +16,6 @@ export class NotASetlistFileError extends Error {
 const manifestName = 'manifest.json'
 const contentName = 'setlist.json'
 const filePattern = /^attachments\/(\d+)(?:\.bin)?$/
-
-/** Sheets of a whole evening. A small archive can hold terabytes of zeros. */
-const mostUnpackedBytes = 512 * 2 ** 20
 
 export const setlistExportFileName = (title: string): string =>
   exportFileName(title, 'setlist') + setlistFileExtension

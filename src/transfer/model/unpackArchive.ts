@@ -1,10 +1,7 @@
 import { fileKindOf } from './fileKind.ts'
 import { isImportLitter } from './importCandidates.ts'
 import type { SongFile } from './readSongFileForImport.ts'
-import { listZipEntries, readZipEntry } from './zipEntries.ts'
-
-/** As much as a window can hold. A small archive can hold terabytes of zeros. */
-const mostUnpackedBytes = 512 * 2 ** 20
+import { listZipEntries, mostUnpackedBytes, readZipEntry } from './zipEntries.ts'
 
 export interface Unpacked {
   readonly files: readonly SongFile[]

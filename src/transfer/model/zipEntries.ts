@@ -1,4 +1,8 @@
 import { inflateSync } from 'fflate'
+import { decodeStrictly } from './decodeText.ts'
+
+/** As much as a window can hold. A small archive can hold terabytes of zeros. */
+export const mostUnpackedBytes = 512 * 2 ** 20
 
 export interface ZipEntry {
   readonly name: string
@@ -74,13 +78,8 @@ function findEnd(view: DataView): number | undefined {
 }
 
 /** Many tools write UTF-8 without saying so. */
-function decodeName(bytes: Uint8Array): string {
-  try {
-    return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
-  } catch {
-    return new TextDecoder('windows-1252').decode(bytes)
-  }
-}
+const decodeName = (bytes: Uint8Array): string =>
+  decodeStrictly(bytes, 'utf-8') ?? new TextDecoder('windows-1252').decode(bytes)
 
 const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
   let value = byte

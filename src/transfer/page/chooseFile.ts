@@ -1,14 +1,19 @@
+/** How the browser's file dialog is set up. */
+type Choice = Partial<Pick<HTMLInputElement, 'accept' | 'multiple' | 'webkitdirectory'>>
+
 /**
- * Opens the browser's file dialog for one file; `undefined` when it is left. Call it while a press is handled: only then
- * it opens. `accept` lists the endings, as in ".vlbk,.db".
+ * Opens the browser's file dialog; nothing is chosen when it is left. Call it while a press is handled: only then it
+ * opens.
  */
-export function chooseFile(accept: string): Promise<File | undefined> {
-  const input = document.createElement('input')
-  input.type = 'file'
-  input.accept = accept
-  const { promise, resolve } = Promise.withResolvers<File | undefined>()
-  input.oncancel = () => resolve(undefined)
-  input.onchange = () => resolve(input.files?.[0])
+export function openFileDialog(choice: Choice): Promise<readonly File[]> {
+  const input = Object.assign(document.createElement('input'), { type: 'file' }, choice)
+  const { promise, resolve } = Promise.withResolvers<readonly File[]>()
+  input.oncancel = () => resolve([])
+  input.onchange = () => resolve([...(input.files ?? [])])
   input.click()
   return promise
 }
+
+/** `accept` lists the endings, as in ".vlbk,.db". */
+export const chooseFile = async (accept: string): Promise<File | undefined> =>
+  (await openFileDialog({ accept }))[0]

@@ -1,26 +1,18 @@
 import { extensionOf, pickerImportExtensions } from '../model/fileKind.ts'
+import { openFileDialog } from './chooseFile.ts'
 import type { PageFile } from './songFiles.ts'
 
-/** Opens the browser's own file dialog; nothing is chosen when it is left. */
-export function chooseFiles(source: 'file' | 'folder'): Promise<PageFile[]> {
-  const input = document.createElement('input')
-  input.type = 'file'
-  input.multiple = true
-  if (source === 'folder') input.webkitdirectory = true
-  else input.accept = pickerImportExtensions.join()
-
-  const { promise, resolve } = Promise.withResolvers<PageFile[]>()
-  input.oncancel = () => resolve([])
-  input.onchange = () =>
-    resolve(
-      Array.from(input.files ?? [], (file) => ({
-        path: file.webkitRelativePath || file.name,
-        inFolder: source === 'folder',
-        open: async () => file,
-      })),
-    )
-  input.click()
-  return promise
+/** Song files, or all files of a folder. */
+export async function chooseFiles(source: 'file' | 'folder'): Promise<PageFile[]> {
+  const inFolder = source === 'folder'
+  const files = await openFileDialog(
+    inFolder ? { webkitdirectory: true } : { multiple: true, accept: pickerImportExtensions.join() },
+  )
+  return files.map((file) => ({
+    path: file.webkitRelativePath || file.name,
+    inFolder,
+    open: async () => file,
+  }))
 }
 
 declare global {
