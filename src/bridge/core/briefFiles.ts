@@ -10,6 +10,9 @@ export interface BriefFilesNeeds {
   readonly transfers: Pick<Transfers, 'offer' | 'withdraw'>
 }
 
+/** For what is saved or printed: its dialog may stay open for a while, and a printer may be slow. */
+export const oneHour = 60 * 60_000
+
 /** Offers to pages what was made for them and is not kept. The folder belongs to the feature that names it. */
 export function createBriefFiles(needs: BriefFilesNeeds, folder: string) {
   const { random, clock, transfers } = needs

@@ -1,4 +1,4 @@
-import { type BriefFilesNeeds, createBriefFiles } from '../../bridge/core/briefFiles.ts'
+import { type BriefFilesNeeds, createBriefFiles, oneHour } from '../../bridge/core/briefFiles.ts'
 import type { FontStyle } from '../../fonts/model/fontFamily.ts'
 import type { Files } from '../../platform/files.ts'
 import type { PrintFonts } from './fontBook.ts'
@@ -7,9 +7,6 @@ interface Needs extends BriefFilesNeeds {
   readonly files: Files
   readonly fonts: () => PrintFonts
 }
-
-// Long enough for a slow printer; a page that closed in between never asks for its document.
-const oneHour = 60 * 60_000
 
 /** The files of printing that pages fetch: finished documents, and the fonts that a preview is drawn with. */
 export function createPrintedFiles(needs: Needs) {

@@ -1,4 +1,4 @@
-import { type BriefFilesNeeds, createBriefFiles } from '../../bridge/core/briefFiles.ts'
+import { type BriefFilesNeeds, createBriefFiles, oneHour } from '../../bridge/core/briefFiles.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
@@ -15,9 +15,6 @@ type Needs = Omit<BriefFilesNeeds, 'transfers'> &
     readonly log: Pick<Log, 'logBasic'>
     readonly transfers: Pick<Transfers, 'offer' | 'withdraw' | 'takeBody'>
   }
-
-// A save dialog may stay open for a while.
-const oneHour = 60 * 60_000
 
 /** A setlist with its songs and sheets as one file, for another musician or from one. */
 export function createSetlistFiles(needs: Needs) {

@@ -1,5 +1,5 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
-import { type BriefFilesNeeds, createBriefFiles } from '../../bridge/core/briefFiles.ts'
+import { type BriefFilesNeeds, createBriefFiles, oneHour } from '../../bridge/core/briefFiles.ts'
 import type { Db } from '../../db/core/db.ts'
 import { readRow, readRows } from '../../db/core/readRows.ts'
 import { songs } from '../../db/model/tables/songs.ts'
@@ -30,8 +30,6 @@ export interface ExportedFile {
 }
 
 const songsOfBatch = 250
-// A save dialog may stay open for a while.
-const oneHour = 60 * 60_000
 const exportable = "deleted_at IS NULL AND song_content_kind <> 'sheet'"
 
 /** Songs as ChordPro files, ready for any other program. */
