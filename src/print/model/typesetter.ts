@@ -1,4 +1,5 @@
 import bidiFactory from 'bidi-js'
+import { beginsFromRight } from '../../song/model/beginsFromRight.ts'
 import type { Color } from '../../ui/model/color.ts'
 import { textWords } from '../../viewer/model/textWords.ts'
 import type { Figure, TextRun } from './figure.ts'
@@ -186,7 +187,7 @@ export function createTypesetter(fonts: FontBook, wholeText = '') {
   const paragraph = (text: string, look: TextLook, options: ParagraphOptions): Figure => {
     const { width, mostLines, leading = 0 } = options
     const texts = linesOf(text, look, width, mostLines)
-    const align = options.align ?? (readsFromRight(text) ? 'end' : 'start')
+    const align = options.align ?? (beginsFromRight(text) ? 'end' : 'start')
     const share = { start: 0, middle: 0.5, end: 1 }[align]
     const step = look.size * lineHeight + leading
     const parts = texts.map((text, index) => {
@@ -208,9 +209,6 @@ export function createTypesetter(fonts: FontBook, wholeText = '') {
     missingLetters: (): string => [...missing].join(''),
   }
 }
-
-export const readsFromRight = (text: string): boolean =>
-  /^\P{L}*[\p{Script=Hebrew}\p{Script=Arabic}]/u.test(text)
 
 /** From left to right, as it stands on paper: the highest levels turn round first. */
 function inVisualOrder(pieces: readonly Piece[]): readonly Piece[] {

@@ -1,3 +1,4 @@
+import { beginsFromRight } from '../../song/model/beginsFromRight.ts'
 import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { roughTextWidth, textWords } from './textWords.ts'
@@ -36,9 +37,6 @@ const longestWholePhrase = 24
 
 /** Chords are bold and full of capitals. */
 const chordWidthInLetters = 1.3
-
-const beginsFromRight =
-  /^\P{L}*[\p{Script=Hebrew}\p{Script=Arabic}\p{Script=Syriac}\p{Script=Thaana}\p{Script=Nko}]/u
 
 const hasWords = (lyric: string) => /[^|/:\s]/.test(lyric)
 
@@ -85,7 +83,7 @@ function layOut(segments: readonly ChordProSegment[]): LyricLine {
         !followsChord(segment) &&
         (hasWords(segment.lyric) || (segment.chord !== null && segment.lyric.trim() !== '')),
     ),
-    readsFromRight: beginsFromRight.test(segments.map(({ lyric }) => lyric).join('')),
+    readsFromRight: beginsFromRight(segments.map(({ lyric }) => lyric).join('')),
   }
 
   /** Cuts a phrase into what stays below its chord, what flows after it, and the last word if that goes on. */
