@@ -37,3 +37,9 @@ export function toggleAll(
 
 export const allSelected = ({ ids }: SongSelection, listed: readonly { readonly id: string }[]): boolean =>
   listed.length > 0 && listed.every(({ id }) => ids.has(id))
+
+/** The ticked songs in the order of the list. */
+export const selectedInOrder = (
+  ids: ReadonlySet<string>,
+  listed: readonly { readonly id: string }[],
+): readonly string[] => listed.flatMap(({ id }) => (ids.has(id) ? id : []))

@@ -12,7 +12,7 @@ import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
-import { allSelected, emptySelection, toggleAll } from '../model/songSelection.ts'
+import { allSelected, emptySelection, selectedInOrder, toggleAll } from '../model/songSelection.ts'
 import css from './SelectionBar.module.css'
 import { LayoutMenu, RatingMenu, StatusMenu } from './SelectionMenus.tsx'
 import { useLibrarySetlists } from './useLibrarySetlists.ts'
@@ -108,8 +108,7 @@ function SongButtons({ ids, listed, disabled }: ButtonsProps & { listed: readonl
         label={t('Add to setlist', 'action')}
         disabled={disabled}
         onClick={async () => {
-          const inOrder = listed.filter(({ id }) => ids.has(id)).map(({ id }) => id)
-          if (await addToSomeSetlist(inOrder)) toggleSongSelectionMode()
+          if (await addToSomeSetlist(selectedInOrder(ids, listed))) toggleSongSelectionMode()
         }}
       />
       <IconButton

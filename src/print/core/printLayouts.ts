@@ -3,10 +3,10 @@ import { readRows } from '../../db/core/readRows.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { printLayouts as table } from '../../db/model/tables/printLayouts.ts'
+import { layoutName } from '../../look/model/layoutName.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { encodeJson } from '../../state/model/json.ts'
 import {
-  layoutNameOf,
   type PrintLayoutKind,
   parsePrintLayoutSettings,
   printLayoutKinds,
@@ -64,7 +64,7 @@ export function createPrintLayouts(needs: Needs) {
 
     /** A layout of the same kind and name is written over. Returns the name that was kept; it has 30 letters at most. */
     savePrintLayout: (kind: PrintLayoutKind, text: string, options: string): string => {
-      const name = layoutNameOf(text)
+      const name = layoutName(text)
       if (name === '') return name
       db.transaction(() => {
         const existing = readLayouts().find(

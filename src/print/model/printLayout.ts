@@ -58,8 +58,3 @@ export const withPrintOptions = (
       extraJsonKeys: new Map([...layout.settings.extraJsonKeys, ...settings.extraJsonKeys]),
     },
   })
-
-export const longestLayoutName = 30
-
-export const layoutNameOf = (text: string): string =>
-  Array.from(text.trim()).slice(0, longestLayoutName).join('')

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { longestLayoutName } from '../../look/model/layoutName.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
-import { longestLayoutName } from '../model/printLayout.ts'
 
 /** Asks for the name of a layout to save. */
 export function LayoutNameDialog({ onAnswer }: { onAnswer(name: string): void }) {

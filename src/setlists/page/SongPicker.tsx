@@ -4,7 +4,7 @@ import { useCallback, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
-import { emptySelection } from '../../library/model/songSelection.ts'
+import { emptySelection, selectedInOrder } from '../../library/model/songSelection.ts'
 import { StatusMenu } from '../../library/page/SelectionMenus.tsx'
 import { SelectionToolbar } from '../../library/page/SelectionToolbar.tsx'
 import { SongFilterButton } from '../../library/page/SongFilterButton.tsx'
@@ -91,7 +91,8 @@ function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
         label={t('Add to setlist', 'action')}
         disabled={selection.ids.size === 0}
         onClick={async () => {
-          if (await addSongs(setlist.id, idsInOrder(listed, selection.ids))) songSelection.value = undefined
+          if (await addSongs(setlist.id, selectedInOrder(selection.ids, listed)))
+            songSelection.value = undefined
         }}
       />
     </SelectionToolbar>
@@ -110,7 +111,7 @@ function PickerSongs({ setlist }: { setlist: SetlistRow }) {
   const dragged = useCallback(
     (id: string) => {
       const ids = songSelection.peek()?.ids ?? emptySelection.ids
-      return ids.has(id) ? idsInOrder(filteredSongs.peek()?.songs ?? [], ids) : [id]
+      return ids.has(id) ? selectedInOrder(ids, filteredSongs.peek()?.songs ?? []) : [id]
     },
     [songSelection, filteredSongs],
   )
@@ -150,6 +151,3 @@ function PickerSongs({ setlist }: { setlist: SetlistRow }) {
     </VirtualList>
   )
 }
-
-const idsInOrder = (songs: readonly SongListRow[], ids: ReadonlySet<string>): readonly string[] =>
-  songs.filter(({ id }) => ids.has(id)).map(({ id }) => id)
