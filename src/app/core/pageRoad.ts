@@ -10,7 +10,7 @@ interface Needs {
   readonly asked?: { toFront(page: Answerer): void; leave(page: Answerer): void }
 }
 
-/** Takes up the road to a page; the answer receives its messages and ends it. */
+/** Takes up the road to a page. What it returns receives the page's messages and ends the road. */
 export function createPageRoad({ offered, diagnostics, asked }: Needs) {
   const { log, runEnding } = diagnostics
 

@@ -3,7 +3,7 @@ import { compactTimestamp } from '../../db/model/compactTimestamp.ts'
 export const manifestName = 'manifest.json'
 export const preferencesName = 'preferences.json'
 export const databaseName = 'vellario.db'
-export const backupExtension = '.vlbk'
+const backupExtension = '.vlbk'
 
 /** Where a restore or a backup is. */
 export type BackupStage = 'database' | 'attachments' | 'audio'

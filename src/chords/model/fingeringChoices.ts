@@ -20,7 +20,7 @@ export function fingeringAssignmentFor(
 }
 
 /** Equal for fingerings that look the same in a diagram. */
-export function fingeringSignature(fingering: ChordFingering): string {
+function fingeringSignature(fingering: ChordFingering): string {
   const { positions, baseFret, barreStrings, barreFret, bassNote } = fingering
   const barre = barreStrings?.length ? `${barreFret}:${barreStrings.toSorted((a, b) => a - b)}` : ''
   return [positions, baseFret, barre, bassNote ?? ''].join(';')

@@ -15,7 +15,7 @@ import {
   type TuningDifference,
 } from './knownShapes.ts'
 import { libraryNoteName, notePitchClass, toPitchClass } from './noteSpelling.ts'
-import { searchChordShapes } from './searchChordShapes.ts'
+import { lowestFret, searchChordShapes } from './searchChordShapes.ts'
 
 interface Request {
   readonly root: string
@@ -157,5 +157,3 @@ const shapeOf = (frets: Frets, baseFret: number) => ({
   positions: frets.map((fret) => (fret > 0 ? fret - baseFret + 1 : fret)),
   baseFret,
 })
-
-const lowestFret = (frets: Frets) => Math.min(...frets.filter((fret) => fret > 0), 99) % 99 || 1

@@ -81,7 +81,7 @@ export function* searchChordShapes({
 }
 
 /** 1 for a shape of open strings alone. */
-function lowestFret(frets: readonly number[]): number {
+export function lowestFret(frets: readonly number[]): number {
   let lowest = Number.POSITIVE_INFINITY
   for (const fret of frets) if (fret > 0 && fret < lowest) lowest = fret
   return lowest === Number.POSITIVE_INFINITY ? 1 : lowest

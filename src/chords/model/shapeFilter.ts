@@ -40,7 +40,7 @@ export function filterShapes(
 }
 
 /** Near the nut, and without a stretch. A shape without a finger is the easiest of all. */
-export function isEasyFingering(fingering: Pick<ChordFingering, 'positions' | 'baseFret'>): boolean {
+function isEasyFingering(fingering: Pick<ChordFingering, 'positions' | 'baseFret'>): boolean {
   const frets = frettedOf(fingering)
   return frets.length === 0 || (Math.max(...frets) <= 7 && Math.max(...frets) - Math.min(...frets) <= 4)
 }

@@ -15,10 +15,7 @@ export interface BandSongPrefKey {
   readonly songId: string
 }
 
-export const findBandSongPref = (
-  db: Db,
-  { bandId, userId, songId }: BandSongPrefKey,
-): BandSongPref | undefined =>
+const findBandSongPref = (db: Db, { bandId, userId, songId }: BandSongPrefKey): BandSongPref | undefined =>
   readRow(
     db,
     bandSongPrefs,

@@ -1,4 +1,5 @@
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
+import { segmentsOf } from '../../song/model/chordOccurrences.ts'
 import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
@@ -28,12 +29,10 @@ export interface CarriedChord {
   readonly from?: TextRange & { readonly text: string }
 }
 
-const segmentsOf = ({ text, showHashComments }: ShownSong): readonly ChordProSegment[] =>
-  parseChordProCached(text, showHashComments).sections.flatMap(({ lines }) =>
-    lines.flatMap(({ segments }) => segments),
-  )
+const segmentsIn = ({ text, showHashComments }: ShownSong): readonly ChordProSegment[] =>
+  segmentsOf(parseChordProCached(text, showHashComments).sections)
 
-const findSegment = (song: ShownSong, id: number) => segmentsOf(song).find((segment) => segment.id === id)
+const findSegment = (song: ShownSong, id: number) => segmentsIn(song).find((segment) => segment.id === id)
 
 const asShown = (song: ShownSong): ShownSong => ({
   ...song,

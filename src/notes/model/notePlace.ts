@@ -4,7 +4,7 @@ import type { NoteLook } from './stickyNote.ts'
 type Place = Pick<NoteLook, 'posDx' | 'posDy' | 'widthFrac' | 'heightFrac'>
 
 /** In pixels: with less, a note cannot be read or taken hold of. */
-export const smallestNote = { width: 80, height: 60 }
+const smallestNote = { width: 80, height: 60 }
 
 /** In pixels. Pinned to the song, a note lies in the whole of it, but is as large as what is visible allows. */
 export interface NoteArea {

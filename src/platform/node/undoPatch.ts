@@ -39,7 +39,7 @@ export function undoPatch(changeset: Uint8Array): Uint8Array {
       if (kind === update) offset = endOfRecord(changeset, offset, keys.length)
     }
   }
-  return joined(parts)
+  return Buffer.concat(parts)
 }
 
 function endOfRecord(bytes: Uint8Array, start: number, columns: number): number {
@@ -66,14 +66,4 @@ function readNumber(bytes: Uint8Array, start: number): [value: number, end: numb
     value = value * 128 + (byte & 127)
     if (byte < 128) return [value, offset]
   }
-}
-
-function joined(parts: readonly Uint8Array[]): Uint8Array {
-  const whole = new Uint8Array(parts.reduce((length, part) => length + part.length, 0))
-  let offset = 0
-  for (const part of parts) {
-    whole.set(part, offset)
-    offset += part.length
-  }
-  return whole
 }

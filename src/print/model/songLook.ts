@@ -14,7 +14,7 @@ export interface SongLook {
   readonly typesetter: Typesetter
 }
 
-export const black: Color = 0xff000000
+const black: Color = 0xff000000
 const monochromeInk: Color = 0xff1e201c
 export const chordGreen: Color = 0xff4d8b6f
 

@@ -109,10 +109,8 @@ export const selectSetlistSongsOrdered = (
   readRows(db, setlistSongs, 'WHERE setlist_id = ? AND deleted_at IS NULL ORDER BY position, id', setlistId)
 
 /** Finds removed entries too. */
-export const selectSetlistSongById = (
-  { db }: Pick<SetlistNeeds, 'db'>,
-  id: string,
-): SetlistSong | undefined => readRow(db, setlistSongs, 'WHERE id = ?', id)
+const selectSetlistSongById = ({ db }: Pick<SetlistNeeds, 'db'>, id: string): SetlistSong | undefined =>
+  readRow(db, setlistSongs, 'WHERE id = ?', id)
 
 const nextEntryPosition = ({ db }: SetlistNeeds, setlistId: string): number =>
   db.get<{ next: number }>(

@@ -50,5 +50,5 @@ function chordOccurrencesInDocument({ sections }: ChordProDocument): ChordOccurr
   })
 }
 
-const segmentsOf = (sections: ChordProDocument['sections']) =>
+export const segmentsOf = (sections: ChordProDocument['sections']) =>
   sections.flatMap(({ lines }) => lines.flatMap(({ segments }) => segments))

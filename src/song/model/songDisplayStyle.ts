@@ -22,7 +22,7 @@ import {
 } from './songBlockStyle.ts'
 
 /** Where the chord diagrams of a song stand. */
-export const chordChartPositions = ['off', 'topOfEachLine', 'top', 'rightSide', 'leftSide'] as const
+const chordChartPositions = ['off', 'topOfEachLine', 'top', 'rightSide', 'leftSide'] as const
 type ChordChartPosition = (typeof chordChartPositions)[number]
 
 const chordChartPositionField: JsonField<ChordChartPosition> = {

@@ -5,7 +5,7 @@ import { readWholeNumber } from './wholeNumber.ts'
 const longest = 3 * 60 * 60
 
 /** Reads "3:05", "3" (minutes, up to 59) and "90" (seconds, from 60) as milliseconds. */
-export function parseMinutesSeconds(text: string): number | undefined {
+function parseMinutesSeconds(text: string): number | undefined {
   const parts = text.split(':').map(readWholeNumber)
   const [first, second] = parts
   if (first === undefined || parts.length > 2) return undefined

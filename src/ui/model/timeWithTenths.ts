@@ -21,7 +21,7 @@ function parseSecondsNumber(text: string): number | undefined {
 }
 
 /** No time is an empty text. */
-export function formatTimeWithTenths(milliseconds: number | null): string {
+function formatTimeWithTenths(milliseconds: number | null): string {
   if (milliseconds === null) return ''
   const tenths = Math.trunc(milliseconds / 100)
   const seconds = Math.trunc(tenths / 10)

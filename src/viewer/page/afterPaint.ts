@@ -1,4 +1,4 @@
-/** Calls back in the frame after the one that paints what has just changed. The answer calls it off. */
+/** Calls back in the frame after the one that paints what has just changed. The returned function calls it off. */
 export function afterPaint(callback: () => void): () => void {
   let request = requestAnimationFrame(() => {
     request = requestAnimationFrame(callback)

@@ -15,11 +15,11 @@ export interface SongScroller {
   /** The way of a page turn; whatever moves the song meanwhile ends it. */
   glide(offset: number, milliseconds: number, arrived?: () => void): void
   isGliding(): boolean
-  /** From now on each frame may move the song by a fraction of a pixel. The answer ends it. */
+  /** From now on each frame may move the song by a fraction of a pixel. The returned function ends it. */
   float(): () => void
   /** While a finger lies on the song, and while the song still runs on from a push. */
   isInHand(): boolean
-  /** Hears only of moves by the musician's hand. The answer ends it. */
+  /** Hears only of moves by the musician's hand. The returned function ends it. */
   onHandScroll(listener: () => void): () => void
   /** Hears at once, and after each new layout. The song stands then where its reading line was before. */
   onLayout(listener: (place: ReadingPlace) => void): () => void
