@@ -320,7 +320,7 @@ test('a tag is known in any spelling of its capitals, linked once, and taken fro
   expect(createTags('Übung')[0]!.id).not.toBe(tag!.id)
 })
 
-test('of songs that are there twice the newest stays, also in the setlists', async () => {
+test('of songs that are there twice the newest stays, with the tags of the others, also in the setlists', async () => {
   const text = { title: 'Tide', chordproText: '[G]La' }
   const { db, findDuplicateSongs, removeDuplicates, takeBack, find } = openLibrary({
     a: { ...text, updatedAt: 3, displaySettings: '{"scale":1.5}' },
@@ -333,7 +333,11 @@ test('of songs that are there twice the newest stays, also in the setlists', asy
     emptyToo: { title: 'Sheet' },
   })
   insertRow(db, setlistSongs, { id: 'entry', setlistId: 'evening', songId: 'a', position: 0 })
-  const played = () => db.get<{ song_id: string }>('SELECT song_id FROM setlist_songs')!.song_id
+  insertRow(db, songTags, { id: 'link', songId: 'a', tagId: 'wedding' })
+  const played = () =>
+    db
+      .all<{ song_id: string }>('SELECT song_id FROM setlist_songs UNION ALL SELECT song_id FROM song_tags')
+      .map((row) => row.song_id)
   const found = await findDuplicateSongs()
   expect(found).toEqual({
     sameSettings: [
@@ -343,9 +347,12 @@ test('of songs that are there twice the newest stays, also in the setlists', asy
     differentSettings: [{ id: 'b', keptId: 'c' }],
   })
   const { undo } = await removeDuplicates(found.sameSettings)
-  expect([find({ shelf: 'trash' }).toSorted(), played()]).toEqual([['a', 'd'], 'b'])
+  expect([find({ shelf: 'trash' }).toSorted(), played()]).toEqual([
+    ['a', 'd'],
+    ['b', 'b'],
+  ])
   await takeBack(undo)
-  expect([find({ shelf: 'trash' }), played()]).toEqual([[], 'a'])
+  expect([find({ shelf: 'trash' }), played()]).toEqual([[], ['a', 'a']])
 })
 
 test('a copy of a sheet has a file of its own', async () => {
