@@ -51,14 +51,14 @@ test('on a phone a song is written with the insert menu', async () => {
   await page.keyboard.press('Delete')
   const insert = async (name: string) => {
     await button(page, 'Insert ChordPro').tap()
-    await page.getByRole('menuitem', { name }).tap()
+    await page.getByRole('menuitem', { name, exact: true }).tap()
     await songText(page).and(page.locator(':focus')).waitFor()
   }
   await insert('song title')
   await page.keyboard.type(' Harbour')
   await page.keyboard.press('End')
   await insert('new chorus')
-  await insert('Chord Ctrl+0')
+  await insert('Chord')
   await page.keyboard.type('G')
   await page.keyboard.press('End')
   await page.keyboard.type('Hold the light')
