@@ -1,5 +1,4 @@
 import ListX from 'lucide-react/icons/list-x'
-import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongSelection } from '../../library/model/songSelection.ts'
 import { SelectionToolbar } from '../../library/page/SelectionToolbar.tsx'
@@ -9,16 +8,18 @@ import { useSetlists } from './useSetlists.ts'
 type Props = {
   setlistId: string
   selection: SongSelection
+  /** The entries that can be ticked. */
+  listed: readonly { readonly id: string }[]
   /** `undefined` ends it. */
   onSelect(selection: SongSelection | undefined): void
 }
 
 /** What can be done with the ticked entries of a setlist. */
-export function EntrySelectionBar({ setlistId, selection, onSelect }: Props) {
+export function EntrySelectionBar({ setlistId, selection, listed, onSelect }: Props) {
   const t = useMessages()
-  const { entries, removeEntries } = useSetlists()
+  const { removeEntries } = useSetlists()
   return (
-    <SelectionToolbar selection={selection} listed={useValue(entries) ?? []} onSelect={onSelect}>
+    <SelectionToolbar selection={selection} listed={listed} onSelect={onSelect}>
       <IconButton
         icon={ListX}
         look="danger"

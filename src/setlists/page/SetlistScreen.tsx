@@ -88,7 +88,8 @@ type ContentProps = {
 
 function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) {
   const t = useMessages()
-  const { startSetlist } = useSetlists()
+  const { startSetlist, entries } = useSetlists()
+  const list = useValue(entries) ?? []
   const { setlistTools } = useSetlistTools()
   const [selection, setSelection] = useState<SongSelection>()
   return (
@@ -104,7 +105,12 @@ function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) 
       </div>
       <div className={css.actions}>
         {selection ? (
-          <EntrySelectionBar setlistId={setlist.id} selection={selection} onSelect={setSelection} />
+          <EntrySelectionBar
+            setlistId={setlist.id}
+            selection={selection}
+            listed={list}
+            onSelect={setSelection}
+          />
         ) : (
           <>
             <AdaptiveActionBar
