@@ -75,6 +75,16 @@ test('a setlist becomes a book with its sheet, and a run sheet', async () => {
   expect(runSheet.pages[0]!.split(/\s+/)).toEqual('Summer Gig 1. Amber C 2. Sheet 3. Blue C'.split(' '))
 })
 
+test('a sheet is printed as it is; where the browser shows no documents, it is saved', async () => {
+  const app = await App.start()
+  await fillSetlist(app.home, pdfOfTexts(['Notes by hand', 'The other side']))
+  const page = await app.open()
+  await page.evaluate(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false }))
+  await page.getByRole('button', { name: /^Sheet/ }).click()
+  const { name, pages } = await savePdf(page, () => page.getByRole('button', { name: 'Print…' }).click())
+  expect([name, ...pages]).toEqual(['Sheet.pdf', 'Notes by hand', 'The other side'])
+})
+
 /** Three songs, the second of which is a sheet. */
 async function fillSetlist(home: string, sheet: Uint8Array): Promise<void> {
   const path = 'song_attachments/sheet/original.pdf'
@@ -101,12 +111,14 @@ async function fillSetlist(home: string, sheet: Uint8Array): Promise<void> {
   await writeFile(join(home, 'support', path), sheet)
 }
 
+const pressSave = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Save PDF' }).click()
+
 /** Returns the name of the saved file and the text of each page. */
-async function savePdf(page: Page): Promise<{ name: string; pages: string[] }> {
+async function savePdf(page: Page, press = pressSave): Promise<{ name: string; pages: string[] }> {
   // Without the dialog for files, the browser saves where it always does.
   await page.evaluate(() => Object.assign(window, { showSaveFilePicker: undefined }))
   const saving = page.waitForEvent('download')
-  await page.getByRole('dialog').getByRole('button', { name: 'Save PDF' }).click()
+  await press(page)
   const file = await saving
   const pdfium = await openPdfium(await readFile(locatePackageFile(pdfiumFile)))
   return {

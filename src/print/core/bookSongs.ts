@@ -79,9 +79,9 @@ function readBookSong(needs: Needs, song: Song, entry: SetlistEntry, layout: Boo
 }
 
 /** Null for a sheet whose file is not on this device, or whose path leads anywhere else. */
-function findSheet({ support }: Files, song: Song) {
+export function findSheet({ support }: Pick<Files, 'support'>, song: Song) {
   const descriptor = parseAttachmentDescriptor(song.attachmentJson)
   const path = descriptor && safeAttachmentPath(descriptor.localRelativePath)
   if (!path || !support.blocking.has(path)) return null
-  return { location: support.locate(path), isPdf: descriptor.mime.includes('pdf') }
+  return { path, location: support.locate(path), isPdf: descriptor.mime.includes('pdf') }
 }

@@ -57,6 +57,18 @@ test('resetting the preferences resets how things are printed, and keeps saved l
   await once(layouts, (layouts) => layouts?.length === 1)
 })
 
+test('a song that names its columns changes nothing else of how things are printed', async () => {
+  const { core, openNewSong, printing } = openTestWindow()
+  await core.print.setPrintOptions(encoded({ paperSize: 'legal', showHeaderFooter: true }))
+  await openNewSong('{columns: 2}\n[G]Amber')
+  void printing.openSongPrintDialog()
+  const stored = await once(
+    mirrorOf(core.print.printOptions),
+    (text) => text?.includes('"columnCount":2') ?? false,
+  )
+  expect(parsePrintExportOptions(stored!)).toMatchObject({ paperSize: 'legal', showHeaderFooter: true })
+})
+
 test('the printed song is the one on the screen: in its key', async () => {
   const { openNewSong, songScreen, printing, core } = openTestWindow()
   await openNewSong('{key: G}\n[G]Amber [C]road')

@@ -17,6 +17,7 @@ import { createPrintedFiles } from './printedFiles.ts'
 import { createPrintLayouts } from './printLayouts.ts'
 import { createPrintOptions } from './printOptionsStore.ts'
 import { createRunSheetPrint } from './runSheetPrint.ts'
+import { createSheetPrint } from './sheetPrint.ts'
 import { createSongPrint } from './songPrint.ts'
 import type { ChordShapes } from './songVoicings.ts'
 
@@ -59,6 +60,7 @@ export function createPrint(needs: Needs) {
     },
     ...createBookLayouts({ ...needs, ...options }),
     ...createSongPrint(shop),
+    ...createSheetPrint({ ...shop, ...options }),
     ...createBookPrint(shop),
     ...createRunSheetPrint({ ...shop, ...options }),
   }

@@ -1,7 +1,7 @@
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
 import { openPrintDialog } from './openPrintDialog.ts'
-import { fetchPdf, type PrintableDocument } from './printableDocument.ts'
+import { fetchPdf, type PrintableFile } from './printableDocument.ts'
 
 type Needs = Pick<PageNeeds, 'messages' | 'snackBars' | 'perform'>
 
@@ -28,9 +28,9 @@ export function createPdfActions({ messages, snackBars, perform }: Needs) {
     })
 
   return {
-    printPdf: async (document: PrintableDocument): Promise<void> => openPrintDialog(await fetchPdf(document)),
+    printPdf: async (document: PrintableFile): Promise<void> => openPrintDialog(await fetchPdf(document)),
 
-    savePdf: async (document: PrintableDocument): Promise<void> => {
+    savePdf: async (document: PrintableFile): Promise<void> => {
       const file = await fetchPdf(document)
       const path = await saveFile(file.name, file)
       if (path === undefined) return
@@ -38,6 +38,6 @@ export function createPdfActions({ messages, snackBars, perform }: Needs) {
       snackBars.showAppSnackBar({ area: 'print_save_pdf', milliseconds: 4000, replace: true, message })
     },
 
-    sharePdf: async (document: PrintableDocument): Promise<void> => share(await fetchPdf(document)),
+    sharePdf: async (document: PrintableFile): Promise<void> => share(await fetchPdf(document)),
   }
 }

@@ -1,6 +1,8 @@
 import { computed } from '@preact/signals-core'
+import { once } from '../../bridge/page/once.ts'
 import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
@@ -27,7 +29,13 @@ import { type Book, createBook } from './createBook.ts'
 import { createPdfActions } from './createPdfActions.ts'
 import { createPrintFonts } from './createPrintFonts.ts'
 import { createSongToPrint } from './createSongToPrint.ts'
-import type { DocumentPages, PrintableDocument } from './printableDocument.ts'
+import {
+  canPrintPdf,
+  canSharePdf,
+  type DocumentPages,
+  type PrintableDocument,
+  type PrintableFile,
+} from './printableDocument.ts'
 
 type Needs = Pick<
   PageNeeds,
@@ -95,6 +103,19 @@ export function createPrinting(needs: Needs) {
     return { ...book, pages: book.pages.map((page) => withPictures(page, images)) }
   }
 
+  const pdfActions = createPdfActions(needs)
+  /** A sheet has no options: it goes to the printer at once, or where documents are printed from. */
+  const printSheet = async ({ id, title }: Song): Promise<void> => {
+    const address = await core.print.printSheet(id)
+    if (address === null) {
+      const message = messages.peek()('Sheet not on this device yet')
+      return needs.snackBars.showAppSnackBar({ area: 'print_sheet', message })
+    }
+    const file: PrintableFile = { title, nameWithoutTitle: 'song', makePdf: async () => address }
+    if (canPrintPdf()) return pdfActions.printPdf(file)
+    return canSharePdf() ? pdfActions.sharePdf(file) : pdfActions.savePdf(file)
+  }
+
   return {
     /** The options that everything printed begins with. */
     printOptions,
@@ -145,11 +166,15 @@ export function createPrinting(needs: Needs) {
 
     ...needs.asActions({
       openSongPrintDialog: async (): Promise<void> => {
+        const opened = needs.songScreen.openSong.peek()
+        if (opened?.songContentKind === 'sheet') return printSheet(opened)
         const song = songToPrint.peek()
         if (!song) return
         const columnCount = readColumnsDirective(song.text)
         if (columnCount !== undefined) {
-          await setOptions(copyPrintExportOptions(printOptions.peek(), { columnCount }))
+          // Nobody looks at the options yet: what stands here would be those of a new device.
+          const known = (await once(stored, (text) => text !== undefined))!
+          await setOptions(copyPrintExportOptions(parsePrintExportOptions(known), { columnCount }))
         }
         const { SongPrintDialog } = await import('./SongPrintDialog.tsx')
         await dialogs.show<void>(() => <SongPrintDialog />)
@@ -192,7 +217,7 @@ export function createPrinting(needs: Needs) {
 
       applyPrintOptions: setOptions,
 
-      ...createPdfActions(needs),
+      ...pdfActions,
 
       /** Keeps options under a name that the musician gives them. Returns the name. */
       askForPrintLayout: async (

@@ -2,6 +2,7 @@ import { computed } from '@preact/signals-core'
 import BookOpen from 'lucide-react/icons/book-open'
 import Printer from 'lucide-react/icons/printer'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import { songHasContent } from '../../song/model/songHasContent.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { createPrinting } from './createPrinting.tsx'
@@ -23,7 +24,7 @@ export function createPrintFeature(needs: Needs) {
         icon: Printer,
         label: (t) => t('Print…'),
         shortcut: printKey,
-        isOffered: computed(() => Boolean(needs.songScreen.openSong.value?.chordproText?.trim())),
+        isOffered: computed(() => songHasContent(needs.songScreen.openSong.value)),
         run: openSongPrintDialog,
       },
     ],

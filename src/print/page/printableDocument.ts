@@ -7,22 +7,25 @@ export type DocumentPages = Omit<DocumentPreview, 'fonts'> &
   Partial<Pick<BookPages, 'firstPages' | 'unreadableSheets'>>
 
 /** Something to print, save or share. */
-export interface PrintableDocument {
+export interface PrintableFile {
   /** Names the file, unless nothing remains of it in a file name. */
   readonly title: string
   readonly nameWithoutTitle: string
   /** The core makes the document and says where it can be fetched. */
   readonly makePdf: () => Promise<string>
+}
+
+export interface PrintableDocument extends PrintableFile {
   /** The same pages, to be drawn here. Their fonts are loaded. */
   readonly layOut: () => Promise<DocumentPages>
 }
 
 const type = 'application/pdf'
 
-const finished = new WeakMap<PrintableDocument, Promise<File>>()
+const finished = new WeakMap<PrintableFile, Promise<File>>()
 
 /** Whoever prints a long book and then saves it waits once. */
-export function fetchPdf(document: PrintableDocument): Promise<File> {
+export function fetchPdf(document: PrintableFile): Promise<File> {
   const known = finished.get(document)
   if (known) return known
   const file = makeFile(document)
@@ -31,7 +34,7 @@ export function fetchPdf(document: PrintableDocument): Promise<File> {
   return file
 }
 
-async function makeFile({ title, nameWithoutTitle, makePdf }: PrintableDocument): Promise<File> {
+async function makeFile({ title, nameWithoutTitle, makePdf }: PrintableFile): Promise<File> {
   const response = await fetch(await makePdf())
   if (!response.ok) throw new Error(`The document could not be fetched: ${response.status}`)
   return new File([await response.blob()], `${exportFileName(title, nameWithoutTitle)}.pdf`, { type })

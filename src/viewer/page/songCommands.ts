@@ -1,6 +1,6 @@
 import type { Command } from '../../shell/model/keyMap.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
+import { songHasContent } from '../../song/model/songHasContent.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { sheetZoomStep } from './createSheetScreen.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
@@ -27,11 +27,6 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
   const withChords = (run: () => unknown) => () => {
     const song = openSong.peek()
     if (song?.chordproText && song.songContentKind !== 'sheet') run()
-  }
-  const selectedSongHasContent = (): boolean => {
-    const song = openSong.peek()
-    if (song?.songContentKind === 'sheet') return parseAttachmentDescriptor(song.attachmentJson) !== null
-    return Boolean(song?.chordproText?.trim())
   }
   const playPause = withSong(() => songScreen.applyTransportCommand('playPause'))
   const stop = withSong(() => songScreen.applyTransportCommand('stop'))
@@ -97,7 +92,7 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
       keys: ctrl('t'),
       // An empty page is nothing to show in theater mode, but must not keep anybody there.
       run: () => {
-        if (inTheater() || selectedSongHasContent()) songScreen.toggleTheaterMode()
+        if (inTheater() || songHasContent(openSong.peek())) songScreen.toggleTheaterMode()
       },
     },
     {
