@@ -1,7 +1,8 @@
 import type { Virtualizer } from '@tanstack/react-virtual'
-import { type KeyboardEvent, type Ref, useRef } from 'react'
+import type { KeyboardEvent } from 'react'
 import { clamp } from '../model/clamp.ts'
 import { focusStops } from './focusStops.ts'
+import { useTabGates } from './useTabGates.tsx'
 
 export type Rows = Virtualizer<HTMLDivElement, HTMLDivElement, string>
 
@@ -14,12 +15,14 @@ const isTextField = (target: EventTarget) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
 
 /**
- * Arrow keys, Home, End and the page keys go from row to row. Tab stays within a row and then leaves the list:
- * otherwise a keyboard would have to walk through every song to get past them.
+ * Arrow keys, Home, End and the page keys go from row to row. Tab stays within a row and then leaves the list.
  */
 export function useRowKeys(rows: Rows, current: number) {
-  const before = useRef<HTMLDivElement>(null)
-  const after = useRef<HTMLDivElement>(null)
+  const gates = useTabGates({
+    isInside: (target) => rowAround(target) !== null,
+    // To the row that was left last.
+    enter: () => focusRow(current < 0 ? (rows.range?.startIndex ?? 0) : current),
+  })
 
   function focusRow(index: number) {
     const focus = () => {
@@ -37,8 +40,7 @@ export function useRowKeys(rows: Rows, current: number) {
     if (!row || event.defaultPrevented) return
     if (event.key === 'Tab') {
       const edge = focusStops(row).at(event.shiftKey ? 0 : -1)
-      // From there the browser goes on to whatever follows the list.
-      if (event.target === edge) (event.shiftKey ? before : after).current?.focus()
+      if (event.target === edge) gates.leave(event.shiftKey)
       return
     }
     if (event.altKey || event.ctrlKey || event.metaKey || isTextField(event.target)) return
@@ -58,26 +60,10 @@ export function useRowKeys(rows: Rows, current: number) {
     focusRow(clamp(next, 0, last))
   }
 
-  // From outside they lead to the row that was left last, from inside they only mark where Tab goes on.
-  const gate = (ref: Ref<HTMLDivElement>) =>
-    rows.options.count > 0 && (
-      // biome-ignore-start lint/a11y: nobody stays here
-      <div
-        ref={ref}
-        tabIndex={0}
-        onFocus={({ relatedTarget }) => {
-          if (rowAround(relatedTarget)) return
-          focusRow(current < 0 ? (rows.range?.startIndex ?? 0) : current)
-        }}
-      />
-      // biome-ignore-end lint/a11y: nobody stays here
-    )
-
   return {
     onKeyDown,
     focusRow,
-    enter: () => before.current?.focus(),
-    before: gate(before),
-    after: gate(after),
+    enter: gates.enter,
+    ...(rows.options.count > 0 && { before: gates.before, after: gates.after }),
   }
 }

@@ -1,22 +1,20 @@
-import { type KeyboardEvent, type Ref, useRef } from 'react'
+import type { KeyboardEvent } from 'react'
+import { useTabGates } from '../../ui/page/useTabGates.tsx'
 
 /**
  * The chords of a chart are one stop of the Tab key. There the arrow keys go from chord to chord, and Enter does what a
- * tap does: otherwise a keyboard would walk through a hundred chords to get past the song.
+ * tap does.
  */
 export function useChordKeys(onPress: (chord: HTMLElement) => void) {
-  const before = useRef<HTMLDivElement>(null)
-  const after = useRef<HTMLDivElement>(null)
+  const gates = useTabGates({
+    isInside: (target) => chordAt(target) !== null,
+    enter: (chart) => focusChord(firstInSight(chordsIn(chart))),
+  })
 
   function onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const chord = chordAt(event.target)
     if (!chord || event.altKey || event.ctrlKey || event.metaKey) return
-    if (event.key === 'Tab') {
-      // From there the browser goes on to whatever stands before or after the song.
-      const gate = event.shiftKey ? before : after
-      gate.current?.focus()
-      return
-    }
+    if (event.key === 'Tab') return gates.leave(event.shiftKey)
     const step = { ArrowRight: 1, ArrowLeft: -1 }[event.key]
     if (step === undefined && event.key !== 'Enter' && event.key !== ' ') return
     event.preventDefault()
@@ -25,19 +23,7 @@ export function useChordKeys(onPress: (chord: HTMLElement) => void) {
     focusChord(chords[chords.indexOf(chord) + step])
   }
 
-  const gate = (ref: Ref<HTMLDivElement>) => (
-    // biome-ignore-start lint/a11y: nobody stays here
-    <div
-      ref={ref}
-      tabIndex={0}
-      onFocus={({ relatedTarget, currentTarget }) => {
-        if (!chordAt(relatedTarget)) focusChord(firstInSight(chordsIn(currentTarget.parentElement!)))
-      }}
-    />
-    // biome-ignore-end lint/a11y: nobody stays here
-  )
-
-  return { onKeyDown, before: gate(before), after: gate(after) }
+  return { onKeyDown, before: gates.before, after: gates.after }
 }
 
 const chordAt = (target: EventTarget | null) =>
