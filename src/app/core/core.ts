@@ -139,7 +139,7 @@ function buildFeatures(
   const offered = {
     app: {
       about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
-      /** What stands in for a core that could not start answers more here. */
+      /** `createStartProblem` has more to say here: it stands in for a core that could not start. */
       startProblem: (): StartProblem | null => null,
       startAgain: (): boolean => true,
       readRecoveryNotice,

@@ -12,7 +12,7 @@ import { Family } from './family.ts'
 export interface PageLinkNeeds {
   /** What the page may reach: functions, live values, families and events, in plain objects. */
   readonly offered: object
-  /** While the page lags behind, the answer is a promise: live values wait for it and then send only their last state. */
+  /** Returns a promise while the page lags behind: live values wait for it and then send only their last state. */
   readonly send: (message: CoreMessage) => Promise<void> | void
   readonly toFront: (page: Answerer) => void
   readonly reportFailure: (path: Path, error: unknown) => void

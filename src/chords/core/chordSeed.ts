@@ -15,7 +15,7 @@ const seedVersion = 6
 /** Below it, built-in fingerings have ids of an older kind. */
 const presentIdsSince = 3
 
-/** Between two parts, the core answers pages. */
+/** Between two parts, others are served. */
 const chordsInPart = 250
 
 type ChordSeedState = 'checking' | 'seeding' | 'ready'

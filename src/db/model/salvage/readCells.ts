@@ -15,8 +15,8 @@ const indexInside = 0x02
 const indexEnd = 0x0a
 
 /**
- * Reads a table's rows, or an index's entries, from the page where it begins. Damaged branches are passed over: the
- * answer says whether there were none.
+ * Reads a table's rows, or an index's entries, from the page where it begins. Damaged branches are passed over; returns
+ * whether there were none.
  */
 export function readTree(
   pages: SqlitePages,

@@ -3,7 +3,6 @@ export const backupTexts = [
   'A backup or restore is running already. Please wait until it is done.',
   'Before the last restore',
   'Copying audio files…',
-  'Examining the backup…',
   'Go back',
   'Go back to the library from before the restore?',
   'It takes its old place, with its sheets. The library of now is kept instead, so you can return to it.',
