@@ -1,20 +1,19 @@
 import Archive from 'lucide-react/icons/archive'
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
-import CheckCheck from 'lucide-react/icons/check-check'
 import FileOutput from 'lucide-react/icons/file-output'
 import ListPlus from 'lucide-react/icons/list-plus'
 import Tags from 'lucide-react/icons/tags'
 import Trash2 from 'lucide-react/icons/trash-2'
-import X from 'lucide-react/icons/x'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
-import { allSelected, emptySelection, selectedInOrder, toggleAll } from '../model/songSelection.ts'
+import { emptySelection, selectedInOrder } from '../model/songSelection.ts'
 import css from './SelectionBar.module.css'
 import { LayoutMenu, RatingMenu, StatusMenu } from './SelectionMenus.tsx'
+import { SelectionToolbar } from './SelectionToolbar.tsx'
 import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongActions } from './useSongActions.ts'
 import { useSongExport } from './useSongExport.ts'
@@ -23,30 +22,23 @@ import { useSongList } from './useSongList.ts'
 /** What can be done with the ticked songs. */
 export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
   const t = useMessages()
-  const { songSelection, toggleSongSelectionMode, filter } = useSongList()
+  const { songSelection, filter } = useSongList()
   const { runningChanges } = useSongActions()
   const { exportSongs } = useSongExport()
   const selection = useValue(songSelection) ?? emptySelection
   const { shelf } = useValue(filter)
   const isBusy = useValue(runningChanges) > 0
   const count = selection.ids.size
-  const all = allSelected(selection, listed)
   return (
-    <div className={css.bar}>
-      <div className={css.line}>
-        <IconButton icon={X} label={t('Exit multi-select')} onClick={toggleSongSelectionMode} />
-        <span className={css.count} role="status">
-          {t('{count} selected', { count })}
-        </span>
+    <div>
+      <SelectionToolbar
+        selection={selection}
+        listed={listed}
+        onSelect={(next) => {
+          songSelection.value = next
+        }}
+      >
         {isBusy && <Spinner />}
-        <IconButton
-          icon={CheckCheck}
-          label={all ? t('Clear selection') : t('Select all')}
-          selected={all}
-          onClick={() => {
-            songSelection.value = toggleAll(selection, listed)
-          }}
-        />
         {shelf !== 'trash' && (
           <IconButton
             icon={FileOutput}
@@ -55,7 +47,7 @@ export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
             onClick={() => exportSongs([...selection.ids])}
           />
         )}
-      </div>
+      </SelectionToolbar>
       <div className={css.line}>
         {shelf === 'trash' ? (
           <RestoreButton ids={selection.ids} disabled={count === 0 || isBusy} />
