@@ -1,13 +1,13 @@
 // Kills a process that writes songs, again and again, and looks each time for all that it had reported as done.
 //   node scripts/crashLibrary.ts [kills]
 
-import { spawn } from 'node:child_process'
 import { mkdtempSync, rmSync, writeSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { insertSongRow, updateSongRow } from '../src/db/core/songRows.ts'
 import { writeInSlices } from '../src/db/core/writeInSlices.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
+import { runAndKill } from './runAndKill.ts'
 
 const songCount = 40
 /** So many that an import takes several slices. */
@@ -75,7 +75,7 @@ async function killWriters(kills: number): Promise<void> {
         reported.clear()
         imports.clear()
       }
-      const lines = await runAndKill(folder)
+      const lines = readReport(await runAndKill(import.meta.filename, ['write', folder], longestLife))
       if (!lines.length) whileOpening++
       writes += lines.length
       for (const [id, count] of lines)
@@ -95,23 +95,10 @@ async function killWriters(kills: number): Promise<void> {
   }
 }
 
-/** Returns what the writer had reported, as pairs of a song and its count. */
-function runAndKill(folder: string): Promise<string[][]> {
-  const writer = spawn(process.execPath, [import.meta.filename, 'write', folder], {
-    stdio: ['ignore', 'pipe', 'inherit'],
-  })
-  let output = ''
-  writer.stdout.on('data', (data) => {
-    if (!output) setTimeout(() => writer.kill('SIGKILL'), Math.random() * longestLife)
-    output += data
-  })
-  return new Promise((resolve, reject) =>
-    writer.on('close', (code, signal) => {
-      if (signal !== 'SIGKILL') reject(new Error(`The writer ended by itself with ${code}`))
-      const whole = output.slice(0, output.lastIndexOf('\n')).split('\n')
-      resolve(whole.slice(1).map((line) => line.split(' ')))
-    }),
-  )
+/** What the writer had reported, as pairs of a song and its count. The last line may be cut off. */
+function readReport(output: string): string[][] {
+  const whole = output.slice(0, output.lastIndexOf('\n')).split('\n')
+  return whole.slice(1).map((line) => line.split(' '))
 }
 
 function findLosses(

@@ -1,7 +1,6 @@
 // Kills the app while it writes backups and restores them, again and again, and looks each time for one whole library.
 //   node scripts/crashRestore.ts [kills]
 
-import { spawn } from 'node:child_process'
 import {
   copyFileSync,
   mkdirSync,
@@ -17,6 +16,7 @@ import { join } from 'node:path'
 import { insertSongRow } from '../src/db/core/songRows.ts'
 import { openCoreIn } from '../tests/fixtures/openCoreIn.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
+import { runAndKill } from './runAndKill.ts'
 
 const songCount = 60
 /** Milliseconds from the moment in which the app begins to open its library. */
@@ -51,7 +51,8 @@ async function killApps(kills: number): Promise<void> {
   try {
     for (const library of ['A', 'B'] as const) await makeBackup(folder, library)
     for (let kill = 1; kill <= kills; kill++) {
-      restores += await runAndKill(folder)
+      const output = await runAndKill(import.meta.filename, ['run', folder], longestLife)
+      restores += output.split('restored').length - 1
       const library = wholeLibraryIn(home)
       if (library !== 'A' && library !== 'B') {
         console.error(`After kill ${kill}: ${library}`)
@@ -82,23 +83,6 @@ async function makeBackup(folder: string, library: string): Promise<void> {
   const file = (await offered.backup.writeBackupArchive(everything))!
   copyFileSync(locate(file.address), backupOf(folder, library))
   await close()
-}
-
-function runAndKill(folder: string): Promise<number> {
-  const app = spawn(process.execPath, [import.meta.filename, 'run', folder], {
-    stdio: ['ignore', 'pipe', 'inherit'],
-  })
-  let output = ''
-  app.stdout.on('data', (data) => {
-    if (!output) setTimeout(() => app.kill('SIGKILL'), Math.random() * longestLife)
-    output += data
-  })
-  return new Promise((resolve, reject) =>
-    app.on('close', (code, signal) => {
-      if (signal !== 'SIGKILL') reject(new Error(`The app ended by itself with ${code}`))
-      resolve(output.split('restored').length - 1)
-    }),
-  )
 }
 
 /** The name of the library that opens, or what is wrong with it. */
