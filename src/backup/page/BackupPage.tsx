@@ -1,14 +1,15 @@
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
 import History from 'lucide-react/icons/history'
 import Save from 'lucide-react/icons/save'
-import { useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { languageTag } from '../../l10n/model/locales.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { ActionCard } from '../../ui/page/ActionCard.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { Section } from '../../ui/page/Section.tsx'
+import { useRunning } from '../../ui/page/useRunning.ts'
 import css from './BackupPage.module.css'
 import { LibraryPlace } from './LibraryPlace.tsx'
 import { useBackups } from './useBackups.ts'
@@ -20,12 +21,7 @@ export function BackupPage() {
   const { backup } = useCore()
   const isBusy = useValue(backup.progress) != null
   const replacedAt = useValue(backup.replacedAt) ?? null
-  const [isReading, setReading] = useState(false)
-  const restore = async () => {
-    setReading(true)
-    await restoreBackup()
-    setReading(false)
-  }
+  const [isReading, restore] = useRunning(restoreBackup)
   return (
     <div className={css.page}>
       <ActionCard
@@ -54,7 +50,7 @@ export function BackupPage() {
           title={t('Before the last restore')}
           description={t(
             'The library from before the restore of {date} is kept until the next one. You can go back to it.',
-            { date: new Date(replacedAt).toLocaleString(t.locale.replace('_', '-')) },
+            { date: new Date(replacedAt).toLocaleString(languageTag(t.locale)) },
           )}
           buttonLabel={`${t('Go back')}…`}
           busy={isBusy}

@@ -11,6 +11,7 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { SearchField } from '../../ui/page/SearchField.tsx'
+import { useRunning } from '../../ui/page/useRunning.ts'
 import { VirtualList } from '../../ui/page/VirtualList.tsx'
 import { filterFonts } from '../model/filterFonts.ts'
 import { type CatalogueFont, fontCategories } from '../model/fontCatalogue.ts'
@@ -107,18 +108,13 @@ function FontRow({ font, isInstalled, isDeletable, onChoose }: RowProps) {
   const { family, category, variants } = font
   const t = useMessages()
   const { fontSamples, downloadFont, deleteFont } = useFontShelf()
-  const [isDownloading, setDownloading] = useState(false)
+  const [isDownloading, download] = useRunning(() => downloadFont(family))
   useEffect(() => (isInstalled ? undefined : fontSamples.want(family)), [isInstalled, fontSamples, family])
   const facts = [
     categoryLabels[category],
     variants.includes('bold') && t('Bold'),
     variants.includes('italic') && t('Italic'),
   ]
-  const download = async () => {
-    setDownloading(true)
-    await downloadFont(family)
-    setDownloading(false)
-  }
   return (
     <ListRow
       title={<FontSample family={family} isInstalled={isInstalled} />}

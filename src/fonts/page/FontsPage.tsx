@@ -1,7 +1,6 @@
 import Download from 'lucide-react/icons/download'
 import Plus from 'lucide-react/icons/plus'
 import Trash2 from 'lucide-react/icons/trash-2'
-import { useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -10,6 +9,7 @@ import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { Section } from '../../ui/page/Section.tsx'
+import { useRunning } from '../../ui/page/useRunning.ts'
 import type { StoredFont } from '../core/downloadedFonts.ts'
 import { FontSample } from './FontSample.tsx'
 import css from './FontsPage.module.css'
@@ -48,14 +48,9 @@ export function FontsPage() {
 function StoredFontRow({ font: { name, missingStyles } }: { font: StoredFont }) {
   const t = useMessages()
   const { downloadFont, deleteFont } = useFontShelf()
-  const [isDownloading, setDownloading] = useState(false)
+  const [isDownloading, download] = useRunning(() => downloadFont(name))
   const labels = { regular: 'Regular', bold: t('Bold'), italic: t('Italic'), boldItalic: t('Bold Italic') }
   const styles = missingStyles.map((style) => labels[style]).join(', ')
-  const download = async () => {
-    setDownloading(true)
-    await downloadFont(name)
-    setDownloading(false)
-  }
   return (
     <ListRow
       title={<FontSample family={name} isInstalled />}

@@ -4,6 +4,7 @@ import CaseSensitive from 'lucide-react/icons/case-sensitive'
 import { useState } from 'react'
 import type { FontChoice } from '../../fonts/model/fontFamily.ts'
 import { useFontShelf } from '../../fonts/page/useFontShelf.ts'
+import { languageTag } from '../../l10n/model/locales.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { SearchField } from '../../ui/page/SearchField.tsx'
@@ -26,7 +27,7 @@ export function FontList({ fonts, value, onChange }: Props) {
   const sought = query.trim().toLowerCase()
   const choices = [{ family: '', label: usual }, ...fonts.map(({ name }) => ({ family: name, label: name }))]
     .filter(({ label }) => label.toLowerCase().includes(sought))
-    .sort((a, b) => a.label.localeCompare(b.label, t.locale.replace('_', '-')))
+    .sort((a, b) => a.label.localeCompare(b.label, languageTag(t.locale)))
   return (
     <div className={css.fonts}>
       <div className={css.search}>

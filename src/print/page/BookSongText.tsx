@@ -7,6 +7,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { insertLine } from '../../editor/model/insertSnippet.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
+import { useRunning } from '../../ui/page/useRunning.ts'
 import css from './BookSongText.module.css'
 import type { WrittenText } from './createPrinting.tsx'
 import { usePrinting } from './usePrinting.ts'
@@ -18,7 +19,9 @@ export function BookSongText({ songId }: { songId: string }) {
   const song = useValue(useCore().songs.song, songId)
   const draft = useValue(songEditDrafts).get(songId)
   const [edit, setEdit] = useState<WrittenText>()
-  const [isSaving, setSaving] = useState(false)
+  const [isSaving, save] = useRunning(async () => {
+    if (await saveSongText(songId, edit!)) setEdit((now) => (now === edit ? undefined : now))
+  })
   const field = useRef<HTMLTextAreaElement>(null)
   const caret = useRef<number>(undefined)
   useLayoutEffect(() => {
@@ -38,12 +41,6 @@ export function BookSongText({ songId }: { songId: string }) {
     const next = insertLine({ text, anchor: selectionStart, head: selectionEnd }, directive)
     caret.current = next.head
     type(next.text)
-  }
-  const save = async () => {
-    setSaving(true)
-    const isSaved = await saveSongText(songId, edit!)
-    setSaving(false)
-    if (isSaved) setEdit((now) => (now === edit ? undefined : now))
   }
   return (
     <div className={css.source}>

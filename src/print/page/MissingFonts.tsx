@@ -1,20 +1,17 @@
 import Download from 'lucide-react/icons/download'
-import { useState } from 'react'
 import { useFontShelf } from '../../fonts/page/useFontShelf.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
+import { useRunning } from '../../ui/page/useRunning.ts'
 
 /** Songs from elsewhere name fonts that are not here: others stand in for them until they are fetched. */
 export function MissingFonts({ families }: { families: readonly string[] }) {
   const t = useMessages()
   const { downloadFont } = useFontShelf()
-  const [isDownloading, setDownloading] = useState(false)
-  const download = async () => {
-    setDownloading(true)
+  const [isDownloading, download] = useRunning(async () => {
     for (const family of families) await downloadFont(family)
-    setDownloading(false)
-  }
+  })
   return (
     <Banner
       tone="warning"
