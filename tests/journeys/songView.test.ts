@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App, type PageOptions } from '../app.ts'
+import { countDrawing } from '../countDrawing.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
 
 /** The app as it starts the next day: with the song that was open last. */
@@ -127,4 +128,26 @@ test('keys and fingers change the size step by step, and turn the pages on stage
   await expect.poll(() => place.textContent()).toBe('2 / 2')
   await page.keyboard.press('PageUp')
   await expect.poll(() => place.textContent()).toBe('1 / 2')
+})
+
+test('a song that opens or is transposed waits for nothing that stands around it', async () => {
+  const app = await App.start()
+  fillLibrary(app.home, [
+    { title: 'Amber', chordproText: '[G]Amber [C]road' },
+    { title: 'Birch', chordproText: '[D]Birch [A]tree' },
+  ])
+  const page = await app.open()
+  await countDrawing(page)
+  await page.reload()
+  const chart = page.locator('article')
+  const drawnAround = () => page.evaluate(() => [drawnWithChart.header, drawnWithChart.footer])
+  await page.getByText('Amber', { exact: true }).first().click()
+  await chart.getByText('road').waitFor()
+  await page.getByText('Birch', { exact: true }).first().click()
+  await chart.getByText('tree').waitFor()
+  // Its title alone.
+  expect(await drawnAround()).toEqual([1, 0])
+  await page.keyboard.press('Control+ArrowUp')
+  await chart.getByText('D', { exact: true }).waitFor({ state: 'detached' })
+  expect(await drawnAround()).toEqual([0, 0])
 })

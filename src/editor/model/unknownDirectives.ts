@@ -1,3 +1,4 @@
+import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import { braceGroups } from '../../song/model/braceGroups.ts'
 import { isKnownDirectiveBody } from '../../song/model/directives.ts'
 
@@ -10,7 +11,11 @@ interface UnknownDirective {
 }
 
 /** Directives that are not ours and go when the song is saved. One on the caret's line may still be typed. */
-export function unknownDirectives(text: string, caretLine: number | undefined): UnknownDirective[] {
+export const unknownDirectives = (text: string, caretLine: number | undefined): UnknownDirective[] =>
+  allUnknownDirectives(text).filter(({ line }) => line !== caretLine)
+
+/** The text's colours and the notice below it both ask with each key. */
+const allUnknownDirectives = boundedMemo(1, (text): readonly UnknownDirective[] => {
   const found: UnknownDirective[] = []
   const groups = braceGroups(text)
   let line = 0
@@ -21,13 +26,12 @@ export function unknownDirectives(text: string, caretLine: number | undefined): 
       line += lineBreaks(text.slice(counted, at))
       counted = at
       const body = text.slice(at + 1, end)
-      if (line !== caretLine && !isKnownDirectiveBody(body))
-        found.push({ offset: at, line, label: directiveLabel(body) })
+      if (!isKnownDirectiveBody(body)) found.push({ offset: at, line, label: directiveLabel(body) })
     }
     at = text.indexOf('{', (end ?? at) + 1)
   }
   return found
-}
+})
 
 const lineBreaks = (text: string) => text.split('\n').length - 1
 

@@ -19,22 +19,13 @@ type Props = {
 /** Writes chords and directives for those who don't know them by heart, or have no room to type. */
 export function InsertMenu({ canPin }: Props) {
   const t = useMessages()
-  const { insert, textElement } = useSongEditor()
+  const { textElement } = useSongEditor()
   const { transposeObstacle, applyTransposition } = useSongScreen()
   const obstacle = useValue(transposeObstacle)
-  const groups = useInsertMenu()
   const { changePreferences } = usePagePreferences()
   return (
     <Menu trigger={<IconButton icon={ListPlus} label={t('Insert ChordPro')} />} focusAfterwards={textElement}>
-      {groups.map(({ title, entries }) => (
-        <MenuGroup key={title} label={title}>
-          {entries.map(({ label, insertion, shortcut }) => (
-            <MenuItem key={label} shortcut={shortcut} onSelect={() => insert(insertion)}>
-              {label}
-            </MenuItem>
-          ))}
-        </MenuGroup>
-      ))}
+      <InsertGroups />
       <MenuGroup label={t('Transpose')}>
         <MenuItem
           disabled={obstacle !== undefined}
@@ -53,4 +44,18 @@ export function InsertMenu({ canPin }: Props) {
       )}
     </Menu>
   )
+}
+
+/** By itself, so that nobody looks for the song's chords with each key while the menu is closed. */
+function InsertGroups() {
+  const { insert } = useSongEditor()
+  return useInsertMenu().map(({ title, entries }) => (
+    <MenuGroup key={title} label={title}>
+      {entries.map(({ label, insertion, shortcut }) => (
+        <MenuItem key={label} shortcut={shortcut} onSelect={() => insert(insertion)}>
+          {label}
+        </MenuItem>
+      ))}
+    </MenuGroup>
+  ))
 }

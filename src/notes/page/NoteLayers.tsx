@@ -1,4 +1,4 @@
-import { type CSSProperties, type RefObject, useLayoutEffect, useRef, useState } from 'react'
+import { type CSSProperties, memo, type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { followSize } from '../../ui/page/followSize.ts'
@@ -9,15 +9,15 @@ import { NotesPanel } from './NotesPanel.tsx'
 import { useNotes } from './useNotes.ts'
 
 /** The notes that are pinned to a place in the song. */
-export function NotesOnSong() {
+export const NotesOnSong = memo(function NotesOnSong() {
   const notes = useValue(useNotes().shownNotes)
   const isPinnedToSong = usePreference('stickyNotePinMode') === 'songSheet'
   const ofSong = isPinnedToSong ? notes.filter(({ owner }) => owner.kind === 'song') : []
   return ofSong.length > 0 && <NoteLayer notes={ofSong} />
-}
+})
 
 /** Those that stay where they are on the screen, and the list of all. */
-export function NotesOverSong() {
+export const NotesOverSong = memo(function NotesOverSong() {
   const { shownNotes, isArranging } = useNotes()
   const notes = useValue(shownNotes)
   const isPinnedToSong = usePreference('stickyNotePinMode') === 'songSheet'
@@ -28,7 +28,7 @@ export function NotesOverSong() {
       {useValue(isArranging) && <NotesPanel />}
     </>
   )
-}
+})
 
 function NoteLayer({ notes }: { notes: readonly StickyNote[] }) {
   const layer = useRef<HTMLDivElement>(null)

@@ -1,6 +1,5 @@
 import { Popover as BasePopover } from '@base-ui/react/popover'
 import type { ReactNode } from 'react'
-import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
@@ -57,7 +56,7 @@ function KeyPanel({ song, steps, children }: KeyPanelProps) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
   const { transposeObstacle, applyTransposition } = useSongScreen()
-  const obstacle = useValue(transposeObstacle)
+  const obstacle = useSettledValue(transposeObstacle)
   const capo = song.capo ?? 0
   const key = songKeyOrDetected(song)
   const named = (key: string | undefined) => (key ? chordNameInNamingSystem(key, notation) : '—')

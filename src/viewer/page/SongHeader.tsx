@@ -1,4 +1,5 @@
 import { memo, useRef } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useTextRoom } from '../../ui/page/useTextRoom.ts'
 import { EditSongButton } from './EditSongButton.tsx'
@@ -6,31 +7,38 @@ import { KeyControls } from './KeyControls.tsx'
 import css from './SongHeader.module.css'
 import { SongToolButtons } from './SongToolButtons.tsx'
 import { useSongEditing } from './useSongEditing.ts'
+import { useSongScreen } from './useSongScreen.ts'
 
 /** Below this many rem, buttons would leave no room for the title. */
 const roomForButtons = 44
 
 type Props = {
-  title: string
-  /** It can be read, but not changed. */
+  /** The song can be read, but not changed. */
   isInTrash: boolean
 }
 
-/** The name of the open song, and what can be done with it. */
-export const SongHeader = memo(function SongHeader({ title, isInTrash }: Props) {
-  const t = useMessages()
+/** The name of the open song, and what can be done with it. Of another song only the name is drawn at once. */
+export const SongHeader = memo(function SongHeader({ isInTrash }: Props) {
   const header = useRef<HTMLElement>(null)
   const { width, rem } = useTextRoom(header)
   const editing = useSongEditing()
   const isNarrow = width < roomForButtons * rem
   return (
     <header ref={header} className={css.header}>
-      <h1 className={css.title} dir="auto">
-        {isInTrash ? t('In trash: {title}', { title }) : title}
-      </h1>
+      <SongTitle isInTrash={isInTrash} />
       {!isInTrash && <KeyControls isNarrow={isNarrow} />}
       {!isInTrash && editing && <EditSongButton editing={editing} />}
       <SongToolButtons isNarrow={isNarrow} />
     </header>
   )
 })
+
+function SongTitle({ isInTrash }: Props) {
+  const t = useMessages()
+  const title = useValue(useSongScreen().openSong)?.title ?? ''
+  return (
+    <h1 className={css.title} dir="auto">
+      {isInTrash ? t('In trash: {title}', { title }) : title}
+    </h1>
+  )
+}

@@ -1,5 +1,5 @@
 import Music from 'lucide-react/icons/music'
-import { useEffect, useMemo } from 'react'
+import { memo, useEffect, useMemo } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
@@ -61,14 +61,19 @@ export function SongView() {
       data-theater={isTheater || undefined}
       onPointerUp={isTheater ? leaveSlider : undefined}
     >
-      {!isTheater && <SongHeader title={song.title} isInTrash={song.deletedAt !== null} />}
+      {!isTheater && <SongHeader isInTrash={song.deletedAt !== null} />}
       {song.songContentKind === 'sheet' ? (
         <SheetView key={song.id} song={song} isTheater={isTheater} />
       ) : (song.chordproText?.length ?? 0) > longestSongText ? (
         <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
       ) : song.chordproText?.trim() ? (
         <SongFallback key={song.id} text={song.chordproText}>
-          <SongBodyWithDiagrams song={song} text={song.chordproText} isTheater={isTheater} />
+          <SongBodyWithDiagrams
+            songKey={song.songKey}
+            title={isTheater ? song.title : undefined}
+            text={song.chordproText}
+            isTheater={isTheater}
+          />
         </SongFallback>
       ) : (
         <EmptyStatePanel
@@ -87,9 +92,21 @@ function leaveSlider(): void {
   if (focused instanceof HTMLInputElement) focused.blur()
 }
 
-type ChartProps = { song: Song; text: string; isTheater: boolean }
+type ChartProps = {
+  songKey: Song['songKey']
+  /** On stage no header names the song. */
+  title: string | undefined
+  text: string
+  isTheater: boolean
+}
 
-function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
+/** It knows little of its song, so that what is stored of it otherwise draws nothing again. */
+const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
+  songKey,
+  title,
+  text,
+  isTheater,
+}: ChartProps) {
   const { effectiveSongDisplayStyle, isPreviewingStyle, effectiveTranspose, logChart } = useSongScreen()
   const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
@@ -110,8 +127,8 @@ function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
       <SongPane isTheater={isTheater} leftMargin={style.theaterLeftMargin} controls={floatingControls}>
         <SongDocumentView
           document={document}
-          song={{ songKey: song.songKey, capo: style.capo, transposeSteps: steps }}
-          title={isTheater ? song.title : undefined}
+          song={{ songKey, capo: style.capo, transposeSteps: steps }}
+          title={title}
           style={style}
           preferences={preferences}
           diagrams={diagrams}
@@ -126,4 +143,4 @@ function SongBodyWithDiagrams({ song, text, isTheater }: ChartProps) {
       </SongPane>
     </div>
   )
-}
+})
