@@ -1,6 +1,8 @@
+import { signal } from '@preact/signals-core'
 import { useMemo, useState } from 'react'
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { useCore } from '../../bridge/page/core.ts'
+import { mirrorOf } from '../../bridge/page/remote.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
 import {
@@ -30,7 +32,8 @@ export interface ChordChoices {
   readonly pictureOf: (place: ChordPlace) => { readonly fingeringId?: string; readonly shape?: ChordShape }
 }
 
-const noPlaces: readonly ChordPlace[] = []
+/** Without a choice all places of a chord look alike, and the core has nothing to say. */
+const nobodyAsked = signal(undefined)
 const noSubscripts: ReadonlyMap<string, number> = new Map()
 
 /** How the chords of a text are played. The text is the one on the screen, shown `steps` above the stored one. */
@@ -40,13 +43,15 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
   const showSubscripts = usePreference('showVoicingSubscripts')
   const places = songChordOccurrences(text)
   const assignments = useMemo(() => fingeringAssignmentsForSong(style, steps), [style, steps])
-  // Without a choice all places of a chord look alike, and nobody need be asked.
-  const chosen = useValue(
-    useCore().chords.fingeringChoiceLabels,
-    assignments.size > 0 ? places : noPlaces,
-    Object.fromEntries(assignments),
-    { instrument, tuningId, capo },
+  const { fingeringChoiceLabels: remoteLabels } = useCore().chords
+  const labelsOfChoices = useMemo(
+    () =>
+      assignments.size > 0
+        ? mirrorOf(remoteLabels, places, Object.fromEntries(assignments), { instrument, tuningId, capo })
+        : nobodyAsked,
+    [remoteLabels, places, assignments, instrument, tuningId, capo],
   )
+  const chosen = useValue(labelsOfChoices)
 
   // The same object until a shape changes: all lines would be drawn again with every letter.
   const [keepDefinitions] = useState(createKeeper<readonly ChordDefinition[]>)
