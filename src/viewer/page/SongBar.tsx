@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
-import { useTextRoom } from '../../ui/page/useTextRoom.ts'
 import { PageTurns } from './PageTurns.tsx'
 import css from './SongBar.module.css'
 import { TheaterSwitch } from './TheaterSwitch.tsx'
 import { TransportControls } from './TransportControls.tsx'
 import { useAwake } from './useAwake.ts'
+import { useHasRoom } from './useHasRoom.ts'
 import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongLayers } from './useSongLayers.ts'
 import { useSongScreen } from './useSongScreen.ts'
@@ -17,12 +17,12 @@ const roomForTime = 20.5
 /** What plays the open song. It has a place of its own beside the song, where it never covers a word. */
 export function SongBar({ hasSong }: { hasSong: boolean }) {
   const bar = useRef<HTMLElement>(null)
-  const { width, rem } = useTextRoom(bar)
   const isTheater = useValue(useSongScreen().theaterMode)
   const isAwake = useAwake()
   const { SetlistBar } = useSetlistSteps()
   const { BarButtons } = useSongLayers()
-  const hasRoom = width >= roomOnStage * rem
+  const hasRoom = useHasRoom(bar, roomOnStage)
+  const showsTime = useHasRoom(bar, roomForTime)
   return (
     <footer
       ref={bar}
@@ -32,9 +32,7 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
     >
       <SetlistBar />
       <div className={css.controls}>
-        {hasSong && (
-          <TransportControls showsPosition={!isTheater || hasRoom} showsTime={width >= roomForTime * rem} />
-        )}
+        {hasSong && <TransportControls showsPosition={!isTheater || hasRoom} showsTime={showsTime} />}
         {hasSong && <PageTurns hasRoom={hasRoom} />}
         <BarButtons />
         {/* Another window can delete the song that is in theater mode. */}

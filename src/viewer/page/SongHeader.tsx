@@ -1,11 +1,11 @@
 import { memo, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { useTextRoom } from '../../ui/page/useTextRoom.ts'
 import { EditSongButton } from './EditSongButton.tsx'
 import { KeyControls } from './KeyControls.tsx'
 import css from './SongHeader.module.css'
 import { SongToolButtons } from './SongToolButtons.tsx'
+import { useHasRoom } from './useHasRoom.ts'
 import { useSongEditing } from './useSongEditing.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
@@ -20,9 +20,8 @@ type Props = {
 /** The name of the open song, and what can be done with it. Of another song only the name is drawn at once. */
 export const SongHeader = memo(function SongHeader({ isInTrash }: Props) {
   const header = useRef<HTMLElement>(null)
-  const { width, rem } = useTextRoom(header)
   const editing = useSongEditing()
-  const isNarrow = width < roomForButtons * rem
+  const isNarrow = !useHasRoom(header, roomForButtons)
   return (
     <header ref={header} className={css.header}>
       <SongTitle isInTrash={isInTrash} />
