@@ -47,9 +47,12 @@ export function createSongStyle(needs: Needs) {
     }),
   )
 
+  // The only ones that matter here: with every letter that is typed, the song is another object.
+  const displaySettings = computed(() => openSong.value?.displaySettings ?? null)
+  const capo = computed(() => openSong.value?.capo ?? null)
   const sources = computed(
     (): StyleSources => ({
-      song: openSong.value,
+      song: { displaySettings: displaySettings.value, capo: capo.value },
       defaultDisplayStyle: defaultDisplayStyle.value ?? null,
       layouts: layouts.value ?? [],
       preferences: uiPreferences.value,
