@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect, useState } from 'react'
+import { followSize } from '../../ui/page/followSize.ts'
 
 /**
  * Whether an element is at least this many rem wide. It is known before anything is painted, and while somebody pulls
@@ -8,16 +9,12 @@ export function useHasRoom(ref: RefObject<HTMLElement | null>, wantedWidth: numb
   const [hasRoom, setHasRoom] = useState(true)
   useLayoutEffect(() => {
     const element = ref.current!
-    const read = () => {
+    return followSize(element, () => {
       const { width } = element.getBoundingClientRect()
       const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize)
       // What is out of sight comes back as it was.
       if (width > 0) setHasRoom(width >= wantedWidth * rem)
-    }
-    read()
-    const observer = new ResizeObserver(read)
-    observer.observe(element)
-    return () => observer.disconnect()
+    })
   }, [ref, wantedWidth])
   return hasRoom
 }
