@@ -32,8 +32,6 @@ export interface ChordChoices {
   readonly pictureOf: (place: ChordPlace) => { readonly fingeringId?: string; readonly shape?: ChordShape }
 }
 
-/** Without a choice all places of a chord look alike, and the core has nothing to say. */
-const nobodyAsked = signal(undefined)
 const noSubscripts: ReadonlyMap<string, number> = new Map()
 
 /** How the chords of a text are played. The text is the one on the screen, shown `steps` above the stored one. */
@@ -43,12 +41,13 @@ export function useChordChoices(text: string, style: SongDisplayStyle, steps: nu
   const showSubscripts = usePreference('showVoicingSubscripts')
   const places = songChordOccurrences(text)
   const assignments = useMemo(() => fingeringAssignmentsForSong(style, steps), [style, steps])
+  // Without a choice all places of a chord look alike, and the core has nothing to say.
   const { fingeringChoiceLabels: remoteLabels } = useCore().chords
   const labelsOfChoices = useMemo(
     () =>
       assignments.size > 0
         ? mirrorOf(remoteLabels, places, Object.fromEntries(assignments), { instrument, tuningId, capo })
-        : nobodyAsked,
+        : signal(undefined),
     [remoteLabels, places, assignments, instrument, tuningId, capo],
   )
   const chosen = useValue(labelsOfChoices)
