@@ -1,8 +1,13 @@
 import RotateCcw from 'lucide-react/icons/rotate-ccw'
-import { chordDiagramColors, resolveChordDiagramColors } from '../../chords/model/chordDiagramColors.ts'
+import {
+  chordDiagramColors,
+  diagramInk,
+  resolveChordDiagramColors,
+} from '../../chords/model/chordDiagramColors.ts'
 import { defaultChordTuning } from '../../chords/model/chordTunings.ts'
 import { paintChordDiagram } from '../../chords/model/paintChordDiagram.ts'
 import { paintPianoKeyboard, pianoKeyboardColors } from '../../chords/model/paintPianoKeyboard.ts'
+import { diagramColorPreferences, pickedDiagramColors } from '../../chords/model/pickedDiagramColors.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { ColorButton } from '../../look/page/ColorButton.tsx'
 import { usePagePreferences, usePreferences } from '../../state/page/usePreference.ts'
@@ -13,22 +18,13 @@ import { Section } from '../../ui/page/Section.tsx'
 import { Drawing } from '../../viewer/page/Drawing.tsx'
 import css from './DiagramColors.module.css'
 
-const names = [
-  'chordColorRootLight',
-  'chordColorRootDark',
-  'chordColorBassLight',
-  'chordColorBassDark',
-  'chordColorDotLight',
-  'chordColorDotDark',
-] as const
-
 const themeNames = ['lightThemeId', 'darkThemeId'] as const
 
 /** The colours of the notes in diagrams, in the light and in the dark. */
 export function DiagramColors() {
   const t = useMessages()
   const { changePreferences } = usePagePreferences()
-  const picked = usePreferences(names)
+  const picked = usePreferences(diagramColorPreferences)
   const light = useColors('light')
   const dark = useColors('dark')
   const rows = [
@@ -36,7 +32,7 @@ export function DiagramColors() {
     { label: t('Bass note'), kind: 'bass', light: 'chordColorBassLight', dark: 'chordColorBassDark' },
     { label: t('Chord tone', 'colour'), kind: 'dot', light: 'chordColorDotLight', dark: 'chordColorDotDark' },
   ] as const
-  const isUsual = names.every((name) => picked[name] === null)
+  const isUsual = diagramColorPreferences.every((name) => picked[name] === null)
 
   return (
     <Section title={t('Colors')}>
@@ -73,7 +69,9 @@ export function DiagramColors() {
       <Button
         icon={RotateCcw}
         disabled={isUsual}
-        onClick={() => void changePreferences(Object.fromEntries(names.map((name) => [name, null])))}
+        onClick={() =>
+          void changePreferences(Object.fromEntries(diagramColorPreferences.map((name) => [name, null])))
+        }
       >
         {t('Reset', 'general')}
       </Button>
@@ -84,19 +82,7 @@ export function DiagramColors() {
 function useColors(brightness: Brightness) {
   const themes = usePreferences(themeNames)
   const theme = activeColorPalette({ ...themes, themeMode: brightness }, false)
-  const preferences = usePreferences(names)
-  const picked =
-    brightness === 'light'
-      ? {
-          root: preferences.chordColorRootLight,
-          bass: preferences.chordColorBassLight,
-          dot: preferences.chordColorDotLight,
-        }
-      : {
-          root: preferences.chordColorRootDark,
-          bass: preferences.chordColorBassDark,
-          dot: preferences.chordColorDotDark,
-        }
+  const picked = pickedDiagramColors(usePreferences(diagramColorPreferences))[brightness]
   return { brightness, theme, picked, resolved: resolveChordDiagramColors(theme, brightness, picked) }
 }
 
@@ -106,12 +92,11 @@ const keys = [53, 58, 62]
 const bFlat = 10
 
 function Preview({ brightness, theme, picked }: ReturnType<typeof useColors>) {
-  const ink = brightness === 'dark' ? 0xffffffff : 0xdd000000
   const fretboard = paintChordDiagram(shape, {
     ...{ width: 104, height: 92, fretCount: 4, showNoteNames: false, capo: 0, showFingerNumbers: true },
     tuning: defaultChordTuning('guitar'),
     rootPitchClass: bFlat,
-    colors: chordDiagramColors({ ink }, theme, { light: picked, dark: picked }),
+    colors: chordDiagramColors({ ink: diagramInk[brightness] }, theme, { light: picked, dark: picked }),
   })
   const keyboard = paintPianoKeyboard(keys, {
     ...{ width: 104, height: 44, rootPitchClass: bFlat, emphasizeRootAndBass: true },

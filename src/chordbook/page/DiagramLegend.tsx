@@ -1,4 +1,5 @@
 import { resolveChordDiagramColors } from '../../chords/model/chordDiagramColors.ts'
+import { pickedDiagramColors } from '../../chords/model/pickedDiagramColors.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { cssColor } from '../../ui/model/color.ts'
 import css from './DiagramLegend.module.css'
@@ -8,12 +9,12 @@ import { useDiagramLook } from './useDiagramLook.ts'
 export function DiagramLegend({ isColored }: { isColored: boolean }) {
   const t = useMessages()
   const { theme, preferences } = useDiagramLook()
-  const isDark = theme.brightness === 'dark'
-  const { root, bass, dot } = resolveChordDiagramColors(theme, theme.brightness, {
-    root: isDark ? preferences.chordColorRootDark : preferences.chordColorRootLight,
-    bass: isDark ? preferences.chordColorBassDark : preferences.chordColorBassLight,
-    dot: isDark ? preferences.chordColorDotDark : preferences.chordColorDotLight,
-  })
+  const { brightness } = theme
+  const { root, bass, dot } = resolveChordDiagramColors(
+    theme,
+    brightness,
+    pickedDiagramColors(preferences)[brightness],
+  )
   const marks = [
     ...(isColored
       ? [

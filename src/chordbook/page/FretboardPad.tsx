@@ -1,5 +1,5 @@
 import { type KeyboardEvent, type PointerEvent, useMemo, useRef, useState } from 'react'
-import { chordDiagramColors } from '../../chords/model/chordDiagramColors.ts'
+import { chordDiagramColors, diagramInk } from '../../chords/model/chordDiagramColors.ts'
 import { layoutChordDiagram } from '../../chords/model/chordDiagramLayout.ts'
 import type { ChordEditorState } from '../../chords/model/chordEditorState.ts'
 import { chordRootPitchClass } from '../../chords/model/chordNotation.ts'
@@ -7,6 +7,8 @@ import type { ChordTuning } from '../../chords/model/chordTunings.ts'
 import { applyBarre, editorRows, setFretOrClear, toggleOpenMuted } from '../../chords/model/editChordShape.ts'
 import { paintChordDiagram } from '../../chords/model/paintChordDiagram.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { arrowSteps } from '../../ui/model/arrowSteps.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 import { Drawing } from '../../viewer/page/Drawing.tsx'
 import { usePalette } from '../../viewer/page/usePalette.ts'
 import css from './FretboardPad.module.css'
@@ -38,11 +40,10 @@ export function FretboardPad({ state, tuning, capo = 0, onChange }: Props) {
   const size = useMemo(() => ({ width, height, fretCount: editorRows, showNoteNames: true }), [width])
   const layout = layoutChordDiagram(size, strings.length)
   const steps = useMemo(() => {
-    const ink = theme.brightness === 'dark' ? 0xffffffff : 0xdd000000
     return paintChordDiagram(state, {
       ...{ ...size, tuning, capo, showFingerNumbers: true },
       rootPitchClass: chordRootPitchClass(state.chordName),
-      colors: chordDiagramColors({ ink }, theme, { light: {}, dark: {} }),
+      colors: chordDiagramColors({ ink: diagramInk[theme.brightness] }, theme, { light: {}, dark: {} }),
     })
   }, [state, size, tuning, capo, theme])
 
@@ -58,12 +59,12 @@ export function FretboardPad({ state, tuning, capo = 0, onChange }: Props) {
   }
 
   function onKeyDown(event: KeyboardEvent) {
-    const [x, y] = arrows[event.key] ?? []
-    if (x === undefined || y === undefined) return
+    const step = arrowSteps[event.key]
+    if (!step) return
     event.preventDefault()
     const next = {
-      string: Math.min(strings.length - 1, Math.max(0, focused.string + x)),
-      row: Math.min(editorRows, Math.max(0, focused.row + y)),
+      string: clamp(focused.string + step[0], 0, strings.length - 1),
+      row: clamp(focused.row + step[1], 0, editorRows),
     }
     setFocused(next)
     pad.current?.querySelector<HTMLElement>(`[data-string="${next.string}"][data-row="${next.row}"]`)?.focus()
@@ -113,13 +114,6 @@ export function FretboardPad({ state, tuning, capo = 0, onChange }: Props) {
       )}
     </fieldset>
   )
-}
-
-const arrows: { readonly [key: string]: readonly [x: number, y: number] | undefined } = {
-  ArrowLeft: [-1, 0],
-  ArrowRight: [1, 0],
-  ArrowUp: [0, -1],
-  ArrowDown: [0, 1],
 }
 
 function cellOf(target: EventTarget | null): Cell | undefined {

@@ -1,5 +1,5 @@
-import { useRef } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { chooseFile } from '../../transfer/page/chooseFile.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
 import { CopyableTextBlock } from '../../ui/page/CopyableTextBlock.tsx'
@@ -13,13 +13,16 @@ const sample = `# Comments start with #
 /** Says what comes from the file, and lets the musician choose it. */
 export function ImportShapesDialog({ onAnswer }: { onAnswer(file: File): void }) {
   const t = useMessages()
-  const input = useRef<HTMLInputElement>(null)
+  const choose = async () => {
+    const file = await chooseFile('.txt,text/plain')
+    if (file) onAnswer(file)
+  }
   return (
     <Dialog
       title={t('Import chord fingerings')}
       leaveLabel={t('Cancel')}
       actions={
-        <Button look="primary" onClick={() => input.current?.click()}>
+        <Button look="primary" onClick={choose}>
           {t('Choose file…', 'chord shapes')}
         </Button>
       }
@@ -37,13 +40,6 @@ export function ImportShapesDialog({ onAnswer }: { onAnswer(file: File): void })
         </p>
         <CopyableTextBlock text={sample} copyLabel={t('Copy code')} />
       </CollapsibleSection>
-      <input
-        ref={input}
-        type="file"
-        accept=".txt,text/plain"
-        hidden
-        onChange={({ target }) => target.files?.[0] && onAnswer(target.files[0])}
-      />
     </Dialog>
   )
 }

@@ -6,6 +6,7 @@ import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { type ChordSound, WithChordSound } from '../../chords/page/WithChordSound.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 import { recordTempoTap, tempoFromTaps } from '../../ui/model/tapTempo.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -62,7 +63,7 @@ function Tempo({ builder, sound }: Props & { readonly sound: ChordSound }) {
         onClick={() => {
           taps.current = recordTempoTap(taps.current, performance.now())
           const tapped = tempoFromTaps(taps.current)
-          if (tapped) setTempo(Math.min(240, Math.max(40, Math.round(tapped))))
+          if (tapped) setTempo(clamp(Math.round(tapped), 40, 240))
         }}
       >
         {t('Tap', 'chord progression')}

@@ -10,6 +10,9 @@ export type ChordDiagramPalette = { readonly bass: Color; readonly root: Color; 
 /** What the user picked; the app chooses the rest. */
 export type PickedDiagramColors = { readonly [Kind in keyof ChordDiagramPalette]?: Color | null }
 
+/** The nut, the frets and the strings on a light page and on a dark one. */
+export const diagramInk: Readonly<Record<Brightness, Color>> = { light: 0xdd000000, dark: 0xffffffff }
+
 const black = 0xff000000
 const white = 0xffffffff
 

@@ -1,16 +1,13 @@
 import type { CSSProperties, KeyboardEvent, PointerEvent } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { arrowSteps } from '../../ui/model/arrowSteps.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { cssColor } from '../../ui/model/color.ts'
 import { colorOfHsv, type Hsv } from '../../ui/model/hsv.ts'
 import css from './ColorField.module.css'
 
-const steps: Readonly<Record<string, readonly [saturation: number, value: number]>> = {
-  ArrowLeft: [-0.02, 0],
-  ArrowRight: [0.02, 0],
-  ArrowUp: [0, 0.02],
-  ArrowDown: [0, -0.02],
-}
+/** For a press on an arrow key. */
+const keyStep = 0.02
 
 /** All shades of one hue: stronger to the right, darker below. */
 export function ColorField({ shade, onChange }: { shade: Hsv; onChange(shade: Hsv): void }) {
@@ -24,10 +21,10 @@ export function ColorField({ shade, onChange }: { shade: Hsv; onChange(shade: Hs
     move((event.clientX - left) / width, 1 - (event.clientY - top) / height)
   }
   const onKeyDown = (event: KeyboardEvent) => {
-    const step = steps[event.key]
+    const step = arrowSteps[event.key]
     if (!step) return
     event.preventDefault()
-    move(saturation + step[0], value + step[1])
+    move(saturation + step[0] * keyStep, value - step[1] * keyStep)
   }
   return (
     <div

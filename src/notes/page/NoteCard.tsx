@@ -6,6 +6,7 @@ import Trash2 from 'lucide-react/icons/trash-2'
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { arrowSteps } from '../../ui/model/arrowSteps.ts'
 import { cssColor } from '../../ui/model/color.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { movedNote, type NoteArea, resizedNote } from '../model/notePlace.ts'
@@ -18,12 +19,7 @@ import { useNotes } from './useNotes.ts'
 
 type Props = { note: StickyNote; visibleHeight: number }
 
-const keySteps: Readonly<Record<string, readonly [x: number, y: number]>> = {
-  ArrowLeft: [-1, 0],
-  ArrowRight: [1, 0],
-  ArrowUp: [0, -1],
-  ArrowDown: [0, 1],
-}
+/** In pixels, for a press on an arrow key. */
 const keyStep = 16
 
 /** A note that can be moved, resized and written on. What can be done with it shows once it has been touched. */
@@ -68,7 +64,7 @@ export function NoteCard({ note, visibleHeight }: Props) {
 
   const pressKey = (event: KeyboardEvent) => {
     if (event.target !== event.currentTarget || event.ctrlKey || event.metaKey || event.altKey) return
-    const step = keySteps[event.key]
+    const step = arrowSteps[event.key]
     if (event.key === 'Escape') card.current!.blur()
     else if (locked) return
     else if (event.key === 'Enter') setWriting(true)
@@ -101,7 +97,7 @@ export function NoteCard({ note, visibleHeight }: Props) {
         backgroundColor: cssColor(paperColor),
       }}
       onKeyDown={pressKey}
-      onKeyUp={({ key }) => keySteps[key] && carried && void drop(carried)}
+      onKeyUp={({ key }) => arrowSteps[key] && carried && void drop(carried)}
       onBlur={() => carried && void drop(carried)}
     >
       {isWriting ? (

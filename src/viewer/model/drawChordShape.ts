@@ -1,13 +1,14 @@
 import {
   type ChordDiagramStyle,
   chordDiagramColors,
-  type PickedDiagramColors,
+  diagramInk,
 } from '../../chords/model/chordDiagramColors.ts'
 import { chordRootPitchClass } from '../../chords/model/chordNotation.ts'
 import { type ChordTuning, chordTuningById } from '../../chords/model/chordTunings.ts'
 import type { DrawingStep } from '../../chords/model/drawing.ts'
 import { paintChordDiagram } from '../../chords/model/paintChordDiagram.ts'
 import { paintPianoKeyboard, pianoKeyboardColors } from '../../chords/model/paintPianoKeyboard.ts'
+import { diagramColorPreferences, pickedDiagramColors } from '../../chords/model/pickedDiagramColors.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import type { AppColorPalette, Brightness } from '../../ui/model/colorPalettes.ts'
@@ -16,12 +17,7 @@ import type { ChordShape } from './chordShape.ts'
 export const diagramPreferences = [
   'coloredChordDiagramsInSongPreviewAndPdf',
   'showFingerNumbersInSongPreviewAndPdf',
-  'chordColorDotLight',
-  'chordColorRootLight',
-  'chordColorBassLight',
-  'chordColorDotDark',
-  'chordColorRootDark',
-  'chordColorBassDark',
+  ...diagramColorPreferences,
 ] as const
 
 type DiagramPreferences = Pick<UiPreferences, (typeof diagramPreferences)[number]>
@@ -52,7 +48,7 @@ export function drawChordShape(
 ): DrawingStep[] {
   const isColored = preferences.coloredChordDiagramsInSongPreviewAndPdf
   const root = chordRootPitchClass(chord)
-  const picked = pickedColors(preferences)
+  const picked = pickedDiagramColors(preferences)
   if (shape.instrument === 'piano') {
     return paintPianoKeyboard(shape.positions, {
       ...size,
@@ -77,7 +73,7 @@ export function diagramStyle(style: SongDisplayStyle, brightness: Brightness): C
   const dotsMatchLines = style.chordDiagramDotsMatchLines
   return brightness === 'dark'
     ? {
-        ink: 0xffffffff,
+        ink: diagramInk.dark,
         line: style.chordDiagramLineColorDark,
         background: style.chordDiagramBackgroundColorDark,
         dot: style.chordDiagramDotColorDark,
@@ -86,7 +82,7 @@ export function diagramStyle(style: SongDisplayStyle, brightness: Brightness): C
         dotsMatchLines,
       }
     : {
-        ink: 0xdd000000,
+        ink: diagramInk.light,
         line: style.chordDiagramLineColor,
         background: style.chordDiagramBackgroundColor,
         dot: style.chordDiagramDotColor,
@@ -95,16 +91,3 @@ export function diagramStyle(style: SongDisplayStyle, brightness: Brightness): C
         dotsMatchLines,
       }
 }
-
-const pickedColors = (preferences: DiagramPreferences): Record<Brightness, PickedDiagramColors> => ({
-  light: {
-    dot: preferences.chordColorDotLight,
-    root: preferences.chordColorRootLight,
-    bass: preferences.chordColorBassLight,
-  },
-  dark: {
-    dot: preferences.chordColorDotDark,
-    root: preferences.chordColorRootDark,
-    bass: preferences.chordColorBassDark,
-  },
-})
