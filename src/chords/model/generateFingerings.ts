@@ -1,7 +1,7 @@
+import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import type { ChordFingering } from './chordFingering.ts'
 import type { ChordTuning } from './chordTunings.ts'
 import { composeSeedKey } from './composeSeedKey.ts'
-import { createMemory } from './createMemory.ts'
 import { fretOf } from './fingeringPitches.ts'
 import { notePitchClass } from './noteSpelling.ts'
 import { type ChordShape, searchChordShapes } from './searchChordShapes.ts'
@@ -14,21 +14,21 @@ type FingeringRequest = {
   readonly limit?: number
 }
 
-const remembered = createMemory<readonly ChordFingering[]>()
-
 /** The most playable shapes of a chord that the library lacks. A search takes milliseconds, so it is remembered. */
-export function generateFingerings(request: FingeringRequest): readonly ChordFingering[] {
-  const { chordId, pitchClasses, root, tuning, limit = 12 } = request
-  const key = [chordId, pitchClasses, root, tuning.id, tuning.openNotes, limit].join('|')
-  return remembered(key, () =>
-    mostPlayableShapes(request, limit).map((shape) => generatedFingering(shape, chordId, tuning)),
-  )
-}
+export const generateFingerings = boundedMemo(
+  256,
+  (request: FingeringRequest): readonly ChordFingering[] =>
+    mostPlayableShapes(request).map((shape) => generatedFingering(shape, request.chordId, request.tuning)),
+  ({ chordId, pitchClasses, root, tuning, limit }) =>
+    [chordId, pitchClasses, root, tuning.id, tuning.openNotes, limit].join('|'),
+)
 
-function mostPlayableShapes(
-  { pitchClasses, root: rootName, tuning: { openNotes } }: FingeringRequest,
-  limit: number,
-): ChordShape[] {
+function mostPlayableShapes({
+  pitchClasses,
+  root: rootName,
+  tuning: { openNotes },
+  limit = 12,
+}: FingeringRequest): ChordShape[] {
   const root = notePitchClass(rootName)
   if (root < 0) return []
   const openStrings = openNotes.filter((note) => pitchClasses.includes(note)).length

@@ -1,10 +1,10 @@
+import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import { chooseFingers } from './chooseFingers.ts'
 import type { ChordFingering } from './chordFingering.ts'
 import { namingIntervals } from './chordQualities.ts'
 import { chordPitchClasses, composeChordId } from './chordRecord.ts'
 import type { ChordTuning } from './chordTunings.ts'
 import { createHandEffort } from './createHandEffort.ts'
-import { createMemory } from './createMemory.ts'
 import { fretOf, lowestSoundingString, soundedPitchClasses } from './fingeringPitches.ts'
 import { generatedFingering } from './generateFingerings.ts'
 import {
@@ -31,7 +31,11 @@ const most = 12
 const highestPlace = 8
 type KnownShapes = TuningDifference & { readonly known: readonly Frets[] }
 
-const remembered = createMemory<readonly ChordFingering[]>()
+interface Search {
+  readonly request: Request
+  readonly root: number
+  readonly hand: KnownShapes | undefined
+}
 
 /** What a player takes first for a chord that the library lacks: shapes that the hand knows, then others. */
 export function playableFingerings(request: Request): readonly ChordFingering[] {
@@ -42,11 +46,17 @@ export function playableFingerings(request: Request): readonly ChordFingering[] 
   const known = difference
     ? request.knownShapes(libraryNoteName(root - difference.shift), quality).map(fretsOf)
     : []
-  const key = [request.root, quality, request.bass, tuning.id, tuning.openNotes, known.join(' ')].join('|')
-  return remembered(key, () => findShapes(request, root, difference ? { ...difference, known } : undefined))
+  return rememberedShapes({ request, root, hand: difference ? { ...difference, known } : undefined })
 }
 
-function findShapes(request: Request, root: number, hand: KnownShapes | undefined): ChordFingering[] {
+const rememberedShapes = boundedMemo(
+  256,
+  findShapes,
+  ({ request: { root, quality, bass, tuning }, hand }: Search) =>
+    [root, quality, bass, tuning.id, tuning.openNotes, hand?.known.join(' ')].join('|'),
+)
+
+function findShapes({ request, root, hand }: Search): readonly ChordFingering[] {
   const { quality, tuning } = request
   const bass = request.bass ? notePitchClass(request.bass) : root
   const pitchClasses = [...new Set([...chordPitchClasses(request.root, quality), bass])]

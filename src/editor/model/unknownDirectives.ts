@@ -1,6 +1,6 @@
-import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import { braceGroups } from '../../song/model/braceGroups.ts'
 import { isKnownDirectiveBody } from '../../song/model/directives.ts'
+import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 
 interface UnknownDirective {
   /** Of its opening brace. */

@@ -1,7 +1,7 @@
 import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
-import { boundedMemo } from './boundedMemo.ts'
+import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import type { ChordProDocument } from './chordProDocument.ts'
 import { gridLineChordTokens } from './gridLine.ts'
 import { parseChordProCached } from './parseChordProCached.ts'

@@ -1,4 +1,4 @@
-import { boundedMemo } from './boundedMemo.ts'
+import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import type { ChordProDocument } from './chordProDocument.ts'
 import { parseChordProDocument } from './parseChordProDocument.ts'
 

@@ -1,6 +1,6 @@
 import { isJsonObject } from '../../state/model/json.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
-import { boundedMemo } from './boundedMemo.ts'
+import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import {
   defaultSongDisplayStyle,
   type SongDisplayStyle,

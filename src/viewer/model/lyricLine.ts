@@ -1,6 +1,6 @@
 import { beginsFromRight } from '../../song/model/beginsFromRight.ts'
-import { boundedMemo } from '../../song/model/boundedMemo.ts'
 import type { ChordProSegment } from '../../song/model/chordProDocument.ts'
+import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import { roughTextWidth, textWords } from './textWords.ts'
 
 /** A piece of lyric that never parts from the chord above it. */
