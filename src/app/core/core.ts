@@ -5,10 +5,8 @@ import type { Transfers } from '../../bridge/core/transfers.ts'
 import { createChords } from '../../chords/core/chords.ts'
 import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { dropOutboxTexts } from '../../db/core/dropOutboxTexts.ts'
-import { libraryFile } from '../../db/core/libraryFile.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
 import { sweepPreferences } from '../../db/core/resetLocalState.ts'
-import { wipeLocalData } from '../../db/core/wipeLocalData.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
@@ -31,10 +29,9 @@ import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
 import { createTextImport } from '../../transfer/core/textImport.ts'
-import { buildAppTitle } from '../model/appTitle.ts'
+import { createAppOperations } from './appOperations.ts'
 import type { Diagnostics } from './diagnostics.ts'
 import { createPageRoad } from './pageRoad.ts'
-import type { StartProblem } from './startProblem.ts'
 
 interface Needs {
   readonly appVersion: string
@@ -138,32 +135,10 @@ function buildFeatures(
 
   const offered = {
     app: {
-      about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
-      /** `createStartProblem` has more to say here: it stands in for a core that could not start. */
-      startProblem: (): StartProblem | null => null,
-      startAgain: (): boolean => true,
+      ...createAppOperations({
+        ...{ ...common, appVersion, files, errors, transfers, startAnew, closeLibrary: file.close },
+      }),
       readRecoveryNotice,
-      /** Returns the name under which a page may send something large. */
-      expectBody: transfers.expectBody,
-      reportError: errors.handlePageError,
-      /** Whoever reads the log later must know what the musician was told. */
-      logUserVisibleEvent: (area: string, message: string) =>
-        log.logEventUngated('user_visible', `${area}: ${message}`),
-      logEssential: log.logEssential,
-      /** Where the library lies, and how large it is. */
-      libraryPlace: db.live(['songs'], () => ({
-        path: files.documents.locate(libraryFile),
-        bytes: files.documents.blocking.size(libraryFile),
-      })),
-      clearLog: log.clearDiagnosticsLogs,
-      /** All that the musician keeps on this device goes. Afterwards the app is as on its first day. */
-      wipeLocalData: (): Promise<void> =>
-        // Nobody can be signed in yet.
-        wipeLocalData({ ...common, files, signOut: async () => {}, closeLibrary: file.close }).finally(
-          startAnew,
-        ),
-      logBasic: log.logBasic,
-      logAdvanced: log.logAdvanced,
     },
     logAreas: createLogAreas(common),
     library,

@@ -100,7 +100,3 @@ export function namingIntervals(quality: string): readonly number[] {
       !(interval === 17 && highest > 18),
   )
 }
-
-export function qualityDisplayName(quality: string): string {
-  return chordQualities.get(quality)?.name ?? quality
-}
