@@ -57,7 +57,7 @@ test.each(['autoscroll', 'autoPageTurn', 'manualPageTurn', 'manualHalfPageTurn']
   'in %s the line that is being read stays through other sizes, a turned device and the way off the stage',
   async (mode) => {
     const page = await openOnStage({ theater_advance_mode: mode })
-    await page.waitForFunction(() => !document.querySelector('header'))
+    await page.waitForFunction(() => !document.querySelector('header h1'))
     const [line, top] = await readOn(page)
     const farthest = mode === 'autoscroll' ? 2 : Infinity
 
