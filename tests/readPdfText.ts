@@ -9,7 +9,8 @@ export const readPdfText = (pdfium: Pdfium, bytes: Uint8Array): string[] =>
       const length = pdfium.FPDFText_CountChars(text)
       const place = pdfium.pdfium.wasmExports.malloc(2 * length + 2)
       pdfium.FPDFText_GetText(text, 0, length, place)
-      const read = pdfium.pdfium.UTF16ToString(place)
+      // Of a page without any, nothing is written there.
+      const read = length > 0 ? pdfium.pdfium.UTF16ToString(place) : ''
       pdfium.pdfium.wasmExports.free(place)
       pdfium.FPDFText_ClosePage(text)
       pdfium.FPDF_ClosePage(page)

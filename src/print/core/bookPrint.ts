@@ -3,7 +3,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Files } from '../../platform/files.ts'
 import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
-import { pdfiumFile } from '../../sheet/core/pdfium.ts'
+import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { parseBookLayout } from '../model/bookLayout.ts'
 import { readBookSongs } from './bookSongs.ts'
@@ -43,7 +43,7 @@ export function createBookPrint(needs: Needs) {
     const job: PrintBookJob = {
       ...{ songs, layout, settings: settings(), fonts: fonts(), now: clock.now(), as },
       event: readPrintedEvent(needs, setlistId),
-      pdfiumLocation: locatePackageFile(pdfiumFile),
+      libraries: locatePictureLibraries(locatePackageFile),
     }
     return workers.run<PrintBookJob, PrintedBook>('print/core/printBookJob.ts', job)
   }

@@ -8,7 +8,8 @@ import { readPdfText } from '../../../tests/readPdfText.ts'
 import { coveringFamilies, locateFamily, shippedFamilies } from '../../fonts/core/shippedFonts.ts'
 import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
-import { openPdfium, pdfiumFile } from '../../sheet/core/pdfium.ts'
+import { openPdfium } from '../../sheet/core/pdfium.ts'
+import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
 import { newBookLayout } from '../model/bookLayout.ts'
 import { copyPrintExportOptions, defaultPrintOptions } from '../model/printOptions.ts'
 import { type BookPages, type PrintBookJob, run } from './printBookJob.ts'
@@ -22,10 +23,12 @@ test('sheets that cannot be read are named, and the others are printed', async (
     return { id: title, title, artist: null, key: null, content: { sheet: { location, isPdf } } }
   }
   const whole = pdfOfTexts(['Notes by hand'])
+  const webp = Buffer.from('UklGRhoAAABXRUJQVlA4TA0AAAAvAAAAEAcQERGIiP4HAA==', 'base64')
   const bare = { includeCoverPage: false, includeTableOfContents: false }
   const job: Omit<PrintBookJob, 'as'> = {
     songs: [
       sheet('Whole', whole, true),
+      sheet('Saved from the web', webp, false),
       sheet('Torn', whole.slice(0, 20), true),
       sheet('Picture', new Uint8Array(40), false),
     ],
@@ -36,17 +39,17 @@ test('sheets that cannot be read are named, and the others are printed', async (
       families: shippedFamilies.map((family) => locateFamily(family, locatePackageFile)),
       covering: coveringFamilies.map((family) => locateFamily(family, locatePackageFile)),
     },
-    pdfiumLocation: locatePackageFile(pdfiumFile),
+    libraries: locatePictureLibraries(locatePackageFile),
     now: 0,
   }
   const preview = await run({ ...job, as: 'pages' }, nodeJobMachine)
   const { pages, unreadableSheets }: BookPages = JSON.parse(new TextDecoder().decode(preview.file))
   expect([unreadableSheets, pages.map(textsOf)]).toEqual([
     ['Torn', 'Picture'],
-    [[], ['Torn'], ['Picture']],
+    [[], [], ['Torn'], ['Picture']],
   ])
 
   const { file } = await run({ ...job, as: 'pdf' }, nodeJobMachine)
-  const pdfium = await openPdfium(nodeJobMachine.readFile(job.pdfiumLocation))
-  expect(readPdfText(pdfium, file)).toEqual(['Notes by hand', 'Torn', 'Picture'])
+  const pdfium = await openPdfium(nodeJobMachine.readFile(job.libraries.pdfiumLocation))
+  expect(readPdfText(pdfium, file)).toEqual(['Notes by hand', '', 'Torn', 'Picture'])
 })

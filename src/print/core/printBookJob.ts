@@ -1,5 +1,6 @@
 import type { JobMachine } from '../../platform/workers.ts'
 import { openPdfium, type Pdfium } from '../../sheet/core/pdfium.ts'
+import { type PictureLibraries, printablePicture } from '../../sheet/core/printablePicture.ts'
 import type { PrintedEvent } from '../model/bookCover.ts'
 import type { BookLayout } from '../model/bookLayout.ts'
 import { type BookSong, layOutBook } from '../model/layOutBook.ts'
@@ -21,8 +22,7 @@ export interface PrintBookJob {
   readonly event: PrintedEvent
   readonly settings: PrintSettings
   readonly fonts: PrintFonts
-  /** The absolute path of the library that reads PDF files. */
-  readonly pdfiumLocation: string
+  readonly libraries: PictureLibraries
   readonly now: number
   readonly as: 'pages' | 'pdf'
 }
@@ -64,15 +64,16 @@ export async function run(job: PrintBookJob, machine: JobMachine): Promise<Print
     content: Extract<BookContent, { sheet: unknown }>,
   ): Promise<SheetPage[]> => {
     if (!content.sheet) throw new Error('The file is not on this device')
-    const bytes = machine.readFile(content.sheet.location)
+    const file = machine.readFile(content.sheet.location)
     if (!content.sheet.isPdf) {
+      const bytes = await printablePicture(file, job.libraries, machine)
       const page = { image: id, ...imageSize(bytes) }
       images.set(id, bytes)
       return [page]
     }
-    pdfium ??= await openPdfium(machine.readFile(job.pdfiumLocation))
-    const pages = listPdfPages(pdfium, id, bytes)
-    pdfSheets.set(id, bytes)
+    pdfium ??= await openPdfium(machine.readFile(job.libraries.pdfiumLocation))
+    const pages = listPdfPages(pdfium, id, file)
+    pdfSheets.set(id, file)
     return pages
   }
 

@@ -1,4 +1,5 @@
 import type { JobMachine } from '../../platform/workers.ts'
+import { type PictureLibraries, printablePicture } from '../../sheet/core/printablePicture.ts'
 import { finishSheetPage } from '../model/layOutSheet.ts'
 import { pageFormatForOptions } from '../model/pageFormat.ts'
 import { copyPrintExportOptions, type PrintExportOptions } from '../model/printOptions.ts'
@@ -10,6 +11,7 @@ export interface PrintSheetJob {
   /** The absolute path of an image. */
   readonly location: string
   readonly title: string
+  readonly libraries: PictureLibraries
   readonly options: PrintExportOptions
   readonly fonts: PrintFonts
   readonly now: number
@@ -19,7 +21,7 @@ export interface PrintSheetJob {
 export async function run(job: PrintSheetJob, machine: JobMachine): Promise<Uint8Array> {
   const { title } = job
   const now = new Date(job.now)
-  const bytes = machine.readFile(job.location)
+  const bytes = await printablePicture(machine.readFile(job.location), job.libraries, machine)
   const page = { image: title, ...imageSize(bytes) }
   const fonts = openFontBook(job.fonts, machine)
   const options = copyPrintExportOptions(job.options, {

@@ -2,6 +2,7 @@ import type { ReadonlySignal } from '@preact/signals-core'
 import { selectSongById } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Files } from '../../platform/files.ts'
+import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
 import { parsePrintExportOptions } from '../model/printOptions.ts'
 import { findSheet } from './bookSongs.ts'
 import type { PrintSheetJob } from './printSheetJob.ts'
@@ -9,12 +10,13 @@ import type { PrintShop } from './printShop.ts'
 
 interface Needs extends PrintShop, Pick<SyncedWriteNeeds, 'db'> {
   readonly files: Files
+  readonly locatePackageFile: (path: string) => string
   readonly printOptions: ReadonlySignal<string>
 }
 
 /** Songs that are sheets. */
 export function createSheetPrint(needs: Needs) {
-  const { db, files, workers, log, clock, fonts, printOptions, offerPdf } = needs
+  const { db, files, locatePackageFile, workers, log, clock, fonts, printOptions, offerPdf } = needs
   return {
     /** Returns the address of a PDF file, or null when the sheet is not on this device. */
     printSheet: async (songId: string): Promise<string | null> => {
@@ -27,7 +29,7 @@ export function createSheetPrint(needs: Needs) {
           title: song.title,
           options: parsePrintExportOptions(printOptions.peek()),
         },
-        ...{ fonts: fonts(), now: clock.now() },
+        ...{ fonts: fonts(), now: clock.now(), libraries: locatePictureLibraries(locatePackageFile) },
       }
       // A document is printed as it is.
       const pdf = sheet.isPdf

@@ -9,12 +9,17 @@ export function drawPdfPage(pdfium: Pdfium, page: number, width: number): Uint8A
   const bitmap = pdfium.FPDFBitmap_Create(width, height, 0)
   pdfium.FPDFBitmap_FillRect(bitmap, 0, 0, width, height, 0xffffffff)
   pdfium.FPDF_RenderPageBitmap(bitmap, page, 0, 0, width, height, 0, redFirst)
-  const pixels = pdfium.FPDFBitmap_GetBuffer(bitmap)
+  const png = encodePng(pdfium, pdfium.FPDFBitmap_GetBuffer(bitmap), width, height)
+  pdfium.FPDFBitmap_Destroy(bitmap)
+  return png
+}
+
+/** `pixels` is their place in the memory of the library, each as red, green, blue and opacity. */
+export function encodePng(pdfium: Pdfium, pixels: number, width: number, height: number): Uint8Array {
   const { malloc, free } = pdfium.pdfium.wasmExports
   const place = malloc(4)
   const length = pdfium.EPDF_PNG_EncodeRGBA(pixels, width, height, 4 * width, fastCompression, place)
   const png = takeBytes(pdfium, pdfium.pdfium.getValue(place, 'i32'), length)
   free(place)
-  pdfium.FPDFBitmap_Destroy(bitmap)
   return png
 }
