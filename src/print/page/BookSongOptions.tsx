@@ -18,9 +18,20 @@ import { SongPrintOptions } from './SongPrintOptions.tsx'
 type Props = { book: Book; layout: BookLayout; entry: SetlistEntry }
 
 /** How one song of the book is printed, and its text. */
-export function BookSongOptions({ book, layout, entry: { id, songId, title } }: Props) {
+export function BookSongOptions({ book, layout, entry }: Props) {
+  const { id, songId, title, isSheet } = entry
   const t = useMessages()
   const options = songOptionsInBook(layout, id)
+  if (isSheet) {
+    return (
+      <>
+        <h3 className={css.song}>
+          <bdi>{title}</bdi>
+        </h3>
+        <p className={css.state}>{t('A sheet is printed as it is.')}</p>
+      </>
+    )
+  }
   return (
     <>
       <h3 className={css.song}>

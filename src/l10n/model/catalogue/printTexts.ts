@@ -1,5 +1,6 @@
 /** Printing, PDF files, the song book, and fonts. */
 export const printTexts = [
+  'A sheet is printed as it is.',
   'Add again',
   'Alphabetical index',
   'Apply a saved appearance preset (fonts, scale, visibility, chord-diagram colours, etc.). Instrument and tuning change only if the preset was saved with “Include instrument & tuning”; capo and per-chord diagrams always stay with the song.',
