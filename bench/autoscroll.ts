@@ -3,11 +3,10 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
-import type { Figure } from './figure.ts'
+import { type Figure, frame } from './figure.ts'
 import { openApp } from './openApp.ts'
 import { scriptPerFrame } from './scriptPerFrame.ts'
 
-const oneFrame = 1000 / 60
 const playTime = 180_000
 
 /** A long song that scrolls by itself on stage, from its first line to its last. */
@@ -52,7 +51,7 @@ export async function autoscroll(): Promise<Figure[]> {
   return [
     {
       name: 'frames with more than 16.7 ms of script in three minutes',
-      value: frames.filter((time) => time > oneFrame).length,
+      value: frames.filter((time) => time > frame).length,
       unit: 'frames',
       comparedTo: `${frames.length} frames; the longest has ${frames.at(-1)!.toFixed(1)} ms`,
       limit: 0,

@@ -5,8 +5,7 @@ import { chordQualities } from '../src/chords/model/chordQualities.ts'
 import { composeChordId } from '../src/chords/model/chordRecord.ts'
 import { formatChordSymbol } from '../src/chords/model/chordSymbols.ts'
 import { defaultChordTuning } from '../src/chords/model/chordTunings.ts'
-
-const frame = 16
+import { frame } from './figure.ts'
 
 /** Every chord is asked for once, so that none is answered from memory. */
 export async function chordShapes() {
@@ -30,7 +29,7 @@ export async function chordShapes() {
   }
   times.sort((a, b) => a - b)
   const percentile = (share: number) => times[Math.floor(times.length * share)]!
-  const comparedTo = `one frame (${frame} ms); ${times.length} guitar chords`
+  const comparedTo = `one frame (${frame.toFixed(1)} ms); ${times.length} guitar chords`
   return [
     {
       name: 'Shapes of a new chord, median',

@@ -1,11 +1,10 @@
 import { makeSong } from '../tests/fixtures/makeSong.ts'
-import { type Figure, median } from './figure.ts'
+import { type Figure, frame, median } from './figure.ts'
 import { openSongPage } from './openSongPage.ts'
 import type { Measures } from './songViewPage/main.tsx'
 
 declare const measures: Measures
 
-const oneFrame = 1000 / 60
 const lineCount = 400
 const keys = 'and over the [G]hill we [A7]go again, '.repeat(6)
 
@@ -40,7 +39,7 @@ export async function editor(): Promise<Figure[]> {
   }
   await close()
 
-  const comparedTo = `one frame (${oneFrame.toFixed(1)} ms)`
+  const comparedTo = `one frame (${frame.toFixed(1)} ms)`
   const inSong = `in a song of ${lineCount} lines`
   return [
     { name: 'opening the editor, the first time', value: first, unit: 'ms', comparedTo, limit: 50 },
@@ -50,8 +49,8 @@ export async function editor(): Promise<Figure[]> {
       value: median(typed),
       unit: 'ms',
       comparedTo,
-      limit: oneFrame,
+      limit: frame,
     },
-    { name: 'the same, worst', value: Math.max(...typed), unit: 'ms', comparedTo, limit: 2 * oneFrame },
+    { name: 'the same, worst', value: Math.max(...typed), unit: 'ms', comparedTo, limit: 2 * frame },
   ]
 }

@@ -8,6 +8,9 @@ export interface Figure {
   readonly limit?: number
 }
 
+/** In milliseconds, at 60 Hz. */
+export const frame = 1000 / 60
+
 export function median(values: readonly number[]): number {
   return [...values].sort((a, b) => a - b)[values.length >> 1]!
 }

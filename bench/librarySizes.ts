@@ -7,11 +7,10 @@ import type { Page } from 'playwright-core'
 import { insertSongRow } from '../src/db/core/songRows.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
-import { type Figure, median } from './figure.ts'
+import { type Figure, frame, median } from './figure.ts'
 import { openApp } from './openApp.ts'
 
 const sizes = (process.env.SONGS ?? '1000 10000 50000').split(' ').map(Number)
-const frame = 1000 / 60
 const starts = 5
 
 /** What a musician waits for, with more and more songs: nothing is subtracted, and no file is in memory at the start. */

@@ -1,5 +1,5 @@
 import { serveGallery } from '../gallery/serveGallery.ts'
-import type { Figure } from './figure.ts'
+import { type Figure, frame } from './figure.ts'
 import { scriptPerFrame } from './scriptPerFrame.ts'
 
 /** 10,000 rows scrolled from end to end in nine seconds: how long does each frame spend in scripts? */
@@ -17,6 +17,6 @@ export async function longList(): Promise<Figure[]> {
   const comparedTo = 'the time of a frame at 60 Hz, 16.7 ms'
   return [
     { name: 'script in a usual frame', value: frames[frames.length >> 1]!, unit: 'ms', comparedTo },
-    { name: 'script in the longest frame', value: frames.at(-1)!, unit: 'ms', comparedTo, limit: 16.7 },
+    { name: 'script in the longest frame', value: frames.at(-1)!, unit: 'ms', comparedTo, limit: frame },
   ]
 }

@@ -9,11 +9,9 @@ import { finger } from '../tests/finger.ts'
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
-import { type Figure, median } from './figure.ts'
+import { type Figure, frame, median } from './figure.ts'
 import { openApp } from './openApp.ts'
 import { scriptPerFrame } from './scriptPerFrame.ts'
-
-const frame = 16.7
 
 /** Two setlists of 500 songs each: opened in turn, then songs are carried a long way down. */
 export async function longSetlist(): Promise<Figure[]> {
@@ -45,7 +43,7 @@ export async function longSetlist(): Promise<Figure[]> {
         name: 'script in the longest frame while a song is carried through it',
         value: median(longest),
         unit: 'ms',
-        comparedTo: `one frame (${frame} ms); of five drags the worst had one of ${Math.max(...longest).toFixed(1)} ms`,
+        comparedTo: `one frame (${frame.toFixed(1)} ms); of five drags the worst had one of ${Math.max(...longest).toFixed(1)} ms`,
         limit: frame,
       },
     ]

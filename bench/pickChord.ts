@@ -1,10 +1,9 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { type Figure, median } from './figure.ts'
+import { type Figure, frame, median } from './figure.ts'
 import { openApp } from './openApp.ts'
 
-const frame = 1000 / 60
 const roots = ['C', 'D', 'Eb', 'F', 'G', 'A', 'B']
 const suffixes = ['', 'm', '7', 'm7', 'maj7', 'sus4', 'add9', '/E']
 

@@ -6,12 +6,11 @@ import { insertSongRow } from '../src/db/core/songRows.ts'
 import { openPlatform } from '../src/platform/node/platform.ts'
 import { storeSheetAttachment } from '../src/sheet/core/storeSheetAttachment.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
-import { type Figure, median } from './figure.ts'
+import { type Figure, frame, median } from './figure.ts'
 import { openApp } from './openApp.ts'
 import { scriptPerFrame } from './scriptPerFrame.ts'
 
 const pageCount = 60
-const oneFrame = 1000 / 60
 
 /** A musician turns through a book of sheet music on a tablet. */
 export async function sheetPages(): Promise<Figure[]> {
@@ -39,7 +38,7 @@ export async function sheetPages(): Promise<Figure[]> {
   return [
     {
       name: `frames with more than 16.7 ms of script while ${pageCount} pages turn`,
-      value: frames.filter((time) => time > oneFrame).length,
+      value: frames.filter((time) => time > frame).length,
       unit: 'frames',
       comparedTo: `${frames.length} frames; the longest has ${frames.at(-1)!.toFixed(1)} ms`,
       limit: 0,

@@ -1,11 +1,10 @@
 import { makeSong } from '../tests/fixtures/makeSong.ts'
-import { type Figure, median } from './figure.ts'
+import { type Figure, frame, median } from './figure.ts'
 import { openSongPage } from './openSongPage.ts'
 import type { Measures } from './songViewPage/main.tsx'
 
 declare const measures: Measures
 
-const oneFrame = 1000 / 60
 const songCount = 200
 const longSongLines = 400
 
@@ -42,14 +41,14 @@ export async function songView(): Promise<Figure[]> {
 
   await close()
 
-  const comparedTo = `one frame (${oneFrame.toFixed(1)} ms); an answer and an empty frame: ${median(nothing).toFixed(1)} ms`
+  const comparedTo = `one frame (${frame.toFixed(1)} ms); an answer and an empty frame: ${median(nothing).toFixed(1)} ms`
   const figures = (name: string, times: readonly number[]): Figure[] => [
     {
       name: `${name}, median of ${times.length}`,
       value: median(times),
       unit: 'ms',
       comparedTo,
-      limit: oneFrame,
+      limit: frame,
     },
     { name: `${name}, worst of ${times.length}`, value: Math.max(...times), unit: 'ms', comparedTo },
   ]
