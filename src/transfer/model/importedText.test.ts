@@ -40,6 +40,8 @@ test.each([
   ['Stand by me\n\nG\nLa', { title: 'Stand by me', artist: '' }],
   ['Down by the sea\nwe waited\n\nand sang', { title: '', body: 'Down by the sea\nwe waited\n\nand sang' }],
   ['For Ida\nTitle: Mine\n[G]La', { title: '', body: 'For Ida\nTitle: Mine\n[G]La' }],
+  ['Down by the sea\n\nwe waited', { title: 'Down by the sea', body: 'Down by the sea\n\nwe waited' }],
+  ['Capo 2\n\n[G]La', { title: '', capo: 2 }],
   ['Only a line\n', { title: '', body: 'Only a line' }],
 ])('a sheet is called as its first lines say, unless they are sung: %j', (text, expected) => {
   expect(readPastedSong(text)).toMatchObject(expected)

@@ -49,20 +49,28 @@ const hasChords = (line: string) =>
   readChordLine(line) !== undefined ||
   Array.from(line.matchAll(/\[([^[\]]{1,30})\]/g)).some(([, content]) => chordTokenText(content!.trim()))
 
+/** "Capo on the 2nd fret" is no song. */
+const tellsHowToPlay = /^(?:capo|key|tempo)\b|\b(?:tuning|bpm)\b/i
+
 /**
- * Most sheets begin with the name of the song in a line of its own, and many with its artist below. Two lines may also
- * be the first of a lyric: they are a name only above chords, or where the second says so itself.
+ * Most sheets begin with the name of the song in a line of its own, and many with its artist below. Without chords
+ * they may be sung as well: then no line leaves the song, unless the second says "by" itself.
  */
 function readNameAbove(text: string) {
   const unnamed = { title: '', artist: '', rest: text }
   if (/^(?:\{\s*t(?:itle)?|title|song)\s*:/im.test(text)) return unnamed
   const lines = text.trimStart().split('\n')
   const end = lines.findIndex(
-    (line) => !/^\s*[^\s({[#][^:{}[\]|]{0,79}$/.test(line) || readSheetHeader(line) || hasChords(line),
+    (line) =>
+      !/^\s*[^\s({[#][^:{}[\]|]{0,79}$/.test(line) ||
+      readSheetHeader(line) ||
+      hasChords(line) ||
+      tellsHowToPlay.test(line.trim()),
   )
   if (end < 1 || end > 2 || !lines.slice(end).some((line) => line.trim())) return unnamed
   const [first = '', second = ''] = lines.slice(0, end).map((line) => line.trim())
-  if (end === 2 && !/^by\s/i.test(second) && !lines.some(hasChords)) return unnamed
+  if (!/^by\s/i.test(second) && !lines.some(hasChords))
+    return end === 1 ? { ...unnamed, title: first } : unnamed
   const [, title = first, artist = second] =
     /^(.+?)\s+(?:chords|tabs?|lyrics)\s+by\s+(.+)$/i.exec(first) ?? []
   return { title, artist: artist.replace(/^by\s+/i, ''), rest: lines.slice(end).join('\n') }
