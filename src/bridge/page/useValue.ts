@@ -22,3 +22,15 @@ export function useValue(
   const subscribe = useCallback((changed: () => void) => source.subscribe(changed), [source])
   return useSyncExternalStore(subscribe, () => source.peek())
 }
+
+/**
+ * Draws again only when `read` returns something else than before, which has to be a plain value or the same object:
+ * `const isOpen = useReading(selectedSongId, (id) => id === song.id)`.
+ */
+export function useReading<Value, Reading>(
+  value: ReadonlySignal<Value>,
+  read: (value: Value) => Reading,
+): Reading {
+  const subscribe = useCallback((changed: () => void) => value.subscribe(changed), [value])
+  return useSyncExternalStore(subscribe, () => read(value.peek()))
+}

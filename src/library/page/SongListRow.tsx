@@ -1,6 +1,6 @@
 import Square from 'lucide-react/icons/square'
 import SquareCheckBig from 'lucide-react/icons/square-check-big'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
@@ -22,11 +22,12 @@ type Props = {
 export function SongListRow({ song, onPress }: Props) {
   const { songSelection, songListEditMode } = useSongList()
   const { selectedSongId } = useSongScreen()
-  const selection = useValue(songSelection)
-  const isOpen = useValue(selectedSongId) === song.id
-  const isTicked = selection?.ids.has(song.id)
+  const isOpen = useReading(selectedSongId, (id) => id === song.id)
+  /** Undefined while nothing is being ticked. */
+  const isTicked = useReading(songSelection, (selection) => selection?.ids.has(song.id))
+  const isTicking = isTicked !== undefined
   const isInTrash = song.shelf === 'trash'
-  const withActions = useValue(songListEditMode) && !selection && !isInTrash
+  const withActions = useValue(songListEditMode) && !isTicking && !isInTrash
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   // The actions show the rating and the status by themselves.
   const shown = withActions ? { ...song, rating: 0, workflowStatus: 0 } : song
@@ -39,11 +40,11 @@ export function SongListRow({ song, onPress }: Props) {
           </SongTitle>
         }
         detail={<SongDetail song={shown} />}
-        leading={selection && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
-        selected={selection ? isTicked : isOpen}
+        leading={isTicking && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
+        selected={isTicked ?? isOpen}
         onPress={() => onPress(song.id)}
         trailing={
-          !selection &&
+          !isTicking &&
           (isInTrash ? (
             <TrashedSongActions song={song} />
           ) : (

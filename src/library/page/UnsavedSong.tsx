@@ -1,7 +1,5 @@
-import { computed } from '@preact/signals-core'
 import Save from 'lucide-react/icons/save'
-import { useMemo } from 'react'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading } from '../../bridge/page/useValue.ts'
 import { useSongEditor } from '../../editor/page/useSongEditor.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
@@ -12,7 +10,7 @@ type Props = { songId: string }
 
 function useIsUnsaved(songId: string): boolean {
   const { songEditDrafts } = useSongEditor()
-  return useValue(useMemo(() => computed(() => songEditDrafts.value.has(songId)), [songEditDrafts, songId]))
+  return useReading(songEditDrafts, (drafts) => drafts.has(songId))
 }
 
 /** Marks a song in which something waits to be saved. What saves itself in a moment is not worth a mark. */
