@@ -2,15 +2,15 @@ import type { ReadonlySignal } from '@preact/signals-core'
 import Printer from 'lucide-react/icons/printer'
 import Save from 'lucide-react/icons/save'
 import Share2 from 'lucide-react/icons/share-2'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, use, useEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { Dialog } from '../../ui/page/Dialog.tsx'
+import { Dialog, DialogSlotContext } from '../../ui/page/Dialog.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 import css from './PrintDialog.module.css'
-import { canPrintPdf, canSharePdf, type PrintableDocument } from './printableDocument.ts'
+import { canPrintPdf, canSharePdf, type PrintableDocument, type PrintableFile } from './printableDocument.ts'
 import { usePrinting } from './usePrinting.ts'
 
 type Props = {
@@ -31,10 +31,23 @@ export function PrintDialog({ title, options, preview, tools, document }: Props)
   const isNarrow = useMediaQuery('(width < 48rem)')
   const [side, setSide] = useState('preview')
   const [running, setRunning] = useState<'print' | 'save' | 'share'>()
-  const run = (name: NonNullable<typeof running>, action: typeof printing.printPdf) => async () => {
-    setRunning(name)
-    await action(document.peek()!)
-    setRunning(undefined)
+  const run =
+    (name: NonNullable<typeof running>, action: (file: PrintableFile) => Promise<unknown>) => async () => {
+      setRunning(name)
+      await action(document.peek()!)
+      setRunning(undefined)
+    }
+  const dismiss = use(DialogSlotContext)?.dismiss
+  const isShown = useRef(true)
+  useEffect(() => {
+    isShown.current = true
+    return () => {
+      isShown.current = false
+    }
+  }, [])
+  const print = async (file: PrintableFile) => {
+    // Whoever prints is done here.
+    if (await printing.printPdf(file, () => isShown.current)) dismiss?.()
   }
   const button = (name: NonNullable<typeof running>) => ({
     busy: running === name,
@@ -58,12 +71,7 @@ export function PrintDialog({ title, options, preview, tools, document }: Props)
             {t('Save PDF', 'print preview')}
           </Button>
           {canPrintPdf() && (
-            <Button
-              icon={Printer}
-              look="primary"
-              {...button('print')}
-              onClick={run('print', printing.printPdf)}
-            >
+            <Button icon={Printer} look="primary" {...button('print')} onClick={run('print', print)}>
               {t('Print', 'print preview')}
             </Button>
           )}

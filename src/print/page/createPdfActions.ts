@@ -28,7 +28,13 @@ export function createPdfActions({ messages, snackBars, perform }: Needs) {
     })
 
   return {
-    printPdf: async (document: PrintableFile): Promise<void> => openPrintDialog(await fetchPdf(document)),
+    /** Returns whether it was handed on: a long book may be finished when nobody waits for it any more. */
+    printPdf: async (document: PrintableFile, isStillWanted = () => true): Promise<boolean> => {
+      const file = await fetchPdf(document)
+      if (!isStillWanted()) return false
+      await openPrintDialog(file)
+      return true
+    },
 
     savePdf: async (document: PrintableFile): Promise<void> => {
       const file = await fetchPdf(document)

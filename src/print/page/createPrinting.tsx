@@ -112,8 +112,8 @@ export function createPrinting(needs: Needs) {
       return needs.snackBars.showAppSnackBar({ area: 'print_sheet', message })
     }
     const file: PrintableFile = { title, nameWithoutTitle: 'song', makePdf: async () => address }
-    if (canPrintPdf()) return pdfActions.printPdf(file)
-    return canSharePdf() ? pdfActions.sharePdf(file) : pdfActions.savePdf(file)
+    if (canPrintPdf()) await pdfActions.printPdf(file)
+    else await (canSharePdf() ? pdfActions.sharePdf(file) : pdfActions.savePdf(file))
   }
 
   return {
