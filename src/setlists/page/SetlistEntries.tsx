@@ -41,7 +41,7 @@ type Props = {
 /** The songs of a setlist in their order. What is dropped beside the rows goes to the end. */
 export function SetlistEntries({ setlist, selection, onSelect, onAddSongs }: Props) {
   const t = useMessages()
-  const { entries, addSongs, moveEntry } = useSetlists()
+  const { entries, addSongs, moveEntry, removeEntries } = useSetlists()
   const { id, mayEdit } = setlist
   const list = useValue(entries)
   const area = useRef<HTMLDivElement>(null)
@@ -92,10 +92,15 @@ export function SetlistEntries({ setlist, selection, onSelect, onAddSongs }: Pro
   useRevealNew(list, rows)
   const count = list?.length ?? 0
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its rows
     <div
       ref={area}
       className={css.songs}
       style={{ '--digits': String(count).length } as CSSProperties}
+      onKeyDown={async ({ key, target }) => {
+        if (key !== 'Delete' || !selection?.ids.size || !(target instanceof HTMLButtonElement)) return
+        if (await removeEntries(id, [...selection.ids])) onSelect(undefined)
+      }}
       onClickCapture={(event) => {
         withShift.current = event.shiftKey
       }}

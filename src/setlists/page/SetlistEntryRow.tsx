@@ -79,7 +79,8 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
       ref={row}
       className={css.entry}
       onKeyDown={({ key, target }) => {
-        if (key === 'Delete' && mayEdit && target instanceof HTMLButtonElement)
+        // While several are chosen, the list removes them together.
+        if (key === 'Delete' && mayEdit && isTicked === undefined && target instanceof HTMLButtonElement)
           void removeEntries(setlistId, [id])
       }}
     >
