@@ -1,6 +1,6 @@
 import KeyboardOff from 'lucide-react/icons/keyboard-off'
 import Plus from 'lucide-react/icons/plus'
-import type { CSSProperties } from 'react'
+import { type CSSProperties, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { allShapes, filterShapes } from '../../chords/model/shapeFilter.ts'
 import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
@@ -27,6 +27,7 @@ export function ChordShapes() {
     (shape, index) => index < count || shape.isUserCreated,
   )
   const drawn = useFirstShapesFirst(shown, [found?.chord, found?.tuningId, found?.capo].join(' '))
+  const [newId, setNewId] = useState<string>()
   if (!found) return <section className={css.shapes} />
 
   const { chord, shapes, instrument, tuningId, capo } = found
@@ -35,7 +36,10 @@ export function ChordShapes() {
     <section className={css.shapes} aria-label={t('Diagrams')}>
       {instrument !== 'piano' && (
         <ShapeFilterBar>
-          <Button icon={Plus} onClick={() => void drawShape({ chord, instrument, tuningId, capo })}>
+          <Button
+            icon={Plus}
+            onClick={async () => setNewId(await drawShape({ chord, instrument, tuningId, capo }))}
+          >
             {t('Create diagram')}
           </Button>
         </ShapeFilterBar>
@@ -46,7 +50,16 @@ export function ChordShapes() {
           style={{ '--card': `${shapeSize(instrument, scale).width + 16}px` } as CSSProperties}
         >
           {drawn.map((shape) => (
-            <ShapeCard key={shape.id} shape={shape} chord={chord} capo={capo} scale={scale} look={look} />
+            <ShapeCard
+              key={shape.id}
+              shape={shape}
+              chord={chord}
+              capo={capo}
+              scale={scale}
+              look={look}
+              isNew={shape.id === newId}
+              onDrawn={setNewId}
+            />
           ))}
         </ul>
       )}

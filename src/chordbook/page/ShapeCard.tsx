@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react'
+import { memo, useEffect, useMemo, useRef } from 'react'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import { chordTuningById } from '../../chords/model/chordTunings.ts'
 import { fingeringNotes } from '../../chords/model/fingeringNotes.ts'
@@ -18,13 +18,21 @@ type Props = {
   readonly capo: number
   readonly scale: number
   readonly look: ReturnType<typeof useDiagramLook>
+  /** It was drawn just now, and may stand far below. */
+  readonly isNew: boolean
+  readonly onDrawn: (id: string) => void
 }
 
 export const shapeSize = (instrument: string, scale: number) => diagramSize(instrument, 2 * scale)
 
 /** One way to play the chord, and what can be done with it. */
-export const ShapeCard = memo(function ShapeCard({ shape, chord, capo, scale, look }: Props) {
+export const ShapeCard = memo(function ShapeCard(props: Props) {
+  const { shape, chord, capo, scale, look, isNew, onDrawn } = props
   const t = useMessages()
+  const card = useRef<HTMLLIElement>(null)
+  useEffect(() => {
+    if (isNew) card.current!.scrollIntoView({ block: 'nearest' })
+  }, [isNew])
   const { instrument, isUserCreated, tuningId } = shape
   const { width, height } = shapeSize(instrument, scale)
   const steps = useMemo(
@@ -32,13 +40,13 @@ export const ShapeCard = memo(function ShapeCard({ shape, chord, capo, scale, lo
     [shape, chord, width, height, look],
   )
   return (
-    <li className={css.card} data-own={isUserCreated || undefined}>
+    <li ref={card} className={css.card} data-own={isUserCreated || undefined}>
       <Drawing steps={steps} width={width} height={height} />
       <div className={css.actions}>
         {instrument === 'piano' ? (
           <span className={css.voicing}>{voicingName(t, shape)}</span>
         ) : (
-          <ShapeActions shape={shape} chord={chord} capo={capo} />
+          <ShapeActions shape={shape} chord={chord} capo={capo} onDrawn={onDrawn} />
         )}
         <PlayNotesButton
           label={t('Play this voicing')}
