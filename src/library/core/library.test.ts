@@ -220,18 +220,18 @@ test('a text that could not be merged is kept as a song of its own, under a titl
 })
 
 test('many songs are rated at once, and a rating given since outlives the undo', async () => {
-  const { db, rateSongs, takeBack, outboxEntries, factsOf } = openLibrary({
+  const { db, setRatingBulk, takeBack, outboxEntries, factsOf } = openLibrary({
     a: { rating: 2 },
     b: {},
     c: { rating: 4 },
     d: { deletedAt: 1 },
   })
-  const { undo } = await rateSongs(['a', 'b', 'c', 'd'], 5)
+  const { undo } = await setRatingBulk(['a', 'b', 'c', 'd'], 5)
   expect(factsOf('rating')).toEqual([5, 5, 5, null])
   updateRow(db, songs, 'b', { rating: 1 })
   await takeBack(undo)
   expect(factsOf('rating')).toEqual([2, 1, 4, null])
-  await rateSongs(['a'], 0)
+  await setRatingBulk(['a'], 0)
   expect(outboxEntries()).toEqual([
     { operation: 'bulk_set_rating_by_ids', ids: ['a', 'b', 'c'], count: 3, rating: 5 },
     { operation: 'bulk_set_rating_by_ids', ids: ['a'], count: 1, rating: 2 },
@@ -270,7 +270,7 @@ test('songs keep their capo, instrument and shapes with another look; a reset le
   ])
   await library.takeBack(undo)
   expect(library.factsOf('displaySettings')).toEqual([null, dressed])
-  expect(await library.resetLookOfAllSongs()).toMatchObject({ count: 1 })
+  expect(await library.resetDisplaySettingsBulk()).toMatchObject({ count: 1 })
   expect(looks()).toMatchObject([null, own])
 })
 
@@ -279,14 +279,14 @@ test('songs get another instrument, and their shapes wait for the one before', a
   const displaySettings = JSON.stringify(chosen)
   const library = openLibrary({ bare: {}, dressed: { displaySettings }, gone: { deletedAt: 1 } })
   const ukulele = { instrument: 'ukulele', tuningId: 'ukulele_standard' }
-  const { count, undo } = await library.assignInstrument(['bare', 'dressed', 'gone'], ukulele)
+  const { count, undo } = await library.applyInstrumentBulk(['bare', 'dressed', 'gone'], ukulele)
   const [bare, dressed] = library.factsOf('displaySettings').map((look) => look && JSON.parse(String(look)))
   expect([count, bare.instrument]).toEqual([2, 'ukulele'])
   expect(dressed).toMatchObject({
     ...ukulele,
     chordFingeringAssignments: { 'tu/guitar/guitar_standard/::G': 'x' },
   })
-  expect(await library.assignInstrument(['dressed'], ukulele)).toMatchObject({ count: 0 })
+  expect(await library.applyInstrumentBulk(['dressed'], ukulele)).toMatchObject({ count: 0 })
   await library.takeBack(undo)
   expect(library.factsOf('displaySettings')).toEqual([null, displaySettings, null])
 })
@@ -322,7 +322,7 @@ test('a tag is known in any spelling of its capitals, linked once, and taken fro
 
 test('of songs that are there twice the newest stays, with the tags of the others, also in the setlists', async () => {
   const text = { title: 'Tide', chordproText: '[G]La' }
-  const { db, findDuplicateSongs, removeDuplicates, takeBack, find } = openLibrary({
+  const { db, scanDuplicateSongs, deleteDuplicateSongs, takeBack, find } = openLibrary({
     a: { ...text, updatedAt: 3, displaySettings: '{"scale":1.5}' },
     b: { ...text, updatedAt: 5, displaySettings: '{ "scale": 1.50 }' },
     c: { ...text, updatedAt: 9, capo: 2 },
@@ -338,7 +338,7 @@ test('of songs that are there twice the newest stays, with the tags of the other
     db
       .all<{ song_id: string }>('SELECT song_id FROM setlist_songs UNION ALL SELECT song_id FROM song_tags')
       .map((row) => row.song_id)
-  const found = await findDuplicateSongs()
+  const found = await scanDuplicateSongs()
   expect(found).toEqual({
     sameSettings: [
       { id: 'd', keptId: 'c' },
@@ -346,7 +346,7 @@ test('of songs that are there twice the newest stays, with the tags of the other
     ],
     differentSettings: [{ id: 'b', keptId: 'c' }],
   })
-  const { undo } = await removeDuplicates(found.sameSettings)
+  const { undo } = await deleteDuplicateSongs(found.sameSettings)
   expect([find({ shelf: 'trash' }).toSorted(), played()]).toEqual([
     ['a', 'd'],
     ['b', 'b'],

@@ -14,9 +14,9 @@ import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { ownSongStyle } from '../../viewer/model/shownSongStyle.ts'
 import type { Duplicate } from '../model/duplicateSongs.ts'
-import { findDuplicateSongs } from './findDuplicateSongs.ts'
+import { deleteDuplicateSongs } from './deleteDuplicateSongs.ts'
 import { moveTo, type SongMove } from './moveSongs.ts'
-import { removeDuplicates } from './removeDuplicates.ts'
+import { scanDuplicateSongs } from './scanDuplicateSongs.ts'
 import type { UndoSteps } from './undoSteps.ts'
 
 interface Needs extends ManySongsNeeds, Pick<UndoSteps, 'keepUndo'> {
@@ -65,7 +65,7 @@ export function createManySongs(needs: Needs) {
       finish(`${to}_bulk`, await changeManySongs(needs, ids, moveTo(to, needs.clock))),
 
     /** 1 to 5 stars; 0 for none. */
-    rateSongs: async (ids: readonly string[], rating: number): Promise<Done> => {
+    setRatingBulk: async (ids: readonly string[], rating: number): Promise<Done> => {
       const next = ({ deletedAt }: { deletedAt: number | null }) =>
         deletedAt === null ? rating || null : undefined
       return finish('set_rating_bulk', await changeManySongs(needs, ids, { fact: 'rating', next }))
@@ -90,20 +90,20 @@ export function createManySongs(needs: Needs) {
       return finish('set_workflow_status_bulk', { ids: [...before.keys()], undo })
     },
 
-    applyLayoutToSongs: (ids: readonly string[], layoutId: string): Promise<Done> =>
+    applyLayoutBulk: (ids: readonly string[], layoutId: string): Promise<Done> =>
       dress('apply_layout_bulk', ids, savedLayout(layoutId)),
 
     applyLayoutToAllSongs: (layoutId: string): Promise<Done> =>
       dress('apply_layout_all', idsWhere('TRUE'), savedLayout(layoutId), { operation: 'bulk_apply_layout' }),
 
     /** Songs look as the default says again; capo, instrument and chosen shapes stay. */
-    resetLookOfAllSongs: (): Promise<Done> =>
+    resetDisplaySettingsBulk: (): Promise<Done> =>
       dress('reset_display', idsWhere(`display_settings <> ''`), displayLayouts.defaultDisplayStyle.peek(), {
         ...{ onlyDressed: true, operation: 'bulk_reset_display_settings' },
       }),
 
     /** What the chords of songs are shown for. The shapes that were chosen come back with the old instrument. */
-    assignInstrument: async (
+    applyInstrumentBulk: async (
       ids: readonly string[],
       played: { readonly instrument: string; readonly tuningId: string },
     ): Promise<Done> => {
@@ -123,7 +123,7 @@ export function createManySongs(needs: Needs) {
       )
     },
 
-    deleteArchivedSongs: async (): Promise<Done> => {
+    deleteArchivedSongsBulk: async (): Promise<Done> => {
       const change = { ...moveTo('delete', needs.clock), operation: 'bulk_delete_archived' } as const
       return finish(
         'delete_archived',
@@ -131,9 +131,9 @@ export function createManySongs(needs: Needs) {
       )
     },
 
-    findDuplicateSongs: () => findDuplicateSongs(needs),
+    scanDuplicateSongs: () => scanDuplicateSongs(needs),
 
-    removeDuplicates: async (duplicates: readonly Duplicate[]): Promise<Done> =>
-      finish('delete_duplicates', await removeDuplicates(needs, duplicates)),
+    deleteDuplicateSongs: async (duplicates: readonly Duplicate[]): Promise<Done> =>
+      finish('delete_duplicates', await deleteDuplicateSongs(needs, duplicates)),
   }
 }

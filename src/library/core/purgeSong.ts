@@ -23,7 +23,7 @@ export async function purgeSong(needs: LibraryNeeds, id: string): Promise<void> 
   const isPurged = db.transaction(() => {
     const song = db.get<Purged>(selectTrashed, id)
     if (!song) return false
-    deleteSongWithChildren(db, id)
+    purgeSongRowsWithChildren(db, id)
     const { owner, bucket, object } = song
     const hasRemote =
       typeof bucket === 'string' && typeof object === 'string' && bucket !== '' && object !== ''
@@ -46,7 +46,7 @@ export async function purgeSong(needs: LibraryNeeds, id: string): Promise<void> 
     .catch((error) => log.logBasic('song', 'purge: attachment folder not removed', errorLogFields(error)))
 }
 
-function deleteSongWithChildren(db: Db, id: string): void {
+function purgeSongRowsWithChildren(db: Db, id: string): void {
   for (const table of ['song_tags', 'setlist_songs', 'song_sticky_notes'] as const) {
     const ids = db.all<{ id: string }>(`SELECT id FROM ${table} WHERE song_id = ?`, id).map((row) => row.id)
     forgetChangesOf(db, table, ids)

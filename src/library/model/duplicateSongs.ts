@@ -8,14 +8,14 @@ export interface Duplicate {
   readonly keptId: string
 }
 
-export interface DuplicateSongs {
+export interface DuplicateScanResult {
   readonly sameSettings: readonly Duplicate[]
   /** The newest song of each way in which a text is set up, without the newest of all. */
   readonly differentSettings: readonly Duplicate[]
 }
 
 /** `songs` share title, artist and text. The one that was edited last stays. */
-export function sortOutDuplicates(songs: readonly Song[]): DuplicateSongs {
+export function sortOutDuplicates(songs: readonly Song[]): DuplicateScanResult {
   const newestFirst = songs.toSorted((a, b) => b.updatedAt - a.updatedAt)
   const variants = [...Map.groupBy(newestFirst, songSettingsFingerprint).values()]
   return {

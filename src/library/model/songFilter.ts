@@ -6,9 +6,9 @@ export const audioFilter = '__audio__'
 export const sheetFilter = '__sheet__'
 
 /** Whether a list keeps only the songs of a tag, or hides them. */
-export type TagFilterMode = 'include' | 'exclude'
+export type TagFilterState = 'include' | 'exclude'
 
-export type TagFilter = Readonly<Record<string, TagFilterMode>>
+export type TagFilter = Readonly<Record<string, TagFilterState>>
 
 /** Which songs a list shows. */
 export interface SongFilter {

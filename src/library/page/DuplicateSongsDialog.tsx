@@ -4,26 +4,26 @@ import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
-import type { Duplicate, DuplicateSongs } from '../model/duplicateSongs.ts'
+import type { Duplicate, DuplicateScanResult } from '../model/duplicateSongs.ts'
 import { useMaintenance } from './useMaintenance.ts'
 
 /** Finds songs that are there more than once, and removes them but for the newest. */
 export function DuplicateSongsDialog() {
   const t = useMessages()
-  const { findDuplicateSongs, removeDuplicates } = useMaintenance()
-  const [found, setFound] = useState<DuplicateSongs>()
+  const { scanDuplicateSongs, confirmAndDeleteDuplicates } = useMaintenance()
+  const [found, setFound] = useState<DuplicateScanResult>()
   const [removed, setRemoved] = useState(0)
   const [busy, setBusy] = useState<string | undefined>(t('Scanning library …'))
 
   const scan = useCallback(async () => {
-    setFound(await findDuplicateSongs())
+    setFound(await scanDuplicateSongs())
     setBusy(undefined)
-  }, [findDuplicateSongs])
+  }, [scanDuplicateSongs])
   useEffect(() => void scan(), [scan])
 
   const remove = async (duplicates: readonly Duplicate[], title: string, message: string) => {
     setBusy(t('Deleting duplicates …'))
-    setRemoved((await removeDuplicates(duplicates, { title, message }, scan)) ?? 0)
+    setRemoved((await confirmAndDeleteDuplicates(duplicates, { title, message }, scan)) ?? 0)
     await scan()
   }
   const row = (duplicates: readonly Duplicate[], title: string, message: string) => (

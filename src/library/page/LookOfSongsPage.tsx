@@ -28,7 +28,7 @@ export function LookOfSongsPage() {
         description={`${t('Every song looks as your default says. Capo, instrument and chosen chord shapes stay.')} ${affects(dressed)}`}
         buttonLabel={t('Reset', 'general')}
         disabled={dressed === 0}
-        work={maintenance.resetLookOfAllSongs}
+        work={maintenance.resetDisplaySettingsBulk}
       />
       <WorkCard
         icon={RotateCcw}
@@ -57,7 +57,7 @@ export function LookOfSongsPage() {
         title={t('Assign instrument & tuning')}
         description={t('Instrument and tuning the chord diagrams use.')}
         buttonLabel={t('Assign…')}
-        work={maintenance.assignInstrument}
+        work={maintenance.applyInstrumentBulk}
       />
       <WorkCard
         icon={Pencil}

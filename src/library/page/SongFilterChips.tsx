@@ -2,14 +2,14 @@ import X from 'lucide-react/icons/x'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
-import { type SongFilter, type TagFilterMode, withoutTag } from '../model/songFilter.ts'
+import { type SongFilter, type TagFilterState, withoutTag } from '../model/songFilter.ts'
 import css from './SongFilterChips.module.css'
 import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongList } from './useSongList.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
 /** The key is not the label, because a tag may be called like another filter. */
-type Reason = readonly [key: string, label: string, gone: Partial<SongFilter>, mark?: TagFilterMode]
+type Reason = readonly [key: string, label: string, gone: Partial<SongFilter>, mark?: TagFilterState]
 
 /** Why songs are missing from the list: each reason goes with a press. */
 export function SongFilterChips() {

@@ -32,7 +32,7 @@ export function TidySongsCards() {
         }
         disabled={archived === 0}
         buttonLabel={t('Delete all', 'library')}
-        work={maintenance.deleteArchivedSongs}
+        work={maintenance.deleteArchivedSongsBulk}
       />
     </>
   )

@@ -30,10 +30,10 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
       void dialogs.show<void>(() => <DuplicateSongsDialog />)
     },
 
-    findDuplicateSongs: library.findDuplicateSongs,
+    scanDuplicateSongs: library.scanDuplicateSongs,
 
     /** Asks first. Returns how many songs went to the trash; `undefined` when none should. */
-    removeDuplicates: async (
+    confirmAndDeleteDuplicates: async (
       duplicates: readonly Duplicate[],
       question: { readonly title: string; readonly message: string },
       takenBack: () => void,
@@ -42,15 +42,15 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
       const confirmLabel = t('Delete', 'library')
       if (!(await showConfirmDialog(dialogs, { ...question, confirmLabel, destructive: true })))
         return undefined
-      const done = await library.removeDuplicates(duplicates)
+      const done = await library.deleteDuplicateSongs(duplicates)
       offerUndo(t('{count} duplicates deleted.', 'maintenance', { count: done.count }), done, takenBack)
       return done.count
     },
 
-    deleteArchivedSongs: async (): Promise<void> =>
+    deleteArchivedSongsBulk: async (): Promise<void> =>
       offerUndo(
         messages.peek()('All archived songs have been deleted.'),
-        await library.deleteArchivedSongs(),
+        await library.deleteArchivedSongsBulk(),
       ),
 
     applyLayoutToAllSongs: async (
@@ -68,14 +68,14 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
         offerUndo(t('Layout applied to all songs.'), await library.applyLayoutToAllSongs(id))
     },
 
-    assignInstrument: async (): Promise<void> => {
+    applyInstrumentBulk: async (): Promise<void> => {
       const t = messages.peek()
       const { AssignInstrumentDialog } = await import('./AssignInstrumentDialog.tsx')
       const wish = await dialogs.show<InstrumentForSongs>((answer) => (
         <AssignInstrumentDialog onAnswer={answer} />
       ))
       if (!wish) return
-      const done = await library.assignInstrument(wish.songIds, wish)
+      const done = await library.applyInstrumentBulk(wish.songIds, wish)
       offerUndo(t('Instrument applied to {count} songs.', 'backup', { count: done.count }), done)
     },
 
@@ -87,7 +87,7 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
       })
     },
 
-    resetLookOfAllSongs: async (): Promise<void> => {
+    resetDisplaySettingsBulk: async (): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {
         title: t('Reset all per-song settings?'),
@@ -98,7 +98,7 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
       if (isSure)
         offerUndo(
           t('Display settings have been reset to default for all songs.'),
-          await library.resetLookOfAllSongs(),
+          await library.resetDisplaySettingsBulk(),
         )
     },
   })

@@ -59,7 +59,7 @@ export function createSelectionActions(needs: Needs) {
 
       /** 0 takes the ratings away. */
       rateTickedSongs: async (ids: readonly string[], rating: number): Promise<void> => {
-        const { undo } = await change(() => library.rateSongs(ids, rating))
+        const { undo } = await change(() => library.setRatingBulk(ids, rating))
         offerUndo(messages.peek()('{count} songs rated', { count: ids.length }), undo)
       },
 
@@ -72,7 +72,7 @@ export function createSelectionActions(needs: Needs) {
         ids: readonly string[],
         { id, name }: { readonly id: string; readonly name: string },
       ): Promise<void> => {
-        const { undo } = await change(() => library.applyLayoutToSongs(ids, id))
+        const { undo } = await change(() => library.applyLayoutBulk(ids, id))
         offerUndo(
           messages.peek()('Layout “{name}” applied to {count} songs', { name, count: ids.length }),
           undo,

@@ -9,11 +9,11 @@ import { songStickyNotes } from '../../db/model/tables/songStickyNotes.ts'
 import type { Log } from '../../log/core/log.ts'
 import { besideNote } from '../model/notePlace.ts'
 import {
-  type NoteEdits,
   type NoteName,
   type NoteOwner,
   noteOf,
   type StickyNote,
+  type StickyNoteEdits,
 } from '../model/stickyNote.ts'
 
 interface Needs extends SyncedWriteNeeds {
@@ -32,7 +32,7 @@ const readNotes = (db: Db, kind: NoteName['kind'], rest: string, id: string): re
 export function createNotes(needs: Needs) {
   const { db, log, random, signedInUserId } = needs
 
-  const insertNote = (owner: NoteOwner, look: NoteEdits): string => {
+  const insertNote = (owner: NoteOwner, look: StickyNoteEdits): string => {
     const id = random.uuid()
     if (owner.kind === 'song') insertSyncedRow(needs, songStickyNotes, { ...look, id, songId: owner.songId })
     else
@@ -75,7 +75,7 @@ export function createNotes(needs: Needs) {
       }),
 
     /** A note that was moved also comes to lie on top. */
-    changeNote: (name: NoteName, edits: NoteEdits, { onTop = false } = {}): void =>
+    changeNote: (name: NoteName, edits: StickyNoteEdits, { onTop = false } = {}): void =>
       db.transaction(() => {
         const zIndex = onTop ? topOf(name) : undefined
         updateSyncedRow(needs, tableOf[name.kind], name.id, { ...edits, ...(zIndex && { zIndex }) })

@@ -1,7 +1,7 @@
 import { clamp } from '../../ui/model/clamp.ts'
-import type { NoteLook } from './stickyNote.ts'
+import type { StickyNoteLayout } from './stickyNote.ts'
 
-type Place = Pick<NoteLook, 'posDx' | 'posDy' | 'widthFrac' | 'heightFrac'>
+type Place = Pick<StickyNoteLayout, 'posDx' | 'posDy' | 'widthFrac' | 'heightFrac'>
 
 /** In pixels: with less, a note cannot be read or taken hold of. */
 const smallestNote = { width: 80, height: 60 }

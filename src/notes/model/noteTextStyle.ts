@@ -1,11 +1,11 @@
 import { copySongBlockStyleWith, type SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import type { NoteEdits, NoteLook } from './stickyNote.ts'
+import type { StickyNoteEdits, StickyNoteLayout } from './stickyNote.ts'
 
 const plain = defaultSongDisplayStyle.verseStyle
 const black = 0xff000000
 
-export const titleStyle = (note: NoteLook): SongBlockStyle =>
+export const titleStyle = (note: StickyNoteLayout): SongBlockStyle =>
   copySongBlockStyleWith(plain, {
     fontFamily: note.titleFontFamily,
     fontSize: note.titleFontSize,
@@ -14,7 +14,7 @@ export const titleStyle = (note: NoteLook): SongBlockStyle =>
     italic: note.titleItalic,
   })
 
-export const contentStyle = (note: NoteLook): SongBlockStyle =>
+export const contentStyle = (note: StickyNoteLayout): SongBlockStyle =>
   copySongBlockStyleWith(plain, {
     fontFamily: note.fontFamily,
     fontSize: note.fontSize,
@@ -23,7 +23,13 @@ export const contentStyle = (note: NoteLook): SongBlockStyle =>
     italic: note.contentItalic,
   })
 
-export const withTitleStyle = ({ fontFamily, fontSize, color, bold, italic }: SongBlockStyle): NoteEdits => ({
+export const withTitleStyle = ({
+  fontFamily,
+  fontSize,
+  color,
+  bold,
+  italic,
+}: SongBlockStyle): StickyNoteEdits => ({
   titleFontFamily: fontFamily,
   titleFontSize: fontSize,
   titleFontColor: color ?? black,
@@ -37,7 +43,7 @@ export const withContentStyle = ({
   color,
   bold,
   italic,
-}: SongBlockStyle): NoteEdits => ({
+}: SongBlockStyle): StickyNoteEdits => ({
   ...{ fontFamily, fontSize },
   fontColor: color ?? black,
   contentBold: bold,

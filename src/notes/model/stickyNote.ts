@@ -7,17 +7,17 @@ export type NoteOwner =
   | { readonly kind: 'setlist'; readonly setlistId: string; readonly entryId: string | null }
 
 /** How a note looks and where it lies, without what the library notes about its row. */
-export type NoteLook = Omit<
+export type StickyNoteLayout = Omit<
   SongStickyNote,
   'id' | 'songId' | 'createdAt' | 'updatedAt' | 'deletedAt' | 'ownerId' | 'syncStatus' | 'version' | 'zIndex'
 >
 
-export interface StickyNote extends NoteLook {
+export interface StickyNote extends StickyNoteLayout {
   readonly id: string
   readonly owner: NoteOwner
 }
 
-export type NoteEdits = Partial<NoteLook>
+export type StickyNoteEdits = Partial<StickyNoteLayout>
 
 /** Names a note among those of songs and setlists. */
 export type NoteName = { readonly id: string; readonly kind: NoteOwner['kind'] }

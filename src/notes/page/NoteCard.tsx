@@ -10,7 +10,7 @@ import { arrowSteps } from '../../ui/model/arrowSteps.ts'
 import { cssColor } from '../../ui/model/color.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { movedNote, type NoteArea, resizedNote } from '../model/notePlace.ts'
-import type { NoteEdits, StickyNote } from '../model/stickyNote.ts'
+import type { StickyNote, StickyNoteEdits } from '../model/stickyNote.ts'
 import css from './NoteCard.module.css'
 import { NoteText } from './NoteText.tsx'
 import { NoteWriting } from './NoteWriting.tsx'
@@ -28,7 +28,7 @@ export function NoteCard({ note, visibleHeight }: Props) {
   const { changeNote, deleteNote, newNoteId } = useNotes()
   const card = useRef<HTMLDivElement>(null)
   // Where the hand has carried it; stored when the hand lets go.
-  const [carried, setCarried] = useState<NoteEdits>()
+  const [carried, setCarried] = useState<StickyNoteEdits>()
   const [isWriting, setWriting] = useState(false)
   const { posDx, posDy, widthFrac, heightFrac, locked, paperColor } = { ...note, ...carried }
 
@@ -43,7 +43,7 @@ export function NoteCard({ note, visibleHeight }: Props) {
     const { offsetWidth, offsetHeight } = card.current!.parentElement!
     return { width: offsetWidth, height: offsetHeight, visibleHeight }
   }
-  const drop = async (edits: NoteEdits | undefined) => {
+  const drop = async (edits: StickyNoteEdits | undefined) => {
     if (edits) await changeNote(note, edits, { onTop: true })
     setCarried(undefined)
   }

@@ -11,7 +11,7 @@ import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
 import { contentStyle, titleStyle, withContentStyle, withTitleStyle } from '../model/noteTextStyle.ts'
-import { type NoteEdits, paperColors, type StickyNote } from '../model/stickyNote.ts'
+import { paperColors, type StickyNote, type StickyNoteEdits } from '../model/stickyNote.ts'
 import css from './NoteDialog.module.css'
 import { useNotes } from './useNotes.ts'
 
@@ -26,7 +26,7 @@ export function NoteDialog({ note: opened, onClose }: Props) {
   const [stored, setStored] = useState(opened)
   const { title, content } = note
 
-  const change = (edits: NoteEdits) => {
+  const change = (edits: StickyNoteEdits) => {
     setNote({ ...note, ...edits })
     return changeNote(opened, edits)
   }

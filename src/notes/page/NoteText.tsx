@@ -4,10 +4,10 @@ import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
 import { fontFamilyCss } from '../../viewer/page/textStyleForBlockStyle.ts'
 import { contentStyle, titleStyle } from '../model/noteTextStyle.ts'
-import type { NoteLook } from '../model/stickyNote.ts'
+import type { StickyNoteLayout } from '../model/stickyNote.ts'
 
 /** What a musician has written on a note. */
-export function NoteText({ note }: { note: NoteLook }) {
+export function NoteText({ note }: { note: StickyNoteLayout }) {
   const t = useMessages()
   return (
     <>

@@ -7,7 +7,7 @@ test('notes show on stage and where the song has room; while a setlist is played
   const { id: songId } = await openNewSong()
   const evening = await core.setlists.createSetlist('Evening')
   await core.setlists.addSongsToSetlist(evening, [songId, songId])
-  await setlists.startSetlist(evening)
+  await setlists.startSetlistPerformance(evening)
   const [first, second] = (await once(setlists.entries, (entries) => entries?.length === 2))!
   const write = async (content: string, owner: Parameters<typeof core.notes.addNote>[0]) =>
     core.notes.changeNote({ id: await core.notes.addNote(owner), kind: owner.kind }, { content })

@@ -5,11 +5,11 @@ import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import {
-  type NoteEdits,
-  type NoteLook,
   type NoteOwner,
   nameOf,
   type StickyNote,
+  type StickyNoteEdits,
+  type StickyNoteLayout,
 } from '../model/stickyNote.ts'
 
 type Needs = Pick<
@@ -33,7 +33,7 @@ export function createNotes(needs: Needs) {
   const isArranging = signal(false)
   const playedSetlistId = signal<string | undefined>(undefined)
   /** What "Paste" gives to another note, also to one of another song. */
-  const copiedLook = signal<Partial<NoteLook> | undefined>(undefined)
+  const copiedLook = signal<Partial<StickyNoteLayout> | undefined>(undefined)
   const newNoteId = signal<string | undefined>(undefined)
   const isEnabled = preference('stickyNotesFeatureEnabled')
 
@@ -65,7 +65,7 @@ export function createNotes(needs: Needs) {
   )
   const shown = createOptimistic(
     computed(() => (areShown.value ? allNotes.value : nothing)),
-    (notes, { id, edits }: { readonly id: string; readonly edits: NoteEdits }) =>
+    (notes, { id, edits }: { readonly id: string; readonly edits: StickyNoteEdits }) =>
       notes.map((note) => (note.id === id ? { ...note, ...edits } : note)),
   )
 
@@ -114,7 +114,7 @@ export function createNotes(needs: Needs) {
       },
 
       /** `onTop`: the musician has taken hold of it. */
-      changeNote: (note: StickyNote, edits: NoteEdits, options?: { readonly onTop: boolean }) =>
+      changeNote: (note: StickyNote, edits: StickyNoteEdits, options?: { readonly onTop: boolean }) =>
         shown.change({ id: note.id, edits }, () => core.notes.changeNote(nameOf(note), edits, options)),
 
       duplicateNote: (note: StickyNote) => core.notes.duplicateNote(nameOf(note)),

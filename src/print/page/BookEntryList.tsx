@@ -30,7 +30,7 @@ type Props = {
 /** The songs of the book, in the order of the setlist. Where the focus goes, the preview follows. */
 export function BookEntryList({ book, setlist, entries, onPick }: Props) {
   const t = useMessages()
-  const { removeEntries } = useSetlists()
+  const { removeSetlistEntriesWithUndo } = useSetlists()
   const [selection, setSelection] = useState<SongSelection>()
   const tick = useCallback(
     (id: string) => setSelection((before = emptySelection) => toggleSongSelection(before, id)),
@@ -39,9 +39,9 @@ export function BookEntryList({ book, setlist, entries, onPick }: Props) {
   const remove = useCallback(
     async (id: string) => {
       const ticked = selection && selection.ids.size > 0 ? [...selection.ids] : [id]
-      if (await removeEntries(setlist.id, ticked)) setSelection(undefined)
+      if (await removeSetlistEntriesWithUndo(setlist.id, ticked)) setSelection(undefined)
     },
-    [removeEntries, setlist.id, selection],
+    [removeSetlistEntriesWithUndo, setlist.id, selection],
   )
   const draw = useCallback(
     (entry: SetlistEntry, index: number) => (

@@ -17,7 +17,7 @@ export interface RemovedEntry {
 }
 
 /** What a musician changes in the order of an evening. Positions may have gaps and repeats: only their order counts. */
-export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEdit }: SetlistRights) {
+export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSetlist }: SetlistRights) {
   const { db, log, random } = needs
 
   const orderOf = (setlistId: string): readonly string[] =>
@@ -28,7 +28,7 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEdit }: Set
     db.transaction(() => {
       const entry = selectSetlistSongById(needs, id)
       if (!entry) return
-      ensureCanEdit(entry.setlistId)
+      ensureCanEditBandSetlist(entry.setlistId)
       change(entry)
     })
 
@@ -36,7 +36,7 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEdit }: Set
     /** Puts songs at an index, else at the end. Those in the trash stay out. Returns the ids of the new entries. */
     addSongsToSetlist: (setlistId: string, songIds: readonly string[], index?: number): readonly string[] =>
       db.transaction(() => {
-        ensureCanEdit(setlistId)
+        ensureCanEditBandSetlist(setlistId)
         const order = orderOf(setlistId)
         const position = nextEntryPosition(needs, setlistId)
         const songs = songIds.map((id) => selectSongById(db, id)).filter((song) => song !== undefined)
@@ -71,7 +71,7 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEdit }: Set
     /** Returns what `undoRemoveSetlistSongs` needs to put them back. */
     removeSetlistSongs: (setlistId: string, ids: readonly string[]): readonly RemovedEntry[] =>
       db.transaction(() => {
-        ensureCanEdit(setlistId)
+        ensureCanEditBandSetlist(setlistId)
         const removed = orderOf(setlistId)
           .map((id, index) => ({ id, index }))
           .filter(({ id }) => ids.includes(id))
@@ -83,7 +83,7 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEdit }: Set
 
     undoRemoveSetlistSongs: (setlistId: string, removed: readonly RemovedEntry[]): void =>
       db.transaction(() => {
-        ensureCanEdit(setlistId)
+        ensureCanEditBandSetlist(setlistId)
         let order = orderOf(setlistId)
         for (const { id, index } of removed)
           if (updateSyncedRow(needs, setlistSongs, id, { deletedAt: null }))

@@ -26,9 +26,9 @@ export function createSetlistRights({ db, signedInUserId, receivesOnly }: Setlis
   }
 
   return {
-    mayEdit: (setlistId: string): boolean => !obstacle(setlistId),
+    isSetlistEditable: (setlistId: string): boolean => !obstacle(setlistId),
 
-    ensureCanEdit: (setlistId: string): void => {
+    ensureCanEditBandSetlist: (setlistId: string): void => {
       const Obstacle = obstacle(setlistId)
       if (Obstacle) throw new Obstacle()
     },

@@ -32,7 +32,7 @@ export function createSetlists(needs: SetlistNeeds) {
     db.transaction(() => {
       const setlist = readRow(db, setlists, 'WHERE id = ?', id)
       if (!setlist) return
-      rights.ensureCanEdit(id)
+      rights.ensureCanEditBandSetlist(id)
       write(setlist)
       log.logBasic('setlist', event)
     })
@@ -48,7 +48,7 @@ export function createSetlists(needs: SetlistNeeds) {
       setlists: db.live(['setlists', 'bands', 'band_account_memberships'], () =>
         db
           .all<Omit<SetlistRow, 'mayEdit'>>(selectSetlists)
-          .map((setlist): SetlistRow => ({ ...setlist, mayEdit: rights.mayEdit(setlist.id) })),
+          .map((setlist): SetlistRow => ({ ...setlist, mayEdit: rights.isSetlistEditable(setlist.id) })),
       ),
 
       entries: new Family((setlistId: string) =>
@@ -93,7 +93,7 @@ export function createSetlists(needs: SetlistNeeds) {
           const source = readRow(db, setlists, 'WHERE id = ? AND deleted_at IS NULL', id)
           if (!source) return null
           // The copy of a band's setlist is the band's as well.
-          rights.ensureCanEdit(id)
+          rights.ensureCanEditBandSetlist(id)
           const setlistId = random.uuid()
           const { title, bandId, description, eventDate, eventLocation } = source
           const copy = { id: setlistId, title, bandId, description, eventDate, eventLocation }

@@ -3,7 +3,7 @@ import { SetlistNotes } from '../../notes/page/SetlistNotes.tsx'
 import { textEntry } from '../../ui/model/textEntry.ts'
 import { EntryField } from '../../ui/page/EntryField.tsx'
 import { TransposeStepper } from '../../viewer/page/TransposeStepper.tsx'
-import { entrySteps } from '../model/entrySteps.ts'
+import { effectiveEntryTranspose } from '../model/effectiveEntryTranspose.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import css from './SetlistEntries.module.css'
 import { useSetlists } from './useSetlists.ts'
@@ -20,7 +20,7 @@ export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
   const t = useMessages()
   const { transposeEntry, setEntryNotes } = useSetlists()
   const { id, notes, songState } = entry
-  const steps = entrySteps(entry)
+  const steps = effectiveEntryTranspose(entry)
   return (
     <div className={css.details}>
       <TransposeStepper

@@ -4,7 +4,7 @@ import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
-import { entrySteps } from '../model/entrySteps.ts'
+import { effectiveEntryTranspose } from '../model/effectiveEntryTranspose.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 
 /** Artist, key as it is played here, tempo and notes. */
@@ -12,13 +12,13 @@ export function EntryFacts({ entry }: { entry: SetlistEntry }) {
   const { songState, songKey, keyOverride } = entry
   if (songState !== 'there') return <Facts entry={entry} musicalKey="" />
   if (!songKey) return <FactsWithDetectedKey entry={entry} />
-  const key = transposeChordName(songKey, entrySteps(entry), songKey)
+  const key = transposeChordName(songKey, effectiveEntryTranspose(entry), songKey)
   return <Facts entry={entry} musicalKey={key || keyOverride || ''} />
 }
 
 /** Chords take a moment to read, so this is asked for the songs in view only. */
 function FactsWithDetectedKey({ entry }: { entry: SetlistEntry }) {
-  const detected = useValue(useCore().library.detectedKey, entry.songId, entrySteps(entry))
+  const detected = useValue(useCore().library.detectedKey, entry.songId, effectiveEntryTranspose(entry))
   return <Facts entry={entry} musicalKey={detected ?? entry.keyOverride ?? ''} />
 }
 

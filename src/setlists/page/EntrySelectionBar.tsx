@@ -17,7 +17,7 @@ type Props = {
 /** What can be done with the ticked entries of a setlist. */
 export function EntrySelectionBar({ setlistId, selection, listed, onSelect }: Props) {
   const t = useMessages()
-  const { removeEntries } = useSetlists()
+  const { removeSetlistEntriesWithUndo } = useSetlists()
   return (
     <SelectionToolbar selection={selection} listed={listed} onSelect={onSelect}>
       <IconButton
@@ -26,7 +26,7 @@ export function EntrySelectionBar({ setlistId, selection, listed, onSelect }: Pr
         label={t('Remove selected')}
         disabled={selection.ids.size === 0}
         onClick={async () => {
-          if (await removeEntries(setlistId, [...selection.ids])) onSelect(undefined)
+          if (await removeSetlistEntriesWithUndo(setlistId, [...selection.ids])) onSelect(undefined)
         }}
       />
     </SelectionToolbar>

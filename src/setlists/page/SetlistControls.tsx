@@ -75,9 +75,16 @@ export function SetlistControls() {
 /** The songs of the setlist to jump to, and the other setlists to go on with. */
 function SetlistPositions() {
   const t = useMessages()
-  const { entries, currentEntryId, openEntry, selectedSetlistId, filterChoices, startSetlist } = useSetlists()
+  const {
+    entries,
+    selectedSetlistEntryId,
+    openEntry,
+    selectedSetlistId,
+    filterChoices,
+    startSetlistPerformance,
+  } = useSetlists()
   const list = useValue(entries) ?? []
-  const currentId = useValue(currentEntryId)
+  const currentId = useValue(selectedSetlistEntryId)
   const selectedId = useValue(selectedSetlistId)
   const others = useValue(filterChoices).filter(({ id, shelf }) => id !== selectedId && shelf === 'current')
   return (
@@ -106,7 +113,7 @@ function SetlistPositions() {
           </MenuItem>
         )}
         {others.map(({ id, title }) => (
-          <MenuItem key={id} icon={ListMusic} onSelect={() => startSetlist(id)}>
+          <MenuItem key={id} icon={ListMusic} onSelect={() => startSetlistPerformance(id)}>
             {title || '—'}
           </MenuItem>
         ))}

@@ -41,7 +41,7 @@ type Props = {
 /** The songs of a setlist in their order. What is dropped beside the rows goes to the end. */
 export function SetlistEntries({ setlist, selection, onSelect, onAddSongs }: Props) {
   const t = useMessages()
-  const { entries, addSongs, moveEntry, removeEntries } = useSetlists()
+  const { entries, addSongs, moveEntry, removeSetlistEntriesWithUndo } = useSetlists()
   const { id, mayEdit } = setlist
   const list = useValue(entries)
   const area = useRef<HTMLDivElement>(null)
@@ -99,7 +99,7 @@ export function SetlistEntries({ setlist, selection, onSelect, onAddSongs }: Pro
       style={{ '--digits': String(count).length } as CSSProperties}
       onKeyDown={async ({ key, target }) => {
         if (key !== 'Delete' || !selection?.ids.size || !(target instanceof HTMLButtonElement)) return
-        if (await removeEntries(id, [...selection.ids])) onSelect(undefined)
+        if (await removeSetlistEntriesWithUndo(id, [...selection.ids])) onSelect(undefined)
       }}
       onClickCapture={(event) => {
         withShift.current = event.shiftKey

@@ -87,7 +87,11 @@ function EntryActions({ setlist, entryId, onToggleDetails, onSelectMore }: Actio
           <MenuItem icon={ListChecks} onSelect={() => onSelectMore(entryId)}>
             {t('Select multiple songs')}
           </MenuItem>
-          <MenuItem icon={X} destructive onSelect={() => setlists.removeEntries(setlist.id, [entryId])}>
+          <MenuItem
+            icon={X}
+            destructive
+            onSelect={() => setlists.removeSetlistEntriesWithUndo(setlist.id, [entryId])}
+          >
             {t('Remove from setlist')}
           </MenuItem>
         </>

@@ -37,10 +37,17 @@ type Props = {
 export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
   const { entry, setlistId, mayEdit, isOpen, isTicked, onTick, onToggleDetails, onOpenMenu } = props
   const t = useMessages()
-  const { entries, currentEntryId, selectEntry, openEntry, addSongs, moveEntry, removeEntries } =
-    useSetlists()
+  const {
+    entries,
+    selectedSetlistEntryId,
+    selectEntry,
+    openEntry,
+    addSongs,
+    moveEntry,
+    removeSetlistEntriesWithUndo,
+  } = useSetlists()
   const { id, songState } = entry
-  const isCurrent = useValue(currentEntryId) === id
+  const isCurrent = useValue(selectedSetlistEntryId) === id
   const press = () => {
     if (isTicked !== undefined) onTick(id)
     // The first press chooses the song, the next one opens it.
@@ -54,7 +61,7 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
       ? {
           payload: { entryId: id, setlistId } satisfies DraggedEntry,
           preview: () => <DragCard>{entry.title || '—'}</DragCard>,
-          onEnd: (end) => end === 'refused' && removeEntries(setlistId, [id]),
+          onEnd: (end) => end === 'refused' && removeSetlistEntriesWithUndo(setlistId, [id]),
         }
       : null,
   )
@@ -81,7 +88,7 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
       onKeyDown={({ key, target }) => {
         // While several are chosen, the list removes them together.
         if (key === 'Delete' && mayEdit && isTicked === undefined && target instanceof HTMLButtonElement)
-          void removeEntries(setlistId, [id])
+          void removeSetlistEntriesWithUndo(setlistId, [id])
       }}
     >
       <ListRow

@@ -69,7 +69,7 @@ function SetlistMenu({ setlist }: { setlist: Row }) {
   const isArchived = shelf === 'archive'
   return (
     <Menu trigger={<IconButton icon={EllipsisVertical} label={t('More actions')} />}>
-      <MenuItem icon={Play} onSelect={() => setlists.startSetlist(id)}>
+      <MenuItem icon={Play} onSelect={() => setlists.startSetlistPerformance(id)}>
         {t('Start Setlist')}
       </MenuItem>
       {mayEdit && (

@@ -88,7 +88,7 @@ type ContentProps = {
 
 function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) {
   const t = useMessages()
-  const { startSetlist, entries } = useSetlists()
+  const { startSetlistPerformance, entries } = useSetlists()
   const list = useValue(entries) ?? []
   const { setlistTools } = useSetlistTools()
   const [selection, setSelection] = useState<SongSelection>()
@@ -131,7 +131,7 @@ function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) 
                 })),
               ]}
             />
-            <Button look="primary" icon={Play} onClick={() => startSetlist(setlist.id)}>
+            <Button look="primary" icon={Play} onClick={() => startSetlistPerformance(setlist.id)}>
               {t('Start Setlist')}
             </Button>
           </>

@@ -35,13 +35,13 @@ type Props = {
 /** The songs of the library, to be added to a setlist: by a press, by dragging, or many at once. */
 export function SongPicker({ setlist, onDone }: Props) {
   const t = useMessages()
-  const { removeEntries } = useSetlists()
+  const { removeSetlistEntriesWithUndo } = useSetlists()
   const songList = useValue(usePicker())
   const panel = useRef<HTMLDivElement>(null)
   useDropTarget(panel, {
     accepts: (payload): payload is DraggedEntry =>
       isDraggedEntry(payload) && payload.setlistId === setlist.id && setlist.mayEdit,
-    onDrop: ({ entryId }) => removeEntries(setlist.id, [entryId]),
+    onDrop: ({ entryId }) => removeSetlistEntriesWithUndo(setlist.id, [entryId]),
   })
   return (
     <SongListContext value={songList}>

@@ -79,7 +79,7 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
     setlistPlace,
     /** -1 when the open song is none of them. */
     currentIndex,
-    currentEntryId: computed(() => currentEntry.value?.id),
+    selectedSetlistEntryId: computed(() => currentEntry.value?.id),
 
     /** An entry without a song leaves the song on the screen as it is. */
     selectEntry: (entry: SetlistEntry): void =>

@@ -141,7 +141,7 @@ export function createSetlistActions(needs: Needs) {
       moveEntry: chosen.moveEntry,
 
       /** Returns whether it went well. */
-      removeEntries: async (setlistId: string, ids: readonly string[]): Promise<boolean> => {
+      removeSetlistEntriesWithUndo: async (setlistId: string, ids: readonly string[]): Promise<boolean> => {
         const removed = await core.setlists.removeSetlistSongs(setlistId, ids)
         if (removed.length > 0)
           offerUndo(messages.peek()('Removed from setlist'), () =>

@@ -55,12 +55,12 @@ export function createSetlistPlayer(needs: Needs) {
 
     ...needs.asActions({
       /** Plays a setlist from its start, or on from the open song when that stands in it. */
-      startSetlist: async (id: string): Promise<void> => {
+      startSetlistPerformance: async (id: string): Promise<void> => {
         const [list = []] = await Promise.all([
           once(mirrorOf(core.setlists.entries, id), (entries) => entries !== undefined),
           once(setlists, (setlists) => setlists !== undefined),
         ])
-        const current = selectedSetlistId.peek() === id ? chosen.currentEntryId.peek() : undefined
+        const current = selectedSetlistId.peek() === id ? chosen.selectedSetlistEntryId.peek() : undefined
         selectSetlist(id)
         songList.changeFilter({ ...noFilter, setlistId: id })
         const songId = songScreen.selectedSongId.peek()

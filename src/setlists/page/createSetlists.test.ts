@@ -34,7 +34,7 @@ async function openEvening(titles: string) {
 test('a setlist that was never opened starts at once, and goes around past what is gone', async () => {
   const { core, setlists, setlistId, playing, songId, said, shell, songList } = await openEvening('abcb')
   await core.library.moveSong(songId('a'), 'delete')
-  await setlists.startSetlist(setlistId)
+  await setlists.startSetlistPerformance(setlistId)
   expect([await playing(), shell.activeMainTab.value]).toEqual(['b 2', 'songs'])
   expect(songList.filter.value.setlistId).toBe(setlistId)
 
@@ -49,7 +49,7 @@ test('a setlist that was never opened starts at once, and goes around past what 
 
 test('what is played from a setlist is transposed there alone', async () => {
   const { core, setlists, setlistId, songScreen, said } = await openEvening('ab')
-  await setlists.startSetlist(setlistId)
+  await setlists.startSetlistPerformance(setlistId)
   await songScreen.setSongTransposeSteps(3)
   expect(setlists.entries.value!.map(({ transposeSteps }) => transposeSteps)).toEqual([3, null])
   expect([songScreen.effectiveTranspose.value, songScreen.openSong.value?.transposeSteps]).toEqual([3, 0])
@@ -93,7 +93,7 @@ test('started again, a setlist goes on with the one of two equal entries that wa
   setlists.selectSetlist(setlistId)
   const entries = await once(setlists.entries, (entries) => entries?.length === 3)
   setlists.selectEntry(entries![2]!)
-  await setlists.startSetlist(setlistId)
+  await setlists.startSetlistPerformance(setlistId)
   expect(await playing()).toBe('a 3')
 })
 
@@ -101,13 +101,13 @@ test('a removal that fails is not reported as done; one that works can be undone
   const appWindow = await openEvening('abc')
   const { setlists, setlistId, entryIds, titles, said, pressUndo, lockLibrary } = appWindow
   setlists.selectSetlist(setlistId)
-  await setlists.removeEntries(setlistId, [entryIds[1]!])
+  await setlists.removeSetlistEntriesWithUndo(setlistId, [entryIds[1]!])
   expect([titles(), said]).toEqual(['ac', ['Removed from setlist']])
   pressUndo()
   await once(setlists.entries, () => titles() === 'abc')
 
   lockLibrary()
-  await setlists.removeEntries(setlistId, [entryIds[1]!])
+  await setlists.removeSetlistEntriesWithUndo(setlistId, [entryIds[1]!])
   await setlists.moveEntry(entryIds[0]!, 2)
   expect(titles()).toBe('abc')
   expect(said.slice(1)).toEqual(Array(2).fill(expect.stringContaining('in use by another program')))
@@ -125,7 +125,7 @@ test('a moved entry stands at its new place at once', async () => {
 
 test('deleting the setlist that is played leaves it, and "Undo" brings it back', async () => {
   const { setlists, setlistId, said, pressUndo, songList } = await openEvening('ab')
-  await setlists.startSetlist(setlistId)
+  await setlists.startSetlistPerformance(setlistId)
   await setlists.deleteSetlist(setlists.selectedSetlist.value!)
   expect([setlists.selectedSetlistId.value, songList.filter.value.setlistId]).toEqual([undefined, null])
   expect(said).toEqual(['Evening deleted'])

@@ -33,7 +33,7 @@ export function createSetlistsFeature(needs: Needs) {
       needs.notes.playedSetlistId.value = setlists.selectedSetlistId.value
     }),
   )
-  const { startSetlist, stopSetlist, stepSetlistEntry, jumpToSetlistEnd } = setlists
+  const { startSetlistPerformance, stopSetlist, stepSetlistEntry, jumpToSetlistEnd } = setlists
   const key = (key: string, control = false) => [{ key, control }]
   return {
     setlists,
@@ -43,7 +43,7 @@ export function createSetlistsFeature(needs: Needs) {
       part(PickerContext, createPickerSongList(needs)),
       part(LibrarySetlistsContext, {
         ...setlists,
-        filterBySetlist: (id) => (id === null ? stopSetlist() : void startSetlist(id)),
+        filterBySetlist: (id) => (id === null ? stopSetlist() : void startSetlistPerformance(id)),
       }),
       part(SetlistStepsContext, { SetlistBar, stepSetlistEntry }),
     ],

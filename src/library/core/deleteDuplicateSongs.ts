@@ -16,7 +16,7 @@ import { moveTo } from './moveSongs.ts'
 const belongings = [setlistSongs, songTags, songStickyNotes] as const
 
 /** Moves songs to the trash that another song stands for. That one has their tags and notes, and setlists play it. */
-export async function removeDuplicates(
+export async function deleteDuplicateSongs(
   needs: ManySongsNeeds,
   duplicates: readonly Duplicate[],
 ): Promise<ManySongsChanged> {

@@ -2,7 +2,7 @@ import { shownTransposition } from '../../song/model/shownTransposition.ts'
 import type { SetlistEntry } from './setlistEntry.ts'
 
 /** How many semitones above its text the song is played here. */
-export const entrySteps = (entry: SetlistEntry): number =>
+export const effectiveEntryTranspose = (entry: SetlistEntry): number =>
   shownTransposition(
     { id: entry.songId, songKey: entry.songKey, transposeSteps: entry.songTransposeSteps },
     entry,
