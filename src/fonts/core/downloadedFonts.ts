@@ -3,10 +3,14 @@ import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
-import { type DownloadedFont, encodeDownloadedFonts, parseDownloadedFonts } from '../model/downloadedFont.ts'
+import {
+  type DownloadedFontRecord,
+  encodeDownloadedFonts,
+  parseDownloadedFonts,
+} from '../model/downloadedFontRecord.ts'
 import { type FontFamily, type FontStyle, fontStyles } from '../model/fontFamily.ts'
-import { fetchFont } from './fetchFont.ts'
-import { readFontCatalogue } from './readFontCatalogue.ts'
+import { fetchFontVariantBytes } from './fetchFontVariantBytes.ts'
+import { loadFontCatalogue } from './loadFontCatalogue.ts'
 
 export interface DownloadNeeds extends Pick<Platform, 'files' | 'web'> {
   readonly store: PreferencesStore
@@ -20,7 +24,7 @@ export interface DownloadNeeds extends Pick<Platform, 'files' | 'web'> {
 export interface StoredFont {
   readonly name: string
   /** Those that the family has, and that could not be downloaded. */
-  readonly missingStyles: readonly FontStyle[]
+  readonly missingVariants: readonly FontStyle[]
   readonly bytes: number
 }
 
@@ -41,7 +45,7 @@ export function createDownloadedFonts(needs: DownloadNeeds) {
 
   const stored = store.get(key)
   const records = signal(parseDownloadedFonts(typeof stored === 'string' ? stored : ''))
-  const change = async (next: readonly DownloadedFont[]): Promise<void> => {
+  const change = async (next: readonly DownloadedFontRecord[]): Promise<void> => {
     records.value = next
     await store.set(key, next.length > 0 ? encodeDownloadedFonts(next, fileOf) : undefined)
   }
@@ -59,13 +63,13 @@ export function createDownloadedFonts(needs: DownloadNeeds) {
   const fetchStyle = async (family: string, style: FontStyle): Promise<boolean> => {
     const path = pathOf(family, style)
     if (support.blocking.has(path)) return true
-    const font = await fetchFont(web, fontService, family, style)
+    const font = await fetchFontVariantBytes(web, fontService, family, style)
     if (font) await support.write(path, font)
     return font !== undefined
   }
 
   const download = async (name: string): Promise<void> => {
-    const entry = (await readFontCatalogue()).find(({ family }) => family === name)
+    const entry = (await loadFontCatalogue()).find(({ family }) => family === name)
     if (!entry) throw new Error(`No such font: ${name}`)
     const { family, category, variants } = entry
     for (const style of variants)
@@ -88,27 +92,27 @@ export function createDownloadedFonts(needs: DownloadNeeds) {
         families.value.map(({ name, files }): StoredFont => {
           const { styles } = records.value.find(({ family }) => family === name)!
           const bytes = fontStyles.reduce((sum, style) => sum + support.blocking.size(pathOf(name, style)), 0)
-          return { name, missingStyles: styles.filter((style) => !files[style]), bytes }
+          return { name, missingVariants: styles.filter((style) => !files[style]), bytes }
         }),
       ),
 
       /** What can be downloaded, by name. */
-      fontCatalogue: readFontCatalogue,
+      fontCatalogue: loadFontCatalogue,
 
       /** Also fetches the styles that a family still lacks. */
-      downloadFont: (name: string): Promise<void> => {
+      downloadFontFamily: (name: string): Promise<void> => {
         const running = underWay.get(name) ?? download(name).finally(() => underWay.delete(name))
         underWay.set(name, running)
         return running
       },
 
-      deleteFont: async (name: string): Promise<void> => {
+      deleteDownloadedFontFamily: async (name: string): Promise<void> => {
         await change(records.peek().filter(({ family }) => family !== name))
         await support.remove(folderOf(name))
       },
 
       /** Also what previews left behind. */
-      deleteAllFonts: async (): Promise<void> => {
+      deleteAllDownloadedFonts: async (): Promise<void> => {
         await change([])
         await support.remove(folder)
       },
@@ -116,7 +120,7 @@ export function createDownloadedFonts(needs: DownloadNeeds) {
 
     /** The file of a family's usual style, to show what it looks like; undefined when it cannot be had. */
     fetchSample: async (name: string): Promise<string | undefined> => {
-      const isListed = (await readFontCatalogue()).some(({ family }) => family === name)
+      const isListed = (await loadFontCatalogue()).some(({ family }) => family === name)
       return isListed && (await fetchStyle(name, 'regular')) ? fileOf(name, 'regular') : undefined
     },
   }

@@ -46,9 +46,13 @@ test('a downloaded family can be shown and printed at once and later, and what i
   }
   const { open, asked } = await openTestFonts(answers)
   const { offered } = open()
-  await offered.downloadFont('Amiri')
+  await offered.downloadFontFamily('Amiri')
   const [amiri] = offered.storedFonts.value
-  expect(amiri).toEqual({ name: 'Amiri', missingStyles: ['italic', 'boldItalic'], bytes: 2 * lato().length })
+  expect(amiri).toEqual({
+    name: 'Amiri',
+    missingVariants: ['italic', 'boldItalic'],
+    bytes: 2 * lato().length,
+  })
   expect(Object.keys(offered.fontChoices.value.find(({ name }) => name === 'Amiri')!.faces)).toEqual([
     'regular',
     'bold',
@@ -58,17 +62,17 @@ test('a downloaded family can be shown and printed at once and later, and what i
   expect(later.fonts().families.at(-1)?.name).toBe('Amiri')
   asked.length = 0
   Object.assign(answers, { [italic!]: lato, [boldItalic!]: lato })
-  await later.offered.downloadFont('Amiri')
-  expect([asked, later.offered.storedFonts.value[0]!.missingStyles]).toEqual([[italic, boldItalic], []])
-  await later.offered.deleteFont('Amiri')
+  await later.offered.downloadFontFamily('Amiri')
+  expect([asked, later.offered.storedFonts.value[0]!.missingVariants]).toEqual([[italic, boldItalic], []])
+  await later.offered.deleteDownloadedFontFamily('Amiri')
   expect(later.offered.storedFonts.value).toEqual([])
 })
 
 test('what is no font, and a family that nobody offers, leave nothing behind', async () => {
   const { open, files } = await openTestFonts({ [regular!]: () => '<title>Welcome to this network</title>' })
   const { offered } = open()
-  await expect(offered.downloadFont('Amiri')).rejects.toThrow('no file for Amiri')
-  await expect(offered.downloadFont('../../Amiri')).rejects.toThrow('No such font')
+  await expect(offered.downloadFontFamily('Amiri')).rejects.toThrow('no file for Amiri')
+  await expect(offered.downloadFontFamily('../../Amiri')).rejects.toThrow('No such font')
   expect(await offered.previewFont('Amiri')).toBeNull()
   expect([offered.storedFonts.value, files.blocking.has('downloaded_fonts')]).toEqual([[], false])
 })

@@ -1,12 +1,12 @@
-import type { CatalogueFont } from './fontCatalogue.ts'
+import type { FontCatalogueEntry } from './fontCatalogue.ts'
 
 interface FontFilter {
   readonly query: string
   /** Undefined for all. */
-  readonly category: CatalogueFont['category'] | undefined
+  readonly category: FontCatalogueEntry['category'] | undefined
 }
 
-export function filterFonts<Font extends CatalogueFont>(
+export function filterFonts<Font extends FontCatalogueEntry>(
   fonts: readonly Font[],
   { query, category }: FontFilter,
 ): readonly Font[] {

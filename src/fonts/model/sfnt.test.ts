@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import { create } from 'fontkit'
 import { expect, test } from 'vitest'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
-import { singleFont } from './sfnt.ts'
+import { extractFontFromCollection } from './sfnt.ts'
 
 const lato = (style: string) =>
   new Uint8Array(readFileSync(locatePackageFile(`@expo-google-fonts/lato/${style}/Lato_${style}.ttf`)))
@@ -29,15 +29,15 @@ function collectionOf(fonts: readonly Uint8Array[]): Uint8Array {
 
 test('of a collection, the plainest face becomes a font of its own', () => {
   const fonts = ['700Bold', '400Regular_Italic', '400Regular', '300Light'].map(lato)
-  const font = create(singleFont(collectionOf(fonts))!)!
+  const font = create(extractFontFromCollection(collectionOf(fonts))!)!
   expect('layout' in font && font.postscriptName).toBe('Lato-Regular')
   expect('layout' in font && font.layout('Amber').advanceWidth).toBeGreaterThan(0)
 })
 
 test('a font comes back as it is, and what is none, or not whole, does not', () => {
   const font = lato('400Regular')
-  expect(singleFont(font)).toBe(font)
+  expect(extractFontFromCollection(font)).toBe(font)
   const page = new TextEncoder().encode('<!doctype html><title>Try later</title>')
   for (const bytes of [font.slice(0, 5000), font.slice(0, 7), new Uint8Array(), page, collectionOf([])])
-    expect(singleFont(bytes)).toBeUndefined()
+    expect(extractFontFromCollection(bytes)).toBeUndefined()
 })

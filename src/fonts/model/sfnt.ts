@@ -15,12 +15,12 @@ const fontTags = new Set(['\0\u0001\0\0', 'OTTO', 'true'])
  * A downloaded font as a file that holds nothing else: of a collection, the face that is the plainest. Undefined for
  * what is no font, or not a whole one.
  */
-export function singleFont(bytes: Uint8Array): Uint8Array | undefined {
+export function extractFontFromCollection(bytes: Uint8Array): Uint8Array | undefined {
   try {
     const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.length)
     const tag = tagAt(bytes, 0)
     if (tag === 'ttcf') return takeFace(bytes, view)
-    return fontTags.has(tag) && readTables(bytes, view, 0).length > 0 ? bytes : undefined
+    return fontTags.has(tag) && readTableDirectory(bytes, view, 0).length > 0 ? bytes : undefined
   } catch (error) {
     if (error instanceof RangeError) return undefined
     throw error
@@ -30,7 +30,7 @@ export function singleFont(bytes: Uint8Array): Uint8Array | undefined {
 const tagAt = (bytes: Uint8Array, offset: number) =>
   String.fromCharCode(...bytes.subarray(offset, offset + 4))
 
-function readTables(bytes: Uint8Array, view: DataView, offset: number): readonly Table[] {
+function readTableDirectory(bytes: Uint8Array, view: DataView, offset: number): readonly Table[] {
   return Array.from({ length: view.getUint16(offset + 4) }, (_, index) => {
     const at = offset + headerLength + index * recordLength
     const table = { offset: view.getUint32(at + 8), length: view.getUint32(at + 12) }
@@ -42,12 +42,12 @@ function readTables(bytes: Uint8Array, view: DataView, offset: number): readonly
 function takeFace(bytes: Uint8Array, view: DataView): Uint8Array | undefined {
   const offsets = Array.from({ length: view.getUint32(8) }, (_, index) => view.getUint32(12 + 4 * index))
   const faces = offsets.map((offset) => {
-    const tables = readTables(bytes, view, offset)
+    const tables = readTableDirectory(bytes, view, offset)
     return { offset, tables, distance: distanceFromPlain(view, tables) }
   })
   const plainest = Math.min(...faces.map(({ distance }) => distance))
   const face = faces.find(({ distance }) => distance === plainest)
-  return face && writeFont(bytes, view.getUint32(face.offset), face.tables)
+  return face && buildStandaloneFont(bytes, view.getUint32(face.offset), face.tables)
 }
 
 /** Upright before slanted, and the nearer to the usual weight the better. */
@@ -64,7 +64,7 @@ function distanceFromPlain(view: DataView, tables: readonly Table[]): number {
   return (isRegular ? 0 : 100_000) + (isItalic ? 10_000 : 0) + (isBold ? 2000 : 0) + Math.abs(weight - 400)
 }
 
-function writeFont(bytes: Uint8Array, version: number, tables: readonly Table[]): Uint8Array {
+function buildStandaloneFont(bytes: Uint8Array, version: number, tables: readonly Table[]): Uint8Array {
   const whole = (length: number) => Math.ceil(length / 4) * 4
   const start = headerLength + tables.length * recordLength
   const font = new Uint8Array(tables.reduce((length, table) => length + whole(table.length), start))

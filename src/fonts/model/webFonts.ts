@@ -8,7 +8,7 @@ const weights: Readonly<Record<FontStyle, string>> = {
 }
 
 /** Where a web-font service describes one style of a family. */
-export const webFontCssUrl = (service: string, family: string, style: FontStyle): string =>
+export const webFontCssQueryUrl = (service: string, family: string, style: FontStyle): string =>
   `${service}/css2?family=${encodeURIComponent(family)}${weights[style]}`
 
 /** The address of the font in what the service answers: a TrueType file if there is one. */

@@ -14,7 +14,7 @@ import { SearchField } from '../../ui/page/SearchField.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
 import { VirtualList } from '../../ui/page/VirtualList.tsx'
 import { filterFonts } from '../model/filterFonts.ts'
-import { type CatalogueFont, fontCategories } from '../model/fontCatalogue.ts'
+import { type FontCatalogueEntry, fontCategories } from '../model/fontCatalogue.ts'
 import css from './FontBrowser.module.css'
 import { FontSample } from './FontSample.tsx'
 import { useFontShelf } from './useFontShelf.ts'
@@ -25,7 +25,7 @@ const categoryLabels = {
   ...{ handwriting: 'Handwriting', monospace: 'Monospace' },
 }
 
-type ListedFont = CatalogueFont & { readonly id: string }
+type ListedFont = FontCatalogueEntry & { readonly id: string }
 
 type Props = { catalogue: readonly ListedFont[]; onAnswer(family: string): void }
 
@@ -36,7 +36,7 @@ export function FontBrowser({ catalogue, onAnswer }: Props) {
   const stored = useValue(core.fonts.storedFonts)
   const choices = useValue(core.fonts.fontChoices)
   const [query, setQuery] = useState('')
-  const [category, setCategory] = useState<CatalogueFont['category']>()
+  const [category, setCategory] = useState<FontCatalogueEntry['category']>()
   const [installedOnly, setInstalledOnly] = useState(false)
   const installed = useMemo(() => new Set(choices?.map(({ name }) => name)), [choices])
   const deletable = useMemo(() => new Set(stored?.map(({ name }) => name)), [stored])
@@ -97,7 +97,7 @@ export function FontBrowser({ catalogue, onAnswer }: Props) {
 }
 
 type RowProps = {
-  font: CatalogueFont
+  font: FontCatalogueEntry
   isInstalled: boolean
   /** Those that came with the app stay. */
   isDeletable: boolean
@@ -107,8 +107,8 @@ type RowProps = {
 function FontRow({ font, isInstalled, isDeletable, onChoose }: RowProps) {
   const { family, category, variants } = font
   const t = useMessages()
-  const { fontSamples, downloadFont, deleteFont } = useFontShelf()
-  const [isDownloading, download] = useRunning(() => downloadFont(family))
+  const { fontSamples, downloadFontFamily, deleteDownloadedFontFamily } = useFontShelf()
+  const [isDownloading, download] = useRunning(() => downloadFontFamily(family))
   useEffect(() => (isInstalled ? undefined : fontSamples.want(family)), [isInstalled, fontSamples, family])
   const facts = [
     categoryLabels[category],
@@ -128,7 +128,7 @@ function FontRow({ font, isInstalled, isDeletable, onChoose }: RowProps) {
               <IconButton
                 icon={Trash2}
                 label={t('Remove downloaded font from Versaloom')}
-                onClick={() => deleteFont(family)}
+                onClick={() => deleteDownloadedFontFamily(family)}
               />
             )}
           </>

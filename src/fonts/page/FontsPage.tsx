@@ -18,7 +18,7 @@ import { useFontShelf } from './useFontShelf.ts'
 /** The families that were downloaded, and the way to more. */
 export function FontsPage() {
   const t = useMessages()
-  const { pickFont, deleteAllFonts } = useFontShelf()
+  const { pickFont, deleteAllDownloadedFonts } = useFontShelf()
   const stored = useValue(useCore().fonts.storedFonts) ?? []
   const bytes = stored.reduce((sum, font) => sum + font.bytes, 0)
   return (
@@ -28,7 +28,7 @@ export function FontsPage() {
           {t('Browse')}
         </Button>
         {stored.length > 0 && (
-          <Button icon={Trash2} look="danger" onClick={deleteAllFonts}>
+          <Button icon={Trash2} look="danger" onClick={deleteAllDownloadedFonts}>
             {t('Delete all', 'general')}
           </Button>
         )}
@@ -45,12 +45,12 @@ export function FontsPage() {
   )
 }
 
-function StoredFontRow({ font: { name, missingStyles } }: { font: StoredFont }) {
+function StoredFontRow({ font: { name, missingVariants } }: { font: StoredFont }) {
   const t = useMessages()
-  const { downloadFont, deleteFont } = useFontShelf()
-  const [isDownloading, download] = useRunning(() => downloadFont(name))
+  const { downloadFontFamily, deleteDownloadedFontFamily } = useFontShelf()
+  const [isDownloading, download] = useRunning(() => downloadFontFamily(name))
   const labels = { regular: 'Regular', bold: t('Bold'), italic: t('Italic'), boldItalic: t('Bold Italic') }
-  const styles = missingStyles.map((style) => labels[style]).join(', ')
+  const styles = missingVariants.map((style) => labels[style]).join(', ')
   return (
     <ListRow
       title={<FontSample family={name} isInstalled />}
@@ -70,7 +70,7 @@ function StoredFontRow({ font: { name, missingStyles } }: { font: StoredFont }) 
           <IconButton
             icon={Trash2}
             label={t('Remove downloaded font from Versaloom')}
-            onClick={() => deleteFont(name)}
+            onClick={() => deleteDownloadedFontFamily(name)}
           />
         </>
       }

@@ -16,10 +16,10 @@ export function createFontShelf({ core, browser, dialogs, messages, asActions }:
     }),
 
     ...asActions({
-      downloadFont: core.fonts.downloadFont,
-      deleteFont: core.fonts.deleteFont,
+      downloadFontFamily: core.fonts.downloadFontFamily,
+      deleteDownloadedFontFamily: core.fonts.deleteDownloadedFontFamily,
 
-      deleteAllFonts: async (): Promise<void> => {
+      deleteAllDownloadedFonts: async (): Promise<void> => {
         const t = messages.peek()
         const isSure = await showConfirmDialog(dialogs, {
           title: t('Delete all downloaded fonts?'),
@@ -29,7 +29,7 @@ export function createFontShelf({ core, browser, dialogs, messages, asActions }:
           confirmLabel: t('Delete all', 'general'),
           destructive: true,
         })
-        if (isSure) await core.fonts.deleteAllFonts()
+        if (isSure) await core.fonts.deleteAllDownloadedFonts()
       },
 
       /** Shows everything that can be had. Returns the family that was chosen. */

@@ -6,7 +6,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { setlistPrintLayouts as table } from '../../db/model/tables/setlistPrintLayouts.ts'
 import type { Clock, Release } from '../../platform/clock.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
-import { encodeBookLayout, newBookLayout, parseBookLayout } from '../model/bookLayout.ts'
+import { encodeBookLayoutPrefs, newBookLayoutPrefs, parseBookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
 import { type PrintExportOptions, parsePrintExportOptions } from '../model/printOptions.ts'
 
 interface Needs extends SyncedWriteNeeds, Pick<Lifetime, 'onClose'> {
@@ -35,9 +35,9 @@ export function createBookLayouts(needs: Needs) {
 
   const storedLayout = (setlistId: string): string => {
     const row = readRow(db, table, 'WHERE id = ? AND deleted_at IS NULL', setlistId)
-    if (row) return encodeBookLayout(parseBookLayout(row.settingsJson))
+    if (row) return encodeBookLayoutPrefs(parseBookLayoutPrefs(row.settingsJson))
     const options: PrintExportOptions = parsePrintExportOptions(printOptions.peek())
-    return encodeBookLayout(newBookLayout(options))
+    return encodeBookLayoutPrefs(newBookLayoutPrefs(options))
   }
 
   const store = (id: string, settingsJson: string): void =>

@@ -5,7 +5,7 @@ import type { Files } from '../../platform/files.ts'
 import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
 import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
-import { parseBookLayout } from '../model/bookLayout.ts'
+import { parseBookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
 import { readBookSongs } from './bookSongs.ts'
 import type { PrintBookJob, PrintedBook } from './printBookJob.ts'
 import { readPrintedEvent } from './printedEvent.ts'
@@ -38,7 +38,7 @@ export function createBookPrint(needs: Needs) {
     layoutJson: string,
     as: PrintBookJob['as'],
   ): Promise<PrintedBook> => {
-    const layout = parseBookLayout(layoutJson)
+    const layout = parseBookLayoutPrefs(layoutJson)
     const songs = await readBookSongs(needs, resolveSetlist(needs, setlistId), layout)
     const job: PrintBookJob = {
       ...{ songs, layout, settings: settings(), fonts: fonts(), now: clock.now(), as },

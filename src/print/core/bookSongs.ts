@@ -14,7 +14,7 @@ import { transposeChordProText } from '../../song/model/transposeChordProText.ts
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { songKeyOrDetected } from '../../viewer/model/detectedSongKey.ts'
 import { ownSongStyle } from '../../viewer/model/shownSongStyle.ts'
-import { type BookLayout, songOptionsInBook } from '../model/bookLayout.ts'
+import { type BookLayoutPrefs, effectiveSongPrintOptions } from '../model/bookLayoutPrefs.ts'
 import type { SongToPrint } from '../model/songToPrint.ts'
 import type { PrintBookJob } from './printBookJob.ts'
 import { type ChordShapes, voicingsToPrint } from './songVoicings.ts'
@@ -47,7 +47,7 @@ export function playedKey(
 export async function readBookSongs(
   needs: Needs,
   entries: readonly SetlistEntry[],
-  layout: BookLayout,
+  layout: BookLayoutPrefs,
 ): Promise<BookSongs> {
   const { db, clock } = needs
   const songs: BookSongs[number][] = []
@@ -58,7 +58,12 @@ export async function readBookSongs(
   return songs
 }
 
-function readBookSong(needs: Needs, song: Song, entry: SetlistEntry, layout: BookLayout): BookSongs[number] {
+function readBookSong(
+  needs: Needs,
+  song: Song,
+  entry: SetlistEntry,
+  layout: BookLayoutPrefs,
+): BookSongs[number] {
   const { files, chords, uiPreferences, defaultDisplayStyle } = needs
   const title = song.title || '(untitled)'
   const { steps } = shownTransposition(song, entry)
@@ -71,7 +76,7 @@ function readBookSong(needs: Needs, song: Song, entry: SetlistEntry, layout: Boo
   const text = transposeChordProText(song.chordproText ?? '', steps)
   const voicings = voicingsToPrint(chords, {
     ...{ text, style, steps },
-    options: songOptionsInBook(layout, entry.id),
+    options: effectiveSongPrintOptions(layout, entry.id),
     showSubscripts: preferences.showVoicingSubscripts,
   })
   const content: SongToPrint = { ...keys, text, style, title, artist: song.artist, voicings }

@@ -1,5 +1,5 @@
 import { create, type Font } from 'fontkit'
-import { readFontCatalogue } from '../../fonts/core/readFontCatalogue.ts'
+import { loadFontCatalogue } from '../../fonts/core/loadFontCatalogue.ts'
 import { availableStyle, type FontFamily } from '../../fonts/model/fontFamily.ts'
 import type { JobMachine } from '../../platform/workers.ts'
 import type { FaceStyle, FontBook } from '../model/typesetter.ts'
@@ -107,7 +107,7 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
 
     missingFamilies: async () => {
       if (missing.size === 0) return []
-      const names = new Set((await readFontCatalogue()).map(({ family }) => family))
+      const names = new Set((await loadFontCatalogue()).map(({ family }) => family))
       return [...missing].filter((name) => names.has(name))
     },
 

@@ -3,7 +3,7 @@ import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { textsOf } from '../../../tests/printing.ts'
 import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
-import { parseBookLayout } from '../model/bookLayout.ts'
+import { parseBookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
 import {
   copyPrintExportOptions,
   defaultPrintOptions,
@@ -104,7 +104,7 @@ async function openTestBook() {
     /** Lets the core write what it has heard of. */
     write: async (changes: PrintOptionChanges) => {
       await once(stored, (text) => {
-        const { book } = parseBookLayout(text!)
+        const { book } = parseBookLayoutPrefs(text!)
         return samePrintOptions(copyPrintExportOptions(book, changes), book)
       })
       clock.advance(250)

@@ -10,7 +10,7 @@ import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
 import { openPdfium } from '../../sheet/core/pdfium.ts'
 import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
-import { newBookLayout } from '../model/bookLayout.ts'
+import { newBookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
 import { copyPrintExportOptions, defaultPrintOptions } from '../model/printOptions.ts'
 import { type BookPages, type PrintBookJob, run } from './printBookJob.ts'
 
@@ -32,7 +32,7 @@ test('sheets that cannot be read are named, and the others are printed', async (
       sheet('Torn', whole.slice(0, 20), true),
       sheet('Picture', new Uint8Array(40), false),
     ],
-    layout: newBookLayout(copyPrintExportOptions(defaultPrintOptions, bare)),
+    layout: newBookLayoutPrefs(copyPrintExportOptions(defaultPrintOptions, bare)),
     event: { title: 'Gig', description: '', date: '', location: '' },
     settings: usualPrintSettings,
     fonts: {

@@ -2,7 +2,7 @@ import type { JobMachine } from '../../platform/workers.ts'
 import { openPdfium, type Pdfium } from '../../sheet/core/pdfium.ts'
 import { type PictureLibraries, printablePicture } from '../../sheet/core/printablePicture.ts'
 import type { PrintedEvent } from '../model/bookCover.ts'
-import type { BookLayout } from '../model/bookLayout.ts'
+import type { BookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
 import { type BookSong, layOutBook } from '../model/layOutBook.ts'
 import type { SheetPage } from '../model/layOutSheet.ts'
 import type { PrintSettings, SongToPrint } from '../model/songToPrint.ts'
@@ -18,7 +18,7 @@ type BookContent =
 
 export interface PrintBookJob {
   readonly songs: readonly (Omit<BookSong, 'content'> & { readonly content: BookContent })[]
-  readonly layout: BookLayout
+  readonly layout: BookLayoutPrefs
   readonly event: PrintedEvent
   readonly settings: PrintSettings
   readonly fonts: PrintFonts

@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals-core'
 import type { PreferencesStore, PreferenceValue } from '../../platform/preferencesStore.ts'
 import type { JsonValue } from '../../state/model/json.ts'
-import { defaultPaperSize } from '../model/pageFormat.ts'
+import { defaultPaperSizeForLocale } from '../model/pageFormat.ts'
 import {
   copyPrintExportOptions,
   defaultPrintOptions,
@@ -38,7 +38,7 @@ const storedNames = [...printExportOptionsToJson(defaultPrintOptions).keys()].fi
 
 /** The options that everything printed begins with. They cross to the page as JSON. */
 export function createPrintOptions({ store, locale }: Needs) {
-  const fresh = copyPrintExportOptions(defaultPrintOptions, { paperSize: defaultPaperSize(locale) })
+  const fresh = copyPrintExportOptions(defaultPrintOptions, { paperSize: defaultPaperSizeForLocale(locale) })
   const options = signal(loadOptions(store, fresh))
 
   return {

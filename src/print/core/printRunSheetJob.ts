@@ -1,7 +1,7 @@
 import type { JobMachine } from '../../platform/workers.ts'
 import { layOutRunSheet, type RunSheet } from '../model/layOutRunSheet.ts'
 import type { PageFormat } from '../model/pageFormat.ts'
-import type { RunSheetOptions } from '../model/runSheetOptions.ts'
+import type { SetlistPrintOptions } from '../model/setlistPrintOptions.ts'
 import { createTypesetter } from '../model/typesetter.ts'
 import { openFontBook, type PrintFonts } from './fontBook.ts'
 import { paintPdf } from './paintPdf.ts'
@@ -9,7 +9,7 @@ import type { PrintedDocument } from './printSongJob.ts'
 
 export interface PrintRunSheetJob {
   readonly sheet: RunSheet
-  readonly options: RunSheetOptions
+  readonly options: SetlistPrintOptions
   readonly format: PageFormat
   readonly fonts: PrintFonts
   readonly now: number

@@ -11,7 +11,7 @@ import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
 import { shownTransposition } from '../../song/model/shownTransposition.ts'
 import { isJsonObject } from '../../state/model/json.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
-import type { RunSheet, RunSheetSong } from '../model/layOutRunSheet.ts'
+import type { RunSheet, RunSheetEntry } from '../model/layOutRunSheet.ts'
 import { playedKey } from './bookSongs.ts'
 import { readPrintedEvent } from './printedEvent.ts'
 
@@ -24,7 +24,7 @@ interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
 export function readRunSheet(needs: Needs, setlistId: string): RunSheet {
   const { db } = needs
   const stickyNotes = readStickyNotes(needs, setlistId)
-  const songs = resolveSetlist(needs, setlistId).flatMap((entry): RunSheetSong[] => {
+  const songs = resolveSetlist(needs, setlistId).flatMap((entry): RunSheetEntry[] => {
     const song = entry.songState === 'there' ? selectSongById(db, entry.songId) : undefined
     if (!song) return []
     return [

@@ -4,7 +4,7 @@ import type { Messages } from '../../l10n/model/messages.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { paperFormat } from '../model/pageFormat.ts'
 import { parsePrintExportOptions } from '../model/printOptions.ts'
-import { encodeRunSheetOptions, parseRunSheetOptions } from '../model/runSheetOptions.ts'
+import { encodeSetlistPrintOptions, parseSetlistPrintOptions } from '../model/setlistPrintOptions.ts'
 import { facesOf } from './printedFaces.ts'
 import type { PrintRunSheetJob } from './printRunSheetJob.ts'
 import type { PrintShop } from './printShop.ts'
@@ -27,7 +27,7 @@ export function createRunSheetPrint(needs: Needs) {
   const { store, workers, log, clock, fonts, printOptions, offerPdf, offerFaces } = needs
   const stored = store.get(key)
   const options = signal(
-    encodeRunSheetOptions(parseRunSheetOptions(typeof stored === 'string' ? stored : '')),
+    encodeSetlistPrintOptions(parseSetlistPrintOptions(typeof stored === 'string' ? stored : '')),
   )
 
   const layOut = (
@@ -37,7 +37,7 @@ export function createRunSheetPrint(needs: Needs) {
   ): Promise<PrintedDocument> => {
     const job: PrintRunSheetJob = {
       sheet: readRunSheet(needs, setlistId),
-      options: parseRunSheetOptions(optionsJson),
+      options: parseSetlistPrintOptions(optionsJson),
       // Always upright, whatever way songs are printed.
       format: paperFormat(parsePrintExportOptions(printOptions.peek()).paperSize),
       ...{ fonts: fonts(), now: clock.now(), as },
@@ -50,7 +50,7 @@ export function createRunSheetPrint(needs: Needs) {
     runSheetOptions: options as ReadonlySignal<string>,
 
     setRunSheetOptions: async (json: string): Promise<void> => {
-      options.value = encodeRunSheetOptions(parseRunSheetOptions(json))
+      options.value = encodeSetlistPrintOptions(parseSetlistPrintOptions(json))
       await store.set(key, options.value)
     },
 

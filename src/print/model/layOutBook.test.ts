@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { evenFonts, textsOf, usualPrintSettings } from '../../../tests/printing.ts'
 import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { newBookLayout, withSongOptions } from './bookLayout.ts'
+import { newBookLayoutPrefs, setPerSongOptions } from './bookLayoutPrefs.ts'
 import { type BookSong, layOutBook } from './layOutBook.ts'
 import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } from './printOptions.ts'
 import { noVoicings } from './songToPrint.ts'
@@ -28,7 +28,7 @@ const twoPages = 'First\n{new_page}\nSecond'
 function book(
   songs: BookSong[],
   changes: PrintOptionChanges,
-  edit = (layout: ReturnType<typeof newBookLayout>) => layout,
+  edit = (layout: ReturnType<typeof newBookLayoutPrefs>) => layout,
 ) {
   const options = copyPrintExportOptions(defaultPrintOptions, {
     includeCoverPage: false,
@@ -37,7 +37,7 @@ function book(
   })
   const typesetter = createTypesetter(evenFonts)
   const { pages, firstPages } = layOutBook({
-    ...{ songs, layout: edit(newBookLayout(options)), settings: usualPrintSettings, now: new Date(0) },
+    ...{ songs, layout: edit(newBookLayoutPrefs(options)), settings: usualPrintSettings, now: new Date(0) },
     event: { title: 'Gig', description: '', date: '', location: '' },
     typesetterFor: () => typesetter,
   })
@@ -82,7 +82,7 @@ test('songs follow on when they need no page of their own; a sheet always does',
 test('a song decides for itself what belongs to it, and the book the rest', () => {
   const own = copyPrintExportOptions(defaultPrintOptions, { showTitle: false, paperSize: 'legal' })
   const { pages } = book([song('Ant', 'One'), song('Bee', 'Two')], {}, (layout) =>
-    withSongOptions(layout, 'Ant', own),
+    setPerSongOptions(layout, 'Ant', own),
   )
   expect(pages).toEqual(['One', 'Bee Two'])
 })

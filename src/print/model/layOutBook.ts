@@ -1,5 +1,5 @@
 import { layOutCover, type PrintedEvent } from './bookCover.ts'
-import { type BookLayout, songOptionsInBook } from './bookLayout.ts'
+import { type BookLayoutPrefs, effectiveSongPrintOptions } from './bookLayoutPrefs.ts'
 import { compareTexts, type ListedSong, layOutContents, layOutIndex } from './bookLists.ts'
 import { type Figure, marksOf, type PrintedPage, space, stack } from './figure.ts'
 import { finishSheetPage, type SheetPage } from './layOutSheet.ts'
@@ -24,7 +24,7 @@ export interface BookSong {
 
 interface Work {
   readonly songs: readonly BookSong[]
-  readonly layout: BookLayout
+  readonly layout: BookLayoutPrefs
   readonly event: PrintedEvent
   readonly settings: PrintSettings
   /** Texts in several languages are set by a typesetter each. */
@@ -109,7 +109,7 @@ export function layOutBook({ songs, layout, event, settings, typesetterFor, now 
       chapters.push({ songs: [{ song, offset: 0 }], pages: pages.map((page) => ({ finish: finish(page) })) })
       return
     }
-    const options = withOwnColumns(songOptionsInBook(layout, song.id), content.text)
+    const options = withOwnColumns(effectiveSongPrintOptions(layout, song.id), content.text)
     const work = { song: content, options, format, settings, typesetter: typesetterFor(content.text) }
     const chapter = book.newPagePerSong ? undefined : chapters.at(-1)
     const before = chapter?.pages.at(-1)?.open

@@ -1,22 +1,22 @@
 import { expect, test } from 'vitest'
 import { evenFonts, textRuns, textsOf } from '../../../tests/printing.ts'
-import { layOutRunSheet, type RunSheetSong } from './layOutRunSheet.ts'
+import { layOutRunSheet, type RunSheetEntry } from './layOutRunSheet.ts'
 import { paperFormat } from './pageFormat.ts'
-import { parseRunSheetOptions, type RunSheetOptions } from './runSheetOptions.ts'
+import { parseSetlistPrintOptions, type SetlistPrintOptions } from './setlistPrintOptions.ts'
 import { createTypesetter } from './typesetter.ts'
 
-const song = (title: string, facts: Partial<RunSheetSong> = {}): RunSheetSong => ({
+const song = (title: string, facts: Partial<RunSheetEntry> = {}): RunSheetEntry => ({
   ...{ title, artist: '', key: null, playtime: null, notes: '', stickyNotes: [] },
   ...facts,
 })
 
-const print = (songs: RunSheetSong[], changes: Partial<RunSheetOptions> = {}) =>
+const print = (songs: RunSheetEntry[], changes: Partial<SetlistPrintOptions> = {}) =>
   layOutRunSheet({
     sheet: {
       event: { title: 'Gig', description: 'Doors at 7', date: '3/7/2026', location: ' Mill ' },
       ...{ bandName: '', stickyNotes: ['Water'], songs },
     },
-    options: { ...parseRunSheetOptions(''), ...changes },
+    options: { ...parseSetlistPrintOptions(''), ...changes },
     format: paperFormat('a4'),
     typesetter: createTypesetter(evenFonts),
   })

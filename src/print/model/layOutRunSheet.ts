@@ -3,10 +3,10 @@ import { formatMinutesSeconds } from '../../ui/model/minutesSeconds.ts'
 import type { PrintedEvent } from './bookCover.ts'
 import { type Figure, marksOf, type PrintedPage, padded, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
-import type { RunSheetOptions } from './runSheetOptions.ts'
+import type { SetlistPrintOptions } from './setlistPrintOptions.ts'
 import type { TextLook, Typesetter } from './typesetter.ts'
 
-export interface RunSheetSong {
+export interface RunSheetEntry {
   readonly title: string
   readonly artist: string
   readonly key: string | null
@@ -22,12 +22,12 @@ export interface RunSheet {
   readonly bandName: string
   /** Those that belong to the whole evening. */
   readonly stickyNotes: readonly string[]
-  readonly songs: readonly RunSheetSong[]
+  readonly songs: readonly RunSheetEntry[]
 }
 
 interface Work {
   readonly sheet: RunSheet
-  readonly options: RunSheetOptions
+  readonly options: SetlistPrintOptions
   readonly format: PageFormat
   readonly typesetter: Typesetter
 }
@@ -57,7 +57,7 @@ export function layOutRunSheet({ sheet, options, format, typesetter }: Work): Pr
   const titleLook = look(13, ink, { bold: true })
   const artistLook = look(11, grey, { italic: true })
 
-  const playtimeOf = ({ playtime }: RunSheetSong) =>
+  const playtimeOf = ({ playtime }: RunSheetEntry) =>
     options.showPlaytime && playtime !== null ? formatMinutesSeconds(playtime * 1000) : ''
   /** At the end of a song's line, on the baseline of its title. */
   const fact = (text: string) =>
@@ -69,7 +69,7 @@ export function layOutRunSheet({ sheet, options, format, typesetter }: Work): Pr
   const longestTime = Math.max(0, ...sheet.songs.map((song) => fact(playtimeOf(song)).width))
   const timesWidth = longestTime > 0 ? longestTime + 10 * scale : 0
 
-  const drawTitle = ({ title, artist }: RunSheetSong, room: number): Figure => {
+  const drawTitle = ({ title, artist }: RunSheetEntry, room: number): Figure => {
     const lines = typesetter.linesOf(title, titleLook, room, 2)
     const figures = lines.map((line) => typesetter.line(line, titleLook))
     if (!options.showArtist || artist === '') return stack(figures)
@@ -82,7 +82,7 @@ export function layOutRunSheet({ sheet, options, format, typesetter }: Work): Pr
     return stack([...figures, typesetter.paragraph(artist, artistLook, { width: room, mostLines: 1 })])
   }
 
-  const drawSong = (song: RunSheetSong, index: number): Figure[] => {
+  const drawSong = (song: RunSheetEntry, index: number): Figure[] => {
     const { key, notes, stickyNotes } = song
     const isNumbered = options.positionStyle === 'number'
     const marker = typesetter.line(isNumbered ? `${index + 1}.` : '•', titleLook)

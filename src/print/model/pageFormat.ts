@@ -28,7 +28,7 @@ export function pageFormatForOptions({
 /** Where people buy paper in inches. */
 const letterCountries = new Set('US CA MX CL CO CR GT NI PA DO PH VE'.split(' '))
 
-export function defaultPaperSize(locale: string): PaperSize {
+export function defaultPaperSizeForLocale(locale: string): PaperSize {
   try {
     // Reads retired codes of countries as those that replaced them.
     return letterCountries.has(new Intl.Locale(locale.replaceAll('_', '-')).region ?? '') ? 'letter' : 'a4'

@@ -9,7 +9,7 @@ import { SongPicker } from '../../setlists/page/SongPicker.tsx'
 import { useSetlists } from '../../setlists/page/useSetlists.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
-import { type BookLayout, chosenLayoutName, withBookLayout } from '../model/bookLayout.ts'
+import { type BookLayoutPrefs, chosenLayoutName, setBookLayoutPreset } from '../model/bookLayoutPrefs.ts'
 import { samePrintOptions } from '../model/printOptions.ts'
 import { BookEntryList } from './BookEntryList.tsx'
 import { BookOptions } from './BookOptions.tsx'
@@ -51,7 +51,7 @@ export function BookPrintDialog({ book, setlist }: { book: Book; setlist: Printe
   )
 }
 
-type PanelsProps = { book: Book; layout: BookLayout; setlist: SetlistRow }
+type PanelsProps = { book: Book; layout: BookLayoutPrefs; setlist: SetlistRow }
 
 function Panels({ book, layout, setlist }: PanelsProps) {
   const t = useMessages()
@@ -105,7 +105,7 @@ function Panels({ book, layout, setlist }: PanelsProps) {
   )
 }
 
-function WholeBookOptions({ book, layout }: { book: Book; layout: BookLayout }) {
+function WholeBookOptions({ book, layout }: { book: Book; layout: BookLayoutPrefs }) {
   const t = useMessages()
   const { printOptions } = usePrinting()
   const isDefault = samePrintOptions(layout.book, useValue(printOptions))
@@ -116,7 +116,7 @@ function WholeBookOptions({ book, layout }: { book: Book; layout: BookLayout }) 
         options={layout.book}
         label={isDefault ? t('Default songbook layout') : t('Custom')}
         selected={chosenLayoutName(layout)}
-        onSelect={(name, options) => void book.changeBook((now) => withBookLayout(now, name, options))}
+        onSelect={(name, options) => void book.changeBook((now) => setBookLayoutPreset(now, name, options))}
       />
       <BookOptions options={layout.book} onChange={book.changeOptions} />
       <SongPrintOptions options={layout.book} onChange={book.changeOptions} />

@@ -2,12 +2,12 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
 import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
 import {
-  type BookLayout,
+  type BookLayoutPrefs,
   chosenLayoutName,
-  songOptionsInBook,
-  withSongLayout,
-  withSongOptions,
-} from '../model/bookLayout.ts'
+  effectiveSongPrintOptions,
+  setPerSongActiveLayout,
+  setPerSongOptions,
+} from '../model/bookLayoutPrefs.ts'
 import { copyPrintExportOptions, samePrintOptions } from '../model/printOptions.ts'
 import css from './BookSongOptions.module.css'
 import { BookSongText } from './BookSongText.tsx'
@@ -15,13 +15,13 @@ import type { Book } from './createBook.ts'
 import { PrintLayoutPicker } from './PrintLayoutPicker.tsx'
 import { SongPrintOptions } from './SongPrintOptions.tsx'
 
-type Props = { book: Book; layout: BookLayout; entry: SetlistEntry }
+type Props = { book: Book; layout: BookLayoutPrefs; entry: SetlistEntry }
 
 /** How one song of the book is printed, and its text. */
 export function BookSongOptions({ book, layout, entry }: Props) {
   const { id, songId, title, isSheet } = entry
   const t = useMessages()
-  const options = songOptionsInBook(layout, id)
+  const options = effectiveSongPrintOptions(layout, id)
   if (isSheet) {
     return (
       <>
@@ -43,7 +43,9 @@ export function BookSongOptions({ book, layout, entry }: Props) {
         options={options}
         label={samePrintOptions(options, layout.book) ? t('Book-wide') : t('Custom')}
         selected={chosenLayoutName(layout, id)}
-        onSelect={(name, chosen) => void book.changeBook((now) => withSongLayout(now, id, name, chosen))}
+        onSelect={(name, chosen) =>
+          void book.changeBook((now) => setPerSongActiveLayout(now, id, name, chosen))
+        }
       />
       <CollapsibleSection title={t('Song text')} closedAtFirst>
         <BookSongText songId={songId} />
@@ -52,7 +54,7 @@ export function BookSongOptions({ book, layout, entry }: Props) {
         options={options}
         onChange={(changes) =>
           book.changeBook((now) =>
-            withSongOptions(now, id, copyPrintExportOptions(songOptionsInBook(now, id), changes)),
+            setPerSongOptions(now, id, copyPrintExportOptions(effectiveSongPrintOptions(now, id), changes)),
           )
         }
       />

@@ -8,9 +8,9 @@ import { useRunning } from '../../ui/page/useRunning.ts'
 /** Songs from elsewhere name fonts that are not here: others stand in for them until they are fetched. */
 export function MissingFonts({ families }: { families: readonly string[] }) {
   const t = useMessages()
-  const { downloadFont } = useFontShelf()
+  const { downloadFontFamily } = useFontShelf()
   const [isDownloading, download] = useRunning(async () => {
-    for (const family of families) await downloadFont(family)
+    for (const family of families) await downloadFontFamily(family)
   })
   return (
     <Banner

@@ -5,16 +5,16 @@ import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { UnitSliderField } from '../../ui/page/UnitSliderField.tsx'
-import { type RunSheetOptions, runSheetScales } from '../model/runSheetOptions.ts'
+import { runSheetScales, type SetlistPrintOptions } from '../model/setlistPrintOptions.ts'
 
 type Props = {
-  options: RunSheetOptions
-  onChange(changes: Partial<RunSheetOptions>): void
+  options: SetlistPrintOptions
+  onChange(changes: Partial<SetlistPrintOptions>): void
 }
 
 type SwitchedOption = {
-  [Name in keyof RunSheetOptions]: RunSheetOptions[Name] extends boolean ? Name : never
-}[keyof RunSheetOptions]
+  [Name in keyof SetlistPrintOptions]: SetlistPrintOptions[Name] extends boolean ? Name : never
+}[keyof SetlistPrintOptions]
 
 export function RunSheetOptionsPanel({ options, onChange }: Props) {
   const t = useMessages()

@@ -3,12 +3,12 @@ import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import {
-  type BookLayout,
-  encodeBookLayout,
-  parseBookLayout,
-  sameBookLayout,
-  withBookOptions,
-} from '../model/bookLayout.ts'
+  type BookLayoutPrefs,
+  encodeBookLayoutPrefs,
+  parseBookLayoutPrefs,
+  sameBookLayoutPrefs,
+  setBookPrintOptions,
+} from '../model/bookLayoutPrefs.ts'
 import { copyPrintExportOptions, type PrintOptionChanges } from '../model/printOptions.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'asActions'>
@@ -19,19 +19,19 @@ export type Book = ReturnType<typeof createBook>
 export function createBook({ core, asActions }: Needs, setlistId: string) {
   const stored = mirrorOf(core.print.bookLayout, setlistId)
   const shown = createOptimistic(
-    computed(() => (stored.value === undefined ? undefined : parseBookLayout(stored.value))),
-    (_, next: BookLayout): BookLayout | undefined => next,
+    computed(() => (stored.value === undefined ? undefined : parseBookLayoutPrefs(stored.value))),
+    (_, next: BookLayoutPrefs): BookLayoutPrefs | undefined => next,
   )
-  const changeBook = async (edit: (layout: BookLayout) => BookLayout): Promise<void> => {
+  const changeBook = async (edit: (layout: BookLayoutPrefs) => BookLayoutPrefs): Promise<void> => {
     const current = shown.value.peek()
     const next = current && edit(current)
-    if (!next || sameBookLayout(current, next)) return
-    await shown.change(next, () => core.print.setBookLayout(setlistId, encodeBookLayout(next)))
+    if (!next || sameBookLayoutPrefs(current, next)) return
+    await shown.change(next, () => core.print.setBookLayout(setlistId, encodeBookLayoutPrefs(next)))
   }
   return {
     /** Undefined until it has arrived. */
     layout: shown.value,
-    encodedLayout: computed(() => shown.value.value && encodeBookLayout(shown.value.value)),
+    encodedLayout: computed(() => shown.value.value && encodeBookLayoutPrefs(shown.value.value)),
     /** The song that was picked last, by the id of its entry. */
     pickedEntryId: signal<string | undefined>(undefined),
 
@@ -40,7 +40,7 @@ export function createBook({ core, asActions }: Needs, setlistId: string) {
 
       /** Of the book as a whole. */
       changeOptions: (changes: PrintOptionChanges): Promise<void> =>
-        changeBook((now) => withBookOptions(now, copyPrintExportOptions(now.book, changes))),
+        changeBook((now) => setBookPrintOptions(now, copyPrintExportOptions(now.book, changes))),
     }),
   }
 }

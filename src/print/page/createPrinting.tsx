@@ -20,11 +20,11 @@ import {
 } from '../model/printOptions.ts'
 import { readColumnsDirective } from '../model/readColumnsDirective.ts'
 import {
-  copyRunSheetOptions,
-  encodeRunSheetOptions,
-  parseRunSheetOptions,
-  type RunSheetOptions,
-} from '../model/runSheetOptions.ts'
+  copySetlistPrintOptions,
+  encodeSetlistPrintOptions,
+  parseSetlistPrintOptions,
+  type SetlistPrintOptions,
+} from '../model/setlistPrintOptions.ts'
 import { type Book, createBook } from './createBook.ts'
 import { createPdfActions } from './createPdfActions.ts'
 import { createPrintFonts } from './createPrintFonts.ts'
@@ -75,13 +75,13 @@ export function createPrinting(needs: Needs) {
 
   const storedRunSheet = mirrorOf(core.print.runSheetOptions)
   const shownRunSheet = createOptimistic(
-    computed(() => parseRunSheetOptions(storedRunSheet.value ?? '{}')),
-    (_, next: RunSheetOptions) => next,
+    computed(() => parseSetlistPrintOptions(storedRunSheet.value ?? '{}')),
+    (_, next: SetlistPrintOptions) => next,
   )
 
   // A text is the same after it has been stored: nothing is laid out a second time.
   const encodedOptions = computed(() => encodePrintExportOptions(printOptions.value))
-  const encodedRunSheet = computed(() => encodeRunSheetOptions(shownRunSheet.value.value))
+  const encodedRunSheet = computed(() => encodeSetlistPrintOptions(shownRunSheet.value.value))
 
   const withFonts = async (laying: Promise<DocumentPreview>): Promise<DocumentPages> => {
     const preview = await laying
@@ -191,9 +191,11 @@ export function createPrinting(needs: Needs) {
         await dialogs.show<void>(() => <RunSheetDialog setlist={setlist} />)
       },
 
-      changeRunSheetOptions: (changes: Partial<RunSheetOptions>): Promise<void> => {
-        const next = copyRunSheetOptions(shownRunSheet.value.peek(), changes)
-        return shownRunSheet.change(next, () => core.print.setRunSheetOptions(encodeRunSheetOptions(next)))
+      changeRunSheetOptions: (changes: Partial<SetlistPrintOptions>): Promise<void> => {
+        const next = copySetlistPrintOptions(shownRunSheet.value.peek(), changes)
+        return shownRunSheet.change(next, () =>
+          core.print.setRunSheetOptions(encodeSetlistPrintOptions(next)),
+        )
       },
 
       confirmBookReset: (): Promise<boolean> => {

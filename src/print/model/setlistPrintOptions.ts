@@ -25,13 +25,14 @@ const form = defineJsonRecord({
 })
 
 /** What stands on a run sheet. */
-export type RunSheetOptions = ReturnType<typeof form.read>
+export type SetlistPrintOptions = ReturnType<typeof form.read>
 
-export function parseRunSheetOptions(text: string): RunSheetOptions {
+export function parseSetlistPrintOptions(text: string): SetlistPrintOptions {
   const json = parseJson(text)
   return form.read(isJsonObject(json) ? json : new Map())
 }
 
-export const encodeRunSheetOptions = (options: RunSheetOptions): string => encodeJson(form.write(options))
+export const encodeSetlistPrintOptions = (options: SetlistPrintOptions): string =>
+  encodeJson(form.write(options))
 
-export const copyRunSheetOptions = form.copy
+export const copySetlistPrintOptions = form.copy

@@ -66,80 +66,86 @@ const form = defineJsonRecord({
 })
 
 /** How a setlist is printed as a book: the book's own options, and those of songs that want others. */
-export type BookLayout = ReturnType<typeof form.read>
+export type BookLayoutPrefs = ReturnType<typeof form.read>
 
-export const newBookLayout = (book: PrintExportOptions): BookLayout => ({ ...form.read(new Map()), book })
+export const newBookLayoutPrefs = (book: PrintExportOptions): BookLayoutPrefs => ({
+  ...form.read(new Map()),
+  book,
+})
 
-export function parseBookLayout(text: string): BookLayout {
+export function parseBookLayoutPrefs(text: string): BookLayoutPrefs {
   const json = parseJson(text)
   return form.read(isJsonObject(json) ? json : new Map())
 }
 
-export const encodeBookLayout = (layout: BookLayout): string => encodeJson(form.write(layout))
+export const encodeBookLayoutPrefs = (layout: BookLayoutPrefs): string => encodeJson(form.write(layout))
 
-export const sameBookLayout = (one: BookLayout, other: BookLayout): boolean =>
+export const sameBookLayoutPrefs = (one: BookLayoutPrefs, other: BookLayoutPrefs): boolean =>
   deepJsonEquals(form.write(one), form.write(other))
 
 /** The options that a song of the book is printed with. */
-export const songOptionsInBook = ({ book, perSong }: BookLayout, entryId: string): PrintExportOptions =>
-  overlaySongPrintOptions(book, perSong.get(entryId))
+export const effectiveSongPrintOptions = (
+  { book, perSong }: BookLayoutPrefs,
+  entryId: string,
+): PrintExportOptions => overlaySongPrintOptions(book, perSong.get(entryId))
 
 /** Null takes the song's own options away: it follows the book again. */
-export const withSongOptions = (
-  layout: BookLayout,
+export const setPerSongOptions = (
+  layout: BookLayoutPrefs,
   entryId: string,
   options: PrintExportOptions | null,
-): BookLayout => withEntry(layout, 'perSong', entryId, options)
+): BookLayoutPrefs => withEntry(layout, 'perSong', entryId, options)
 
 /** The song's own options come from a saved layout, or what it has is now that layout. */
-export function withSongLayout(
-  layout: BookLayout,
+export function setPerSongActiveLayout(
+  layout: BookLayoutPrefs,
   entryId: string,
   name: string | null,
   options?: PrintExportOptions,
-): BookLayout {
-  const next = options ? withSongOptions(layout, entryId, options) : layout
-  const settings = songOptionsInBook(next, entryId)
+): BookLayoutPrefs {
+  const next = options ? setPerSongOptions(layout, entryId, options) : layout
+  const settings = effectiveSongPrintOptions(next, entryId)
   const chosen = name === null ? null : { ...chosenForm.read(new Map()), name, settings }
   return withEntry(next, 'perSongActiveLayout', entryId, chosen)
 }
 
-export function withBookLayout(
-  layout: BookLayout,
+export function setBookLayoutPreset(
+  layout: BookLayoutPrefs,
   name: string | null,
   book: PrintExportOptions = layout.book,
-): BookLayout {
+): BookLayoutPrefs {
   const settings = name === null ? null : book
   return form.copy(layout, { book, activeBookLayoutName: name, activeBookLayoutSettings: settings })
 }
 
-export const withBookOptions = (layout: BookLayout, book: PrintExportOptions): BookLayout =>
+export const setBookPrintOptions = (layout: BookLayoutPrefs, book: PrintExportOptions): BookLayoutPrefs =>
   form.copy(layout, { book })
 
-export const withoutSongOptions = (layout: BookLayout): BookLayout => ({
+export const clearAllPerSongOptions = (layout: BookLayoutPrefs): BookLayoutPrefs => ({
   ...layout,
   perSong: new Map(),
   preservedJsonFields: new Map(layout.preservedJsonFields.entries().filter(([key]) => key !== 'perSong')),
 })
 
 /** The name to show for the book, or for one of its songs: none after the first change by hand. */
-export function chosenLayoutName(layout: BookLayout, entryId?: string): string | null {
+export function chosenLayoutName(layout: BookLayoutPrefs, entryId?: string): string | null {
   if (entryId === undefined) {
     const { activeBookLayoutName: name, activeBookLayoutSettings: settings, book } = layout
     return name !== null && settings && samePrintOptions(settings, book) ? name : null
   }
   const chosen = layout.perSongActiveLayout.get(entryId)
-  const isSame = chosen?.settings && samePrintOptions(chosen.settings, songOptionsInBook(layout, entryId))
+  const isSame =
+    chosen?.settings && samePrintOptions(chosen.settings, effectiveSongPrintOptions(layout, entryId))
   return isSame ? chosen.name : null
 }
 
 /** What could not be read of an entry goes with its value, or it would come back. */
 function withEntry<Name extends 'perSong' | 'perSongActiveLayout'>(
-  layout: BookLayout,
+  layout: BookLayoutPrefs,
   name: Name,
   id: string,
-  value: BookLayout[Name] extends ReadonlyMap<string, infer Value> ? Value | null : never,
-): BookLayout {
+  value: BookLayoutPrefs[Name] extends ReadonlyMap<string, infer Value> ? Value | null : never,
+): BookLayoutPrefs {
   const entries = new Map<string, unknown>(layout[name])
   if (value === null) entries.delete(id)
   else entries.set(id, value)

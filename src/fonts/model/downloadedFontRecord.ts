@@ -3,7 +3,7 @@ import { parseJson } from '../../state/model/parseJson.ts'
 import { type FontStyle, fontStyles } from './fontFamily.ts'
 
 /** What is remembered of a family that was downloaded; its files say the rest. */
-export interface DownloadedFont {
+export interface DownloadedFontRecord {
   readonly family: string
   readonly isMonospace: boolean
   /** Those that the family has, whether or not their files could be had. */
@@ -12,12 +12,12 @@ export interface DownloadedFont {
   readonly downloadedAt: number
 }
 
-export function parseDownloadedFonts(text: string): readonly DownloadedFont[] {
+export function parseDownloadedFonts(text: string): readonly DownloadedFontRecord[] {
   const records = parseJson(text)
   return Array.isArray(records) ? records.filter(isJsonObject).flatMap(readDownloadedFont) : []
 }
 
-function readDownloadedFont(record: JsonObject): DownloadedFont[] {
+function readDownloadedFont(record: JsonObject): DownloadedFontRecord[] {
   const [family, missing] = [record.get('family'), record.get('missingVariants')]
   if (typeof family !== 'string' || family === '') return []
   const isMissing = (style: FontStyle) => Array.isArray(missing) && missing.includes(style)
@@ -32,7 +32,7 @@ function readDownloadedFont(record: JsonObject): DownloadedFont[] {
 
 /** `locate` knows the file of each style, if there is one. */
 export function encodeDownloadedFonts(
-  fonts: readonly DownloadedFont[],
+  fonts: readonly DownloadedFontRecord[],
   locate: (family: string, style: FontStyle) => string | undefined,
 ): string {
   const records = fonts.map(({ family, isMonospace, styles, downloadedAt }) => ({
