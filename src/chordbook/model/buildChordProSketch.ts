@@ -1,15 +1,15 @@
 import {
+  allProgressionSections,
   chordsOfSection,
-  type Progression,
+  type ProgressionWorkspace,
   progressionChordName,
-  progressionSections,
 } from './progression.ts'
 
 const chordsInLine = 4
 
 /** The chords as a song: a verse alone needs no sections. */
-export function buildChordProSketch(progression: Progression, title: string): string {
-  const sections = progressionSections.flatMap((section) => {
+export function buildChordProSketch(progression: ProgressionWorkspace, title: string): string {
+  const sections = allProgressionSections.flatMap((section) => {
     const chords = chordsOfSection(progression, section).map((chord) => `[${progressionChordName(chord)}]`)
     return chords.length > 0 ? { section, lines: linesOf(chords) } : []
   })

@@ -4,13 +4,13 @@ import {
   isSameQuizChord,
   nextFlashcard,
   quizDifficulties,
-  startFlashcards,
+  startFlashcardSession,
 } from './flashcards.ts'
 
 test.each(quizDifficulties)(
   '%s: ten different chords are asked, each among different others',
   (difficulty) => {
-    const { cards } = startFlashcards('shapeToName', difficulty, Math.random)
+    const { cards } = startFlashcardSession('shapeToName', difficulty, Math.random)
     const names = (chords: readonly { root: string; quality: string }[]) =>
       new Set(chords.map(({ root, quality }) => `${root} ${quality}`))
     expect(names(cards.map(({ answer }) => answer)).size).toBe(10)
@@ -26,7 +26,7 @@ test.each(quizDifficulties)(
 )
 
 test('only the first answer counts; a wrong one ends the streak and keeps the best', () => {
-  let session = startFlashcards('shapeToName', 'beginner', Math.random)
+  let session = startFlashcardSession('shapeToName', 'beginner', Math.random)
   expect(nextFlashcard(session)).toBe(session)
   for (const isRight of [true, true, false, true]) {
     const { answer, options } = session.cards[session.index]!
@@ -35,5 +35,11 @@ test('only the first answer counts; a wrong one ends the streak and keeps the be
     expect(answerFlashcard(answered, answer)).toBe(answered)
     session = nextFlashcard(answered)
   }
-  expect(session).toMatchObject({ index: 4, correctCount: 3, streak: 1, bestStreak: 2, given: undefined })
+  expect(session).toMatchObject({
+    index: 4,
+    correctCount: 3,
+    streak: 1,
+    bestStreak: 2,
+    selectedAnswer: undefined,
+  })
 })

@@ -9,7 +9,7 @@ export interface QuizChord {
   readonly quality: string
 }
 
-export interface Flashcard {
+export interface FlashcardCard {
   readonly answer: QuizChord
   /** The answer is one of them. */
   readonly options: readonly QuizChord[]
@@ -19,13 +19,13 @@ export interface Flashcard {
 export interface FlashcardSession {
   readonly mode: QuizMode
   readonly difficulty: QuizDifficulty
-  readonly cards: readonly Flashcard[]
+  readonly cards: readonly FlashcardCard[]
   readonly index: number
   readonly correctCount: number
   readonly streak: number
   readonly bestStreak: number
   /** What the musician said to the card that shows. */
-  readonly given?: QuizChord | undefined
+  readonly selectedAnswer?: QuizChord | undefined
 }
 
 const cardsInSession = 10
@@ -44,7 +44,7 @@ const pools: Readonly<Record<QuizDifficulty, readonly [roots: string, qualities:
 export const isSameQuizChord = (a: QuizChord | undefined, b: QuizChord): boolean =>
   a?.root === b.root && a.quality === b.quality
 
-export function startFlashcards(
+export function startFlashcardSession(
   mode: QuizMode,
   difficulty: QuizDifficulty,
   random: Random,
@@ -55,7 +55,7 @@ export function startFlashcards(
     .flatMap((root) => qualities.split(' ').map((quality): QuizChord => ({ root, quality })))
   const cards = shuffled(pool, random)
     .slice(0, cardsInSession)
-    .map((answer): Flashcard => {
+    .map((answer): FlashcardCard => {
       const others = shuffled(
         pool.filter((chord) => chord !== answer),
         random,
@@ -72,14 +72,14 @@ export function startFlashcards(
 }
 
 /** Only the first answer to a card counts. */
-export function answerFlashcard(session: FlashcardSession, given: QuizChord): FlashcardSession {
+export function answerFlashcard(session: FlashcardSession, selectedAnswer: QuizChord): FlashcardSession {
   const card = session.cards[session.index]
-  if (!card || session.given) return session
-  const isCorrect = isSameQuizChord(given, card.answer)
+  if (!card || session.selectedAnswer) return session
+  const isCorrect = isSameQuizChord(selectedAnswer, card.answer)
   const streak = isCorrect ? session.streak + 1 : 0
   return {
     ...session,
-    given,
+    selectedAnswer,
     streak,
     bestStreak: Math.max(session.bestStreak, streak),
     correctCount: session.correctCount + (isCorrect ? 1 : 0),
@@ -87,7 +87,9 @@ export function answerFlashcard(session: FlashcardSession, given: QuizChord): Fl
 }
 
 export function nextFlashcard(session: FlashcardSession): FlashcardSession {
-  return session.given ? { ...session, index: session.index + 1, given: undefined } : session
+  return session.selectedAnswer
+    ? { ...session, index: session.index + 1, selectedAnswer: undefined }
+    : session
 }
 
 function shuffled<Value>(values: readonly Value[], random: Random): Value[] {

@@ -5,10 +5,10 @@ import { flatNoteNames, notePitchClass, toPitchClass } from '../../chords/model/
 import {
   chordMidiNotes,
   isMinorMood,
-  type Progression,
   type ProgressionChord,
   type ProgressionGenre,
-  sectionsOf,
+  type ProgressionWorkspace,
+  progressionSections,
 } from './progression.ts'
 import {
   type ProgressionStep,
@@ -27,19 +27,23 @@ const tempos: Readonly<Record<ProgressionGenre, number>> = {
 
 /** Every section gets new chords; the key is drawn too, unless the musician chose one. */
 export function generateProgression(
-  progression: Progression,
+  progression: ProgressionWorkspace,
   random: Random,
   newId: () => string,
-): Progression {
+): ProgressionWorkspace {
   const { keyFixed, genre, tempo, tempoLocked } = progression
   const key = keyFixed ? progression.key : pick(randomKeys, random)
-  const chords = sectionsOf(progression).flatMap((section) =>
-    drawSection({ ...progression, key }, random, newId).map((chord) => ({ ...chord, section })),
+  const chords = progressionSections(progression).flatMap((section) =>
+    drawSectionProgression({ ...progression, key }, random, newId).map((chord) => ({ ...chord, section })),
   )
   return { ...progression, key, chords, tempo: tempoLocked ? tempo : tempos[genre] }
 }
 
-function drawSection(request: Progression, random: Random, newId: () => string): ProgressionChord[] {
+function drawSectionProgression(
+  request: ProgressionWorkspace,
+  random: Random,
+  newId: () => string,
+): ProgressionChord[] {
   const { genre, mood, complexity, key, minor } = request
   const template = pickTemplate(selectProgressionTemplates(genre, minor), isMinorMood(mood), random)
   const mode = minor ? 'minor' : 'major'
@@ -54,7 +58,7 @@ function drawSection(request: Progression, random: Random, newId: () => string):
       ...{ section: 'verse', beats: step.beats, octaveShift: 0 },
     }
   })
-  return withVoiceLeading(complexity === 'complex' ? addSubstitutions(chords, random, newId) : chords)
+  return withVoiceLeading(complexity === 'complex' ? addComplexSubstitutions(chords, random, newId) : chords)
 }
 
 /** Dark songs like to begin away from home, bright ones to pass the dominant. */
@@ -79,7 +83,7 @@ function pickTemplate(
 function colourQuality(
   quality: string,
   { degree }: ProgressionStep,
-  { complexity, genre, mood }: Progression,
+  { complexity, genre, mood }: ProgressionWorkspace,
   random: Random,
 ): string {
   const intervals = chordIntervals(quality)
@@ -113,7 +117,7 @@ function colourQuality(
 }
 
 /** Now and then a chord is led to by its own dominant, or a dominant comes from the other side. */
-function addSubstitutions(
+function addComplexSubstitutions(
   chords: readonly ProgressionChord[],
   random: Random,
   newId: () => string,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { chordQualities } from '../../chords/model/chordQualities.ts'
+import { appendSuggestedChords } from './appendSuggestedChords.ts'
 import { buildChordProSketch } from './buildChordProSketch.ts'
 import { generateProgression, withVoiceLeading } from './generateProgression.ts'
 import {
@@ -7,21 +8,21 @@ import {
   includeSection,
   moveProgressionChord,
   newProgression,
-  type Progression,
+  type ProgressionWorkspace,
   progressionChordName,
   progressionComplexities,
   progressionGenres,
   progressionMoods,
   replaceSectionChords,
 } from './progression.ts'
-import { appendSuggestedChords } from './suggestChords.ts'
 import { parseTypedProgression } from './typedProgression.ts'
 
 let ids = 0
 const newId = () => `${++ids}`
 const typed = (text: string) => parseTypedProgression(text, newId).chords
-const withVerse = (text: string): Progression => replaceSectionChords(newProgression, 'verse', typed(text))
-const names = ({ chords }: Pick<Progression, 'chords'>) => chords.map(progressionChordName).join(' ')
+const withVerse = (text: string): ProgressionWorkspace =>
+  replaceSectionChords(newProgression, 'verse', typed(text))
+const names = ({ chords }: Pick<ProgressionWorkspace, 'chords'>) => chords.map(progressionChordName).join(' ')
 
 test('every wish gives chords that can be named and played', () => {
   for (const genre of progressionGenres)
@@ -37,7 +38,13 @@ test('every wish gives chords that can be named and played', () => {
 })
 
 test('the key and the tempo that the musician chose stay; lowered steps are flats', () => {
-  const wish: Progression = { ...newProgression, genre: 'rock', key: 'C', keyFixed: true, tempoLocked: true }
+  const wish: ProgressionWorkspace = {
+    ...newProgression,
+    genre: 'rock',
+    key: 'C',
+    keyFixed: true,
+    tempoLocked: true,
+  }
   const made = generateProgression(wish, () => 0, newId)
   expect(names(made)).toBe('C Bb F C')
   expect(made).toMatchObject({ key: 'C', tempo: 100 })
@@ -59,7 +66,8 @@ test('a chord moves within its section; a section that is left out loses its cho
 })
 
 test('more chords come from the key that is there, then lead back into it', () => {
-  const more = (progression: Progression) => names(appendSuggestedChords(progression, 'verse', newId))
+  const more = (progression: ProgressionWorkspace) =>
+    names(appendSuggestedChords(progression, 'verse', newId))
   expect(more({ ...newProgression, key: 'G' })).toBe('G Am')
   expect(more(withVerse('G D Em C'))).toBe('G D Em C Am Bm')
   expect(more(withVerse('C Dm Em F G Am Bdim'))).toBe('C Dm Em F G Am Bdim G7')

@@ -7,12 +7,12 @@ import { clamp } from '../../ui/model/clamp.ts'
 export const progressionGenres = ['pop', 'rock', 'blues', 'jazz', 'folk', 'funk', 'country'] as const
 export const progressionMoods = ['happy', 'sad', 'powerful', 'dreamy', 'dark', 'uplifting'] as const
 export const progressionComplexities = ['simple', 'extended', 'complex'] as const
-export const progressionSections = ['verse', 'chorus', 'bridge'] as const
+export const allProgressionSections = ['verse', 'chorus', 'bridge'] as const
 
 export type ProgressionGenre = (typeof progressionGenres)[number]
 export type ProgressionMood = (typeof progressionMoods)[number]
 export type ProgressionComplexity = (typeof progressionComplexities)[number]
-export type ProgressionSection = (typeof progressionSections)[number]
+export type ProgressionSection = (typeof allProgressionSections)[number]
 
 export interface ProgressionChord {
   readonly id: string
@@ -26,7 +26,7 @@ export interface ProgressionChord {
 }
 
 /** The chords of a song that is yet to be written, and how they are drawn. */
-export interface Progression {
+export interface ProgressionWorkspace {
   readonly chords: readonly ProgressionChord[]
   readonly tempo: number
   /** The musician set the tempo: no genre changes it. */
@@ -42,7 +42,7 @@ export interface Progression {
   readonly includeBridge: boolean
 }
 
-export const newProgression: Progression = {
+export const newProgression: ProgressionWorkspace = {
   chords: [],
   tempo: 100,
   tempoLocked: false,
@@ -58,8 +58,11 @@ export const newProgression: Progression = {
 
 export const isMinorMood = (mood: ProgressionMood): boolean => ['sad', 'dreamy', 'dark'].includes(mood)
 
-export const sectionsOf = ({ includeChorus, includeBridge }: Progression): ProgressionSection[] =>
-  progressionSections.filter(
+export const progressionSections = ({
+  includeChorus,
+  includeBridge,
+}: ProgressionWorkspace): ProgressionSection[] =>
+  allProgressionSections.filter(
     (section) => section === 'verse' || (section === 'chorus' ? includeChorus : includeBridge),
   )
 
@@ -78,13 +81,13 @@ export function progressionKey(chords: readonly ProgressionChord[]): string | un
 
 /** These chords become the section; those of the others stay, in the order of the sections. */
 export function replaceSectionChords(
-  progression: Progression,
+  progression: ProgressionWorkspace,
   section: ProgressionSection,
   chords: readonly ProgressionChord[],
-): Progression {
+): ProgressionWorkspace {
   return {
     ...progression,
-    chords: progressionSections.flatMap((each) =>
+    chords: allProgressionSections.flatMap((each) =>
       each === section
         ? chords.map((chord) => ({ ...chord, section }))
         : progression.chords.filter((chord) => chord.section === each),
@@ -92,25 +95,25 @@ export function replaceSectionChords(
   }
 }
 
-export const chordsOfSection = ({ chords }: Progression, section: ProgressionSection) =>
+export const chordsOfSection = ({ chords }: ProgressionWorkspace, section: ProgressionSection) =>
   chords.filter((chord) => chord.section === section)
 
 /** A section that is left out loses its chords. */
 export function includeSection(
-  progression: Progression,
+  progression: ProgressionWorkspace,
   section: 'chorus' | 'bridge',
   isIncluded: boolean,
-): Progression {
+): ProgressionWorkspace {
   const changed = { ...progression, [section === 'chorus' ? 'includeChorus' : 'includeBridge']: isIncluded }
   return isIncluded ? changed : replaceSectionChords(changed, section, [])
 }
 
 export function moveProgressionChord(
-  progression: Progression,
+  progression: ProgressionWorkspace,
   section: ProgressionSection,
   id: string,
   to: number,
-): Progression {
+): ProgressionWorkspace {
   const chords = chordsOfSection(progression, section)
   const chord = chords.find((each) => each.id === id)
   if (!chord) return progression
@@ -118,7 +121,11 @@ export function moveProgressionChord(
   return replaceSectionChords(progression, section, others.toSpliced(clamp(to, 0, others.length), 0, chord))
 }
 
-export function setChordBeats(progression: Progression, id: string, beats: number): Progression {
+export function setProgressionChordBeats(
+  progression: ProgressionWorkspace,
+  id: string,
+  beats: number,
+): ProgressionWorkspace {
   const change = (chord: ProgressionChord) =>
     chord.id === id ? { ...chord, beats: clamp(beats, 1, 8) } : chord
   return { ...progression, chords: progression.chords.map(change) }

@@ -17,7 +17,7 @@ export interface ProgressionTemplate {
 }
 
 /** "b7M": the lowered seventh degree as a major chord; "57": the fifth as a dominant; "1:8": eight beats long. */
-const templates: Readonly<Record<ProgressionGenre, readonly string[]>> = {
+const progressionTemplatesByGenre: Readonly<Record<ProgressionGenre, readonly string[]>> = {
   pop: [
     'major 5 1 5 6 4',
     'major 3 6 4 1 5',
@@ -36,7 +36,7 @@ const templates: Readonly<Record<ProgressionGenre, readonly string[]>> = {
 
 /** The patterns of a genre in this mode, or all of them when it has none. */
 export function selectProgressionTemplates(genre: ProgressionGenre, minor: boolean): ProgressionTemplate[] {
-  const all = templates[genre].map(readTemplate)
+  const all = progressionTemplatesByGenre[genre].map(readTemplate)
   const ofMode = all.filter((template) => template.minor === minor)
   return ofMode.length > 0 ? ofMode : all
 }

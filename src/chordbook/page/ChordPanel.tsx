@@ -8,7 +8,7 @@ import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts
 import { noteNameInSystem } from '../../chords/model/chordNotation.ts'
 import { chordToneNames } from '../../chords/model/chordTones.ts'
 import { chordInstruments, chordTuningsForInstrument } from '../../chords/model/chordTunings.ts'
-import { tuningLabel } from '../../chords/model/tuningNames.ts'
+import { localizedTuningName } from '../../chords/model/tuningNames.ts'
 import { DiagramScaleSlider } from '../../chords/page/DiagramScaleSlider.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { oneAtATime } from '../../shell/page/createShell.ts'
@@ -28,10 +28,10 @@ import { useChordBook } from './useChordBook.ts'
 /** What the chord is made of, and what it is played on. */
 export function ChordPanel({ onChosen }: { onChosen: () => void }) {
   const t = useMessages()
-  const { chordTuning, chordSetLevel, setChordSetLevel, importShapes } = useChordBook()
+  const { chordTuning, chordLibraryLevel, setChordLibraryLevel, confirmAndImportChordShapes } = useChordBook()
   const { changePreferences } = usePagePreferences()
   const { instrument } = useValue(chordTuning)
-  const level = useValue(chordSetLevel)
+  const level = useValue(chordLibraryLevel)
   const hasFrame = usePreference('chordDiagramShowFrame')
   const isColored = usePreference('chordTabShowRootBassDiagramColors')
   const isAlone = useMediaQuery(oneAtATime(usePreference('sidebarWidth')))
@@ -87,9 +87,9 @@ export function ChordPanel({ onChosen }: { onChosen: () => void }) {
                   { value: 'advanced' as const, label: t('Advanced', 'layout') },
                 ]}
                 value={level}
-                onChange={setChordSetLevel}
+                onChange={setChordLibraryLevel}
               />
-              <Button icon={Download} onClick={() => void importShapes()}>
+              <Button icon={Download} onClick={() => void confirmAndImportChordShapes()}>
                 {t('Import chords')}
               </Button>
             </>
@@ -117,7 +117,8 @@ function ChordFormula() {
 
 function InstrumentChoice() {
   const t = useMessages()
-  const { chordTuning, setChordInstrument, setChordTuning, editTunings } = useChordBook()
+  const { chordTuning, setChordInstrument, setChordTuningForInstrument, openCustomTuningDialog } =
+    useChordBook()
   const customTunings = useValue(useCore().chords.customChordTunings)
   const { instrument, id } = useValue(chordTuning)
   return (
@@ -134,12 +135,16 @@ function InstrumentChoice() {
             label={t('Tuning — string tuning for fretboard diagrams')}
             options={chordTuningsForInstrument(instrument, customTunings).map((tuning) => ({
               value: tuning.id,
-              label: tuningLabel(t, tuning),
+              label: localizedTuningName(t, tuning),
             }))}
             value={id}
-            onChange={setChordTuning}
+            onChange={setChordTuningForInstrument}
           />
-          <IconButton icon={SlidersVertical} label={t('Custom tunings')} onClick={() => void editTunings()} />
+          <IconButton
+            icon={SlidersVertical}
+            label={t('Custom tunings')}
+            onClick={() => void openCustomTuningDialog()}
+          />
         </div>
       )}
     </>

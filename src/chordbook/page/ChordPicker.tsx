@@ -23,10 +23,10 @@ const qualityChoices = [...chordQualities.values()].map(({ key, suffix, name }) 
 /** A chord is typed as in a song, or picked. */
 export function ChordPicker() {
   const t = useMessages()
-  const { chord, chordSymbol, selectLibraryChord, typeChord, findChord } = useChordBook()
+  const { chord, selectedChordSymbol, selectLibraryChord, typeChord, openChordFinder } = useChordBook()
   const notation = usePreference('chordNotation')
   const shown = useValue(chord)
-  const symbol = useValue(chordSymbol)
+  const symbol = useValue(selectedChordSymbol)
   const [typed, setTyped] = useState<{ readonly text: string; readonly symbol: string }>()
   // What was typed is gone as soon as another chord is picked.
   const text = typed?.symbol === symbol ? typed.text : ''
@@ -36,7 +36,7 @@ export function ChordPicker() {
   function type(text: string) {
     const parts = normalizeChordName(writtenChord(text, notation))
     if (parts) typeChord({ ...parts, bass: parts.bass || null }, text.length < 2)
-    setTyped({ text, symbol: chordSymbol.peek() })
+    setTyped({ text, symbol: selectedChordSymbol.peek() })
   }
 
   return (
@@ -46,7 +46,7 @@ export function ChordPicker() {
         labelHidden
         value={text}
         placeholder={`${t('Chord name')}: ${chordNameInNamingSystem('F#m7/C#', notation)}`}
-        trailing={<IconButton icon={Search} label={t('Find chord')} onClick={() => void findChord()} />}
+        trailing={<IconButton icon={Search} label={t('Find chord')} onClick={() => void openChordFinder()} />}
         autoCapitalize="off"
         spellCheck={false}
         error={isUnknown ? t("Couldn't read: {text}", { text }) : undefined}

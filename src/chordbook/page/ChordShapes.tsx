@@ -2,7 +2,7 @@ import KeyboardOff from 'lucide-react/icons/keyboard-off'
 import Plus from 'lucide-react/icons/plus'
 import { type CSSProperties, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
-import { allShapes, filterShapes } from '../../chords/model/shapeFilter.ts'
+import { allShapes, filterFingerings } from '../../chords/model/chordShapeFilter.ts'
 import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
@@ -17,13 +17,13 @@ import { useFirstShapesFirst } from './useFirstShapesFirst.ts'
 /** Every way to play the chord, as far as the filter lets it through. */
 export function ChordShapes() {
   const t = useMessages()
-  const { chordShapes, shapeFilter, changeShapeFilter, drawShape } = useChordBook()
+  const { chordShapes, chordShapeFilter, changeShapeFilter, openChordEditor } = useChordBook()
   const found = useValue(chordShapes)
-  const filter = useValue(shapeFilter)
+  const filter = useValue(chordShapeFilter)
   const count = usePreference('chordCount')
   const scales = usePreference('chordGridScalesByInstrument')
   const look = useDiagramLook(found?.capo)
-  const shown = filterShapes(found?.shapes ?? [], filter).filter(
+  const shown = filterFingerings(found?.shapes ?? [], filter).filter(
     (shape, index) => index < count || shape.isUserCreated,
   )
   const drawn = useFirstShapesFirst(shown, [found?.chord, found?.tuningId, found?.capo].join(' '))
@@ -38,7 +38,7 @@ export function ChordShapes() {
         <ShapeFilterBar>
           <Button
             icon={Plus}
-            onClick={async () => setNewId(await drawShape({ chord, instrument, tuningId, capo }))}
+            onClick={async () => setNewId(await openChordEditor({ chord, instrument, tuningId, capo }))}
           >
             {t('Create diagram')}
           </Button>

@@ -9,19 +9,19 @@ import { useChordBook } from './useChordBook.ts'
 /** Ways to practise; each opens a dialog. Where room is short, their icons must do. */
 export function ChordTools({ asIcons }: { readonly asIcons: boolean }) {
   const t = useMessages()
-  const { buildProgression, practiseChords } = useChordBook()
+  const { openProgressionBuilder, openChordFlashcards } = useChordBook()
   const tools = [
     {
       isOffered: usePreference('progressionBuilderFeatureEnabled'),
       icon: ListMusic,
       label: t('Progression builder'),
-      onClick: () => void buildProgression(),
+      onClick: () => void openProgressionBuilder(),
     },
     {
       isOffered: usePreference('flashcardsFeatureEnabled'),
       icon: GraduationCap,
       label: t('Flashcards'),
-      onClick: () => void practiseChords(),
+      onClick: () => void openChordFlashcards(),
     },
   ]
   return tools

@@ -19,7 +19,7 @@ type Props = TuningActions & {
 }
 
 /** The musician's own tunings of an instrument. */
-export function CustomTuningsDialog({ instrument, writeTuning, deleteTuning, onAnswer }: Props) {
+export function CustomTuningsDialog({ instrument, openCustomTuningEditor, deleteTuning, onAnswer }: Props) {
   const t = useMessages()
   const tunings = useValue(useCore().chords.customChordTunings)?.filter(
     (tuning) => tuning.instrument === instrument,
@@ -38,7 +38,7 @@ export function CustomTuningsDialog({ instrument, writeTuning, deleteTuning, onA
               <IconButton
                 icon={Pencil}
                 label={t('Edit tuning')}
-                onClick={() => void writeTuning(instrument, tuning)}
+                onClick={() => void openCustomTuningEditor(instrument, tuning)}
               />
               <IconButton
                 icon={Trash2}
@@ -49,7 +49,7 @@ export function CustomTuningsDialog({ instrument, writeTuning, deleteTuning, onA
           }
         />
       ))}
-      <Button icon={Plus} onClick={() => void writeTuning(instrument)}>
+      <Button icon={Plus} onClick={() => void openCustomTuningEditor(instrument)}>
         {t('Add tuning')}
       </Button>
     </Dialog>

@@ -7,7 +7,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import {
-  type Flashcard,
+  type FlashcardCard,
   type FlashcardSession,
   isSameQuizChord,
   type QuizChord,
@@ -18,7 +18,7 @@ import { QuizDiagram } from './QuizDiagram.tsx'
 
 type Props = {
   readonly session: FlashcardSession
-  readonly card: Flashcard
+  readonly card: FlashcardCard
   readonly tuning: ChordTuning
   onAnswer(chord: QuizChord): void
   onNext(): void
@@ -28,15 +28,15 @@ type Props = {
 export function FlashcardQuestion({ session, card, tuning, onAnswer, onNext }: Props) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
-  const { mode, index, cards, streak, given } = session
+  const { mode, index, cards, streak, selectedAnswer } = session
   const { answer, options } = card
   const nameOf = ({ root, quality }: QuizChord) =>
     chordNameInNamingSystem(formatChordSymbol(root, quality), notation)
   const showsShapes = mode === 'nameToShape'
   const next = useRef<HTMLButtonElement>(null)
   useEffect(() => {
-    if (given) next.current?.focus()
-  }, [given])
+    if (selectedAnswer) next.current?.focus()
+  }, [selectedAnswer])
 
   return (
     <>
@@ -56,27 +56,29 @@ export function FlashcardQuestion({ session, card, tuning, onAnswer, onNext }: P
       <div className={css.options}>
         {options.map((option) => {
           const isAnswer = isSameQuizChord(option, answer)
-          const state = given && (isAnswer ? 'right' : isSameQuizChord(given, option) ? 'wrong' : undefined)
+          const state =
+            selectedAnswer &&
+            (isAnswer ? 'right' : isSameQuizChord(selectedAnswer, option) ? 'wrong' : undefined)
           return (
             <button
               key={`${option.root} ${option.quality}`}
               type="button"
               className={css.option}
               data-state={state}
-              disabled={given !== undefined}
+              disabled={selectedAnswer !== undefined}
               onClick={() => onAnswer(option)}
             >
               {showsShapes && <QuizDiagram chord={option} tuning={tuning} size="small" />}
-              {(!showsShapes || given) && nameOf(option)}
+              {(!showsShapes || selectedAnswer) && nameOf(option)}
             </button>
           )
         })}
       </div>
       <div className={css.result} role="status">
-        {given && !isSameQuizChord(given, answer) && (
+        {selectedAnswer && !isSameQuizChord(selectedAnswer, answer) && (
           <strong className={css.wrong}>{t('Answer: {answer}', { answer: nameOf(answer) })}</strong>
         )}
-        {given && (
+        {selectedAnswer && (
           <Button ref={next} look="primary" onClick={onNext}>
             {t('Next', 'flashcards')}
           </Button>

@@ -9,7 +9,7 @@ import {
   type FlashcardSession,
   nextFlashcard,
   type QuizDifficulty,
-  startFlashcards,
+  startFlashcardSession,
 } from '../model/flashcards.ts'
 import { FlashcardQuestion } from './FlashcardQuestion.tsx'
 import { FlashcardSummary } from './FlashcardSummary.tsx'
@@ -20,7 +20,8 @@ export function FlashcardsDialog({ tuning }: { readonly tuning: ChordTuning }) {
   const t = useMessages()
   const [difficulty, setDifficulty] = useState<QuizDifficulty>('beginner')
   const [session, setSession] = useState<FlashcardSession>()
-  const start = (mode: FlashcardSession['mode']) => setSession(startFlashcards(mode, difficulty, Math.random))
+  const start = (mode: FlashcardSession['mode']) =>
+    setSession(startFlashcardSession(mode, difficulty, Math.random))
   const card = session?.cards[session.index]
   return (
     <Dialog

@@ -5,7 +5,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
-import { sectionsOf } from '../model/progression.ts'
+import { progressionSections } from '../model/progression.ts'
 import type { ProgressionBuilder } from './createProgressionBuilder.tsx'
 import css from './ProgressionDialog.module.css'
 import { ProgressionSectionList } from './ProgressionSectionList.tsx'
@@ -20,7 +20,7 @@ export function ProgressionDialog({ builder, onClose }: Props) {
   const t = useMessages()
   const progression = useValue(builder.progression)
   const isEmpty = progression.chords.length === 0
-  const sections = sectionsOf(progression)
+  const sections = progressionSections(progression)
   const chords = useRef<HTMLDivElement>(null)
   // On a phone they stand below what asks for them.
   const showChords = () =>
@@ -33,7 +33,7 @@ export function ProgressionDialog({ builder, onClose }: Props) {
       leaveLabel={t('Close')}
       actions={
         <>
-          <Button icon={CopyIcon} disabled={isEmpty} onClick={() => void builder.copyProgression()}>
+          <Button icon={CopyIcon} disabled={isEmpty} onClick={() => void builder.copyProgressionAsChordPro()}>
             {t('Copy sequence')}
           </Button>
           <Button

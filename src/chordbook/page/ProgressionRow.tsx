@@ -17,7 +17,7 @@ import {
   moveProgressionChord,
   type ProgressionChord,
   progressionChordName,
-  setChordBeats,
+  setProgressionChordBeats,
 } from '../model/progression.ts'
 import type { ProgressionBuilder } from './createProgressionBuilder.tsx'
 import css from './ProgressionRow.module.css'
@@ -47,7 +47,7 @@ export function ProgressionRow({ chord, builder }: Props) {
       }),
   })
   const stepBeats = (step: number) => () =>
-    builder.changeProgression((progression) => setChordBeats(progression, id, beats + step))
+    builder.changeProgression((progression) => setProgressionChordBeats(progression, id, beats + step))
 
   return (
     <li ref={row} className={css.row} data-playing={playingId === id || undefined}>

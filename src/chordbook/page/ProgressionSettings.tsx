@@ -14,8 +14,8 @@ import { generateProgression } from '../model/generateProgression.ts'
 import {
   includeSection,
   isMinorMood,
-  type Progression,
   type ProgressionMood,
+  type ProgressionWorkspace,
   progressionComplexities,
   progressionGenres,
   progressionMoods,
@@ -34,12 +34,12 @@ export function ProgressionSettings({ builder, onGenerated }: Props) {
   const progression = useValue(builder.progression)
   const { genre, mood, complexity, key, minor, keyFixed, includeChorus, includeBridge } = progression
   const names = choiceNames(t)
-  const change = (values: Partial<Progression>) =>
+  const change = (values: Partial<ProgressionWorkspace>) =>
     builder.changeProgression((progression) => ({ ...progression, ...values }))
-  const chooseMood = (mood: ProgressionMood) =>
+  const setProgressionMood = (mood: ProgressionMood) =>
     change({ mood, ...(!keyFixed && { minor: isMinorMood(mood) }) })
   const toggleSection = (section: 'chorus' | 'bridge', isIncluded: boolean) => {
-    builder.stopPlaying()
+    builder.stopProgressionPlayback()
     builder.changeProgression((progression) => includeSection(progression, section, isIncluded))
   }
 
@@ -54,7 +54,7 @@ export function ProgressionSettings({ builder, onGenerated }: Props) {
       </Group>
       <Group title={t('Mood')}>
         {progressionMoods.map((each) => (
-          <Chip key={each} selected={each === mood} onPress={() => chooseMood(each)}>
+          <Chip key={each} selected={each === mood} onPress={() => setProgressionMood(each)}>
             {names[each]}
           </Chip>
         ))}
@@ -102,7 +102,7 @@ export function ProgressionSettings({ builder, onGenerated }: Props) {
       <Button
         icon={Sparkles}
         onClick={() => {
-          builder.stopPlaying()
+          builder.stopProgressionPlayback()
           builder.changeProgression((progression) =>
             generateProgression(progression, Math.random, () => crypto.randomUUID()),
           )

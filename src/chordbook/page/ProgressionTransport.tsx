@@ -37,7 +37,7 @@ export function ProgressionTransport({ builder }: Props) {
         look="quiet"
         disabled={chords.length === 0}
         onClick={() => {
-          builder.stopPlaying()
+          builder.stopProgressionPlayback()
           builder.changeProgression((progression) => ({ ...progression, chords: [] }))
         }}
       >
@@ -51,19 +51,19 @@ function Tempo({ builder, sound }: Props & { readonly sound: ChordSound }) {
   const t = useMessages()
   const { tempo, chords } = useValue(builder.progression)
   const taps = useRef<readonly number[]>([])
-  const setTempo = (tempo: number) =>
+  const setProgressionTempo = (tempo: number) =>
     builder.changeProgression((progression) => ({ ...progression, tempo, tempoLocked: true }))
   return (
     <>
       <span>{t('{bpm} BPM', { bpm: tempo })}</span>
       <div className={css.tempo}>
-        <Slider label={t('Tempo')} value={tempo} minimum={40} maximum={240} onChange={setTempo} />
+        <Slider label={t('Tempo')} value={tempo} minimum={40} maximum={240} onChange={setProgressionTempo} />
       </div>
       <Button
         onClick={() => {
           taps.current = recordTempoTap(taps.current, performance.now())
           const tapped = tempoFromTaps(taps.current)
-          if (tapped) setTempo(clamp(Math.round(tapped), 40, 240))
+          if (tapped) setProgressionTempo(clamp(Math.round(tapped), 40, 240))
         }}
       >
         {t('Tap', 'chord progression')}
@@ -89,7 +89,7 @@ export function PlayChords({ label, chords, builder, sound }: PlayProps) {
       icon={isPlaying ? Square : Play}
       label={isPlaying ? t('Stop', 'general') : label}
       disabled={chords.length === 0}
-      onClick={() => (isPlaying ? builder.stopPlaying() : builder.playChords(chords, sound))}
+      onClick={() => (isPlaying ? builder.stopProgressionPlayback() : builder.playChords(chords, sound))}
     />
   )
 }

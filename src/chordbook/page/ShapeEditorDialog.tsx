@@ -12,7 +12,7 @@ import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import type { ChordTuning } from '../../chords/model/chordTunings.ts'
 import { fingeringNotes } from '../../chords/model/fingeringNotes.ts'
-import { tuningLabel } from '../../chords/model/tuningNames.ts'
+import { localizedTuningName } from '../../chords/model/tuningNames.ts'
 import { PlayNotesButton } from '../../chords/page/PlayNotesButton.tsx'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -80,7 +80,7 @@ export function ShapeEditorDialog({ initial, tuning, capo, save: saveShape, onAn
       }
     >
       <p className={css.about}>
-        {chordInstrumentLabel(t, state.instrument)} · {tuningLabel(t, tuning)}
+        {chordInstrumentLabel(t, state.instrument)} · {localizedTuningName(t, tuning)}
       </p>
       <FretboardPad state={state} tuning={tuning} capo={capo} onChange={change} />
       <div className={css.tools}>

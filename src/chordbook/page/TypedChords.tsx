@@ -16,9 +16,9 @@ export function TypedChords({ builder, onAdded }: Props) {
   const [text, setText] = useState('')
   const [unknown, setUnknown] = useState<readonly string[]>([])
 
-  function apply() {
+  function applyTypedProgression() {
     const typed = parseTypedProgression(text, () => crypto.randomUUID())
-    builder.stopPlaying()
+    builder.stopProgressionPlayback()
     setUnknown(typed.unknown)
     // A slip of the keyboard must not cost the verse that is there.
     if (typed.chords.length === 0 && typed.unknown.length > 0) return
@@ -31,7 +31,7 @@ export function TypedChords({ builder, onAdded }: Props) {
       className={css.typed}
       onSubmit={(event) => {
         event.preventDefault()
-        apply()
+        applyTypedProgression()
       }}
     >
       <TextField

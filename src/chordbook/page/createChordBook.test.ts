@@ -9,20 +9,20 @@ function openChordBook() {
 }
 
 test('steps back and forward through the chords that were looked up, each with its bass', () => {
-  const { chordSymbol, canStepHistory, stepHistory, selectLibraryChord } = openChordBook()
+  const { selectedChordSymbol, canStepHistory, stepHistory, selectLibraryChord } = openChordBook()
   selectLibraryChord({ root: 'D', quality: 'minor', bass: 'F' })
   selectLibraryChord({ root: 'E', quality: '7', bass: null })
   stepHistory(-1)
-  expect([chordSymbol.value, canStepHistory.value]).toEqual(['Dm/F', { back: true, forward: true }])
+  expect([selectedChordSymbol.value, canStepHistory.value]).toEqual(['Dm/F', { back: true, forward: true }])
   stepHistory(-1)
   stepHistory(-1)
-  expect([chordSymbol.value, canStepHistory.value]).toEqual(['C', { back: false, forward: true }])
+  expect([selectedChordSymbol.value, canStepHistory.value]).toEqual(['C', { back: false, forward: true }])
   stepHistory(1)
-  expect(chordSymbol.value).toBe('Dm/F')
+  expect(selectedChordSymbol.value).toBe('Dm/F')
 })
 
 test('a chord that is typed letter by letter is one step', () => {
-  const { chordSymbol, stepHistory, typeChord } = openChordBook()
+  const { selectedChordSymbol, stepHistory, typeChord } = openChordBook()
   const type = (root: string, quality: string, isFirst = false) =>
     typeChord({ root, quality, bass: null }, isFirst)
   type('A', 'major', true)
@@ -30,25 +30,25 @@ test('a chord that is typed letter by letter is one step', () => {
   type('A', 'min7')
   type('C', 'major', true)
   type('C', '7')
-  const seen = [chordSymbol.value]
+  const seen = [selectedChordSymbol.value]
   for (let step = 0; step < 3; step++) {
     stepHistory(-1)
-    seen.push(chordSymbol.value)
+    seen.push(selectedChordSymbol.value)
   }
   expect(seen).toEqual(['C7', 'Am7', 'C', 'C'])
 })
 
 test('each instrument keeps its tuning; one that is deleted gives way to the usual one', async () => {
-  const { appWindow, chordTuning, setChordInstrument, setChordTuning } = openChordBook()
+  const { appWindow, chordTuning, setChordInstrument, setChordTuningForInstrument } = openChordBook()
   // Before the stored choices have arrived, and still not lost to them.
-  setChordTuning('guitar_drop_d')
+  setChordTuningForInstrument('guitar_drop_d')
   setChordInstrument('ukulele')
   expect(chordTuning.value.id).toBe('ukulele_standard')
   setChordInstrument('guitar')
   expect(chordTuning.value.id).toBe('guitar_drop_d')
 
   const id = await appWindow.core.chords.addCustomTuning('guitar', 'Low', [0, 7, 0, 5, 9, 2])
-  setChordTuning(id)
+  setChordTuningForInstrument(id)
   await expect.poll(() => chordTuning.value.name).toBe('Low')
   await appWindow.core.chords.removeCustomTuning(id)
   await expect.poll(() => chordTuning.value.id).toBe('guitar_standard')

@@ -1,7 +1,11 @@
 import { batch, computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
-import { type ChordSetLevel, chordSetLevelOf, chordSetLevels } from '../../chords/model/chordSetLevel.ts'
+import {
+  type ChordLibraryLevel,
+  chordLibraryLevelOf,
+  chordLibraryLevels,
+} from '../../chords/model/chordLibraryLevel.ts'
 import {
   type ChordInstrument,
   chordTuningsForInstrument,
@@ -61,17 +65,17 @@ export function createChordBook(needs: Needs) {
       if (bass !== chord.peek().bass) void changePreferences({ chordSlashBass: bass })
     })
 
-  const chordSymbol = computed(() => {
+  const selectedChordSymbol = computed(() => {
     const { bass, ...name } = chord.value
     return chordSymbolWithBass({ ...name, ...(bass && { bass }) })
   })
-  const chordSetLevel = computed(() => chordSetLevelOf(uiPreferences.value.chordCount))
+  const chordLibraryLevel = computed(() => chordLibraryLevelOf(uiPreferences.value.chordCount))
 
   let lastShapes: ChordShapesFound | undefined
   const chordShapes = computed(() => {
-    const [symbol, level] = [chordSymbol.value, chordSetLevel.value]
+    const [symbol, level] = [selectedChordSymbol.value, chordLibraryLevel.value]
     const played = { instrument: tuning.value.instrument, tuningId: tuning.value.id, capo: capo.value }
-    const most = level === 'advanced' ? chordSetLevels.advanced : 0
+    const most = level === 'advanced' ? chordLibraryLevels.advanced : 0
     const shapes = mirrorOf(core.chords.shapesOfChord, symbol, played, most).value
     if (shapes) lastShapes = { chord: symbol, ...played, shapes }
     return lastShapes
@@ -82,7 +86,7 @@ export function createChordBook(needs: Needs) {
   return {
     chord: chord as ReadonlySignal<LookedUpChord>,
     /** As a song would write it. */
-    chordSymbol,
+    selectedChordSymbol,
     /** How it is played. The shapes of the chord before stay until they are there. */
     chordShapes,
     chordCapo: capo as ReadonlySignal<number>,
@@ -93,7 +97,7 @@ export function createChordBook(needs: Needs) {
     setChordInstrument: (chordInstrument: ChordInstrument): void =>
       void changePreferences({ chordInstrument }),
 
-    setChordTuning: (id: string): void => {
+    setChordTuningForInstrument: (id: string): void => {
       const { instrument } = tuning.peek()
       if (instrument === 'piano') return
       const change: PreferenceChange = { [tuningPreferences[instrument]]: id }
@@ -104,11 +108,11 @@ export function createChordBook(needs: Needs) {
     setChordCapo: (chordCapo: number): void =>
       void changePreferences({ chordCapo, chordCapoFollowsSong: false }),
 
-    chordSetLevel,
+    chordLibraryLevel,
 
     /** The basic set holds only what is easy. */
-    setChordSetLevel: (level: ChordSetLevel): void => {
-      void changePreferences({ chordCount: chordSetLevels[level] })
+    setChordLibraryLevel: (level: ChordLibraryLevel): void => {
+      void changePreferences({ chordCount: chordLibraryLevels[level] })
       shapeTools.changeShapeFilter({ easyOnly: level === 'basic' })
     },
 

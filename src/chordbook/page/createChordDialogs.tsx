@@ -10,18 +10,18 @@ import { createTuningActions } from './createTuningActions.tsx'
 type Needs = PageNeeds & {
   readonly songScreen: Pick<SongScreen, 'selectSong'>
   readonly editor: Pick<SongEditor, 'openEditor'>
-  readonly chordBook: Pick<ChordBook, 'chordTuning' | 'selectLibraryChord' | 'setChordTuning'>
+  readonly chordBook: Pick<ChordBook, 'chordTuning' | 'selectLibraryChord' | 'setChordTuningForInstrument'>
 }
 
 /** What the chords area opens above itself. */
 export function createChordDialogs(needs: Needs) {
   const { dialogs, asActions, chordBook } = needs
-  const { chordTuning, selectLibraryChord, setChordTuning } = chordBook
+  const { chordTuning, selectLibraryChord, setChordTuningForInstrument } = chordBook
   const tuningActions = createTuningActions(needs)
   let builder: ProgressionBuilder | undefined
 
   return asActions({
-    findChord: async (): Promise<void> => {
+    openChordFinder: async (): Promise<void> => {
       const { FindChordDialog } = await import('./FindChordDialog.tsx')
       const chord = await dialogs.show<LookedUpChord>((answer) => (
         <FindChordDialog tuning={chordTuning.peek()} onAnswer={answer} />
@@ -29,32 +29,32 @@ export function createChordDialogs(needs: Needs) {
       if (chord) selectLibraryChord(chord)
     },
 
-    editTunings: async (): Promise<void> => {
+    openCustomTuningDialog: async (): Promise<void> => {
       const { CustomTuningsDialog } = await import('./CustomTuningsDialog.tsx')
       const { instrument } = chordTuning.peek()
       const chosen = await dialogs.show<ChordTuning>((answer) => (
         <CustomTuningsDialog instrument={instrument} {...tuningActions} onAnswer={answer} />
       ))
-      if (chosen) setChordTuning(chosen.id)
+      if (chosen) setChordTuningForInstrument(chosen.id)
     },
 
-    importShapes: async (): Promise<void> => {
-      const { importShapes } = await import('./importShapes.tsx')
-      await importShapes(needs)
+    confirmAndImportChordShapes: async (): Promise<void> => {
+      const { confirmAndImportChordShapes } = await import('./confirmAndImportChordShapes.tsx')
+      await confirmAndImportChordShapes(needs)
     },
 
-    buildProgression: async (): Promise<void> => {
+    openProgressionBuilder: async (): Promise<void> => {
       const { ProgressionDialog } = await import('./ProgressionDialog.tsx')
       const { createProgressionBuilder } = await import('./createProgressionBuilder.tsx')
       // It keeps its chords until the window closes.
       builder ??= createProgressionBuilder(needs)
-      const { stopPlaying } = builder
+      const { stopProgressionPlayback } = builder
       await dialogs.show<void>((close) => <ProgressionDialog builder={builder!} onClose={close} />)
-      stopPlaying()
+      stopProgressionPlayback()
     },
 
     /** On the instrument of the chords area; the piano has no shapes to ask for. */
-    practiseChords: async (): Promise<void> => {
+    openChordFlashcards: async (): Promise<void> => {
       const { FlashcardsDialog } = await import('./FlashcardsDialog.tsx')
       const shown = chordTuning.peek()
       const tuning = shown.instrument === 'piano' ? defaultChordTuning('guitar') : shown

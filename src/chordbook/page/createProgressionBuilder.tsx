@@ -4,7 +4,7 @@ import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { buildChordProSketch } from '../model/buildChordProSketch.ts'
-import { newProgression, type Progression } from '../model/progression.ts'
+import { newProgression, type ProgressionWorkspace } from '../model/progression.ts'
 import type { ChordBook } from './createChordBook.tsx'
 import { createProgressionPlayer } from './createProgressionPlayer.ts'
 
@@ -24,19 +24,19 @@ export function createProgressionBuilder(needs: Needs) {
   const { core, messages, snackBars, shell, songScreen, editor, chordBook } = needs
   const progression = signal(newProgression)
   const player = createProgressionPlayer(progression)
-  needs.onClose(player.stopPlaying)
+  needs.onClose(player.stopProgressionPlayback)
   const say = (message: string) =>
     snackBars.showAppSnackBar({ area: 'chord', message, milliseconds: 4000, replace: true })
 
   return {
-    progression: progression as ReadonlySignal<Progression>,
-    changeProgression: (change: (progression: Progression) => Progression): void => {
+    progression: progression as ReadonlySignal<ProgressionWorkspace>,
+    changeProgression: (change: (progression: ProgressionWorkspace) => ProgressionWorkspace): void => {
       progression.value = change(progression.peek())
     },
     ...player,
 
     ...needs.asActions({
-      copyProgression: async (): Promise<void> => {
+      copyProgressionAsChordPro: async (): Promise<void> => {
         const t = messages.peek()
         await navigator.clipboard.writeText(buildChordProSketch(progression.peek(), t('Chord progression')))
         say(t('Progression copied as ChordPro.'))

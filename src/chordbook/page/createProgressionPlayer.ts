@@ -1,13 +1,13 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import type { ChordSound } from '../../chords/page/WithChordSound.tsx'
-import { chordMidiNotes, type Progression, type ProgressionChord } from '../model/progression.ts'
+import { chordMidiNotes, type ProgressionChord, type ProgressionWorkspace } from '../model/progression.ts'
 
 /** Plays chords one after the other, each for its beats. */
-export function createProgressionPlayer(progression: ReadonlySignal<Progression>) {
+export function createProgressionPlayer(progression: ReadonlySignal<ProgressionWorkspace>) {
   const playingId = signal<string | undefined>(undefined)
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  const stopPlaying = (): void => {
+  const stopProgressionPlayback = (): void => {
     clearTimeout(timer)
     playingId.value = undefined
   }
@@ -30,9 +30,9 @@ export function createProgressionPlayer(progression: ReadonlySignal<Progression>
   return {
     /** The chord that sounds. */
     playingId: playingId as ReadonlySignal<string | undefined>,
-    stopPlaying,
+    stopProgressionPlayback,
     playChords: (chords: readonly ProgressionChord[], sound: Pick<ChordSound, 'playChordNotes'>): void => {
-      stopPlaying()
+      stopProgressionPlayback()
       playNext(
         chords.map(({ id }) => id),
         sound,

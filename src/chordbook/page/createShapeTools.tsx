@@ -1,12 +1,12 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
-import { chordEditorStateOf, newChordEditorState } from '../../chords/model/chordEditorState.ts'
+import { chordEditorStateFromFingering, newChordEditorState } from '../../chords/model/chordEditorState.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import { chordNameOfId } from '../../chords/model/chordRecord.ts'
+import { allShapes, type ChordShapeFilter } from '../../chords/model/chordShapeFilter.ts'
 import { normalizeChordName } from '../../chords/model/chordSymbols.ts'
 import { chordTuningById } from '../../chords/model/chordTunings.ts'
 import { transposeNoteDown } from '../../chords/model/noteSpelling.ts'
-import { allShapes, type ShapeFilter } from '../../chords/model/shapeFilter.ts'
 import type { ShapeToDraw } from '../../chords/page/useShapeTools.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 
@@ -14,7 +14,7 @@ type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'asActions' | 'of
 
 /** Own shapes, and which ones show. Songs and the chords area share them. */
 export function createShapeTools({ core, messages, dialogs, asActions, offerUndo, onClose }: Needs) {
-  const shapeFilter = signal<ShapeFilter>(allShapes)
+  const chordShapeFilter = signal<ChordShapeFilter>(allShapes)
   const customTunings = mirrorOf(core.chords.customChordTunings)
   onClose(customTunings.subscribe(() => {}))
   const { saveDrawnShape } = asActions({ saveDrawnShape: core.chords.saveDrawnShape }, (t) =>
@@ -22,20 +22,20 @@ export function createShapeTools({ core, messages, dialogs, asActions, offerUndo
   )
 
   return {
-    shapeFilter: shapeFilter as ReadonlySignal<ShapeFilter>,
-    changeShapeFilter: (change: Partial<ShapeFilter>): void => {
-      shapeFilter.value = { ...shapeFilter.peek(), ...change }
+    chordShapeFilter: chordShapeFilter as ReadonlySignal<ChordShapeFilter>,
+    changeShapeFilter: (change: Partial<ChordShapeFilter>): void => {
+      chordShapeFilter.value = { ...chordShapeFilter.peek(), ...change }
     },
 
     ...asActions({
-      drawShape: async ({ chord, instrument, tuningId, capo, source, isChange }: ShapeToDraw) => {
+      openChordEditor: async ({ chord, instrument, tuningId, capo, source, isChange }: ShapeToDraw) => {
         const parts = normalizeChordName(chord)
         if (!parts || instrument === 'piano') return undefined
         // The hand plays the chord of the shape, which lies below the written one by the capo.
         const { id } = await core.chords.ensureChordRecord(transposeNoteDown(parts.root, capo), parts.quality)
         const tuning = chordTuningById(tuningId, customTunings.peek())
         const initial = source
-          ? chordEditorStateOf(source, isChange ? 'edit' : 'copy', chord)
+          ? chordEditorStateFromFingering(source, isChange ? 'edit' : 'copy', chord)
           : newChordEditorState(id, chord, tuning)
         const { ShapeEditorDialog } = await import('./ShapeEditorDialog.tsx')
         return dialogs.show<string>((answer) => (
@@ -51,7 +51,7 @@ export function createShapeTools({ core, messages, dialogs, asActions, offerUndo
 
       setFingeringFavorite: core.chords.setFingeringFavorite,
 
-      deleteShape: async (shape: ChordFingering): Promise<void> => {
+      deleteCustomFingering: async (shape: ChordFingering): Promise<void> => {
         if (!shape.isUserCreated) return
         await core.chords.softDeleteFingering(shape.id)
         offerUndo({

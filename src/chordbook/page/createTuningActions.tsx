@@ -11,7 +11,7 @@ export function createTuningActions({ core, messages, dialogs, asActions, offerU
   const { addCustomTuning, updateCustomTuning, removeCustomTuning, restoreCustomTuning } = core.chords
   return asActions({
     /** Writes a new tuning, or changes this one. */
-    writeTuning: async (instrument: ChordInstrument, tuning?: ChordTuning): Promise<void> => {
+    openCustomTuningEditor: async (instrument: ChordInstrument, tuning?: ChordTuning): Promise<void> => {
       const { TuningEditorDialog } = await import('./TuningEditorDialog.tsx')
       const written = await dialogs.show<WrittenTuning>((answer) => (
         <TuningEditorDialog instrument={instrument} tuning={tuning} onAnswer={answer} />

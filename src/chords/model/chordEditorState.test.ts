@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import {
-  chordEditorStateOf,
+  chordEditorStateFromFingering,
   clearChordShape,
   fingeringFromEditorState,
   newChordEditorState,
@@ -36,7 +36,7 @@ test('a drawn shape becomes a fingering of the user, and opens again as it was',
   const fingering = fingeringFromEditorState(barre, 'preview')
   expect(fingering).toMatchObject({ id: 'preview', positions: [0, 2, 2, 2, 2], isUserCreated: true })
 
-  const reopened = chordEditorStateOf({ ...fingering, fingers: [0, 1] }, 'edit', 'G')
+  const reopened = chordEditorStateFromFingering({ ...fingering, fingers: [0, 1] }, 'edit', 'G')
   expect(reopened).toMatchObject({
     fingeringId: 'preview',
     fingers: [0, 1, 0, 0, 0],

@@ -47,7 +47,7 @@ export function newChordEditorState(
   }
 }
 
-export function chordEditorStateOf(
+export function chordEditorStateFromFingering(
   fingering: ChordFingering,
   mode: 'edit' | 'copy',
   chordName: string,

@@ -18,7 +18,7 @@ type FingeringRequest = {
 export const generateFingerings = boundedMemo(
   256,
   (request: FingeringRequest): readonly ChordFingering[] =>
-    mostPlayableShapes(request).map((shape) => generatedFingering(shape, request.chordId, request.tuning)),
+    mostPlayableShapes(request).map((shape) => newGeneratedFingering(shape, request.chordId, request.tuning)),
   ({ chordId, pitchClasses, root, tuning, limit }) =>
     [chordId, pitchClasses, root, tuning.id, tuning.openNotes, limit].join('|'),
 )
@@ -45,7 +45,7 @@ function mostPlayableShapes({
 }
 
 /** The id is made of these fingers and this barre, also where a shape is shown with better ones. */
-export function generatedFingering(
+export function newGeneratedFingering(
   { positions, baseFret }: ChordShape,
   chordId: string,
   tuning: ChordTuning,

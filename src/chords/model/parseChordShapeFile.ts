@@ -1,8 +1,8 @@
 import type { ChordFingering } from './chordFingering.ts'
+import { lastFret } from './chordShapeFilter.ts'
 import { normalizeChordName } from './chordSymbols.ts'
 import { defaultChordTuning } from './chordTunings.ts'
 import { normalizeNoteSpelling } from './noteSpelling.ts'
-import { lastFret } from './shapeFilter.ts'
 
 export type ImportedChordShape = Pick<ChordFingering, 'positions' | 'fingers' | 'baseFret' | 'isFavorite'> & {
   readonly root: string

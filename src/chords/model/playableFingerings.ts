@@ -6,7 +6,7 @@ import { chordPitchClasses, composeChordId } from './chordRecord.ts'
 import type { ChordTuning } from './chordTunings.ts'
 import { createHandEffort } from './createHandEffort.ts'
 import { fretOf, lowestSoundingString, soundedPitchClasses } from './fingeringPitches.ts'
-import { generatedFingering } from './generateFingerings.ts'
+import { newGeneratedFingering } from './generateFingerings.ts'
 import {
   changeBass,
   differenceFromUsual,
@@ -151,7 +151,7 @@ function toFingering(
   { root, quality, tuning }: Request,
 ): ChordFingering {
   const chordId = composeChordId(root, quality)
-  const { id } = generatedFingering(shapeOf(frets, lowestFret(frets)), chordId, tuning)
+  const { id } = newGeneratedFingering(shapeOf(frets, lowestFret(frets)), chordId, tuning)
   const baseFret = Math.max(...frets) <= 4 ? 1 : lowestFret(frets)
   const barreFinger = fingers.find((finger, string) => finger > 0 && fingers.includes(finger, string + 1))
   const barreStrings = fingers.flatMap((finger, string) => (finger === barreFinger ? string : []))

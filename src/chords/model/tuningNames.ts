@@ -35,7 +35,7 @@ const patterns = phrasesWithValues.map((phrase) => {
 })
 
 /** The musician's own tunings are called as she calls them. */
-export function tuningLabel(t: Messages, { id, name }: Pick<ChordTuning, 'id' | 'name'>): string {
+export function localizedTuningName(t: Messages, { id, name }: Pick<ChordTuning, 'id' | 'name'>): string {
   return isCustomTuningId(id) ? name : localizeTuningNameText(t, name)
 }
 

@@ -11,7 +11,7 @@ import {
   chordTuningsForInstrument,
   defaultChordTuning,
 } from '../model/chordTunings.ts'
-import { tuningLabel } from '../model/tuningNames.ts'
+import { localizedTuningName } from '../model/tuningNames.ts'
 
 export interface TunedInstrument {
   readonly instrument: ChordInstrument
@@ -46,7 +46,7 @@ export function InstrumentFields({ instrument, tuningId, label, help, onChange }
         <SettingRow label={t('Tuning')}>
           <Select
             label={t('Tuning')}
-            options={tunings.map((tuning) => ({ value: tuning.id, label: tuningLabel(t, tuning) }))}
+            options={tunings.map((tuning) => ({ value: tuning.id, label: localizedTuningName(t, tuning) }))}
             value={tuning.id}
             onChange={(tuningId) => onChange({ instrument, tuningId })}
           />

@@ -20,10 +20,10 @@ type Props = {
 /** Stars a shape, and lets the musician make her own of it. Only her own can be changed. */
 export function ShapeActions({ shape, chord, capo, onDrawn }: Props) {
   const t = useMessages()
-  const { drawShape, deleteShape, setFingeringFavorite } = useShapeTools()
+  const { openChordEditor, deleteCustomFingering, setFingeringFavorite } = useShapeTools()
   const { id, instrument, tuningId, isFavorite, isUserCreated } = shape
   const draw = (isChange: boolean) => async () => {
-    const drawn = await drawShape({ chord, instrument, tuningId, capo, source: shape, isChange })
+    const drawn = await openChordEditor({ chord, instrument, tuningId, capo, source: shape, isChange })
     if (drawn) onDrawn?.(drawn)
   }
   return (
@@ -44,7 +44,7 @@ export function ShapeActions({ shape, chord, capo, onDrawn }: Props) {
           <IconButton
             icon={Trash2}
             label={t('Delete custom diagram')}
-            onClick={() => void deleteShape(shape)}
+            onClick={() => void deleteCustomFingering(shape)}
           />
         </>
       )}

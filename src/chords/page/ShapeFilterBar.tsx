@@ -9,15 +9,15 @@ import { Chip } from '../../ui/page/Chip.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
-import { lastFret } from '../model/shapeFilter.ts'
+import { lastFret } from '../model/chordShapeFilter.ts'
 import css from './ShapeFilterBar.module.css'
 import { useShapeTools } from './useShapeTools.ts'
 
 /** Leaves only the shapes that a musician would take. */
 export function ShapeFilterBar({ children }: { readonly children?: ReactNode }) {
   const t = useMessages()
-  const { shapeFilter, changeShapeFilter } = useShapeTools()
-  const { favoritesOnly, noBarre, customOnly, lowestFret, highestFret } = useValue(shapeFilter)
+  const { chordShapeFilter, changeShapeFilter } = useShapeTools()
+  const { favoritesOnly, noBarre, customOnly, lowestFret, highestFret } = useValue(chordShapeFilter)
   const isWholeNeck = lowestFret === 0 && highestFret === lastFret
   const range = isWholeNeck ? t('Fret') : t('{from}-{to}fr', { from: lowestFret, to: highestFret })
 

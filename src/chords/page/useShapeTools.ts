@@ -2,7 +2,7 @@ import type { ReadonlySignal } from '@preact/signals-core'
 import { createPart } from '../../bridge/page/createPart.ts'
 import type { Actions } from '../../ui/page/notices.ts'
 import type { ChordFingering } from '../model/chordFingering.ts'
-import type { ShapeFilter } from '../model/shapeFilter.ts'
+import type { ChordShapeFilter } from '../model/chordShapeFilter.ts'
 
 /** What a chord is played on. */
 export interface PlayedInstrument {
@@ -24,13 +24,13 @@ export interface ShapeToDraw extends PlayedInstrument {
 export interface ShapeTools
   extends Actions<{
     /** Returns the id of what she drew; undefined when she left without saving. */
-    drawShape(shape: ShapeToDraw): Promise<string | undefined>
-    deleteShape(shape: ChordFingering): Promise<void>
+    openChordEditor(shape: ShapeToDraw): Promise<string | undefined>
+    deleteCustomFingering(shape: ChordFingering): Promise<void>
     setFingeringFavorite(id: string, isFavorite: boolean): Promise<void>
   }> {
   /** Stays until the window closes. */
-  readonly shapeFilter: ReadonlySignal<ShapeFilter>
-  changeShapeFilter(change: Partial<ShapeFilter>): void
+  readonly chordShapeFilter: ReadonlySignal<ChordShapeFilter>
+  changeShapeFilter(change: Partial<ChordShapeFilter>): void
 }
 
 export const [ShapeToolsContext, useShapeTools] = createPart<ShapeTools>('shape tools')

@@ -5,6 +5,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { filterFingerings } from '../../chords/model/chordShapeFilter.ts'
 import { normalizeChordName } from '../../chords/model/chordSymbols.ts'
 import {
   chordInstrumentFromKey,
@@ -16,8 +17,7 @@ import {
   fingeringAssignmentFor,
   fingeringOccurrenceKey,
 } from '../../chords/model/fingeringChoices.ts'
-import { filterShapes } from '../../chords/model/shapeFilter.ts'
-import { tuningLabel } from '../../chords/model/tuningNames.ts'
+import { localizedTuningName } from '../../chords/model/tuningNames.ts'
 import { DiagramScaleSlider } from '../../chords/page/DiagramScaleSlider.tsx'
 import { ShapeActions } from '../../chords/page/ShapeActions.tsx'
 import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
@@ -50,7 +50,7 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
   const t = useMessages()
   const { chords } = useCore()
   const { effectiveSongDisplayStyle, effectiveTranspose, changeSongStyle } = useSongScreen()
-  const { shapeFilter, drawShape } = useShapeTools()
+  const { chordShapeFilter, openChordEditor } = useShapeTools()
   const { chord } = place
   const notation = usePreference('chordNotation')
   const scales = usePreference('chordGridScalesByInstrument')
@@ -63,14 +63,14 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
   const current = fingeringAssignmentFor(assignments, place)
   const isChosen = alike.length > 0 ? current !== undefined : assignments.has(fingeringOccurrenceKey(place))
   const [touched, setTouched] = useState<string>()
-  const filter = useValue(shapeFilter)
-  const offered = fingerings && filterShapes(fingerings, filter)
+  const filter = useValue(chordShapeFilter)
+  const offered = fingerings && filterFingerings(fingerings, filter)
   const selected = touched ?? current ?? firstChoice(offered)?.id
   const isKnown = normalizeChordName(chord) !== undefined
   const shapeCapo = usePreference('capoChartsUseWrittenShape') ? 0 : capo
   const shapes = useRef<HTMLUListElement>(null)
   const draw = async () => {
-    const drawn = await drawShape({ chord, instrument, tuningId, capo: shapeCapo })
+    const drawn = await openChordEditor({ chord, instrument, tuningId, capo: shapeCapo })
     if (drawn) setTouched(drawn)
   }
 
@@ -176,7 +176,7 @@ function InstrumentName({ style }: { style: SongDisplayStyle }) {
   const instrument = chordInstrumentFromKey(style.instrument)
   const label = chordInstrumentLabel(t, instrument)
   if (instrument === 'piano' || style.tuningId === defaultChordTuning(instrument).id) return label
-  return `${label} (${tuningLabel(t, chordTuningById(style.tuningId, customTunings))})`
+  return `${label} (${localizedTuningName(t, chordTuningById(style.tuningId, customTunings))})`
 }
 
 const firstChoice = (fingerings: readonly ChordFingering[] | undefined) =>

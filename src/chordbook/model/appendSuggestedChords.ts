@@ -4,9 +4,9 @@ import { notePitchClass } from '../../chords/model/noteSpelling.ts'
 import { withVoiceLeading } from './generateProgression.ts'
 import {
   chordsOfSection,
-  type Progression,
   type ProgressionChord,
   type ProgressionSection,
+  type ProgressionWorkspace,
   progressionKey,
   replaceSectionChords,
 } from './progression.ts'
@@ -15,12 +15,12 @@ const mostSuggestions = 2
 
 /** Lengthens a section by chords that fit its key and are not there yet. */
 export function appendSuggestedChords(
-  progression: Progression,
+  progression: ProgressionWorkspace,
   section: ProgressionSection,
   newId: () => string,
-): Progression {
+): ProgressionWorkspace {
   const chords = chordsOfSection(progression, section)
-  const added = suggestedChords(chords, progression).map(
+  const added = suggestChordsForSection(chords, progression).map(
     ({ root, quality }): ProgressionChord => ({
       ...{ id: newId(), root, quality, section, beats: 4, octaveShift: 0 },
     }),
@@ -29,9 +29,9 @@ export function appendSuggestedChords(
   return replaceSectionChords(progression, section, withVoiceLeading([...chords, ...added]))
 }
 
-function suggestedChords(
+function suggestChordsForSection(
   chords: readonly ProgressionChord[],
-  { key, minor, complexity }: Progression,
+  { key, minor, complexity }: ProgressionWorkspace,
 ): readonly Pick<ProgressionChord, 'root' | 'quality'>[] {
   const found = progressionKey(chords)
   const tonic = found?.replace(/m$/, '') ?? key

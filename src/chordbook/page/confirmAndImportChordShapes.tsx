@@ -4,7 +4,12 @@ import { ImportShapesDialog } from './ImportShapesDialog.tsx'
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars'>
 
 /** Adds the guitar shapes of a file, once the musician has read what will happen. */
-export async function importShapes({ core, messages, dialogs, snackBars }: Needs): Promise<void> {
+export async function confirmAndImportChordShapes({
+  core,
+  messages,
+  dialogs,
+  snackBars,
+}: Needs): Promise<void> {
   const file = await dialogs.show<File>((answer) => <ImportShapesDialog onAnswer={answer} />)
   if (!file) return
   const t = messages.peek()

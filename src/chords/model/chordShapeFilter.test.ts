@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { ChordFingering } from './chordFingering.ts'
-import { allShapes, filterShapes, type ShapeFilter } from './shapeFilter.ts'
+import { allShapes, type ChordShapeFilter, filterFingerings } from './chordShapeFilter.ts'
 
 const shape = (id: string, positions: number[], changes: Partial<ChordFingering> = {}): ChordFingering => ({
   ...{ id, positions, chordId: 'C_major', instrument: 'guitar', tuningId: 'guitar_standard', fingers: [] },
@@ -14,7 +14,7 @@ const shapes = [
   shape('stretched', [-1, 1, 6, 0, 1, 0]),
 ]
 
-test.each<[Partial<ShapeFilter>, string]>([
+test.each<[Partial<ChordShapeFilter>, string]>([
   [{}, 'open ringing barre stretched'],
   [{ easyOnly: true }, 'open ringing'],
   [{ noBarre: true }, 'open ringing stretched'],
@@ -22,6 +22,6 @@ test.each<[Partial<ShapeFilter>, string]>([
   [{ customOnly: true }, 'ringing'],
   [{ lowestFret: 1, highestFret: 7 }, 'open stretched'],
 ])('%o leaves %s', (filter, left) => {
-  const found = filterShapes(shapes, { ...allShapes, ...filter })
+  const found = filterFingerings(shapes, { ...allShapes, ...filter })
   expect(found.map(({ id }) => id).join(' ')).toBe(left)
 })

@@ -2,7 +2,7 @@ import type { ChordFingering } from './chordFingering.ts'
 import { fretOf } from './fingeringPitches.ts'
 
 /** Which shapes of a chord a musician wants to see. */
-export interface ShapeFilter {
+export interface ChordShapeFilter {
   readonly favoritesOnly: boolean
   readonly easyOnly: boolean
   readonly noBarre: boolean
@@ -14,7 +14,7 @@ export interface ShapeFilter {
 
 export const lastFret = 24
 
-export const allShapes: ShapeFilter = {
+export const allShapes: ChordShapeFilter = {
   favoritesOnly: false,
   easyOnly: false,
   noBarre: false,
@@ -23,9 +23,9 @@ export const allShapes: ShapeFilter = {
   highestFret: lastFret,
 }
 
-export function filterShapes(
+export function filterFingerings(
   fingerings: readonly ChordFingering[],
-  { favoritesOnly, easyOnly, noBarre, customOnly, lowestFret, highestFret }: ShapeFilter,
+  { favoritesOnly, easyOnly, noBarre, customOnly, lowestFret, highestFret }: ChordShapeFilter,
 ): readonly ChordFingering[] {
   return fingerings.filter((fingering) => {
     if (favoritesOnly && !fingering.isFavorite) return false
