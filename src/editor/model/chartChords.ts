@@ -18,7 +18,7 @@ export interface ShownSong {
 }
 
 /** A chord on its way to a syllable. */
-export interface CarriedChord {
+export interface ChordDragPayload {
   /** As the chart shows it. */
   readonly chord: string
   /** How many equal ones the song has before it. */
@@ -32,7 +32,7 @@ export interface CarriedChord {
 const segmentsIn = ({ text, showHashComments }: ShownSong): readonly ChordProSegment[] =>
   segmentsOf(parseChordProCached(text, showHashComments).sections)
 
-const findSegment = (song: ShownSong, id: number) => segmentsIn(song).find((segment) => segment.id === id)
+const segmentById = (song: ShownSong, id: number) => segmentsIn(song).find((segment) => segment.id === id)
 
 const asShown = (song: ShownSong): ShownSong => ({
   ...song,
@@ -40,9 +40,9 @@ const asShown = (song: ShownSong): ShownSong => ({
 })
 
 /** The chord of a segment; undefined where none stands. */
-export function takeChord(song: ShownSong, segmentId: number): CarriedChord | undefined {
-  const { chord, chordOccurrence } = findSegment(asShown(song), segmentId) ?? {}
-  const { chordStart = null, chordEnd = null } = findSegment(song, segmentId) ?? {}
+export function takeChord(song: ShownSong, segmentId: number): ChordDragPayload | undefined {
+  const { chord, chordOccurrence } = segmentById(asShown(song), segmentId) ?? {}
+  const { chordStart = null, chordEnd = null } = segmentById(song, segmentId) ?? {}
   if (!chord || chordStart === null || chordEnd === null) return undefined
   const { text } = song
   return {
@@ -54,28 +54,28 @@ export function takeChord(song: ShownSong, segmentId: number): CarriedChord | un
 }
 
 /** A chord that is written as the chart would show it. */
-export function newChord(song: ShownSong, chord: string): CarriedChord {
+export function newChord(song: ShownSong, chord: string): ChordDragPayload {
   const key = firstPresentDirectiveValue(readHeaderDirectives(asShown(song).text), ['key', 'k'])
   return { chord, occurrence: 0, written: `[${transposeChordName(chord, -song.steps, key)}]` }
 }
 
 /** Puts a chord before a letter of a segment's lyric. Undefined when there is no such place, or the text has changed. */
-export function putChord(
+export function dropChordOnSegment(
   song: ShownSong,
-  { written, from }: CarriedChord,
+  { written, from }: ChordDragPayload,
   segmentId: number,
   letter: number,
 ): EditorValue | undefined {
-  const target = offsetOf(findSegment(song, segmentId), letter)
+  const target = offsetOf(segmentById(song, segmentId), letter)
   if (target === undefined || (from && from.text !== song.text)) return undefined
   const rest = from ? removeRange(song.text, from) : song.text
   const isBehind = from !== undefined && target > from.from
-  const at = behindBracket(rest, isBehind ? Math.max(target - written.length, from.from) : target)
+  const at = snapOutOfChordBracket(rest, isBehind ? Math.max(target - written.length, from.from) : target)
   return replaceRange(rest, { from: at, to: at }, written)
 }
 
 /** Undefined for a chord that stands nowhere, or when the text has changed. */
-export function removeChord({ text }: ShownSong, { from }: CarriedChord): EditorValue | undefined {
+export function removeChord({ text }: ShownSong, { from }: ChordDragPayload): EditorValue | undefined {
   return from?.text === text ? replaceRange(text, from, '') : undefined
 }
 
@@ -88,7 +88,7 @@ function offsetOf(segment: ChordProSegment | undefined, letter: number): number 
 }
 
 /** No chord is put into another one; of two at one place, the newer comes second. */
-function behindBracket(text: string, offset: number): number {
+function snapOutOfChordBracket(text: string, offset: number): number {
   const chord = text.matchAll(/\[[^\]]*\]/g).find(({ index, 0: token }) => offset < index + token.length)
   return chord && chord.index <= offset ? chord.index + chord[0].length : offset
 }

@@ -44,5 +44,5 @@ export function replaceRange(
 }
 
 /** The number of the line in which a caret stands, from 0; undefined while something is selected. */
-export const caretLine = (value: EditorValue): number | undefined =>
+export const cursorLineIndex = (value: EditorValue): number | undefined =>
   hasSelection(value) ? undefined : value.text.slice(0, value.head).split('\n').length - 1

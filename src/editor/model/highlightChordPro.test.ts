@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { findUnrecognisedDirectives } from './findUnrecognisedDirectives.ts'
 import { highlightChordPro } from './highlightChordPro.ts'
-import { unknownDirectives } from './unknownDirectives.ts'
 
 const coloured = (text: string, unknown: number[] = []) =>
   highlightChordPro(text, (offset) => unknown.includes(offset)).map(
@@ -24,8 +24,8 @@ test.each([
 
 test('directives that are not ours are found, but not while they are being typed', () => {
   const text = `{title: A}\n{foo: bar}\n{ {a{b}c}\n{${'x'.repeat(45)}}`
-  const found = (caretLine?: number) =>
-    unknownDirectives(text, caretLine).map(({ line, label }) => `${line} ${label}`)
+  const found = (cursorLineIndex?: number) =>
+    findUnrecognisedDirectives(text, cursorLineIndex).map(({ line, label }) => `${line} ${label}`)
   expect(found()).toEqual(['1 foo', '2 a{b}c', `3 ${'x'.repeat(39)}…`])
   expect(found(1)).toHaveLength(2)
   expect(coloured(text, [text.indexOf('{foo')])).toContain('unknown {foo: bar}')

@@ -2,10 +2,10 @@ import type { Messages } from '../../l10n/model/messages.ts'
 import type { ChordProDirectiveStyle } from '../../song/model/chordProDirectiveStyle.ts'
 
 /** Something that musicians write into a song without typing it. */
-export interface InsertItem {
+export interface ChordPaletteItem {
   readonly group: 'chords' | 'sections' | 'metadata'
-  readonly short: string
-  readonly long?: string
+  readonly shortForm: string
+  readonly longForm?: string
   /** Stands on a line of its own. */
   readonly ownLine: boolean
   readonly insertLabel: (t: Messages) => string
@@ -15,25 +15,25 @@ export interface InsertItem {
 
 type Label = (t: Messages) => string
 
-const directive = (name: string, insertLabel: Label, wrapLabel?: Label): InsertItem => ({
-  ...{ group: 'metadata', short: `{${name}:}`, ownLine: true, insertLabel, wrapLabel },
+const directive = (name: string, insertLabel: Label, wrapLabel?: Label): ChordPaletteItem => ({
+  ...{ group: 'metadata', shortForm: `{${name}:}`, ownLine: true, insertLabel, wrapLabel },
 })
 
-const marker = (name: string, insertLabel: Label): InsertItem => ({
-  ...{ group: 'sections', short: `{${name}}`, ownLine: true, insertLabel },
+const marker = (name: string, insertLabel: Label): ChordPaletteItem => ({
+  ...{ group: 'sections', shortForm: `{${name}}`, ownLine: true, insertLabel },
 })
 
-const block = (letters: string, name: string, insertLabel: Label, wrapLabel: Label): InsertItem => ({
+const block = (letters: string, name: string, insertLabel: Label, wrapLabel: Label): ChordPaletteItem => ({
   group: 'sections',
-  short: `{so${letters}}\n\n{eo${letters}}`,
-  long: `{start_of_${name}}\n\n{end_of_${name}}`,
+  shortForm: `{so${letters}}\n\n{eo${letters}}`,
+  longForm: `{start_of_${name}}\n\n{end_of_${name}}`,
   ...{ ownLine: true, insertLabel, wrapLabel },
 })
 
 /** In the order in which they are offered. */
-export const insertItems: readonly InsertItem[] = [
+export const insertItems: readonly ChordPaletteItem[] = [
   {
-    ...{ group: 'chords', short: '[]', ownLine: false },
+    ...{ group: 'chords', shortForm: '[]', ownLine: false },
     insertLabel: (t) => t('Chord'),
     wrapLabel: (t) => t('Mark as Chord'),
   },
@@ -137,7 +137,7 @@ export const insertItems: readonly InsertItem[] = [
     (t) => t('Wrap in lyrics-only block'),
   ),
   {
-    ...{ group: 'sections', short: '{start_of_block: }\n\n{end_of_block}', ownLine: true },
+    ...{ group: 'sections', shortForm: '{start_of_block: }\n\n{end_of_block}', ownLine: true },
     insertLabel: (t) => t('new custom block'),
     wrapLabel: (t) => t('Wrap in custom block'),
   },
@@ -147,5 +147,7 @@ export const insertItems: readonly InsertItem[] = [
   marker('np', (t) => t('page break')),
 ]
 
-export const snippetOf = ({ short, long }: InsertItem, style: ChordProDirectiveStyle): string =>
-  style === 'long' ? (long ?? short) : short
+export const snippetOf = (
+  { shortForm, longForm }: ChordPaletteItem,
+  style: ChordProDirectiveStyle,
+): string => (style === 'long' ? (longForm ?? shortForm) : shortForm)

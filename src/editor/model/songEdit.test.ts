@@ -4,8 +4,8 @@ import {
   changeText,
   isUnsaved,
   openSongEdit,
+  rebaseUnsavedEditOnNewerRow,
   type SongEdit,
-  takeNewerText,
   takeRewrittenText,
   undoChange,
 } from './songEdit.ts'
@@ -58,13 +58,13 @@ test('what differs from the song waits to be saved, blank space around it apart'
 
 test('a key that is changed elsewhere comes into the text that is being written, and no undo brings the old one back', () => {
   const edit = type(openSongEdit('song', '{key: C}\nLa'), '{key: C}\nLa la|', 0)
-  const merged = takeNewerText(edit, '{key: Bb}\nLa', false)!
+  const merged = rebaseUnsavedEditOnNewerRow(edit, '{key: Bb}\nLa', false)!
   expect(shown(merged)).toBe('{key: Bb}\nLa la|')
   expect(shown(undo(merged)!)).toBe('{key: Bb}\nLa|')
 
-  expect(takeNewerText(edit, '{key: C}\nOh', false)).toBeUndefined()
+  expect(rebaseUnsavedEditOnNewerRow(edit, '{key: C}\nOh', false)).toBeUndefined()
   const unchanged = changeText(openSongEdit('song', 'La\nla'), 'typed', written('La\nl|a'), 0)
-  expect(shown(takeNewerText(unchanged, 'Oh\nLa\nla', false)!)).toBe('Oh\nLa\nl|a')
+  expect(shown(rebaseUnsavedEditOnNewerRow(unchanged, 'Oh\nLa\nla', false)!)).toBe('Oh\nLa\nl|a')
 })
 
 test('an applied transposition is one step, and only that step carries key and capo', () => {

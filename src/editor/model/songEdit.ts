@@ -6,10 +6,10 @@ import { withTextKeepingSelection } from './textDifference.ts'
 import {
   amendEntry,
   moveInHistory,
+  pushEditorHistoryValue,
   rebaseHistory,
-  recordStep,
-  recordTyping,
-  resumeHistory,
+  recordTypedEditorValue,
+  syncHistoryAfterLoad,
   type UndoHistory,
 } from './undoHistory.ts'
 
@@ -56,15 +56,15 @@ export function openSongEdit(
   history?: UndoHistory,
 ): SongEdit {
   const value = withCaretAt(unsavedText, unsavedText.length)
-  return { songId, value, baseText: storedText, history: resumeHistory(history, value) }
+  return { songId, value, baseText: storedText, history: syncHistoryAfterLoad(history, value) }
 }
 
 export function changeText(edit: SongEdit, change: TextChange, value: EditorValue, now: number): SongEdit {
   if (value.text === edit.value.text) return { ...edit, value }
   const { undo, isBase } = textChanges[change]
   const histories = {
-    typing: () => recordTyping(edit.history, edit.value, value, now),
-    step: () => recordStep(edit.history, edit.value, value),
+    typing: () => recordTypedEditorValue(edit.history, edit.value, value, now),
+    step: () => pushEditorHistoryValue(edit.history, edit.value, value),
     amended: () => amendEntry(edit.history, value),
   }
   return { ...edit, value, history: histories[undo](), baseText: isBase ? value.text : edit.baseText }
@@ -82,7 +82,11 @@ export function undoChange(edit: SongEdit, step: -1 | 1) {
  * The song holds another text now. What was changed there and what is written here both stay, also for those who undo;
  * undefined when they contradict each other.
  */
-export function takeNewerText(edit: SongEdit, newer: string, stripsFields: boolean): SongEdit | undefined {
+export function rebaseUnsavedEditOnNewerRow(
+  edit: SongEdit,
+  newer: string,
+  stripsFields: boolean,
+): SongEdit | undefined {
   const tidy = (text: string) => stripStyleDirectivesText(text, stripsFields)
   if (tidy(newer) === tidy(edit.baseText)) return edit
   if (tidy(newer) === tidy(edit.value.text)) return { ...edit, baseText: edit.value.text }
@@ -90,7 +94,7 @@ export function takeNewerText(edit: SongEdit, newer: string, stripsFields: boole
 }
 
 /** `sentText` was saved, perhaps while somebody typed on, and the song holds `savedText` for it. */
-export function takeSavedText(
+export function rebaseEditorTextOnSaved(
   edit: SongEdit,
   sentText: string,
   savedText: string,
@@ -119,5 +123,10 @@ export function takeRewrittenText(
   properties: { readonly before: SongProperties; readonly after: SongProperties },
 ): SongEdit {
   const value = withTextKeepingSelection(edit.value, text)
-  return { ...edit, value, baseText: text, history: recordStep(edit.history, edit.value, value, properties) }
+  return {
+    ...edit,
+    value,
+    baseText: text,
+    history: pushEditorHistoryValue(edit.history, edit.value, value, properties),
+  }
 }

@@ -1,7 +1,7 @@
 import type { SongProperties } from '../../song/model/songPropertyChange.ts'
 import type { EditorValue } from './editorValue.ts'
 
-interface HistoryEntry {
+interface EditorHistoryEntry {
   readonly value: EditorValue
   /** Key, transposition and capo at that time, on both sides of a step that changed them along with the text. */
   readonly properties?: SongProperties
@@ -9,7 +9,7 @@ interface HistoryEntry {
 
 /** The states of one song's text between which undo and redo move. */
 export interface UndoHistory {
-  readonly entries: readonly HistoryEntry[]
+  readonly entries: readonly EditorHistoryEntry[]
   readonly index: number
   /** When the current entry was last typed into; typing that goes on soon belongs to it. */
   readonly typedAt?: number
@@ -23,7 +23,7 @@ const typingPause = 420
 const startHistory = (value: EditorValue): UndoHistory => ({ entries: [{ value }], index: 0 })
 
 /** `before` is the state that the step began with: undo brings its selection back too. */
-export function recordStep(
+export function pushEditorHistoryValue(
   { entries, index }: UndoHistory,
   before: EditorValue,
   value: EditorValue,
@@ -35,14 +35,17 @@ export function recordStep(
   return { entries: kept, index: kept.length - 1 }
 }
 
-export function recordTyping(
+export function recordTypedEditorValue(
   history: UndoHistory,
   before: EditorValue,
   value: EditorValue,
   now: number,
 ): UndoHistory {
   const goesOn = history.typedAt !== undefined && now - history.typedAt < typingPause
-  return { ...(goesOn ? amendEntry(history, value) : recordStep(history, before, value)), typedAt: now }
+  return {
+    ...(goesOn ? amendEntry(history, value) : pushEditorHistoryValue(history, before, value)),
+    typedAt: now,
+  }
 }
 
 /** Another value for the current state; it is no step of its own. */
@@ -74,7 +77,7 @@ export function rebaseHistory(
   current: EditorValue,
   rebase: (value: EditorValue) => EditorValue | undefined,
 ): UndoHistory {
-  const rebaseAll = (part: readonly HistoryEntry[]) =>
+  const rebaseAll = (part: readonly EditorHistoryEntry[]) =>
     part.flatMap((entry) => {
       const value = rebase(entry.value)
       return value ? { ...entry, value } : []
@@ -87,7 +90,7 @@ export function rebaseHistory(
 }
 
 /** For a song that opens again: what was done before can still be undone, if its text is among it. */
-export function resumeHistory(history: UndoHistory | undefined, value: EditorValue): UndoHistory {
+export function syncHistoryAfterLoad(history: UndoHistory | undefined, value: EditorValue): UndoHistory {
   const index = history?.entries.findIndex((entry) => entry.value.text === value.text) ?? -1
   return history && index >= 0 ? amendEntry({ ...history, index }, value) : startHistory(value)
 }

@@ -9,7 +9,7 @@ import type { DragSource } from '../../ui/page/drag/dragLayer.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { type LyricPlace, lyricPlaceNear } from '../../viewer/page/lyricPlaceNear.ts'
 import { segmentIdOf } from '../../viewer/page/segmentIdOf.ts'
-import type { CarriedChord } from '../model/chartChords.ts'
+import type { ChordDragPayload } from '../model/chartChords.ts'
 import css from './ChordCarrying.module.css'
 import { useSongEditor } from './useSongEditor.ts'
 
@@ -17,7 +17,7 @@ type Props = { chart: RefObject<HTMLElement | null> }
 
 /** What the hand holds: a chord, and how far from the middle of its left edge. */
 interface Held {
-  readonly chord: CarriedChord
+  readonly chord: ChordDragPayload
   readonly grip: Point
 }
 
@@ -51,7 +51,7 @@ export function ChordCarrying({ chart }: Props) {
     onLeave: () => setPlace(undefined),
     onDrop: (held, at) => {
       const place = placeOf(held, at)
-      if (place) chartChords.putChord(held.chord, place)
+      if (place) chartChords.dropChordOnSegment(held.chord, place)
     },
   })
 
@@ -60,7 +60,7 @@ export function ChordCarrying({ chart }: Props) {
       const { left, right, top, bottom } = songIn(chart.current!).getBoundingClientRect()
       return x < left - edge || x > right + edge || y < top - edge || y > bottom + edge
     }
-    const sourceOf = (chord: CarriedChord, grip: Point): DragSource => ({
+    const sourceOf = (chord: ChordDragPayload, grip: Point): DragSource => ({
       payload: { chord, grip } satisfies Held,
       holdTime,
       preview: () => (

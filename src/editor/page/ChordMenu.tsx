@@ -5,7 +5,7 @@ import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import { segmentIdOf } from '../../viewer/page/segmentIdOf.ts'
 import { useFingeringPicker } from '../../viewer/page/useFingeringPicker.ts'
-import type { CarriedChord } from '../model/chartChords.ts'
+import type { ChordDragPayload } from '../model/chartChords.ts'
 import { useSongEditor } from './useSongEditor.ts'
 
 /** What a right click on a chord of the chart offers while the song is written. */
@@ -13,7 +13,7 @@ export function ChordMenu({ chart }: { chart: RefObject<HTMLElement | null> }) {
   const t = useMessages()
   const { chartChords } = useSongEditor()
   const chooseOccurrenceFingering = useFingeringPicker()
-  const [opened, setOpened] = useState<{ readonly at: Element; readonly chord: CarriedChord }>()
+  const [opened, setOpened] = useState<{ readonly at: Element; readonly chord: ChordDragPayload }>()
 
   useEffect(() => {
     const listening = new AbortController()

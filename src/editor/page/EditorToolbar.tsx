@@ -42,7 +42,7 @@ export function EditorToolbar({ isAlone, insertMenu }: Props) {
         shortcut={{ key: 'z', control: true }}
         disabled={!canUndo}
         focusableWhenDisabled
-        onClick={() => void editor.undo()}
+        onClick={() => void editor.undoEditor()}
       />
       <IconButton
         icon={Redo2}
@@ -50,7 +50,7 @@ export function EditorToolbar({ isAlone, insertMenu }: Props) {
         shortcut={{ key: 'y', control: true }}
         disabled={!canRedo}
         focusableWhenDisabled
-        onClick={() => void editor.redo()}
+        onClick={() => void editor.redoEditor()}
       />
       <IconButton
         icon={TextSearch}

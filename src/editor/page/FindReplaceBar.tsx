@@ -15,7 +15,7 @@ import { useSongEditor } from './useSongEditor.ts'
 export function FindReplaceBar() {
   const t = useMessages()
   const editor = useSongEditor()
-  const { query, replacement, matchCase, showsReplacement, opened } = useValue(editor.findBar)
+  const { query, replacement, matchCase, replaceRowVisible, opened } = useValue(editor.findBar)
   const bar = useRef<HTMLElement>(null)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time that it is asked for, it takes the focus
@@ -32,7 +32,7 @@ export function FindReplaceBar() {
   // What is found is selected in the text, but the next Enter must not write over it: the focus stays here.
   const press = (event: KeyboardEvent, enter: () => void) => {
     if (event.key === 'Enter' && !event.nativeEvent.isComposing)
-      (event.shiftKey ? editor.findPrevious : enter)()
+      (event.shiftKey ? editor.findPreviousMatch : enter)()
     else if (event.key === 'Escape') close()
     else return
     event.preventDefault()
@@ -49,19 +49,19 @@ export function FindReplaceBar() {
           enterKeyHint="search"
           value={query}
           onChange={(query) => editor.changeSearch({ query })}
-          onKeyDown={(event) => press(event, editor.findNext)}
+          onKeyDown={(event) => press(event, editor.findNextMatch)}
         />
         <IconButton
           icon={ArrowUp}
           label={t('Previous match')}
           shortcut={{ key: 'g', control: true, shift: true }}
-          onClick={editor.findPrevious}
+          onClick={editor.findPreviousMatch}
         />
         <IconButton
           icon={ArrowDown}
           label={t('Next match')}
           shortcut={{ key: 'g', control: true }}
-          onClick={editor.findNext}
+          onClick={editor.findNextMatch}
         />
         <IconButton
           icon={CaseSensitive}
@@ -71,13 +71,13 @@ export function FindReplaceBar() {
         />
         <IconButton
           icon={Replace}
-          label={showsReplacement ? t('Hide replace') : t('Show replace')}
-          selected={showsReplacement}
-          onClick={() => editor.changeSearch({ showsReplacement: !showsReplacement })}
+          label={replaceRowVisible ? t('Hide replace') : t('Show replace')}
+          selected={replaceRowVisible}
+          onClick={() => editor.changeSearch({ replaceRowVisible: !replaceRowVisible })}
         />
         <IconButton icon={X} label={t('Close search')} shortcut={{ key: 'Escape' }} onClick={close} />
       </div>
-      {showsReplacement && (
+      {replaceRowVisible && (
         <div className={css.row}>
           <TextField
             label={t('Replace')}
@@ -87,7 +87,7 @@ export function FindReplaceBar() {
             onChange={(replacement) => editor.changeSearch({ replacement })}
             onKeyDown={(event) => press(event, editor.replaceOrAdvance)}
           />
-          <Button look="quiet" onClick={editor.replace}>
+          <Button look="quiet" onClick={editor.replaceCurrentMatch}>
             {t('Replace')}
           </Button>
           <Button look="quiet" onClick={editor.replaceAll}>

@@ -7,7 +7,7 @@ import { useSongEditor } from './useSongEditor.ts'
 /** Other programs have directives of their own: nobody shall wonder where they went. */
 export function UnrecognisedDirectiveNotice() {
   const t = useMessages()
-  const [first, ...others] = useValue(useSongEditor().unknownDirectives)
+  const [first, ...others] = useValue(useSongEditor().unrecognisedDirectives)
   if (!first) return null
   const place = { line: first.line + 1, directive: first.label }
   return (

@@ -2,9 +2,9 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { LyricPlace } from '../../viewer/page/lyricPlaceNear.ts'
 import {
-  type CarriedChord,
+  type ChordDragPayload,
+  dropChordOnSegment,
   newChord,
-  putChord,
   removeChord,
   type ShownSong,
   takeChord,
@@ -29,10 +29,10 @@ export function createChartChords({ uiPreferences, songScreen, writing }: Needs)
   }
 
   return {
-    takeChord: (segmentId: number): CarriedChord | undefined => takeChord(shownSong(), segmentId),
-    newChord: (name: string): CarriedChord => newChord(shownSong(), name),
-    putChord: (chord: CarriedChord, { segmentId, letter }: LyricPlace): void =>
-      write(putChord(shownSong(), chord, segmentId, letter)),
-    removeChord: (chord: CarriedChord): void => write(removeChord(shownSong(), chord)),
+    takeChord: (segmentId: number): ChordDragPayload | undefined => takeChord(shownSong(), segmentId),
+    newChord: (name: string): ChordDragPayload => newChord(shownSong(), name),
+    dropChordOnSegment: (chord: ChordDragPayload, { segmentId, letter }: LyricPlace): void =>
+      write(dropChordOnSegment(shownSong(), chord, segmentId, letter)),
+    removeChord: (chord: ChordDragPayload): void => write(removeChord(shownSong(), chord)),
   }
 }

@@ -16,7 +16,7 @@ type Needs = Pick<PageNeeds, 'messages' | 'snackBars'> & {
 
 interface FindBar extends TextSearch {
   readonly isOpen: boolean
-  readonly showsReplacement: boolean
+  readonly replaceRowVisible: boolean
   /** Moves when the field shall take the focus. */
   readonly opened: number
 }
@@ -25,12 +25,12 @@ interface FindBar extends TextSearch {
 export function createFindBar({ messages, snackBars, writing }: Needs) {
   const bar = signal<FindBar>({
     ...{ query: '', replacement: '', matchCase: false },
-    ...{ isOpen: false, showsReplacement: false, opened: 0 },
+    ...{ isOpen: false, replaceRowVisible: false, opened: 0 },
   })
   // A new search begins at the start of the song, wherever the caret is.
   let startsOver = true
   // Whoever has just replaced a match sees the next one before it is replaced too.
-  let hasReplaced = false
+  let replaceArmed = false
 
   const find = (direction: 'forward' | 'backward', { isTold = true } = {}): void => {
     const value = writing.edit.peek()?.value
@@ -45,55 +45,55 @@ export function createFindBar({ messages, snackBars, writing }: Needs) {
     }
   }
 
-  const replace = (): void => {
+  const replaceCurrentMatch = (): void => {
     const value = writing.edit.peek()?.value
     if (!value) return
     const isSelected = isMatchSelected(bar.peek(), value)
     if (isSelected) writing.change('edited', replaceSelectedMatch(bar.peek(), value))
     find('forward', { isTold: false })
-    hasReplaced = isSelected
+    replaceArmed = isSelected
   }
 
   return {
     findBar: bar as ReadonlySignal<FindBar>,
 
-    openFindBar: (showsReplacement: boolean): void => {
+    openFindBar: (replaceRowVisible: boolean): void => {
       const value = writing.edit.peek()?.value
       const query = value && hasSelection(value) ? selectedText(value) : bar.peek().query
       startsOver = true
-      hasReplaced = false
-      bar.value = { ...bar.peek(), query, showsReplacement, isOpen: true, opened: bar.peek().opened + 1 }
+      replaceArmed = false
+      bar.value = { ...bar.peek(), query, replaceRowVisible, isOpen: true, opened: bar.peek().opened + 1 }
     },
     closeFindBar: (): void => {
       bar.value = { ...bar.peek(), isOpen: false }
     },
-    changeSearch: (change: Partial<Pick<FindBar, keyof TextSearch | 'showsReplacement'>>): void => {
+    changeSearch: (change: Partial<Pick<FindBar, keyof TextSearch | 'replaceRowVisible'>>): void => {
       if (change.matchCase !== undefined) startsOver = true
-      hasReplaced = false
+      replaceArmed = false
       bar.value = { ...bar.peek(), ...change }
     },
 
-    findNext: (): void => {
-      hasReplaced = false
+    findNextMatch: (): void => {
+      replaceArmed = false
       find('forward')
     },
-    findPrevious: (): void => {
-      hasReplaced = false
+    findPreviousMatch: (): void => {
+      replaceArmed = false
       find('backward')
     },
-    replace,
+    replaceCurrentMatch,
     /** For Enter in the field of the replacement. */
     replaceOrAdvance: (): void => {
-      if (hasReplaced) find('forward', { isTold: false })
-      else return void replace()
-      hasReplaced = false
+      if (replaceArmed) find('forward', { isTold: false })
+      else return void replaceCurrentMatch()
+      replaceArmed = false
     },
     replaceAll: (): void => {
       const value = writing.edit.peek()?.value
       if (!value) return
       writing.change('edited', replaceAllMatches(bar.peek(), value))
       startsOver = true
-      hasReplaced = false
+      replaceArmed = false
     },
   }
 }

@@ -34,7 +34,7 @@ export function createSaveQuestions(needs: Needs) {
   const { songScreen, drafts, writing } = needs
   const { flushSongDraft } = drafts
 
-  const titleOf = (songId: string, song?: Song | null): string => {
+  const editorSongTitle = (songId: string, song?: Song | null): string => {
     const text = drafts.songEditDrafts.peek().get(songId)?.chordproText ?? ''
     const title = firstPresentDirectiveValue(readHeaderDirectives(text), ['title', 't'])
     const open = songScreen.storedSong.peek()
@@ -42,7 +42,7 @@ export function createSaveQuestions(needs: Needs) {
   }
 
   /** Gives up what was written here for the text that the song holds. */
-  const takeStoredText = (songId: string, storedText: string) => {
+  const replaceEditorText = (songId: string, storedText: string) => {
     const current = writing.edit.peek()
     if (current?.songId !== songId) drafts.editText(songId, {})
     else writing.change('givenUp', withTextKeepingSelection(current.value, storedText))
@@ -64,11 +64,11 @@ export function createSaveQuestions(needs: Needs) {
   }
 
   /** Returns whether the musician has decided. */
-  const settleConflict = async (songId: string, storedText: string, song?: Song): Promise<boolean> => {
-    told = conflictKey(songId, storedText)
+  const resolveSaveConflict = async (songId: string, storedText: string, song?: Song): Promise<boolean> => {
+    lastConflictNoticeKey = conflictKey(songId, storedText)
     snackBars.clearAppSnackBars()
     const { SaveConflictDialog } = await import('./SaveConflictDialog.tsx')
-    const title = titleOf(songId, song)
+    const title = editorSongTitle(songId, song)
     const choice = await dialogs.show<SaveConflictChoice>((answer) => (
       <SaveConflictDialog songTitle={title} onAnswer={answer} />
     ))
@@ -77,29 +77,29 @@ export function createSaveQuestions(needs: Needs) {
     if (choice === 'takeNewerCopyMine') {
       const text = drafts.songEditDrafts.peek().get(songId)?.chordproText ?? ''
       const message = await keepCopy(songId, title, text)
-      takeStoredText(songId, storedText)
+      replaceEditorText(songId, storedText)
       snackBars.showAppSnackBar({ area: 'editor', message })
     }
-    if (choice === 'takeNewer') takeStoredText(songId, storedText)
+    if (choice === 'takeNewer') replaceEditorText(songId, storedText)
     return choice !== undefined
   }
 
-  let told = ''
+  let lastConflictNoticeKey = ''
   const conflictKey = (songId: string, storedText: string) => `${songId}\0${storedText}`
 
   /** Once for each text that came between. */
-  const tellConflict = (songId: string, storedText: string) => {
-    if (told === conflictKey(songId, storedText)) return
-    told = conflictKey(songId, storedText)
+  const showEditorNoticeOnce = (songId: string, storedText: string) => {
+    if (lastConflictNoticeKey === conflictKey(songId, storedText)) return
+    lastConflictNoticeKey = conflictKey(songId, storedText)
     const t = messages.peek()
     snackBars.showAppSnackBar({
       ...{ area: 'editor', milliseconds: 10_000, replace: true },
       message: t('Not saved: "{title}" was changed elsewhere while you were editing.', {
-        title: titleOf(songId),
+        title: editorSongTitle(songId),
       }),
       action: {
         label: t('Choose'),
-        run: () => void perform('settleConflict', () => settleConflict(songId, storedText)),
+        run: () => void perform('resolveSaveConflict', () => resolveSaveConflict(songId, storedText)),
       },
     })
   }
@@ -126,7 +126,7 @@ export function createSaveQuestions(needs: Needs) {
     })
 
   const untold = new Set<HeaderDirectiveKind>()
-  const tellMovedFields = async (moved: readonly HeaderDirectiveKind[]) => {
+  const showMovedDirectivesNotice = async (moved: readonly HeaderDirectiveKind[]) => {
     const isWaiting = untold.size > 0
     for (const field of moved) untold.add(field)
     if (isWaiting || untold.size === 0) return
@@ -143,19 +143,19 @@ export function createSaveQuestions(needs: Needs) {
 
   drafts.onTextSaved((songId, { chordproText = '' }, result, reason) => {
     if (result.outcome === 'saved') {
-      told = ''
+      lastConflictNoticeKey = ''
       writing.takeSaved(songId, chordproText, result)
-      void perform('tellMovedFields', () => tellMovedFields(result.movedFields))
+      void perform('showMovedDirectivesNotice', () => showMovedDirectivesNotice(result.movedFields))
     }
     if (result.outcome !== 'conflict' || reason === 'leaving') return
-    if (reason === 'automatic') tellConflict(songId, result.storedText)
-    else void perform('settleConflict', () => settleConflict(songId, result.storedText))
+    if (reason === 'automatic') showEditorNoticeOnce(songId, result.storedText)
+    else void perform('resolveSaveConflict', () => resolveSaveConflict(songId, result.storedText))
   })
 
   /** Returns whether nothing waits any more that the musician would miss. */
   const saveBeforeLeaving = async (song: Song): Promise<boolean> => {
     const result = await flushSongDraft(song.id, { reason: 'leaving' })
-    return result?.outcome !== 'conflict' || settleConflict(song.id, result.storedText, song)
+    return result?.outcome !== 'conflict' || resolveSaveConflict(song.id, result.storedText, song)
   }
 
   const leaveSong = async (song: Song): Promise<void> => {

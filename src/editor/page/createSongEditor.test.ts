@@ -62,7 +62,7 @@ test('what was written can be taken back without the editor, also after other so
   await openNewSong('Two')
   songScreen.selectSong(id)
   await once(editor.canUndo, Boolean)
-  void editor.undo()
+  void editor.undoEditor()
   await isStored(id, 'One')
 })
 
@@ -97,7 +97,7 @@ test('an applied transposition is taken back in the editor, key and capo include
   await isStored(id, '[E]La')
 
   editor.openEditor()
-  await editor.undo()
+  await editor.undoEditor()
   await isStored(id, '[C]La')
   await once(songScreen.storedSong, (song) => song?.transposeSteps === 2)
   expect(songScreen.storedSong.peek()).toMatchObject({ songKey: 'C', capo: 2 })

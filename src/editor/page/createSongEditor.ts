@@ -4,10 +4,15 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { SongEditing } from '../../viewer/page/useSongEditing.ts'
-import { caretLine, type EditorValue, hasSelection } from '../model/editorValue.ts'
-import type { Insertion } from '../model/insertMenu.ts'
-import { chordNamesInText, insertChord, insertItem, moveSelectedText } from '../model/insertSnippet.ts'
-import { unknownDirectives } from '../model/unknownDirectives.ts'
+import type { Insertion } from '../model/buildInsertMenuEntries.ts'
+import { cursorLineIndex, type EditorValue, hasSelection } from '../model/editorValue.ts'
+import { findUnrecognisedDirectives } from '../model/findUnrecognisedDirectives.ts'
+import {
+  applyPaletteItem,
+  chordNamesInText,
+  insertChord,
+  moveSelectedText,
+} from '../model/insertEditorSnippet.ts'
 import { createChartChords } from './createChartChords.ts'
 import { createEditorPlace } from './createEditorPlace.ts'
 import { createFindBar } from './createFindBar.ts'
@@ -82,7 +87,7 @@ export function createSongEditor(needs: Needs) {
       place.closeEditor()
       void needs.perform('closeEditor', questions.saveBeforeClosing)
     },
-    selectChord: (chord, segmentId) => {
+    selectChordOccurrenceInEditor: (chord, segmentId) => {
       const taken = chartChords.takeChord(segmentId)
       if (!taken?.from || taken.chord !== chord) return
       const { from } = taken
@@ -109,7 +114,10 @@ export function createSongEditor(needs: Needs) {
 
     // Each of these changes rarely, though the text changes with every key.
     /** Directives that go when the song is saved. */
-    unknownDirectives: written((value) => unknownDirectives(value.text, caretLine(value)), []),
+    unrecognisedDirectives: written(
+      (value) => findUnrecognisedDirectives(value.text, cursorLineIndex(value)),
+      [],
+    ),
     /** In the order of their first appearance, as they are written. */
     songChords: written(({ text }) => chordNamesInText(text), []),
     isTextSelected: written(hasSelection, false),
@@ -134,7 +142,9 @@ export function createSongEditor(needs: Needs) {
       const style = uiPreferences.peek().chordProDirectiveStyle
       writing.change(
         'edited',
-        'chord' in insertion ? insertChord(value, insertion.chord) : insertItem(value, insertion.item, style),
+        'chord' in insertion
+          ? insertChord(value, insertion.chord)
+          : applyPaletteItem(value, insertion.item, style),
       )
       focusText()
     },

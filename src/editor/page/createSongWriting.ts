@@ -11,11 +11,11 @@ import {
   changeText,
   isUnsaved,
   openSongEdit,
+  rebaseEditorTextOnSaved,
+  rebaseUnsavedEditOnNewerRow,
   type SongEdit,
   type TextChange,
-  takeNewerText,
   takeRewrittenText,
-  takeSavedText,
   textChanges,
   undoChange,
 } from '../model/songEdit.ts'
@@ -46,10 +46,10 @@ export function createSongWriting(needs: Needs) {
   const histories = new Map<string, UndoHistory>()
   const stripsFields = () => uiPreferences.peek().autoRemoveFieldDirectives
 
-  let autosave: ReturnType<typeof setTimeout> | undefined
+  let autosaveTimer: ReturnType<typeof setTimeout> | undefined
   /** Saving would disturb the musician. It is tried again with her next key. */
   let isPutOff = false
-  const callOffAutosave = () => clearTimeout(autosave)
+  const callOffAutosave = () => clearTimeout(autosaveTimer)
   onClose(callOffAutosave)
   const saveSoon = () => {
     callOffAutosave()
@@ -57,10 +57,10 @@ export function createSongWriting(needs: Needs) {
     const { autosaveMode, autoSaveSeconds } = uiPreferences.peek()
     if (autosaveMode === 'off') return
     const delay = autosaveMode === 'immediate' ? 0 : autoSaveSeconds * 1000
-    autosave = setTimeout(() => {
+    autosaveTimer = setTimeout(() => {
       const value = edit.peek()?.value
       isPutOff = value !== undefined && savingDisturbs(value, stripsFields())
-      if (!isPutOff) void actions.saveText()
+      if (!isPutOff) void actions.saveSongFromEditor()
     }, delay)
   }
 
@@ -85,7 +85,7 @@ export function createSongWriting(needs: Needs) {
     if (isPutOff || (value.text !== before.value.text && textChanges[how].saves)) saveSoon()
   }
 
-  const open = (song: Song) => {
+  const loadSongIntoEditor = (song: Song) => {
     const unsaved = drafts.songEditDrafts.peek().get(song.id)
     const storedText = unsaved?.baseText ?? song.chordproText ?? ''
     put(openSongEdit(song.id, storedText, unsaved?.chordproText, histories.get(song.id)))
@@ -102,7 +102,7 @@ export function createSongWriting(needs: Needs) {
         current ?? openSongEdit(song.id, before.chordproText ?? '', undefined, histories.get(song.id))
       if (text !== rewritten.value.text) put(takeRewrittenText(rewritten, text, properties))
     } else if (current) {
-      const merged = takeNewerText(current, text, stripsFields())
+      const merged = rebaseUnsavedEditOnNewerRow(current, text, stripsFields())
       if (merged && merged !== current) put(merged)
     }
   }
@@ -130,7 +130,7 @@ export function createSongWriting(needs: Needs) {
           edit.value = undefined
         }
         if (song && song.id === known?.id && song.chordproText !== known.chordproText) follow(song)
-        if (song && !edit.peek() && isNeeded && song.songContentKind !== 'sheet') open(song)
+        if (song && !edit.peek() && isNeeded && song.songContentKind !== 'sheet') loadSongIntoEditor(song)
         known = song
       })
     }),
@@ -149,15 +149,15 @@ export function createSongWriting(needs: Needs) {
 
   const actions = needs.asActions({
     /** What a lost core cannot store now is stored when it is back. */
-    saveText: async (): Promise<void> => {
+    saveSongFromEditor: async (): Promise<void> => {
       const songId = edit.peek()?.songId
       if (!songId) return
       await drafts.flushSongDraft(songId).catch((error) => {
         if (!isInterrupted(error)) throw error
       })
     },
-    undo: () => step(-1),
-    redo: () => step(1),
+    undoEditor: () => step(-1),
+    redoEditor: () => step(1),
   })
 
   // Nothing is left to be asked on stage.
@@ -165,7 +165,7 @@ export function createSongWriting(needs: Needs) {
     effect(() => {
       if (!theaterMode.value || uiPreferences.peek().autosaveMode === 'off') return
       callOffAutosave()
-      untracked(() => void actions.saveText())
+      untracked(() => void actions.saveSongFromEditor())
     }),
   )
 
@@ -187,7 +187,7 @@ export function createSongWriting(needs: Needs) {
       const current = edit.peek()
       if (current?.songId !== songId) return
       const saved = movedFields.length > 0 ? text : (merged ?? sentText)
-      put(takeSavedText(current, sentText, saved, stripsFields()))
+      put(rebaseEditorTextOnSaved(current, sentText, saved, stripsFields()))
     },
   }
 }

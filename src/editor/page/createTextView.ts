@@ -4,7 +4,7 @@ import { EditorView, keymap } from '@codemirror/view'
 import { effect } from '@preact/signals-core'
 import { readPastedText } from '../../song/model/chordProFromSheet.ts'
 import type { EditorValue } from '../model/editorValue.ts'
-import { withBrackets } from '../model/insertSnippet.ts'
+import { withBrackets } from '../model/insertEditorSnippet.ts'
 import type { SongEdit } from '../model/songEdit.ts'
 import { textDifference } from '../model/textDifference.ts'
 import { adoptEditorStyles } from './adoptEditorStyles.ts'
@@ -87,8 +87,8 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
     }),
     Prec.high(
       keymap.of([
-        { key: 'Mod-z', run: run(editor.undo), shift: run(editor.redo) },
-        { key: 'Mod-y', run: run(editor.redo) },
+        { key: 'Mod-z', run: run(editor.undoEditor), shift: run(editor.redoEditor) },
+        { key: 'Mod-y', run: run(editor.redoEditor) },
         { key: 'Mod-=', run: run(() => changeFontScale(1)) },
         { key: 'Mod-+', run: run(() => changeFontScale(1)) },
         { key: 'Mod--', run: run(() => changeFontScale(-1)) },
@@ -100,7 +100,7 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
       // The undo of an on-screen keyboard or of the browser's own menu.
       beforeinput: ({ inputType }) => {
         if (inputType !== 'historyUndo' && inputType !== 'historyRedo') return false
-        void (inputType === 'historyUndo' ? editor.undo() : editor.redo())
+        void (inputType === 'historyUndo' ? editor.undoEditor() : editor.redoEditor())
         return true
       },
     }),

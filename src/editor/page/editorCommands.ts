@@ -1,7 +1,7 @@
 import type { Command } from '../../shell/model/keyMap.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
-import { quickInsertion } from '../model/insertMenu.ts'
+import { quickInsertion } from '../model/buildInsertMenuEntries.ts'
 import type { SongEditor } from './createSongEditor.ts'
 
 type Needs = Pick<PageNeeds, 'shell'> & {
@@ -16,9 +16,9 @@ export function editorCommands({ shell, editor, songScreen }: Needs): readonly C
   const isWriting = () => isInFront() && editor.editorShown.peek()
   const canWrite = () =>
     isInFront() && editor.isWritable.peek() && !editor.songScreen.transportIsRunning.peek()
-  const openFindBar = (showsReplacement: boolean) => () => {
+  const openFindBar = (replaceRowVisible: boolean) => () => {
     if (editor.editorShown.peek() || editor.openEditor({ takesFocus: false }))
-      editor.openFindBar(showsReplacement)
+      editor.openFindBar(replaceRowVisible)
   }
 
   return [
@@ -30,21 +30,32 @@ export function editorCommands({ shell, editor, songScreen }: Needs): readonly C
       when: canWrite,
       run: openFindBar(true),
     },
-    { name: 'find_next', keys: [ctrl('g')], when: () => editor.findBar.peek().isOpen, run: editor.findNext },
+    {
+      name: 'find_next',
+      keys: [ctrl('g')],
+      when: () => editor.findBar.peek().isOpen,
+      run: editor.findNextMatch,
+    },
     {
       name: 'find_previous',
       keys: [ctrl('g', { shift: true })],
       when: () => editor.findBar.peek().isOpen,
-      run: editor.findPrevious,
+      run: editor.findPreviousMatch,
     },
     // While typing, the text has these keys itself, and every other field has its own.
-    { name: 'undo', keys: [ctrl('z')], notWhileTyping: true, when: canWrite, run: () => void editor.undo() },
+    {
+      name: 'undo',
+      keys: [ctrl('z')],
+      notWhileTyping: true,
+      when: canWrite,
+      run: () => void editor.undoEditor(),
+    },
     {
       name: 'redo',
       keys: [ctrl('z', { shift: true }), ctrl('y')],
       notWhileTyping: true,
       when: canWrite,
-      run: () => void editor.redo(),
+      run: () => void editor.redoEditor(),
     },
     ...Array.from({ length: 10 }, (_, digit) => ({
       name: 'insert_chord',

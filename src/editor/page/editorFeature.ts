@@ -35,14 +35,14 @@ export function createEditorFeature(needs: Needs) {
         label: (t) => t('Undo'),
         shortcut: { key: 'z', control: true },
         isOffered: hasHistory,
-        run: () => void editor.undo(),
+        run: () => void editor.undoEditor(),
       },
       {
         icon: Redo2,
         label: (t) => t('Redo'),
         shortcut: { key: 'y', control: true },
         isOffered: hasHistory,
-        run: () => void editor.redo(),
+        run: () => void editor.redoEditor(),
       },
     ],
   } satisfies PageFeature & Record<string, unknown>

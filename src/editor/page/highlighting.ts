@@ -6,9 +6,9 @@ import {
   ViewPlugin,
   type ViewUpdate,
 } from '@codemirror/view'
-import { caretLine } from '../model/editorValue.ts'
+import { cursorLineIndex } from '../model/editorValue.ts'
+import { findUnrecognisedDirectives } from '../model/findUnrecognisedDirectives.ts'
 import { highlightChordPro } from '../model/highlightChordPro.ts'
-import { unknownDirectives } from '../model/unknownDirectives.ts'
 
 const marks = new Map<string, Decoration>()
 const markOf = (kind: string) => {
@@ -24,7 +24,7 @@ function highlight({ state, viewport, hasFocus }: EditorView): DecorationSet {
   const text = state.doc.toString()
   const { anchor, head, from, to } = state.selection.main
   const unknown = new Set(
-    unknownDirectives(text, caretLine({ text, anchor, head })).map(({ offset }) => offset),
+    findUnrecognisedDirectives(text, cursorLineIndex({ text, anchor, head })).map(({ offset }) => offset),
   )
   const start = state.doc.lineAt(Math.max(0, viewport.from - lookBack)).from
   const seen = text.slice(start, viewport.to)

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { insertMenu } from '../model/insertMenu.ts'
+import { buildInsertMenuEntries } from '../model/buildInsertMenuEntries.ts'
 import { useSongEditor } from './useSongEditor.ts'
 
 /** What can be inserted now: it follows the text and the selection. */
@@ -10,5 +10,5 @@ export function useInsertMenu() {
   const { songChords, isTextSelected } = useSongEditor()
   const chords = useValue(songChords)
   const isWrapping = useValue(isTextSelected)
-  return useMemo(() => insertMenu(t, chords, isWrapping), [t, chords, isWrapping])
+  return useMemo(() => buildInsertMenuEntries(t, chords, isWrapping), [t, chords, isWrapping])
 }

@@ -117,7 +117,7 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
   const choices = useChordChoices(shownText, drawn, steps)
   const diagrams = useSongDiagrams(drawn, choices)
   const chooseOccurrenceFingering = useFingeringPicker()
-  const selectChord = useChordSelection()
+  const selectChordOccurrenceInEditor = useChordSelection()
   const document = parseChordProCached(shownText, showHashComments)
   useEffect(() => logChart(document, drawn), [document, drawn, logChart])
 
@@ -137,7 +137,8 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
           showBreakMarks={!isTheater}
           hasChordKeys={!isTheater && chooseOccurrenceFingering !== undefined}
           onChordTap={
-            selectChord ?? (chooseOccurrenceFingering && ((place) => void chooseOccurrenceFingering(place)))
+            selectChordOccurrenceInEditor ??
+            (chooseOccurrenceFingering && ((place) => void chooseOccurrenceFingering(place)))
           }
         />
       </SongPane>

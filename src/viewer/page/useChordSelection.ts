@@ -8,5 +8,7 @@ import { useSongEditing } from './useSongEditing.ts'
 export function useChordSelection(): ((place: ChordPlace, segmentId: number) => void) | undefined {
   const editing = useSongEditing()
   const isEditing = useMemo(() => computed(() => editing?.editorShown.value ?? false), [editing])
-  return useValue(isEditing) ? ({ chord }, segmentId) => editing?.selectChord(chord, segmentId) : undefined
+  return useValue(isEditing)
+    ? ({ chord }, segmentId) => editing?.selectChordOccurrenceInEditor(chord, segmentId)
+    : undefined
 }

@@ -14,7 +14,7 @@ export interface SongEditing {
   /** A finger or the mouse is on the button: the editor can load already. */
   loadEditor(): void
   /** Selects a chord of the chart in the text, by the id of its segment. */
-  selectChord(chord: string, segmentId: number): void
+  selectChordOccurrenceInEditor(chord: string, segmentId: number): void
 }
 
 export const SongEditingContext = createContext<SongEditing | undefined>(undefined)

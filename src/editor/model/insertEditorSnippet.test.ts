@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { english } from '../../l10n/model/messages.ts'
 import type { EditorValue } from './editorValue.ts'
+import { applyPaletteItem, chordNamesInText, insertChord, moveSelectedText } from './insertEditorSnippet.ts'
 import { insertItems } from './insertItems.ts'
-import { chordNamesInText, insertChord, insertItem, moveSelectedText } from './insertSnippet.ts'
 
 /** "a|b" has its caret behind the "a"; in "a|b|" the "b" is selected, from its end to its start. */
 function written(marked: string): EditorValue {
@@ -32,11 +32,11 @@ test.each([
   ['|La la|', 'new custom block', '{start_of_block: }\nLa la\n{end_of_block}|'],
   ['|La|', 'page break', '{np}|'],
 ])('into "%s", "%s" gives "%s"', (before, label, after) => {
-  expect(shown(insertItem(written(before), itemCalled(label), 'short'))).toBe(after)
+  expect(shown(applyPaletteItem(written(before), itemCalled(label), 'short'))).toBe(after)
 })
 
 test('long directives are a matter of taste, and chords of the song are at hand', () => {
-  const chorus = insertItem(written('|'), itemCalled('new chorus'), 'long')
+  const chorus = applyPaletteItem(written('|'), itemCalled('new chorus'), 'long')
   expect(shown(chorus)).toBe('{start_of_chorus}\n|\n{end_of_chorus}')
   expect(chordNamesInText('[G]a [Am] [ ] [] [ G ]')).toEqual(['G', 'Am'])
   expect(shown(insertChord(written('Oh |la| la'), 'Am'))).toBe('Oh [Am]| la')

@@ -2,7 +2,7 @@ import { braceGroups } from '../../song/model/braceGroups.ts'
 import { isKnownDirectiveBody } from '../../song/model/directives.ts'
 import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 
-interface UnknownDirective {
+interface UnrecognisedDirectiveHit {
   /** Of its opening brace. */
   readonly offset: number
   /** From 0. */
@@ -11,12 +11,15 @@ interface UnknownDirective {
 }
 
 /** Directives that are not ours and go when the song is saved. One on the caret's line may still be typed. */
-export const unknownDirectives = (text: string, caretLine: number | undefined): UnknownDirective[] =>
-  allUnknownDirectives(text).filter(({ line }) => line !== caretLine)
+export const findUnrecognisedDirectives = (
+  text: string,
+  cursorLineIndex: number | undefined,
+): UnrecognisedDirectiveHit[] =>
+  allUnrecognisedDirectives(text).filter(({ line }) => line !== cursorLineIndex)
 
 /** The text's colours and the notice below it both ask with each key. */
-const allUnknownDirectives = boundedMemo(1, (text): readonly UnknownDirective[] => {
-  const found: UnknownDirective[] = []
+const allUnrecognisedDirectives = boundedMemo(1, (text): readonly UnrecognisedDirectiveHit[] => {
+  const found: UnrecognisedDirectiveHit[] = []
   const groups = braceGroups(text)
   let line = 0
   let counted = 0
@@ -26,7 +29,8 @@ const allUnknownDirectives = boundedMemo(1, (text): readonly UnknownDirective[] 
       line += lineBreaks(text.slice(counted, at))
       counted = at
       const body = text.slice(at + 1, end)
-      if (!isKnownDirectiveBody(body)) found.push({ offset: at, line, label: directiveLabel(body) })
+      if (!isKnownDirectiveBody(body))
+        found.push({ offset: at, line, label: unrecognisedDirectiveLabel(body) })
     }
     at = text.indexOf('{', (end ?? at) + 1)
   }
@@ -35,7 +39,7 @@ const allUnknownDirectives = boundedMemo(1, (text): readonly UnknownDirective[] 
 
 const lineBreaks = (text: string) => text.split('\n').length - 1
 
-function directiveLabel(body: string): string {
+function unrecognisedDirectiveLabel(body: string): string {
   const name = body.replace(/:.*/s, '').trim()
   return name.length > 40 ? `${name.slice(0, 39)}…` : name
 }

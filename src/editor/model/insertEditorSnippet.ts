@@ -1,18 +1,22 @@
 import type { ChordProDirectiveStyle } from '../../song/model/chordProDirectiveStyle.ts'
 import { type EditorValue, hasSelection, replaceRange, selectedText, selectionOf } from './editorValue.ts'
-import { type InsertItem, snippetOf } from './insertItems.ts'
+import { type ChordPaletteItem, snippetOf } from './insertItems.ts'
 
 /** Writes an item where the caret stands, or puts it around the selected words. */
-export function insertItem(value: EditorValue, item: InsertItem, style: ChordProDirectiveStyle): EditorValue {
+export function applyPaletteItem(
+  value: EditorValue,
+  item: ChordPaletteItem,
+  style: ChordProDirectiveStyle,
+): EditorValue {
   const snippet = snippetOf(item, style)
-  if (hasSelection(value) && item.wrapLabel) return wrapSelection(value, item, snippet)
+  if (hasSelection(value) && item.wrapLabel) return wrapSelectionWithPaletteItem(value, item, snippet)
   const place = item.group === 'chords' ? withBrackets(value) : value
-  return insertSnippet(place, snippet, item.ownLine, snippetCaretOffset(snippet))
+  return insertEditorSnippet(place, snippet, item.ownLine, snippetCaretOffset(snippet))
 }
 
 /** A chord that the song has already; it takes the place of what is selected. */
 export const insertChord = (value: EditorValue, chord: string): EditorValue =>
-  insertSnippet(withBrackets(value), `[${chord}]`, false)
+  insertEditorSnippet(withBrackets(value), `[${chord}]`, false)
 
 /** What is written in the place of a chord's whole name, or between empty brackets, takes the place of the brackets. */
 export function withBrackets(value: EditorValue): EditorValue {
@@ -23,9 +27,14 @@ export function withBrackets(value: EditorValue): EditorValue {
 
 /** A directive that has a line for itself; the musician goes on below it. */
 export const insertLine = (value: EditorValue, directive: string): EditorValue =>
-  insertSnippet(value, `${directive}\n`, true)
+  insertEditorSnippet(value, `${directive}\n`, true)
 
-function insertSnippet(value: EditorValue, snippet: string, ownLine: boolean, caret?: number): EditorValue {
+function insertEditorSnippet(
+  value: EditorValue,
+  snippet: string,
+  ownLine: boolean,
+  caret?: number,
+): EditorValue {
   const range = selectionOf(value)
   const lineBreak = ownLine && !startsLine(value.text, range.from) ? '\n' : ''
   return replaceRange(value.text, range, lineBreak + snippet, lineBreak.length + (caret ?? snippet.length))
@@ -43,12 +52,16 @@ function snippetCaretOffset(snippet: string): number | undefined {
   return snippet.includes(':') ? end : undefined
 }
 
-function wrapSelection(value: EditorValue, { group, ownLine }: InsertItem, snippet: string): EditorValue {
+function wrapSelectionWithPaletteItem(
+  value: EditorValue,
+  { group, ownLine }: ChordPaletteItem,
+  snippet: string,
+): EditorValue {
   const words = selectedText(value)
   if (group === 'chords') return replaceRange(value.text, selectionOf(withBrackets(value)), `[${words}]`)
   if (group === 'metadata') {
     const directive = `${snippet.replace('}', '')} ${words}}`
-    return insertSnippet(value, directive, ownLine)
+    return insertEditorSnippet(value, directive, ownLine)
   }
   const [start = '', , end = ''] = snippet.split('\n')
   // The name of a custom block is still to be written, and its words would look like a part of it.

@@ -1,11 +1,11 @@
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
-import { type InsertItem, insertItems } from './insertItems.ts'
+import { type ChordPaletteItem, insertItems } from './insertItems.ts'
 
 /** What an entry writes: one of the usual items, or a chord that the song has already. */
-export type Insertion = { readonly item: InsertItem } | { readonly chord: string }
+export type Insertion = { readonly item: ChordPaletteItem } | { readonly chord: string }
 
-interface InsertEntry {
+interface EditorMenuEntry {
   readonly label: string
   readonly insertion: Insertion
   readonly shortcut?: Shortcut
@@ -13,7 +13,7 @@ interface InsertEntry {
 
 interface InsertGroup {
   readonly title: string
-  readonly entries: readonly InsertEntry[]
+  readonly entries: readonly EditorMenuEntry[]
 }
 
 /** Control with 0 writes an empty chord, with 1 to 9 the first chords of the song. */
@@ -27,12 +27,12 @@ export function quickInsertion(songChords: readonly string[], digit: number): In
 }
 
 /** Everything that can be inserted, for menus and panels; the chords are those that the song has already. With selected words, only what can enclose them. */
-export function insertMenu(
+export function buildInsertMenuEntries(
   t: Messages,
   songChords: readonly string[],
   hasSelection: boolean,
 ): readonly InsertGroup[] {
-  const itemsOf = (group: InsertItem['group']): InsertEntry[] =>
+  const itemsOf = (group: ChordPaletteItem['group']): EditorMenuEntry[] =>
     insertItems
       .filter((item) => item.group === group && (!hasSelection || item.wrapLabel))
       .map((item) => ({
