@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import PDFDocument from 'pdfkit'
 import { locatePackageFile } from '../src/platform/node/packageFiles.ts'
 import { openPdfium, pdfiumFile } from '../src/sheet/core/pdfium.ts'
-import { readPdfText } from '../src/transfer/core/readPdfText.ts'
+import { extractPdfText } from '../src/transfer/core/extractPdfText.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { launchBrowser } from '../tests/launchBrowser.ts'
 import type { Figure } from './figure.ts'
@@ -27,7 +27,7 @@ export async function chordsOverLetters(): Promise<Figure[]> {
   const typed = await Promise.all(songs.map(typedPdf))
 
   const figure = (name: string, files: readonly Uint8Array[]): Figure => {
-    const wrong = files.map((file, index) => wrongChords(songs[index]!, readPdfText(pdfium, file)))
+    const wrong = files.map((file, index) => wrongChords(songs[index]!, extractPdfText(pdfium, file)))
     const all = songs.flat().flatMap(({ chords }) => chords).length
     const missed = wrong.reduce((sum, count) => sum + count, 0)
     return {

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
-import { listBackups } from '../../db/core/copyNewestBackup.ts'
+import { listAutoBackups } from '../../db/core/copyNewestBackup.ts'
 import type { Db } from '../../db/core/db.ts'
 import { libraryFile, removeJournals } from '../../db/core/libraryFile.ts'
 import type { Log } from '../../log/core/log.ts'
@@ -17,10 +17,10 @@ interface Needs extends Pick<Lifetime, 'afterStart'> {
   readonly log: Pick<Log, 'logBasic'>
 }
 
-export const automaticFolder = 'backups'
+export const autoBackupDirectory = 'backups'
 const keptBackups = 5
-// Not yet a backup: `listBackups` and the recovery of a damaged library take what ends with ".db".
-const unfinishedCopy = `${automaticFolder}/copying`
+// Not yet a backup: `listAutoBackups` and the recovery of a damaged library take what ends with ".db".
+const unfinishedCopy = `${autoBackupDirectory}/copying`
 
 /** Keeps a copy of the library at each new version of the app, in case the new one spoils something. */
 export function createAutomaticBackups(needs: Needs) {
@@ -30,7 +30,7 @@ export function createAutomaticBackups(needs: Needs) {
   const list = signal<readonly AutoBackupEntry[]>(readList())
 
   function readList(): readonly AutoBackupEntry[] {
-    return automaticBackups(blocking.names(automaticFolder))
+    return automaticBackups(blocking.names(autoBackupDirectory))
   }
 
   const autoBackupOnVersionChange = async () => {
@@ -48,11 +48,11 @@ export function createAutomaticBackups(needs: Needs) {
     await workers.run<CopyJob, void>('backup/core/copyLibrary.ts', job)
     blocking.rename(
       unfinishedCopy,
-      `${automaticFolder}/${backupDatabaseFileName(last ?? appVersion, clock.now())}`,
+      `${autoBackupDirectory}/${backupDatabaseFileName(last ?? appVersion, clock.now())}`,
     )
     writeAppMeta(db, 'last_app_version', appVersion)
     log.logBasic('auto_backup', 'ok', { from: last ?? '(first)', to: appVersion })
-    for (const { path } of listBackups(platform).slice(keptBackups)) {
+    for (const { path } of listAutoBackups(platform).slice(keptBackups)) {
       try {
         blocking.remove(path)
       } catch (error) {

@@ -12,7 +12,7 @@ import type { Platform } from '../../platform/platform.ts'
 import type { createPreferences } from '../../state/core/preferences.ts'
 import { uiPreferencesToJson } from '../../state/model/backedUpPreferences.ts'
 import { automaticBackups } from '../model/autoBackupEntry.ts'
-import { automaticFolder } from './automaticBackups.ts'
+import { autoBackupDirectory } from './automaticBackups.ts'
 import type { OneAtATime } from './oneAtATime.ts'
 import { type OpenBackup, openBackup } from './openBackup.ts'
 import { type ExaminedBackup, examineStaged, settleLibrary, stagedLibrary } from './stagedLibrary.ts'
@@ -142,11 +142,11 @@ export function createRestore(needs: Needs) {
       alone.runAlone('auto_restore', () => {
         discard()
         return orDiscard(async () => {
-          const backups = automaticBackups(support.blocking.names(automaticFolder))
+          const backups = automaticBackups(support.blocking.names(autoBackupDirectory))
           const backup = backups.find((one) => one.name === name)
           if (!backup) throw new Error('This backup is gone')
           alone.report('restore')(0, 0, 'database')
-          await documents.write(stagedLibrary, (await support.read(`${automaticFolder}/${name}`))!)
+          await documents.write(stagedLibrary, (await support.read(`${autoBackupDirectory}/${name}`))!)
           await examineStaged(needs)
           const meta = { restored_from: backup.version, restored_preferences: null }
           await settleLibrary(needs, stagedLibrary, { keepDeletedSongs: true, meta })

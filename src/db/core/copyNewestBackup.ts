@@ -6,7 +6,7 @@ import type { OpeningNeeds } from './openingNeeds.ts'
 const folder = 'backups'
 
 /** The library's own backups, newest first. */
-export function listBackups({ files: { support } }: Pick<OpeningNeeds, 'files'>) {
+export function listAutoBackups({ files: { support } }: Pick<OpeningNeeds, 'files'>) {
   return support.blocking
     .names(folder)
     .filter((name) => name.endsWith('.db'))
@@ -21,7 +21,7 @@ export function listBackups({ files: { support } }: Pick<OpeningNeeds, 'files'>)
 /** Copies the newest backup that is whole beside the library, in the present form. */
 export function copyNewestBackup(needs: OpeningNeeds, target: string) {
   const { support, documents } = needs.files
-  for (const backup of listBackups(needs)) {
+  for (const backup of listAutoBackups(needs)) {
     documents.blocking.remove(target)
     if (!isWhole(needs, backup.path)) continue
     try {

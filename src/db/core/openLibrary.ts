@@ -1,5 +1,5 @@
 import type { Sqlite, SqliteConnection } from '../../platform/sqlite.ts'
-import { listBackups } from './copyNewestBackup.ts'
+import { listAutoBackups } from './copyNewestBackup.ts'
 import { createDb, type Db } from './db.ts'
 import { findDamage, hasSqliteHeader, isDamagedFileError } from './findDamage.ts'
 import { libraryFile, settleSpare, wipedMarker } from './libraryFile.ts'
@@ -106,7 +106,7 @@ function findLostLibrary(needs: Needs): string | undefined {
   const { documents, support } = needs.files
   if (support.blocking.has(wipedMarker)) return undefined
   if (documents.blocking.size(`${libraryFile}-wal`)) return 'only the journal is there'
-  return listBackups(needs).length ? 'the file is missing' : undefined
+  return listAutoBackups(needs).length ? 'the file is missing' : undefined
 }
 
 /** Another program's database has nothing of ours. One of a newer version is refused as it is. */

@@ -24,7 +24,7 @@ export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
   const t = useMessages()
   const { songSelection, filter } = useSongList()
   const { runningChanges } = useSongActions()
-  const { exportSongs } = useSongExport()
+  const { exportSelectedSongs } = useSongExport()
   const selection = useValue(songSelection) ?? emptySelection
   const { shelf } = useValue(filter)
   const isBusy = useValue(runningChanges) > 0
@@ -44,7 +44,7 @@ export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
             icon={FileOutput}
             label={t('Export as ChordPro…')}
             disabled={count === 0}
-            onClick={() => exportSongs([...selection.ids])}
+            onClick={() => exportSelectedSongs([...selection.ids])}
           />
         )}
       </SelectionToolbar>

@@ -4,7 +4,7 @@ import { createPart } from '../../bridge/page/createPart.ts'
 interface SongExporter {
   exportLibrary(): void
   /** One song becomes a file, several an archive. */
-  exportSongs(ids: readonly string[]): void
+  exportSelectedSongs(ids: readonly string[]): void
 }
 
 export const [SongExportContext, useSongExport] = createPart<SongExporter>('song export')

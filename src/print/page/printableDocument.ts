@@ -1,4 +1,4 @@
-import { exportFileName } from '../../transfer/model/exportFileName.ts'
+import { sanitizeExportFileName } from '../../transfer/model/sanitizeExportFileName.ts'
 import type { BookPages } from '../core/printBookJob.ts'
 import type { DocumentPreview } from '../core/songPrint.ts'
 
@@ -37,7 +37,7 @@ export function fetchPdf(document: PrintableFile): Promise<File> {
 async function makeFile({ title, nameWithoutTitle, makePdf }: PrintableFile): Promise<File> {
   const response = await fetch(await makePdf())
   if (!response.ok) throw new Error(`The document could not be fetched: ${response.status}`)
-  return new File([await response.blob()], `${exportFileName(title, nameWithoutTitle)}.pdf`, { type })
+  return new File([await response.blob()], `${sanitizeExportFileName(title, nameWithoutTitle)}.pdf`, { type })
 }
 
 /** Phones show documents in another app, and print them from there. */

@@ -121,7 +121,7 @@ export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
 function SetlistToolbar() {
   const t = useMessages()
   const { setlistOrder, setSetlistSortField, flipSetlistSortDirection } = useSetlists()
-  const { importSetlist } = useSetlistImport()
+  const { runSetlistBundleImport } = useSetlistImport()
   const order = useValue(setlistOrder)
   return (
     <Toolbar
@@ -141,7 +141,11 @@ function SetlistToolbar() {
         )
       }
     >
-      <IconButton icon={FileDown} label={t('Import setlist file…')} onClick={() => importSetlist()} />
+      <IconButton
+        icon={FileDown}
+        label={t('Import setlist file…')}
+        onClick={() => runSetlistBundleImport()}
+      />
     </Toolbar>
   )
 }

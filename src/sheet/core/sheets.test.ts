@@ -41,12 +41,12 @@ async function openSheets() {
 }
 
 test('a page is drawn once, also for the next start, and again when its file is another one', async () => {
-  const { add, openSheet, drawSheetPage, jobs, offered, support } = await openSheets()
+  const { add, openSheetDocument, drawSheetPage, jobs, offered, support } = await openSheets()
   await add('score', pdfOfTexts(['One', 'Two']), 'application/pdf')
   jobs.length = 0
   const size = { width: 300, height: 400 }
   for (const _ of [1, 2]) {
-    expect(await openSheet('score')).toEqual({ kind: 'pdf', pages: [size, size] })
+    expect(await openSheetDocument('score')).toEqual({ kind: 'pdf', pages: [size, size] })
     expect(await drawSheetPage('score', 1, 200)).toBe('/files/1')
   }
   expect(jobs).toEqual(['measureSheetJob.ts', 'drawSheetPageJob.ts'])
@@ -54,19 +54,19 @@ test('a page is drawn once, also for the next start, and again when its file is 
 
   await support.write('song_attachments/score/original.x', 'torn')
   expect(await drawSheetPage('score', 1, 200)).toBeNull()
-  expect(await openSheet('score')).toEqual({ kind: 'problem', problem: 'fileUnreadable' })
+  expect(await openSheetDocument('score')).toEqual({ kind: 'problem', problem: 'fileUnreadable' })
 })
 
 test('nothing is opened outside the folder of sheets, and nothing is served that a browser would run', async () => {
-  const { add, openSheet, offered, support, db } = await openSheets()
+  const { add, openSheetDocument, offered, support, db } = await openSheets()
   await support.write('library.db', 'secret')
   const outside = (json: string) => json.replace(/song_attachments[^"]*/, 'song_attachments/../library.db')
   await add('outside', new Uint8Array(9), 'image/png', outside)
   await add('page', new TextEncoder().encode('<script>'), 'text/html')
   insertRow(db, songs, { id: 'nothing', title: 'Nothing' })
-  expect(await openSheet('outside')).toEqual({ kind: 'problem', problem: 'fileNotOnDevice' })
-  expect(await openSheet('nothing')).toEqual({ kind: 'problem', problem: 'missingMetadata' })
-  expect(await openSheet('page')).toMatchObject({ kind: 'image' })
+  expect(await openSheetDocument('outside')).toEqual({ kind: 'problem', problem: 'fileNotOnDevice' })
+  expect(await openSheetDocument('nothing')).toEqual({ kind: 'problem', problem: 'missingMetadata' })
+  expect(await openSheetDocument('page')).toMatchObject({ kind: 'image' })
   expect(offered).toMatchObject([{ type: 'application/octet-stream' }])
 })
 

@@ -77,7 +77,7 @@ export function createSheets(needs: Needs) {
   }
 
   return {
-    openSheet: async (songId: string): Promise<OpenedSheet> => {
+    openSheetDocument: async (songId: string): Promise<OpenedSheet> => {
       const sheet = describe(songId)
       if (!sheet) return { kind: 'problem', problem: 'missingMetadata' }
       const file = await find(sheet)

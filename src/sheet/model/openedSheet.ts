@@ -4,10 +4,10 @@ export interface PageSize {
 }
 
 /** Why a sheet cannot be shown. */
-export type SheetProblem = 'missingMetadata' | 'fileNotOnDevice' | 'fileUnreadable'
+export type SheetUnavailableKind = 'missingMetadata' | 'fileNotOnDevice' | 'fileUnreadable'
 
 /** What a page learns of a sheet when it opens it. */
 export type OpenedSheet =
   | { readonly kind: 'pdf'; readonly pages: readonly PageSize[] }
   | { readonly kind: 'image'; readonly address: string }
-  | { readonly kind: 'problem'; readonly problem: SheetProblem }
+  | { readonly kind: 'problem'; readonly problem: SheetUnavailableKind }

@@ -2,7 +2,7 @@ import type { JobMachine } from '../../platform/workers.ts'
 import { drawPdfPage } from '../../sheet/core/drawPdfPage.ts'
 import { openPdfium, withPage, withPdf } from '../../sheet/core/pdfium.ts'
 import { chordProFromSheet } from '../../song/model/chordProFromSheet.ts'
-import { readPdfText } from './readPdfText.ts'
+import { extractPdfText } from './extractPdfText.ts'
 
 export interface PreviewPdfJob {
   readonly content: Uint8Array
@@ -25,7 +25,7 @@ export async function run(
   const pdfium = await openPdfium(machine.readFile(pdfiumLocation))
   try {
     return {
-      text: chordProFromSheet(readPdfText(pdfium, content)),
+      text: chordProFromSheet(extractPdfText(pdfium, content)),
       page: withPdf(pdfium, content, (document) =>
         withPage(pdfium, document, 0, (page) => drawPdfPage(pdfium, page, width)),
       ),

@@ -12,7 +12,7 @@ import {
   type SongFile,
   songFromText,
 } from '../model/readSongFileForImport.ts'
-import { readPdfText } from './readPdfText.ts'
+import { extractPdfText } from './extractPdfText.ts'
 
 export interface SongFilesJob {
   /** Files that could not be opened pass through, so that each keeps its place. */
@@ -43,7 +43,7 @@ function readFile(pdfium: Pdfium | undefined, file: SongFile, options: ReadingOp
   if (kind) return { path, problem: { kind } }
   if (action === 'pdfSheet') return readSongFileForImport(file, options)
   try {
-    return songFromText(path, readPdfText(pdfium, bytes), options, false)
+    return songFromText(path, extractPdfText(pdfium, bytes), options, false)
   } catch {
     return { path, problem: { kind: 'pdfTextUnavailable' } }
   }

@@ -1,6 +1,6 @@
-import { decodeWebPage } from '../model/decodeWebPage.ts'
-import type { ImportedText } from '../model/importedText.ts'
-import { readWebPageSong, type webPageProblems } from '../model/webPageSong.ts'
+import { decodeResponseText } from '../model/decodeResponseText.ts'
+import type { ImportedSongDraft } from '../model/importedSongDraft.ts'
+import { songDraftFromHtml, type webPageProblems } from '../model/songDraftFromHtml.ts'
 
 export interface ReadWebPageJob {
   readonly page: Uint8Array | string
@@ -9,7 +9,7 @@ export interface ReadWebPageJob {
   readonly source: string
 }
 
-export type ReadWebPage = ImportedText | keyof typeof webPageProblems
+export type ReadWebPage = ImportedSongDraft | keyof typeof webPageProblems
 
 export const run = ({ page, type, source }: ReadWebPageJob): ReadWebPage =>
-  readWebPageSong(typeof page === 'string' ? page : decodeWebPage(page, type), source)
+  songDraftFromHtml(typeof page === 'string' ? page : decodeResponseText(page, type), source)

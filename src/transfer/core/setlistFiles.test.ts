@@ -29,7 +29,7 @@ const opened = () => {
     ...{ db, support, outbox, files },
     receive: (archive: Uint8Array) => {
       bodies.set('body', archive)
-      return files.importSetlist('body')
+      return files.runSetlistBundleImport('body')
     },
     fetch: (address: string) => support.blocking.read(address.replace('/memory/', ''))!,
   }
@@ -60,7 +60,7 @@ test('a setlist comes to another musician with songs and sheets, each of them on
       position,
       notes: `${position}`,
     })
-  const { address, name } = (await from.files.exportSetlist('gig'))!
+  const { address, name } = (await from.files.exportSetlistBundle('gig'))!
   expect(name).toBe('New_ Year.vlsl')
   const archive = from.fetch(address)
 

@@ -23,7 +23,7 @@ export function createSetlistFiles(needs: Needs) {
 
   return {
     /** `undefined` when there is no such setlist any more. */
-    exportSetlist: async (id: string): Promise<ExportedFile | undefined> => {
+    exportSetlistBundle: async (id: string): Promise<ExportedFile | undefined> => {
       const bundle = await buildSetlistBundle(needs, id)
       if (bundle?.payload.kind !== 'setlist') return undefined
       const { title, entries } = bundle.payload.setlist
@@ -38,7 +38,7 @@ export function createSetlistFiles(needs: Needs) {
     },
 
     /** Takes what a page has sent. */
-    importSetlist: async (body: string): Promise<ReceivedShareImport> => {
+    runSetlistBundleImport: async (body: string): Promise<ReceivedShareImport> => {
       const archive = await transfers.takeBody(body)
       const content = await workers.run<Uint8Array, SharedContent>(
         'transfer/core/readSetlistFileJob.ts',

@@ -10,7 +10,7 @@ import type { Workers } from '../../platform/workers.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { exportFooterLine } from '../model/buildSongChordProForExport.ts'
 import { exportEntryNames } from '../model/exportEntryNames.ts'
-import { exportFileName } from '../model/exportFileName.ts'
+import { sanitizeExportFileName } from '../model/sanitizeExportFileName.ts'
 import type { ChordProTextsJob } from './chordProTexts.ts'
 import type { ZipFilesJob } from './zipFiles.ts'
 
@@ -97,13 +97,16 @@ export function createSongExport(needs: Needs) {
 
   return {
     /** How far the songs of an archive are written, for every window. */
-    progress: progress as ReadonlySignal<{ readonly done: number; readonly total: number } | null>,
+    libraryExportProgress: progress as ReadonlySignal<{
+      readonly done: number
+      readonly total: number
+    } | null>,
 
     exportLibrary: () =>
       exportSongsAsChordProZip(uiPreferences.peek().exportArchivedSongs ? '' : 'AND archived_at IS NULL'),
 
     /** Archived ones too: they were chosen. */
-    exportSongs: (ids: readonly string[]) =>
+    exportSelectedSongs: (ids: readonly string[]) =>
       exportSongsAsChordProZip('AND id IN (SELECT value FROM json_each(?))', JSON.stringify(ids)),
 
     /** `unsaved` is the text that its editor holds. `undefined` for a song without a text. */
@@ -116,7 +119,7 @@ export function createSongExport(needs: Needs) {
       if (!song || !chordproText) return undefined
       const [text = ''] = await textsOf([{ ...song, chordproText }])
       log.logBasic('chordpro_export', 'song done', { out_lb: sizeClass(text.length) })
-      return { name: `${exportFileName(song.title, 'song')}.pro`, text }
+      return { name: `${sanitizeExportFileName(song.title, 'song')}.pro`, text }
     },
   }
 }

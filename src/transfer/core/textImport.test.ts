@@ -37,15 +37,15 @@ function openTextImport(answer: () => Promise<{ status: number; text: string }>,
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
 
 test('a page becomes a song that is looked at, and then added with its tag', async () => {
-  const { db, fetchSongFromWeb, addImportedText } = openTextImport(async () => ({ status: 200, text: html }))
+  const { db, fetchSongFromWeb, saveImportedSong } = openTextImport(async () => ({ status: 200, text: html }))
   const found = (await fetchSongFromWeb(' https://site.example/1#top ')) as TextPreview
   expect(found).toMatchObject({
     title: 'Amber Road',
     artist: 'Ada',
     host: 'site.example',
-    isInLibrary: false,
+    alreadyInLibrary: false,
   })
-  const id = addImportedText({ ...found, title: 'Amber', album: 'Roads', text: `{capo: 2}\n${found.text}` })
+  const id = saveImportedSong({ ...found, title: 'Amber', album: 'Roads', text: `{capo: 2}\n${found.text}` })
   expect(
     db.get('SELECT title, artist, album, capo, chordpro_text AS text FROM songs WHERE id = ?', id),
   ).toEqual({
@@ -55,9 +55,9 @@ test('a page becomes a song that is looked at, and then added with its tag', asy
     ),
   })
   expect(db.all('SELECT name FROM tags JOIN song_tags ON tags.id = tag_id')).toEqual([{ name: 'Imported' }])
-  expect(await fetchSongFromWeb('https://other.example/1')).toMatchObject({ isInLibrary: false })
-  addImportedText(found)
-  expect(await fetchSongFromWeb('https://third.example/1')).toMatchObject({ isInLibrary: true })
+  expect(await fetchSongFromWeb('https://other.example/1')).toMatchObject({ alreadyInLibrary: false })
+  saveImportedSong(found)
+  expect(await fetchSongFromWeb('https://third.example/1')).toMatchObject({ alreadyInLibrary: true })
 })
 
 test('pages of real sites keep their letters, whoever names the charset', async () => {

@@ -9,10 +9,15 @@ import type { Workers } from '../../platform/workers.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
-import { type ImportedText, importedChordPro, noSongText, readPastedSong } from '../model/importedText.ts'
+import {
+  composeImportedChordPro,
+  type ImportedSongDraft,
+  noSongText,
+  parsePastedSongText,
+} from '../model/importedSongDraft.ts'
 import { parseTagDirectives } from '../model/parseTagDirectives.ts'
+import { looksLikeHtml, webPageProblems } from '../model/songDraftFromHtml.ts'
 import type { TextPreview, TextProblem } from '../model/textPreview.ts'
-import { looksLikeHtml, webPageProblems } from '../model/webPageSong.ts'
 import type { ReadWebPage, ReadWebPageJob } from './readWebPageJob.ts'
 
 interface Needs extends SyncedWriteNeeds {
@@ -42,12 +47,12 @@ export function createTextImport(needs: Needs) {
   /** When each site may be asked again. */
   const nextVisit = new Map<string, number>()
 
-  const preview = (song: ImportedText, host: string): TextPreview => {
+  const preview = (song: ImportedSongDraft, host: string): TextPreview => {
     const { title, artist, album = '' } = song
-    const isInLibrary =
+    const alreadyInLibrary =
       db.get('SELECT 1 FROM songs WHERE title = ? AND artist = ? AND deleted_at IS NULL', title, artist) !==
       undefined
-    return { title, artist, album, text: importedChordPro(song), host, isInLibrary }
+    return { title, artist, album, text: composeImportedChordPro(song), host, alreadyInLibrary }
   }
 
   const readPage = async (job: ReadWebPageJob, host: string): Promise<TextPreview | TextProblem> => {
@@ -82,13 +87,19 @@ export function createTextImport(needs: Needs) {
 
     convertPastedText: async (text: string, defaultTitle: string): Promise<TextPreview | TextProblem> => {
       if (looksLikeHtml(text)) return readPage({ page: text, type: '', source: 'about:pasted' }, '')
-      const song = readPastedSong(text)
+      const song = parsePastedSongText(text)
       if (!song) return { problem: 'extractFailed', detail: noSongText }
       return preview({ ...song, title: song.title || defaultTitle }, '')
     },
 
     /** Returns the id of the new song. */
-    addImportedText: ({ title, artist, album, text, host }: Omit<TextPreview, 'isInLibrary'>): string => {
+    saveImportedSong: ({
+      title,
+      artist,
+      album,
+      text,
+      host,
+    }: Omit<TextPreview, 'alreadyInLibrary'>): string => {
       const named = writeSongHeaderDirectives(text, { title, artist, album })
       const song = songDraftFromChordPro(named, '', uiPreferences.peek().autoRemoveFieldDirectives)
       const id = random.uuid()

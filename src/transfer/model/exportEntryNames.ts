@@ -1,4 +1,4 @@
-import { exportFileName } from './exportFileName.ts'
+import { sanitizeExportFileName } from './sanitizeExportFileName.ts'
 
 interface Named {
   readonly title: string
@@ -13,7 +13,7 @@ export function exportEntryNames(songs: readonly Named[]): string[] {
   const taken = new Set<string>()
   return songs.map(({ title, archivedAt }) => {
     const folder = archivedAt === null ? '' : 'archived/'
-    const name = folder + exportFileName(title, 'song')
+    const name = folder + sanitizeExportFileName(title, 'song')
     for (let count = 0; ; count++) {
       const numbered = `${name}${count ? `_${count}` : ''}.pro`
       const known = numbered.normalize('NFC').toLowerCase()

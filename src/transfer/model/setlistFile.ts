@@ -1,5 +1,5 @@
 import { type SharedPayload, setlistFileExtension } from '../../setlists/model/setlistBundle.ts'
-import { exportFileName } from './exportFileName.ts'
+import { sanitizeExportFileName } from './sanitizeExportFileName.ts'
 import { listZipEntries, mostUnpackedBytes, readZipEntry, type ZipEntry } from './zipEntries.ts'
 
 /** What came from another musician: a payload that nobody has checked yet, and the sheets that it names by number. */
@@ -18,7 +18,7 @@ const contentName = 'setlist.json'
 const filePattern = /^attachments\/(\d+)(?:\.bin)?$/
 
 export const setlistExportFileName = (title: string): string =>
-  exportFileName(title, 'setlist') + setlistFileExtension
+  sanitizeExportFileName(title, 'setlist') + setlistFileExtension
 
 /** The files of the archive in which a setlist travels. */
 export const setlistFileEntries = (

@@ -7,7 +7,7 @@ export interface TextPreview {
   /** The name of its web site; empty for a pasted text. */
   readonly host: string
   /** A song of this title and artist is there already. */
-  readonly isInLibrary: boolean
+  readonly alreadyInLibrary: boolean
 }
 
 /** Why there is no song to look at. */

@@ -5,6 +5,6 @@ import { TransferStatus } from './TransferStatus.tsx'
 
 export function ExportStatus() {
   const t = useMessages()
-  const progress = useValue(useCore().songExport.progress)
+  const progress = useValue(useCore().songExport.libraryExportProgress)
   return progress ? <TransferStatus label={t('Exporting library…')} {...progress} /> : null
 }

@@ -140,10 +140,10 @@ function SongPreview({ form }: { form: TextImportForm }) {
         )}
       </div>
     )
-  const { title, artist, album, text, isInLibrary } = state.song
+  const { title, artist, album, text, alreadyInLibrary } = state.song
   return (
     <div className={css.side}>
-      {isInLibrary && (
+      {alreadyInLibrary && (
         <Banner tone="warning">{t('A song with this title and artist is already in your library.')}</Banner>
       )}
       <TextField

@@ -8,12 +8,12 @@ import { useImporter } from './useImporter.ts'
 /** Takes files that are dropped on the window, and shows how an import or export goes. */
 export function TransferOverlay() {
   const { importDroppedFiles } = useImporter()
-  const { importSetlist } = useSetlistImport()
+  const { runSetlistBundleImport } = useSetlistImport()
   const take = (dropped: DataTransfer) => {
     const setlist = Array.from(dropped.files).find(({ name }) =>
       name.toLowerCase().endsWith(setlistFileExtension),
     )
-    if (setlist) importSetlist(setlist)
+    if (setlist) runSetlistBundleImport(setlist)
     else importDroppedFiles(dropped)
   }
   return (

@@ -15,15 +15,15 @@ export function createSetlistFiles({ core, messages, snackBars, asActions, shell
     snackBars.showAppSnackBar({ area: 'setlist_bundle', message, replace: true })
 
   return asActions({
-    exportSetlist: async (id: string): Promise<void> => {
-      const file = await core.setlistFiles.exportSetlist(id)
+    exportSetlistBundle: async (id: string): Promise<void> => {
+      const file = await core.setlistFiles.exportSetlistBundle(id)
       if (file && (await saveFile(file.name, file.address))) tell(messages.peek()('Setlist exported.'))
     },
 
-    importSetlist: async (given?: File): Promise<void> => {
+    runSetlistBundleImport: async (given?: File): Promise<void> => {
       const file = given ?? (await chooseFile(setlistFileExtension))
       if (!file) return
-      const { songIds, setlist } = await core.setlistFiles.importSetlist(await sendBody(core, file))
+      const { songIds, setlist } = await core.setlistFiles.runSetlistBundleImport(await sendBody(core, file))
       const count = songIds.length
       const t = messages.peek()
       if (!setlist) return tell(t('Imported {count} songs.', { count }))

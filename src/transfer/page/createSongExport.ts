@@ -33,7 +33,9 @@ export function createSongExport({ core, drafts, messages, snackBars, asActions 
   return asActions({
     exportSongAsChordPro,
     exportLibrary: async (): Promise<void> => saveArchive(await songExport.exportLibrary()),
-    exportSongs: async (ids: readonly string[]): Promise<void> =>
-      ids.length === 1 ? exportSongAsChordPro(ids[0]!) : saveArchive(await songExport.exportSongs(ids)),
+    exportSelectedSongs: async (ids: readonly string[]): Promise<void> =>
+      ids.length === 1
+        ? exportSongAsChordPro(ids[0]!)
+        : saveArchive(await songExport.exportSelectedSongs(ids)),
   })
 }

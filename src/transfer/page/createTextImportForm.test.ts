@@ -3,7 +3,7 @@ import type { TextPreview } from '../model/textPreview.ts'
 import { createTextImportForm } from './createTextImportForm.ts'
 
 const song: TextPreview = {
-  ...{ title: 'Amber', artist: 'Ada', album: '', host: '', isInLibrary: false },
+  ...{ title: 'Amber', artist: 'Ada', album: '', host: '', alreadyInLibrary: false },
   text: '{title: Amber}\n{artist: Ada}\nla',
 }
 

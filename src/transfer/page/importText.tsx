@@ -6,7 +6,7 @@ import { TextImportDialog } from './TextImportDialog.tsx'
 /** Brings in a song from a web page or a pasted text, which the musician sees before it is in the library. */
 export async function importText(screen: ImportScreen, source: TextSource): Promise<void> {
   const { core, dialogs, messages, asActions } = screen
-  const { fetchSongFromWeb, convertPastedText, addImportedText } = core.textImport
+  const { fetchSongFromWeb, convertPastedText, saveImportedSong } = core.textImport
   let added: TextPreview | undefined
   const form = createTextImportForm({
     source,
@@ -15,7 +15,7 @@ export async function importText(screen: ImportScreen, source: TextSource): Prom
       convertText: (text: string) => convertPastedText(text, messages.peek()('Untitled song')),
       addSong: (song: TextPreview) => {
         added = song
-        return addImportedText(song)
+        return saveImportedSong(song)
       },
     }),
   })

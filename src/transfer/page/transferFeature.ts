@@ -59,7 +59,7 @@ export function createTransferFeature(needs: Needs) {
       {
         icon: FileOutput,
         label: (t) => t('Export setlist'),
-        run: (setlist) => void setlistFiles.exportSetlist(setlist.id),
+        run: (setlist) => void setlistFiles.exportSetlistBundle(setlist.id),
       },
     ],
     commands: [

@@ -5,12 +5,15 @@ import ImageOff from 'lucide-react/icons/image-off'
 import RefreshCw from 'lucide-react/icons/refresh-cw'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import type { SheetProblem } from '../../sheet/model/openedSheet.ts'
+import type { SheetUnavailableKind } from '../../sheet/model/openedSheet.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 
 const problems: Readonly<
-  Record<SheetProblem, { icon: LucideIcon; title(t: Messages): string; message?(t: Messages): string }>
+  Record<
+    SheetUnavailableKind,
+    { icon: LucideIcon; title(t: Messages): string; message?(t: Messages): string }
+  >
 > = {
   missingMetadata: { icon: ImageOff, title: (t) => t('Sheet attachment data is missing.', 'viewer') },
   fileNotOnDevice: {
@@ -29,7 +32,7 @@ const problems: Readonly<
 }
 
 /** Stands where a sheet would be, and says why it is not there. */
-export function SheetPlaceholder({ problem, onRetry }: { problem: SheetProblem; onRetry(): void }) {
+export function SheetPlaceholder({ problem, onRetry }: { problem: SheetUnavailableKind; onRetry(): void }) {
   const t = useMessages()
   const { icon, title, message } = problems[problem]
   return (

@@ -14,7 +14,7 @@ import { useSongScreen } from './useSongScreen.ts'
 
 /** A song whose content is a PDF file or an image. It plays as one with a text does. */
 export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean }) {
-  const { openSheet, sheetZoom, zoomSheet } = useSongScreen()
+  const { openSheetDocument, sheetZoom, zoomSheet } = useSongScreen()
   const zoom = useValue(sheetZoom)
   const [sheet, setSheet] = useState<ShownSheet>()
   const [attempt, setAttempt] = useState(0)
@@ -22,11 +22,11 @@ export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new file of the same song, or another attempt, opens it again
   useEffect(() => {
     let isWanted = true
-    void openSheet(song.id).then((opened) => isWanted && setSheet(opened))
+    void openSheetDocument(song.id).then((opened) => isWanted && setSheet(opened))
     return () => {
       isWanted = false
     }
-  }, [openSheet, song.id, song.attachmentJson, attempt])
+  }, [openSheetDocument, song.id, song.attachmentJson, attempt])
 
   const showUnreadable = useCallback(() => setSheet({ problem: 'fileUnreadable' }), [])
 

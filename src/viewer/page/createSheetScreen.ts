@@ -1,5 +1,5 @@
 import { computed, signal } from '@preact/signals-core'
-import type { OpenedSheet, PageSize, SheetProblem } from '../../sheet/model/openedSheet.ts'
+import type { OpenedSheet, PageSize, SheetUnavailableKind } from '../../sheet/model/openedSheet.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { OpenSong } from './createOpenSong.ts'
@@ -10,7 +10,7 @@ export type ShownSheet =
       /** Returns the address of a page that is so many pixels wide; null when it cannot be drawn. */
       readonly draw: (index: number, width: number) => Promise<string | null>
     }
-  | { readonly problem: SheetProblem }
+  | { readonly problem: SheetUnavailableKind }
 
 type Needs = Pick<PageNeeds, 'core' | 'asActions'> & Pick<OpenSong, 'selectedSongId'>
 
@@ -34,8 +34,8 @@ export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
     },
 
     ...asActions({
-      openSheet: async (songId: string): Promise<ShownSheet> => {
-        const sheet = await core.sheets.openSheet(songId)
+      openSheetDocument: async (songId: string): Promise<ShownSheet> => {
+        const sheet = await core.sheets.openSheetDocument(songId)
         if (sheet.kind === 'problem') return sheet
         if (sheet.kind === 'image') return openImage(songId, sheet)
         const draw = (index: number, width: number) => core.sheets.drawSheetPage(songId, index, width)
@@ -59,7 +59,7 @@ export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
     const size = { width: image.naturalWidth, height: image.naturalHeight }
     // A core that was started again has another address for it.
     const draw = async () => {
-      const sheet = await core.sheets.openSheet(songId)
+      const sheet = await core.sheets.openSheetDocument(songId)
       return sheet.kind === 'image' ? sheet.address : null
     }
     return { pages: [size], draw }

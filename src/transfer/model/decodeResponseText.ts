@@ -7,7 +7,7 @@ const searchedBytes = 4096
  * The text of a web page. Servers often name other letters than the page has, or none. UTF-8 comes first: bytes that are
  * none hardly ever look like it.
  */
-export function decodeWebPage(bytes: Uint8Array, contentType: string): string {
+export function decodeResponseText(bytes: Uint8Array, contentType: string): string {
   const start = new TextDecoder('latin1').decode(bytes.subarray(0, searchedBytes))
   const named = [charsetIn(contentType), charsetIn(/<meta[^>]*charset[^>]*>/i.exec(start)?.[0] ?? '')]
   const marked = encodingOf(bytes)

@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest'
-import { importedChordPro, readPastedSong, tidyImportedText } from './importedText.ts'
+import {
+  composeImportedChordPro,
+  normaliseImportedSongText,
+  parsePastedSongText,
+} from './importedSongDraft.ts'
 
 test('what stands above a pasted song says what it is', () => {
-  const song = readPastedSong(
+  const song = parsePastedSongText(
     '\r\nTitle: Amber Road\r\nSong: Second\r\nBand: Ada\r\nCapo: 2 (optional)\r\nBPM: half\r\nTuning: DADGAD\r\n' +
       '(play\r\n  softly)\r\n\r\nIntro: G  D\r\n\r\nG\u00a0   D\r\nHello there\r\nC\r\nBye',
   )!
@@ -10,9 +14,9 @@ test('what stands above a pasted song says what it is', () => {
     ...{ title: 'Amber Road', artist: 'Ada', album: undefined, key: undefined, capo: 2, tempo: undefined },
     notes: ['Tuning: DADGAD', '(play softly)'],
     body: '{start_of_verse: Intro}\n[G]  [D]\n\n[G]Hello [D]there\n[C]Bye\n{end_of_verse}',
-    source: '',
+    sourceUrl: '',
   })
-  expect(importedChordPro({ ...song, body: '{t: Other}\nla' })).toBe(
+  expect(composeImportedChordPro({ ...song, body: '{t: Other}\nla' })).toBe(
     '{title: Amber Road}\n{artist: Ada}\n{capo: 2}\n{tag: Imported}\n{comment: Tuning: DADGAD}\n{comment: (play softly)}\n{t: Other}\nla',
   )
 })
@@ -27,7 +31,7 @@ test.each([
     { notes: [], body: '{start_of_chorus}\n[G]Hel[D]lo\n[C]Bye\n{end_of_chorus}' },
   ],
 ])('%j', (text, expected) => {
-  expect(readPastedSong(text)).toMatchObject(expected)
+  expect(parsePastedSongText(text)).toMatchObject(expected)
 })
 
 test.each([
@@ -44,13 +48,15 @@ test.each([
   ['Capo 2\n\n[G]La', { title: '', capo: 2 }],
   ['Only a line\n', { title: '', body: 'Only a line' }],
 ])('a sheet is called as its first lines say, unless they are sung: %j', (text, expected) => {
-  expect(readPastedSong(text)).toMatchObject(expected)
+  expect(parsePastedSongText(text)).toMatchObject(expected)
 })
 
 test('nothing but a description is no song', () => {
-  for (const text of ['', ' \n\t', 'Title: X\nArtist: Y']) expect(readPastedSong(text)).toBeUndefined()
+  for (const text of ['', ' \n\t', 'Title: X\nArtist: Y']) expect(parsePastedSongText(text)).toBeUndefined()
 })
 
 test('remarks in square brackets are no chords', () => {
-  expect(tidyImportedText('\n[Am]Here [x2] we\tgo [ G ]on  \n')).toBe('[Am]Here (x2) we    go [ G ]on')
+  expect(normaliseImportedSongText('\n[Am]Here [x2] we\tgo [ G ]on  \n')).toBe(
+    '[Am]Here (x2) we    go [ G ]on',
+  )
 })

@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
-import { decodeWebPage } from './decodeWebPage.ts'
-import { looksLikeHtml, readWebPageSong } from './webPageSong.ts'
+import { decodeResponseText } from './decodeResponseText.ts'
+import { looksLikeHtml, songDraftFromHtml } from './songDraftFromHtml.ts'
 
 const sheet = 'G        D\nHello there, old friend\nEm       C\nsing another song again'
 const song = '[G]Hello the[D]re, old friend\n[Em]sing anot[C]her song again'
 const read = (body: string, head = '<title>Amber Road</title>') =>
-  readWebPageSong(`<!doctype html><head>${head}</head><body>${body}</body>`, 'https://x.example/1')
+  songDraftFromHtml(`<!doctype html><head>${head}</head><body>${body}</body>`, 'https://x.example/1')
 
 test('the song is the part of the page with its chords, without menus, scripts and adverts', () => {
   const pre = `<nav>Home<br>Top 100<br>A<br>B<br>C</nav><pre>Advert</pre><pre><b>G</b>${sheet.slice(1)}<script>var A</script></pre>`
-  expect(read(pre)).toMatchObject({ title: 'Amber Road', body: song, source: 'https://x.example/1' })
+  expect(read(pre)).toMatchObject({ title: 'Amber Road', body: song, sourceUrl: 'https://x.example/1' })
 
   const lines = sheet.replaceAll('\n', '<br>').replaceAll('  ', ' &nbsp;')
   const divs = `<div id="page"><div>Menu<br>A<br>B<br>C<br>D</div><div><div class="song">${lines}<br></div></div><div>Buy</div></div>`
@@ -51,5 +51,5 @@ test.each([
   ['歌', 'text/html; charset="iso-2022-jp"', [0x1b, 0x24, 0x42, 0x32, 0x4e, 0x1b, 0x28, 0x42]],
   ['Café', 'text/html; charset=nobody-knows', [0x43, 0x61, 0x66, 0xe9]],
 ])('%s, sent as %s', (text, type, bytes) => {
-  expect(decodeWebPage(Uint8Array.from(bytes), type)).toBe(text)
+  expect(decodeResponseText(Uint8Array.from(bytes), type)).toBe(text)
 })

@@ -1,6 +1,6 @@
 import { type DefaultTreeAdapterTypes, parse } from 'parse5'
 import { chordTokenText } from '../../song/model/chordLine.ts'
-import { type ImportedText, tidyImportedText } from './importedText.ts'
+import { type ImportedSongDraft, normaliseImportedSongText } from './importedSongDraft.ts'
 
 type Node = DefaultTreeAdapterTypes.ChildNode
 type Element = DefaultTreeAdapterTypes.Element
@@ -24,13 +24,16 @@ export const webPageProblems = {
 }
 
 /** The song of a web page: the part of it that looks most like a chord sheet. */
-export function readWebPageSong(html: string, source: string): ImportedText | keyof typeof webPageProblems {
+export function songDraftFromHtml(
+  html: string,
+  sourceUrl: string,
+): ImportedSongDraft | keyof typeof webPageProblems {
   const { parts, named } = readPage(html)
-  const body = songText(parts)
+  const body = findSongTextBlock(parts)
   if (body === undefined) return 'noSong'
-  const { title, artist } = pageTitle(named)
+  const { title, artist } = titleAndArtistFromPage(named)
   if (!title) return 'noTitle'
-  return { title, artist, notes: [], body: tidyImportedText(body), source }
+  return { title, artist, notes: [], body: normaliseImportedSongText(body), sourceUrl }
 }
 
 const blocks = new Set(['div', 'section', 'article', 'p', 'td'])
@@ -94,7 +97,7 @@ function readPage(html: string): { readonly parts: readonly Part[]; readonly nam
 const fewestLetters = 40
 const fewestBreaks = 4
 
-function songText(parts: readonly Part[]): string | undefined {
+function findSongTextBlock(parts: readonly Part[]): string | undefined {
   const pres = parts.filter(({ element }) => element.tagName === 'pre')
   const others = parts.filter(
     ({ element, text, lineBreaks, hasPre }) =>
@@ -140,7 +143,7 @@ function songScore(text: string): number {
   return chordLines > 1 ? chordLines : 0
 }
 
-function pageTitle({ metas, title, heading }: PageNames): {
+function titleAndArtistFromPage({ metas, title, heading }: PageNames): {
   readonly title: string
   readonly artist: string
 } {

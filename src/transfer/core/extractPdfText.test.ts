@@ -3,7 +3,7 @@ import PDFDocument from 'pdfkit'
 import { expect, test } from 'vitest'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
 import { openPdfium, pdfiumFile } from '../../sheet/core/pdfium.ts'
-import { readPdfText } from './readPdfText.ts'
+import { extractPdfText } from './extractPdfText.ts'
 
 type Placed = readonly [text: string, left: number, base: number, font?: string, size?: number]
 
@@ -22,7 +22,7 @@ async function read(...pages: readonly (readonly Placed[])[]): Promise<string> {
   pdf.end()
   await written
   const pdfium = await openPdfium(readFileSync(locatePackageFile(pdfiumFile)))
-  return readPdfText(pdfium, new Uint8Array(Buffer.concat(parts)))
+  return extractPdfText(pdfium, new Uint8Array(Buffer.concat(parts)))
 }
 
 test('a chord stands before the letter below it, a raised 7 belongs to it, and bold print is read once', async () => {

@@ -5,7 +5,7 @@ import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/mod
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
 
 /** A song that was found in a web page or a pasted text, before its musician has looked at it. */
-export interface ImportedText {
+export interface ImportedSongDraft {
   readonly title: string
   readonly artist: string
   readonly album?: string | undefined
@@ -16,17 +16,17 @@ export interface ImportedText {
   readonly notes: readonly string[]
   readonly body: string
   /** The address of its web page; empty for a pasted text. */
-  readonly source: string
+  readonly sourceUrl: string
 }
 
 /** English, for the log too. */
 export const noSongText = 'Paste or drop some song text first.'
 
 /** Undefined when nothing is left below the lines that only describe the song. */
-export function readPastedSong(text: string): ImportedText | undefined {
+export function parsePastedSongText(text: string): ImportedSongDraft | undefined {
   const named = readNameAbove(plainLineEnds(text))
-  const { body, notes, facts } = readLeadingLines(named.rest)
-  const written = tidyImportedText(body)
+  const { body, notes, facts } = parseLeadingHeaderLines(named.rest)
+  const written = normaliseImportedSongText(body)
   if (!written.trim()) return undefined
   const directives = readHeaderDirectives(body)
   return {
@@ -37,11 +37,11 @@ export function readPastedSong(text: string): ImportedText | undefined {
       named.artist,
     album: facts.get('album'),
     key: facts.get('key'),
-    capo: firstInteger(facts.get('capo')),
-    tempo: firstInteger(facts.get('tempo')),
+    capo: firstIntegerIn(facts.get('capo')),
+    tempo: firstIntegerIn(facts.get('tempo')),
     notes,
     body: written,
-    source: '',
+    sourceUrl: '',
   }
 }
 
@@ -84,7 +84,7 @@ const factNames = new Map(
 )
 
 /** Many sheets begin with lines such as "Artist: Ada" and "(slowly)". */
-function readLeadingLines(text: string) {
+function parseLeadingHeaderLines(text: string) {
   const lines = text.split('\n')
   const facts = new Map<string, string>()
   const notes: string[] = []
@@ -119,13 +119,13 @@ function readLeadingLines(text: string) {
   return { facts, notes, body: lines.slice(bodyStart).join('\n') }
 }
 
-const firstInteger = (text = ''): number | undefined => {
+const firstIntegerIn = (text = ''): number | undefined => {
   const digits = /\d+/.exec(text)?.[0]
   return digits && digits.length < 16 ? Number(digits) : undefined
 }
 
 /** As songs write it: chords in square brackets, and remarks such as "[x2]" in round ones. */
-export function tidyImportedText(text: string): string {
+export function normaliseImportedSongText(text: string): string {
   const lines = plainLineEnds(text).replaceAll('\u00a0', ' ').split('\n')
   const remarksInRound = lines.map((line) =>
     readSheetHeader(line)
@@ -143,8 +143,8 @@ export function tidyImportedText(text: string): string {
 }
 
 /** The song as its musician sees it before it is in the library. */
-export function importedChordPro(song: ImportedText): string {
-  const { body, notes, source } = song
+export function composeImportedChordPro(song: ImportedSongDraft): string {
+  const { body, notes, sourceUrl } = song
   // Only the exact name counts: "{t: …}" gives the song another name than "{title: …}" may.
   const present = new Set(
     Array.from(body.matchAll(/^\{([a-z_]\w*)(?::|\})/gim), ([, name]) => name!.toLowerCase()),
@@ -156,7 +156,7 @@ export function importedChordPro(song: ImportedText): string {
   return [
     ...facts,
     '{tag: Imported}',
-    ...(source ? [`# Imported from ${source.replace(/\s+/g, ' ')}`] : []),
+    ...(sourceUrl ? [`# Imported from ${sourceUrl.replace(/\s+/g, ' ')}`] : []),
     ...notes.map((note) => `{comment: ${directiveValue(note)}}`),
     body.trimStart(),
   ].join('\n')
