@@ -68,7 +68,7 @@ export function createBookLayouts(needs: Needs) {
 
   return {
     /** As JSON. */
-    bookLayout: new Family((setlistId: string) => {
+    setlistBookLayout: new Family((setlistId: string) => {
       const stored = db.live([table.name], () => storedLayout(setlistId))
       return computed(() => pending.value.get(setlistId)?.layout ?? stored.value)
     }),

@@ -6,7 +6,7 @@ import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
 import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { parseBookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
-import { readBookSongs } from './bookSongs.ts'
+import { loadSetlistPrintEntries } from './bookSongs.ts'
 import type { PrintBookJob, PrintedBook } from './printBookJob.ts'
 import { readPrintedEvent } from './printedEvent.ts'
 import type { PrintShop } from './printShop.ts'
@@ -39,7 +39,7 @@ export function createBookPrint(needs: Needs) {
     as: PrintBookJob['as'],
   ): Promise<PrintedBook> => {
     const layout = parseBookLayoutPrefs(layoutJson)
-    const songs = await readBookSongs(needs, resolveSetlist(needs, setlistId), layout)
+    const songs = await loadSetlistPrintEntries(needs, resolveSetlist(needs, setlistId), layout)
     const job: PrintBookJob = {
       ...{ songs, layout, settings: settings(), fonts: fonts(), now: clock.now(), as },
       event: readPrintedEvent(needs, setlistId),

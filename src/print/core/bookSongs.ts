@@ -17,7 +17,7 @@ import { ownSongStyle } from '../../viewer/model/shownSongStyle.ts'
 import { type BookLayoutPrefs, effectiveSongPrintOptions } from '../model/bookLayoutPrefs.ts'
 import type { SongToPrint } from '../model/songToPrint.ts'
 import type { PrintBookJob } from './printBookJob.ts'
-import { type ChordShapes, voicingsToPrint } from './songVoicings.ts'
+import { type ChordShapes, selectSongVoicings } from './songVoicings.ts'
 
 interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
   readonly clock: Clock
@@ -44,7 +44,7 @@ export function playedKey(
 }
 
 /** The songs of a setlist as they are played there. Those that are not on this device are left out. */
-export async function readBookSongs(
+export async function loadSetlistPrintEntries(
   needs: Needs,
   entries: readonly SetlistEntry[],
   layout: BookLayoutPrefs,
@@ -74,7 +74,7 @@ function readBookSong(
   const preferences = uiPreferences.peek()
   const style = ownSongStyle({ song, defaultDisplayStyle: defaultDisplayStyle.peek(), preferences })
   const text = transposeChordProText(song.chordproText ?? '', steps)
-  const voicings = voicingsToPrint(chords, {
+  const voicings = selectSongVoicings(chords, {
     ...{ text, style, steps },
     options: effectiveSongPrintOptions(layout, entry.id),
     showSubscripts: preferences.showVoicingSubscripts,

@@ -96,7 +96,7 @@ async function openTestBook() {
   const { core, clock } = appWindow
   const setlistId = await core.setlists.createSetlist('Gig')
   const book = createBook(appWindow, setlistId)
-  const stored = mirrorOf(core.print.bookLayout, setlistId)
+  const stored = mirrorOf(core.print.setlistBookLayout, setlistId)
   onTestFinished(book.layout.subscribe(() => {}))
   await once(stored, (text) => text !== undefined)
   return {

@@ -3,7 +3,7 @@ import { openPdfium, type Pdfium } from '../../sheet/core/pdfium.ts'
 import { type PictureLibraries, printablePicture } from '../../sheet/core/printablePicture.ts'
 import type { PrintedEvent } from '../model/bookCover.ts'
 import type { BookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
-import { type BookSong, layOutBook } from '../model/layOutBook.ts'
+import { layOutBook, type SongPrintEntry } from '../model/layOutBook.ts'
 import type { SheetPage } from '../model/layOutSheet.ts'
 import type { PrintSettings, SongToPrint } from '../model/songToPrint.ts'
 import { createTypesetter, type Typesetter } from '../model/typesetter.ts'
@@ -17,7 +17,7 @@ type BookContent =
   SongToPrint | { readonly sheet: { readonly location: string; readonly isPdf: boolean } | null }
 
 export interface PrintBookJob {
-  readonly songs: readonly (Omit<BookSong, 'content'> & { readonly content: BookContent })[]
+  readonly songs: readonly (Omit<SongPrintEntry, 'content'> & { readonly content: BookContent })[]
   readonly layout: BookLayoutPrefs
   readonly event: PrintedEvent
   readonly settings: PrintSettings
@@ -77,7 +77,7 @@ export async function run(job: PrintBookJob, machine: JobMachine): Promise<Print
     return pages
   }
 
-  const songs: BookSong[] = []
+  const songs: SongPrintEntry[] = []
   const unreadableSheets: string[] = []
   for (const { content, ...song } of job.songs) {
     if ('sheet' in content) {

@@ -19,7 +19,7 @@ export function createSheetPrint(needs: Needs) {
   const { db, files, locatePackageFile, workers, log, clock, fonts, printOptions, offerPdf } = needs
   return {
     /** Returns the address of a PDF file, or null when the sheet is not on this device. */
-    printSheet: async (songId: string): Promise<string | null> => {
+    printSheetSong: async (songId: string): Promise<string | null> => {
       const song = selectSongById(db, songId)
       const sheet = song && findSheet(files, song)
       if (!sheet) return null

@@ -16,7 +16,7 @@ import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { type ChordShape, definedShapes } from '../../viewer/model/chordShape.ts'
 import { fingeringAssignmentsForSong } from '../../viewer/model/fingeringAssignments.ts'
 import type { PrintExportOptions } from '../model/printOptions.ts'
-import { noVoicings, type SongVoicings } from '../model/songToPrint.ts'
+import { noVoicings, type VoicingSelection } from '../model/songToPrint.ts'
 
 /** What printing needs of the chord library. */
 export interface ChordShapes {
@@ -34,10 +34,10 @@ interface SongOfChords {
 }
 
 /** Looks shapes up only when the song is printed with some. */
-export function voicingsToPrint(
+export function selectSongVoicings(
   chords: ChordShapes,
   { options, ...song }: SongOfChords & { readonly options: PrintExportOptions },
-): SongVoicings {
+): VoicingSelection {
   const { text, style } = song
   const isNeeded =
     options.chordDiagramPosition !== 'off' ||
@@ -51,7 +51,7 @@ export function voicingsToPrint(
 function songVoicings(
   { fingeringCandidates, fingerings: { fingeringById } }: ChordShapes,
   { text, style, steps, showSubscripts }: SongOfChords,
-): SongVoicings {
+): VoicingSelection {
   const { tuningId, capo } = style
   const instrument = chordInstrumentFromKey(style.instrument)
   const song = { instrument, tuningId, capo }

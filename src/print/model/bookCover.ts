@@ -12,7 +12,7 @@ export interface PrintedEvent {
   readonly location: string
 }
 
-export function layOutCover(
+export function buildBookCover(
   typesetter: Typesetter,
   { title, description, date, location }: PrintedEvent,
   options: PrintExportOptions,

@@ -24,7 +24,7 @@ const [sideways, upwards] = [48, 56]
 const plain = { family: null, bold: false, italic: false, color: 0xff000000 }
 
 /** The songs in their order, with the pages on which they begin. */
-export function layOutContents(work: Work, songs: readonly ListedSong[]): Figure[] {
+export function buildBookContents(work: Work, songs: readonly ListedSong[]): Figure[] {
   const { typesetter, options } = work
   const { tocShowArtist, tocShowKey } = options
   return layOutList(work, 'Contents', 16, songs, (song, width) => {
@@ -36,7 +36,7 @@ export function layOutContents(work: Work, songs: readonly ListedSong[]): Figure
   })
 }
 
-export function layOutIndex(work: Work, songs: readonly ListedSong[]): Figure[] {
+export function buildBookIndex(work: Work, songs: readonly ListedSong[]): Figure[] {
   const byTitle = songs.toSorted((one, other) => compareTexts(one.title, other.title))
   return layOutList(work, 'Index', 12, byTitle, (song, width) =>
     padded(listRow(work, song, width, { ...plain, size: 11 }, 0xff616161, 1), { top: 2, bottom: 2 }),

@@ -1,4 +1,4 @@
-import { drawDiagram } from './drawDiagram.ts'
+import { buildChordDiagram } from './buildChordDiagram.ts'
 import { type Figure, row, space, stack, wrap } from './figure.ts'
 import type { ChordDiagramPosition } from './printOptions.ts'
 import type { SongLook } from './songLook.ts'
@@ -15,16 +15,16 @@ export const standsAtSide = (position: ChordDiagramPosition): boolean => sidePos
 const draw = (look: SongLook, unit: number): Figure[] =>
   look.voicings.used
     .filter(({ fingering }) => fingering.instrument !== 'piano')
-    .map(({ chord, fingering, number }) => drawDiagram(look, { chord, shape: fingering, number }, unit))
+    .map(({ chord, fingering, number }) => buildChordDiagram(look, { chord, shape: fingering, number }, unit))
 
 /** All chords of the song in centred rows, smaller than wished where they would not fit the height. */
-export function drawDiagramChart(look: SongLook, width: number, height: number): Figure | undefined {
+export function buildDiagramChartBlock(look: SongLook, width: number, height: number): Figure | undefined {
   const chart = (unit: number): Figure => {
     const rows = wrap(draw(look, unit), width, 10 * unit)
     const lines = rows.flatMap((figures) => [row(figures, 10 * unit), space(6 * unit)])
     return stack([space(6 * look.options.scale), ...lines], { width, align: 'middle' })
   }
-  return fitUnit(look, chart, height)
+  return fitDiagramUnit(look, chart, height)
 }
 
 interface SidePanel {
@@ -34,7 +34,7 @@ interface SidePanel {
 }
 
 /** The chords of the song one below the other, in as many columns as they need, up to half of the page. */
-export function drawSidePanel(look: SongLook, width: number, height: number): SidePanel | undefined {
+export function buildSideDiagramPanel(look: SongLook, width: number, height: number): SidePanel | undefined {
   const align = look.options.chordDiagramPosition.startsWith('left') ? 'start' : 'end'
   const panel = (unit: number): Figure => {
     const figures = draw(look, unit)
@@ -54,12 +54,12 @@ export function drawSidePanel(look: SongLook, width: number, height: number): Si
       10 * unit,
     )
   }
-  const figure = fitUnit(look, panel, height, width * 0.45)
+  const figure = fitDiagramUnit(look, panel, height, width * 0.45)
   return figure && { figure, room: figure.width + 10 * look.options.scale }
 }
 
 /** The largest size, up to the one that the musician chose, at which a figure fits. */
-function fitUnit(
+function fitDiagramUnit(
   look: SongLook,
   drawAt: (unit: number) => Figure,
   height: number,

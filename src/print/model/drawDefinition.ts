@@ -1,7 +1,7 @@
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import { definedShape } from '../../viewer/model/chordShape.ts'
-import { diagramNameLook, drawDiagram } from './drawDiagram.ts'
+import { buildChordDiagram, diagramNameLook } from './buildChordDiagram.ts'
 import type { Figure } from './figure.ts'
 import type { SongLook } from './songLook.ts'
 
@@ -10,7 +10,7 @@ export function drawDefinition(look: SongLook, definition: ChordDefinition, unit
   const { name, display } = definition
   const shape = definedShape(definition) ?? look.voicings.byName.get(name)
   if (shape && shape.instrument !== 'piano') {
-    return drawDiagram(look, { chord: name, label: display, shape }, unit)
+    return buildChordDiagram(look, { chord: name, label: display, shape }, unit)
   }
   const { verseStyle } = look.style
   const size = verseStyle.fontSize * look.options.scale

@@ -4,15 +4,15 @@ import { chordLabel } from '../../viewer/model/chordLabel.ts'
 import type { LyricCell, LyricLine } from '../../viewer/model/lyricLine.ts'
 import type { LineExtra } from '../../viewer/model/sectionBody.ts'
 import { textWords } from '../../viewer/model/textWords.ts'
+import { buildChordDiagram } from './buildChordDiagram.ts'
+import type { PdfBlock } from './buildSongPdfBlocks.ts'
 import { drawDefinition } from './drawDefinition.ts'
-import { drawDiagram } from './drawDiagram.ts'
 import { type Figure, type Mark, padded } from './figure.ts'
-import type { SongBlock } from './songBlocks.ts'
 import { blockLook, chordLook, lineGap, type SongLook } from './songLook.ts'
 import type { TextLook } from './typesetter.ts'
 
 type Occurrences = LyricBlock['occurrences']
-type LyricBlock = Extract<SongBlock, { type: 'lyric' }>
+type LyricBlock = Extract<PdfBlock, { type: 'lyric' }>
 
 /** What no line break tears: a word, or the cells of a word with chord changes inside. */
 interface Atom {
@@ -108,7 +108,7 @@ export function drawLyricLine(
       const shape = voicings.byPlace.get(fingeringOccurrenceKey(place))
       const number = voicings.subscripts.get(fingeringOccurrenceKey(place))
       if (shape && shape.instrument !== 'piano')
-        return drawDiagram(look, { chord: chord.chord, shape, number }, unit)
+        return buildChordDiagram(look, { chord: chord.chord, shape, number }, unit)
     }
     return typesetter.line(chordLabel(place, settings.preferences.chordNotation, voicings.subscripts), chords)
   }

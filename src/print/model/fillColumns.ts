@@ -1,4 +1,4 @@
-import type { PrintedLine } from './drawBlock.ts'
+import type { PrintedLine } from './drawSongBlock.ts'
 import { scaled } from './figure.ts'
 
 type Column = readonly PrintedLine[]

@@ -2,12 +2,12 @@ import { expect, test } from 'vitest'
 import { evenFonts, textsOf, usualPrintSettings } from '../../../tests/printing.ts'
 import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { newBookLayoutPrefs, setPerSongOptions } from './bookLayoutPrefs.ts'
-import { type BookSong, layOutBook } from './layOutBook.ts'
+import { layOutBook, type SongPrintEntry } from './layOutBook.ts'
 import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } from './printOptions.ts'
 import { noVoicings } from './songToPrint.ts'
 import { createTypesetter } from './typesetter.ts'
 
-const song = (title: string, text: string): BookSong => ({
+const song = (title: string, text: string): SongPrintEntry => ({
   ...{ id: title, title, artist: null, key: null },
   content: {
     ...{ title, text, artist: '', key: null, originalKey: null },
@@ -15,7 +15,7 @@ const song = (title: string, text: string): BookSong => ({
     voicings: noVoicings,
   },
 })
-const sheet = (title: string, pageCount: number): BookSong => ({
+const sheet = (title: string, pageCount: number): SongPrintEntry => ({
   ...{ id: title, title, artist: null, key: null },
   content: {
     sheetPages: Array.from({ length: pageCount }, (_, page) => ({
@@ -26,7 +26,7 @@ const sheet = (title: string, pageCount: number): BookSong => ({
 const twoPages = 'First\n{new_page}\nSecond'
 
 function book(
-  songs: BookSong[],
+  songs: SongPrintEntry[],
   changes: PrintOptionChanges,
   edit = (layout: ReturnType<typeof newBookLayoutPrefs>) => layout,
 ) {

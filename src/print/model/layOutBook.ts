@@ -1,6 +1,6 @@
-import { layOutCover, type PrintedEvent } from './bookCover.ts'
+import { buildBookCover, type PrintedEvent } from './bookCover.ts'
 import { type BookLayoutPrefs, effectiveSongPrintOptions } from './bookLayoutPrefs.ts'
-import { compareTexts, type ListedSong, layOutContents, layOutIndex } from './bookLists.ts'
+import { buildBookContents, buildBookIndex, compareTexts, type ListedSong } from './bookLists.ts'
 import { type Figure, marksOf, type PrintedPage, space, stack } from './figure.ts'
 import { finishSheetPage, type SheetPage } from './layOutSheet.ts'
 import { finishSongPage, layOutSong, type SongLayout } from './layOutSong.ts'
@@ -13,7 +13,7 @@ import type { PrintSettings, SongToPrint } from './songToPrint.ts'
 import type { Typesetter } from './typesetter.ts'
 
 /** One place in a book: a song with its text, or the pages of a sheet. */
-export interface BookSong {
+export interface SongPrintEntry {
   /** The setlist's entry. */
   readonly id: string
   readonly title: string
@@ -23,7 +23,7 @@ export interface BookSong {
 }
 
 interface Work {
-  readonly songs: readonly BookSong[]
+  readonly songs: readonly SongPrintEntry[]
   readonly layout: BookLayoutPrefs
   readonly event: PrintedEvent
   readonly settings: PrintSettings
@@ -40,7 +40,7 @@ interface LaidOutBook {
 
 /** Pages that hang together: what begins on a page of its own, and what follows on. */
 interface Chapter {
-  readonly songs: { readonly song: BookSong; readonly offset: number }[]
+  readonly songs: { readonly song: SongPrintEntry; readonly offset: number }[]
   readonly pages: BookPage[]
 }
 
@@ -57,13 +57,15 @@ export function layOutBook({ songs, layout, event, settings, typesetterFor, now 
   const { book } = layout
   const format = pageFormatForOptions(book)
   const chapters: Chapter[] = []
-  for (const song of orderBookSongs(songs, book.songOrder)) addSong(song)
+  for (const song of orderBookEntries(songs, book.songOrder)) addSong(song)
 
   const listed = chapters.flatMap(({ songs }) => songs.map(({ song }) => song))
   const typesetter = typesetterFor(listed.map(({ title }) => title).join(' '))
   const lists = { typesetter, options: book, format }
   const counts = chapters.map(({ pages }) => pages.length)
-  const contentsCount = book.includeTableOfContents ? layOutContents(lists, listed.map(unnumbered)).length : 0
+  const contentsCount = book.includeTableOfContents
+    ? buildBookContents(lists, listed.map(unnumbered)).length
+    : 0
   const coverCount = book.includeCoverPage ? 1 : 0
   const frontCount = coverCount + contentsCount
   const plan = planBookPages(counts, frontCount, book.evenPageRule && book.newPagePerSong)
@@ -85,15 +87,15 @@ export function layOutBook({ songs, layout, event, settings, typesetterFor, now 
   ])
   return {
     pages: [
-      ...(book.includeCoverPage ? [plainPage(layOutCover(typesetter, event, book, format))] : []),
-      ...(book.includeTableOfContents ? layOutContents(lists, starts).map(plainPage) : []),
+      ...(book.includeCoverPage ? [plainPage(buildBookCover(typesetter, event, book, format))] : []),
+      ...(book.includeTableOfContents ? buildBookContents(lists, starts).map(plainPage) : []),
       ...songPages.map((finish, index) => finish({ page: index + 1, total: plan.total })),
-      ...(book.includeAlphabeticalIndex ? layOutIndex(lists, starts).map(plainPage) : []),
+      ...(book.includeAlphabeticalIndex ? buildBookIndex(lists, starts).map(plainPage) : []),
     ],
     firstPages: Object.fromEntries(listed.map(({ id }, index) => [id, starts[index]!.page])),
   }
 
-  function addSong(song: BookSong): void {
+  function addSong(song: SongPrintEntry): void {
     const { content } = song
     if ('sheetPages' in content) {
       const sheet = {
@@ -136,7 +138,7 @@ export function layOutBook({ songs, layout, event, settings, typesetterFor, now 
   }
 }
 
-const unnumbered = (song: BookSong): ListedSong => ({ ...song, pageNumber: 0, page: 0 })
+const unnumbered = (song: SongPrintEntry): ListedSong => ({ ...song, pageNumber: 0, page: 0 })
 
 /** Songs can share a page when their text stands in the same place and nothing belongs to one of them alone. */
 function haveSameFrame(one: SongLayout, other: SongLayout): boolean {
@@ -151,9 +153,9 @@ function withOwnColumns(options: PrintExportOptions, text: string): PrintExportO
   return columnCount === undefined ? options : copyPrintExportOptions(options, { columnCount })
 }
 
-function orderBookSongs(songs: readonly BookSong[], order: BookOrder): readonly BookSong[] {
+function orderBookEntries(songs: readonly SongPrintEntry[], order: BookOrder): readonly SongPrintEntry[] {
   if (order === 'setlist') return songs
-  const sortText = ({ artist, key }: BookSong) =>
+  const sortText = ({ artist, key }: SongPrintEntry) =>
     order === 'alphabeticalByArtist' ? (artist ?? '') : order === 'groupedByKey' ? (key ?? '') : ''
   return songs.toSorted(
     (one, other) => compareTexts(sortText(one), sortText(other)) || compareTexts(one.title, other.title),

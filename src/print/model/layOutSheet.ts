@@ -1,5 +1,5 @@
 import { type Figure, marksOf, type PrintedPage, space, stack } from './figure.ts'
-import { drawPageFooter, drawPageHeader } from './pageBands.ts'
+import { buildPageFooter, buildPageHeader } from './pageBands.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { PageNumbers } from './pageTemplate.ts'
 import type { PrintExportOptions } from './printOptions.ts'
@@ -34,7 +34,7 @@ export function finishSheetPage(
   const { format, options, typesetter } = sheet
   const width = format.width - 2 * margin
   const band = { look: { options, typesetter }, width, values: sheet, numbers, now }
-  const [header, footer] = [drawPageHeader(band), drawPageFooter(band)]
+  const [header, footer] = [buildPageHeader(band), buildPageFooter(band)]
   const room = format.height - 2 * margin - header.height - footer.height
   const content = page ? fitted(page, width, room) : drawTitle(sheet, width)
   const marks = marksOf(header, margin, margin)

@@ -1,14 +1,14 @@
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
-import { drawDiagramChart, drawSidePanel, standsAtSide } from './diagramChart.ts'
-import { drawBlock } from './drawBlock.ts'
+import { buildSongPdfBlocks, type PdfBlock } from './buildSongPdfBlocks.ts'
+import { buildDiagramChartBlock, buildSideDiagramPanel, standsAtSide } from './diagramChart.ts'
+import { drawSongBlock } from './drawSongBlock.ts'
 import { type Figure, marksOf, type PrintedPage, row, space, stack } from './figure.ts'
 import { fillColumns } from './fillColumns.ts'
-import { drawPageFooter, drawPageHeader, footerHeight, headerHeight } from './pageBands.ts'
+import { buildPageFooter, buildPageHeader, footerHeight, headerHeight } from './pageBands.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { PageNumbers, PageValues } from './pageTemplate.ts'
 import type { PrintExportOptions } from './printOptions.ts'
-import { type SongBlock, songBlocks } from './songBlocks.ts'
-import { drawSongHead, headValues } from './songHead.ts'
+import { buildSongHead, headValues } from './songHead.ts'
 import type { SongLook } from './songLook.ts'
 import type { PrintSettings, SongToPrint } from './songToPrint.ts'
 import type { Typesetter } from './typesetter.ts'
@@ -56,7 +56,7 @@ export function layOutSong(work: Work): SongLayout {
   const usable = format.height - outer.top - outer.bottom
   const fullWidth = format.width - outer.left - outer.right
 
-  const panel = standsAtSide(position) ? drawSidePanel(look, fullWidth, usable * 0.97) : undefined
+  const panel = standsAtSide(position) ? buildSideDiagramPanel(look, fullWidth, usable * 0.97) : undefined
   const isLeft = position.startsWith('left')
   const margins = {
     ...outer,
@@ -67,17 +67,17 @@ export function layOutSong(work: Work): SongLayout {
 
   // A chart on each page must leave room for the song.
   const isOnEachPage = position === 'topOfPage' || position === 'bottomOfPage'
-  const chartOfEachPage = isOnEachPage ? drawDiagramChart(look, width, usable / 2) : undefined
+  const chartOfEachPage = isOnEachPage ? buildDiagramChartBlock(look, width, usable / 2) : undefined
   const height = usable - headerHeight(options) - footerHeight(options) - (chartOfEachPage?.height ?? 0)
 
   const { preferences } = settings
   const document = parseChordProCached(song.text, preferences.showHashComments)
   const values = headValues(document.metadata, song)
-  const head = [drawSongHead(look, document.metadata, { ...values, originalKey: song.originalKey }, width)]
+  const head = [buildSongHead(look, document.metadata, { ...values, originalKey: song.originalKey }, width)]
   if (position === 'topOfSong') {
-    head.push(drawDiagramChart(look, width, (height - head[0]!.height) * 0.97) ?? space(0))
+    head.push(buildDiagramChartBlock(look, width, (height - head[0]!.height) * 0.97) ?? space(0))
   }
-  const blocks = songBlocks(document, song.style, preferences, settings.sectionNames)
+  const blocks = buildSongPdfBlocks(document, song.style, preferences, settings.sectionNames)
   const firstHeight = height - startAt - stack(head).height
   if (startAt > 0 && firstHeight < smallestStart * height) return layOutSong({ ...work, startAt: 0 })
 
@@ -86,7 +86,7 @@ export function layOutSong(work: Work): SongLayout {
   const columnWidth = (width - (columnCount - 1) * gap) / columnCount
   const pages = pageGroups(blocks).flatMap((group, index) => {
     const parts = (columnCount === 1 ? [group] : columnParts(group)).map((part) =>
-      part.flatMap((block) => drawBlock(look, block, columnWidth)),
+      part.flatMap((block) => drawSongBlock(look, block, columnWidth)),
     )
     return fillColumns(parts, { columnCount, firstHeight: index === 0 ? firstHeight : height, height })
   })
@@ -104,12 +104,12 @@ export function layOutSong(work: Work): SongLayout {
 }
 
 /** The blocks between page breaks; each group begins a page. */
-const pageGroups = (blocks: readonly SongBlock[]) => splitAt(blocks, 'pageBreak')
+const pageGroups = (blocks: readonly PdfBlock[]) => splitAt(blocks, 'pageBreak')
 
-const columnParts = (blocks: readonly SongBlock[]) => splitAt(blocks, 'columnBreak')
+const columnParts = (blocks: readonly PdfBlock[]) => splitAt(blocks, 'columnBreak')
 
-function splitAt(blocks: readonly SongBlock[], type: SongBlock['type']): SongBlock[][] {
-  const parts: SongBlock[][] = [[]]
+function splitAt(blocks: readonly PdfBlock[], type: PdfBlock['type']): PdfBlock[][] {
+  const parts: PdfBlock[][] = [[]]
   for (const block of blocks) {
     if (block.type === type) parts.push([])
     else parts.at(-1)!.push(block)
@@ -118,7 +118,7 @@ function splitAt(blocks: readonly SongBlock[], type: SongBlock['type']): SongBlo
 }
 
 function addChartBelow(look: SongLook, bodies: Figure[], width: number, height: number): void {
-  const chart = drawDiagramChart(look, width, height * 0.97)
+  const chart = buildDiagramChartBlock(look, width, height * 0.97)
   const last = bodies.at(-1)!
   if (!chart) return
   if (last.height + chart.height <= height) bodies[bodies.length - 1] = stack([last, chart])
@@ -150,12 +150,12 @@ export function finishSongPage(
   const width = format.width - margins.left - margins.right
   const band = { look, width, values, numbers, now }
   const header = stack([
-    drawPageHeader(band),
+    buildPageHeader(band),
     ...(position === 'topOfPage' && chartOfEachPage ? [chartOfEachPage] : []),
   ])
   const footer = stack([
     ...(position === 'bottomOfPage' && chartOfEachPage ? [chartOfEachPage] : []),
-    drawPageFooter(band),
+    buildPageFooter(band),
   ])
   const marks = marksOf(header, margins.left, margins.top)
   marksOf(bodies[index]!, margins.left, margins.top + header.height, 1, marks)

@@ -1,5 +1,10 @@
 import { type Figure, padded, rule, space, stack } from './figure.ts'
-import { expandPageTemplate, mentionsPageNumbers, type PageNumbers, type PageValues } from './pageTemplate.ts'
+import {
+  expandPageTemplate,
+  type PageNumbers,
+  type PageValues,
+  templateMentionsPageNumbers,
+} from './pageTemplate.ts'
 import type { PrintExportOptions } from './printOptions.ts'
 import type { SongLook } from './songLook.ts'
 import type { TextLook } from './typesetter.ts'
@@ -31,7 +36,7 @@ export const headerHeight = ({ showHeaderFooter, headerText }: BandOptions): num
 export const footerHeight = ({ showHeaderFooter }: BandOptions): number => (showHeaderFooter ? bandHeight : 0)
 
 /** The template's text above a rule; nothing where it comes out empty, but the room stays. */
-export function drawPageHeader(band: Band): Figure {
+export function buildPageHeader(band: Band): Figure {
   const { options, typesetter } = band.look
   const height = headerHeight(options)
   const text = height > 0 ? expandPageTemplate(options.headerText, band.values, band.numbers, band.now) : ''
@@ -45,12 +50,12 @@ export function drawPageHeader(band: Band): Figure {
 }
 
 /** The template's text at the left, and the page at the right unless the text names it. */
-export function drawPageFooter(band: Band): Figure {
+export function buildPageFooter(band: Band): Figure {
   const { options, typesetter } = band.look
   const { width, values, numbers, now } = band
   if (!options.showHeaderFooter) return space(0)
   const look = textLook(band)
-  const counter = mentionsPageNumbers(options.footerText)
+  const counter = templateMentionsPageNumbers(options.footerText)
     ? space(0)
     : typesetter.line(`${numbers.page} / ${numbers.total}`, look)
   const text = typesetter.paragraph(expandPageTemplate(options.footerText, values, numbers, now), look, {

@@ -44,5 +44,5 @@ export function expandPageTemplate(
   )
 }
 
-export const mentionsPageNumbers = (template: string): boolean =>
+export const templateMentionsPageNumbers = (template: string): boolean =>
   template.matchAll(placeholder).some(([, name]) => /^(page|total)$/i.test(name!))

@@ -26,7 +26,7 @@ export function headValues(
 }
 
 /** The lines above a printed song. */
-export function drawSongHead(
+export function buildSongHead(
   look: SongLook,
   metadata: ReadonlyMap<string, string>,
   { title, artist, key, originalKey }: HeadValues & Pick<SongToPrint, 'originalKey'>,

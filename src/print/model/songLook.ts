@@ -2,7 +2,7 @@ import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { Color } from '../../ui/model/color.ts'
 import type { PrintExportOptions } from './printOptions.ts'
-import type { PrintSettings, SongVoicings } from './songToPrint.ts'
+import type { PrintSettings, VoicingSelection } from './songToPrint.ts'
 import type { TextLook, Typesetter } from './typesetter.ts'
 
 /** What everything of one song shares that is drawn. */
@@ -10,7 +10,7 @@ export interface SongLook {
   readonly options: PrintExportOptions
   readonly style: SongDisplayStyle
   readonly settings: PrintSettings
-  readonly voicings: SongVoicings
+  readonly voicings: VoicingSelection
   readonly typesetter: Typesetter
 }
 

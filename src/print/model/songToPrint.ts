@@ -13,7 +13,7 @@ interface UsedVoicing {
 }
 
 /** How the chords of a song are played. */
-export interface SongVoicings {
+export interface VoicingSelection {
   readonly used: readonly UsedVoicing[]
   /** By occurrence key. */
   readonly byPlace: ReadonlyMap<string, ChordShape>
@@ -23,7 +23,7 @@ export interface SongVoicings {
   readonly subscripts: ReadonlyMap<string, number>
 }
 
-export const noVoicings: SongVoicings = {
+export const noVoicings: VoicingSelection = {
   used: [],
   byPlace: new Map(),
   byName: new Map(),
@@ -40,7 +40,7 @@ export interface SongToPrint {
   readonly key: string | null
   /** The key before it was transposed. */
   readonly originalKey: string | null
-  readonly voicings: SongVoicings
+  readonly voicings: VoicingSelection
 }
 
 /** What a musician has set for all printed songs. */

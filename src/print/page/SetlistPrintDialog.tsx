@@ -5,9 +5,9 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useSetlists } from '../../setlists/page/useSetlists.ts'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
-import { DocumentPreview } from './DocumentPreview.tsx'
 import { LeftOutSongs } from './LeftOutSongs.tsx'
 import { PrintDialog } from './PrintDialog.tsx'
+import { PrintPreviewPane } from './PrintPreviewPane.tsx'
 import type { PrintableDocument } from './printableDocument.ts'
 
 type Props = {
@@ -43,7 +43,7 @@ export function SetlistPrintDialog({ title, document, wanted, tools, children }:
       document={document}
       preview={
         hasSongs ? (
-          <DocumentPreview document={document} wanted={wanted} />
+          <PrintPreviewPane document={document} wanted={wanted} />
         ) : (
           <EmptyStatePanel title={t('This setlist has no songs to export.')} />
         )

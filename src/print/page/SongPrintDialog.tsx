@@ -2,11 +2,11 @@ import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { encodePrintExportOptions, parsePrintExportOptions, samePrintOptions } from '../model/printOptions.ts'
-import { DocumentPreview } from './DocumentPreview.tsx'
 import { HeaderFooterOptions } from './HeaderFooterOptions.tsx'
 import { PaperOptions } from './PaperOptions.tsx'
 import { PrintDialog } from './PrintDialog.tsx'
 import { PrintLayoutPicker } from './PrintLayoutPicker.tsx'
+import { PrintPreviewPane } from './PrintPreviewPane.tsx'
 import { SongPrintOptions } from './SongPrintOptions.tsx'
 import { usePrinting } from './usePrinting.ts'
 
@@ -25,7 +25,7 @@ export function SongPrintDialog() {
     <PrintDialog
       title={`${t('Print / Export PDF')} — ${song.title}`}
       document={songDocument}
-      preview={<DocumentPreview document={songDocument} />}
+      preview={<PrintPreviewPane document={songDocument} />}
       tools={
         <>
           <PaperOptions options={options} onChange={changePrintOptions} />

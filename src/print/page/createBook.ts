@@ -17,7 +17,7 @@ export type Book = ReturnType<typeof createBook>
 
 /** A setlist that is being made into a book. */
 export function createBook({ core, asActions }: Needs, setlistId: string) {
-  const stored = mirrorOf(core.print.bookLayout, setlistId)
+  const stored = mirrorOf(core.print.setlistBookLayout, setlistId)
   const shown = createOptimistic(
     computed(() => (stored.value === undefined ? undefined : parseBookLayoutPrefs(stored.value))),
     (_, next: BookLayoutPrefs): BookLayoutPrefs | undefined => next,

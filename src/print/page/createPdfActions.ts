@@ -1,7 +1,7 @@
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
-import { openPrintDialog } from './openPrintDialog.ts'
 import { fetchPdf, type PrintableFile } from './printableDocument.ts'
+import { printPdfDocument } from './printPdfDocument.ts'
 
 type Needs = Pick<PageNeeds, 'messages' | 'snackBars' | 'perform'>
 
@@ -32,7 +32,7 @@ export function createPdfActions({ messages, snackBars, perform }: Needs) {
     printPdf: async (document: PrintableFile, isStillWanted = () => true): Promise<boolean> => {
       const file = await fetchPdf(document)
       if (!isStillWanted()) return false
-      await openPrintDialog(file)
+      await printPdfDocument(file)
       return true
     },
 

@@ -105,8 +105,8 @@ export function createPrinting(needs: Needs) {
 
   const pdfActions = createPdfActions(needs)
   /** A sheet has no options: it goes to the printer at once, or where documents are printed from. */
-  const printSheet = async ({ id, title }: Song): Promise<void> => {
-    const address = await core.print.printSheet(id)
+  const printSheetSong = async ({ id, title }: Song): Promise<void> => {
+    const address = await core.print.printSheetSong(id)
     if (address === null) {
       const message = messages.peek()('Sheet not on this device yet')
       return needs.snackBars.showAppSnackBar({ area: 'print_sheet', message })
@@ -167,7 +167,7 @@ export function createPrinting(needs: Needs) {
     ...needs.asActions({
       openSongPrintDialog: async (): Promise<void> => {
         const opened = needs.songScreen.openSong.peek()
-        if (opened?.songContentKind === 'sheet') return printSheet(opened)
+        if (opened?.songContentKind === 'sheet') return printSheetSong(opened)
         const song = songToPrint.peek()
         if (!song) return
         const columnCount = readColumnsDirective(song.text)
@@ -226,8 +226,8 @@ export function createPrinting(needs: Needs) {
         kind: PrintLayoutKind,
         options: PrintExportOptions,
       ): Promise<string | undefined> => {
-        const { LayoutNameDialog } = await import('./LayoutNameDialog.tsx')
-        const name = await dialogs.show<string>((answer) => <LayoutNameDialog onAnswer={answer} />)
+        const { SavePrintLayoutDialog } = await import('./SavePrintLayoutDialog.tsx')
+        const name = await dialogs.show<string>((answer) => <SavePrintLayoutDialog onAnswer={answer} />)
         return name && core.print.savePrintLayout(kind, name, encodePrintExportOptions(options))
       },
 

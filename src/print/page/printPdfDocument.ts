@@ -1,5 +1,5 @@
 /** Hands a finished document to the browser's print dialog. */
-export async function openPrintDialog(pdf: Blob): Promise<void> {
+export async function printPdfDocument(pdf: Blob): Promise<void> {
   const frame = document.createElement('iframe')
   frame.style.cssText = 'position: fixed; inset: auto 100% 100% auto; border: 0'
   frame.src = URL.createObjectURL(pdf)

@@ -6,7 +6,7 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
 
 /** Asks for the name of a layout to save. */
-export function LayoutNameDialog({ onAnswer }: { onAnswer(name: string): void }) {
+export function SavePrintLayoutDialog({ onAnswer }: { onAnswer(name: string): void }) {
   const t = useMessages()
   const [name, setName] = useState('')
   return (

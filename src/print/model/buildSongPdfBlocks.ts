@@ -10,7 +10,7 @@ import { type SectionItem, type SongItem, songItems } from '../../viewer/model/s
 import type { SongViewPreferences } from '../../viewer/model/songViewPreferences.ts'
 
 /** The smallest things that a song on paper consists of; columns and pages are cut between them. */
-export type SongBlock =
+export type PdfBlock =
   | (InSection & {
       readonly type: 'label'
       readonly text: string
@@ -46,12 +46,12 @@ interface CommentText {
   readonly isItalic: boolean
 }
 
-export function songBlocks(
+export function buildSongPdfBlocks(
   document: ChordProDocument,
   style: SongDisplayStyle,
   preferences: SongViewPreferences,
   names: Readonly<Record<NamedSectionType, string>>,
-): SongBlock[] {
+): PdfBlock[] {
   // What of a song is printed, the print options say.
   const whole = copySongDisplayStyle(style, { showSectionLabels: true, showChords: true, showLyrics: true })
   const items = songItems(document, whole, { ...preferences, showVerseLabel: false })
@@ -62,7 +62,7 @@ function itemBlocks(
   item: SongItem,
   style: SongDisplayStyle,
   names: Readonly<Record<NamedSectionType, string>>,
-): SongBlock[] {
+): PdfBlock[] {
   switch (item.type) {
     case 'break':
       return [{ type: item.isPageBreak ? 'pageBreak' : 'columnBreak' }]
@@ -78,7 +78,7 @@ function itemBlocks(
 function labelBlocks(
   { label, style, inset, body }: SectionItem,
   names: Record<NamedSectionType, string>,
-): SongBlock[] {
+): PdfBlock[] {
   const text = label && labelText(label, names)
   const isAlone = body.type === 'lines' && body.lines.length === 0
   return text ? [{ type: 'label', text, isAlone, style, inset }] : []
@@ -94,7 +94,7 @@ function labelText(
   return [names[label.type], label.number].join(' ').trimEnd()
 }
 
-function bodyBlocks({ body, style, inset }: SectionItem): SongBlock[] {
+function bodyBlocks({ body, style, inset }: SectionItem): PdfBlock[] {
   const section = { style, inset }
   switch (body.type) {
     case 'tab':
@@ -115,7 +115,7 @@ function bodyBlocks({ body, style, inset }: SectionItem): SongBlock[] {
   }
 }
 
-function lineBlock(line: SectionLine, section: InSection): SongBlock {
+function lineBlock(line: SectionLine, section: InSection): PdfBlock {
   switch (line.type) {
     case 'blank':
       return { type: 'space', ...section }

@@ -1,10 +1,10 @@
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { TabSystem } from '../../viewer/model/tabSystems.ts'
+import type { PdfBlock } from './buildSongPdfBlocks.ts'
 import { drawDefinition } from './drawDefinition.ts'
 import { drawLyricLine } from './drawLyricLine.ts'
 import { type Figure, padded, row, space, stack, wrap } from './figure.ts'
-import type { SongBlock } from './songBlocks.ts'
 import { blockLook, chordLook, inkFor, lineGap, type SongLook } from './songLook.ts'
 
 /** A line of the song that goes on below stays on one page with its end, unless it is a paragraph of prose. */
@@ -17,7 +17,7 @@ export interface PrintedLine {
   readonly staysWithNext: boolean
 }
 
-export function drawBlock(look: SongLook, block: SongBlock, columnWidth: number): PrintedLine[] {
+export function drawSongBlock(look: SongLook, block: PdfBlock, columnWidth: number): PrintedLine[] {
   const inset = blockInset(look, block, columnWidth)
   const width = columnWidth - 2 * inset
   const lines = drawLines(look, block, width)
@@ -29,11 +29,11 @@ export function drawBlock(look: SongLook, block: SongBlock, columnWidth: number)
 }
 
 /** A column that is too narrow for the song's insets keeps room for words. */
-function blockInset({ options }: SongLook, block: SongBlock, columnWidth: number): number {
+function blockInset({ options }: SongLook, block: PdfBlock, columnWidth: number): number {
   return 'inset' in block ? clamp(block.inset * options.scale, 0, Math.max(0, (columnWidth - 48) / 2)) : 0
 }
 
-function drawLines(look: SongLook, block: SongBlock, width: number): Figure[] {
+function drawLines(look: SongLook, block: PdfBlock, width: number): Figure[] {
   const { scale } = look.options
   const followsSource = look.settings.preferences.sourceDrivenSpacing
   switch (block.type) {
@@ -56,7 +56,7 @@ function drawLines(look: SongLook, block: SongBlock, width: number): Figure[] {
   }
 }
 
-type BlockOf<Type extends SongBlock['type']> = Extract<SongBlock, { type: Type }>
+type BlockOf<Type extends PdfBlock['type']> = Extract<PdfBlock, { type: Type }>
 
 function drawLabel(
   look: SongLook,

@@ -22,7 +22,7 @@ interface Diagram {
 const pictureScale = 0.87
 
 /** A chord's name with the picture of how it is played. Everything grows with the unit. */
-export function drawDiagram(
+export function buildChordDiagram(
   look: SongLook,
   { chord, label, shape, number = 1 }: Diagram,
   unit: number,

@@ -12,9 +12,9 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import type { PrintedPage } from '../model/figure.ts'
-import css from './DocumentPreview.module.css'
 import { MissingFonts } from './MissingFonts.tsx'
 import { PrintedPageView } from './PrintedPageView.tsx'
+import css from './PrintPreviewPane.module.css'
 import type { PrintableDocument } from './printableDocument.ts'
 import { usePreview } from './usePreview.ts'
 
@@ -27,7 +27,7 @@ type Props = {
 const smallest = 0.3
 
 /** The pages one below the other, as they will be printed. */
-export function DocumentPreview({ document, wanted }: Props) {
+export function PrintPreviewPane({ document, wanted }: Props) {
   const t = useMessages()
   const { shown, problem, isBusy } = usePreview(document)
   const { pages, missingLetters, missingFamilies = [], unreadableSheets = [], firstPages = {} } = shown ?? {}
