@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { type ChordHistory, type LookedUpChord, visitChord } from './chordHistory.ts'
+import { type ChordBrowserHistory, type LookedUpChord, visitChord } from './chordHistory.ts'
 
 const chord = (root: string, bass: string | null = null): LookedUpChord => ({ root, quality: 'major', bass })
-const visitAll = (chords: LookedUpChord[], history: ChordHistory = { entries: [], index: -1 }) =>
+const visitAll = (chords: LookedUpChord[], history: ChordBrowserHistory = { entries: [], index: -1 }) =>
   chords.reduce(visitChord, history)
 
 test('a chord that is chosen after going back takes the place of those ahead', () => {

@@ -7,7 +7,7 @@ export interface LookedUpChord {
 }
 
 /** The chords that were looked up, and which of them shows. */
-export interface ChordHistory {
+export interface ChordBrowserHistory {
   readonly entries: readonly LookedUpChord[]
   readonly index: number
 }
@@ -15,7 +15,7 @@ export interface ChordHistory {
 const mostEntries = 100
 
 /** A new chord follows the one that shows; what was ahead of that is forgotten. */
-export function visitChord(history: ChordHistory, chord: LookedUpChord): ChordHistory {
+export function visitChord(history: ChordBrowserHistory, chord: LookedUpChord): ChordBrowserHistory {
   const shown = history.entries[history.index]
   if (shown && isSameChord(shown, chord)) return history
   const entries = [...history.entries.slice(0, history.index + 1), chord].slice(-mostEntries)

@@ -19,7 +19,12 @@ type Props = TuningActions & {
 }
 
 /** The musician's own tunings of an instrument. */
-export function CustomTuningsDialog({ instrument, openCustomTuningEditor, deleteTuning, onAnswer }: Props) {
+export function CustomTuningsDialog({
+  instrument,
+  openCustomTuningEditor,
+  deleteCustomTuning,
+  onAnswer,
+}: Props) {
   const t = useMessages()
   const tunings = useValue(useCore().chords.customChordTunings)?.filter(
     (tuning) => tuning.instrument === instrument,
@@ -43,7 +48,7 @@ export function CustomTuningsDialog({ instrument, openCustomTuningEditor, delete
               <IconButton
                 icon={Trash2}
                 label={t('Delete', 'general')}
-                onClick={() => void deleteTuning(tuning)}
+                onClick={() => void deleteCustomTuning(tuning)}
               />
             </>
           }

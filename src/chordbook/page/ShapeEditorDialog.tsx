@@ -51,7 +51,7 @@ export function ShapeEditorDialog({ initial, tuning, capo, save: saveShape, onAn
     setProblem(undefined)
   }
 
-  async function save() {
+  async function saveFingeringEditor() {
     if (isEmpty) return setProblem(t('Add at least one note before saving.'))
     setBusy(true)
     const isChange = state.mode === 'edit'
@@ -66,7 +66,7 @@ export function ShapeEditorDialog({ initial, tuning, capo, save: saveShape, onAn
     <Dialog
       title={titles[state.mode](t, chordNameInNamingSystem(state.chordName, notation))}
       dismissible={state.edited ? 'escape' : true}
-      onSubmit={save}
+      onSubmit={saveFingeringEditor}
       leaveLabel={t('Cancel')}
       actions={
         <>

@@ -1,6 +1,6 @@
 import { batch, computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import { type ChordHistory, type LookedUpChord, visitChord } from '../model/chordHistory.ts'
+import { type ChordBrowserHistory, type LookedUpChord, visitChord } from '../model/chordHistory.ts'
 
 interface Needs extends Pick<PageNeeds, 'onClose'> {
   /** The one that shows. */
@@ -10,7 +10,7 @@ interface Needs extends Pick<PageNeeds, 'onClose'> {
 
 /** Remembers which chords were looked up, however that was done. */
 export function createChordHistory({ chord, selectLibraryChord, onClose }: Needs) {
-  const history = signal<ChordHistory>({ entries: [], index: -1 })
+  const history = signal<ChordBrowserHistory>({ entries: [], index: -1 })
   onClose(
     effect(() => {
       const shown = chord.value

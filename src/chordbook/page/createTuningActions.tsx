@@ -22,7 +22,7 @@ export function createTuningActions({ core, messages, dialogs, asActions, offerU
       else await addCustomTuning(instrument, name, openNotes)
     },
 
-    deleteTuning: async (tuning: ChordTuning): Promise<void> => {
+    deleteCustomTuning: async (tuning: ChordTuning): Promise<void> => {
       await removeCustomTuning(tuning.id)
       offerUndo({
         area: 'chord',

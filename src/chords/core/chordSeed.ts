@@ -6,7 +6,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { type ChordLibrary, readChordLibrary } from '../model/chordLibrary.ts'
-import { chordRow, createChordRecord } from '../model/chordRecord.ts'
+import { chordRowInsertValues, createChordRecord } from '../model/chordRecord.ts'
 import { insertSeedFingerings } from './insertSeedFingerings.ts'
 import { remapSeedFingeringsV3 } from './remapSeedFingeringsV3.ts'
 
@@ -99,7 +99,7 @@ function readChordSeedVersion(db: Db): number {
 function insertSeedChords(db: Db, ids: ReadonlySet<string>): void {
   const rows = [...ids].map((id) => {
     const [root = '', ...quality] = id.split('_')
-    return chordRow(createChordRecord(root, quality.join('_')))
+    return chordRowInsertValues(createChordRecord(root, quality.join('_')))
   })
   db.write(
     { chords: 'any' },

@@ -5,7 +5,7 @@ import { type SyncedWriteNeeds, writeRowWithChangeLog } from '../../db/core/writ
 import { toServerRow } from '../../db/model/serverRow.ts'
 import { chords } from '../../db/model/tables/chords.ts'
 import type { ChordQualityKey } from '../model/chordQualities.ts'
-import { type ChordRecord, chordRow, createChordRecord } from '../model/chordRecord.ts'
+import { type ChordRecord, chordRowInsertValues, createChordRecord } from '../model/chordRecord.ts'
 import { enharmonicSpellings, normalizeNoteSpelling } from '../model/noteSpelling.ts'
 
 /** The library's chord, under any name of its root. */
@@ -34,7 +34,7 @@ export function ensureChordRecord(
 
 function insertChordRow(needs: SyncedWriteNeeds, root: string, quality: string): ChordRecord {
   const chord = createChordRecord(root, quality)
-  const row = chordRow(chord)
+  const row = chordRowInsertValues(chord)
   // A chord that was deleted comes back under its old id.
   const values = { ...row, deletedAt: null, syncStatus: 'pending' }
   const entry = {

@@ -106,16 +106,19 @@ function findPlayable(shape: Shape, bass?: string): ChordFingering[] {
   const usualTuning = defaultChordTuning(shape.instrument).id
   const knownShapes = (root: string, quality: string) =>
     shape.storedFingerings(root, quality, usualTuning).filter(({ isUserCreated }) => !isUserCreated)
-  return markFavorites(shape, playableFingerings({ ...shape, bass, knownShapes }))
+  return markFavoriteFingerings(shape, playableFingerings({ ...shape, bass, knownShapes }))
 }
 
 /** What earlier versions offered: songs and stars refer to these shapes. */
 function formerFingerings(shape: Shape, pitchClasses: readonly number[], limit: number): ChordFingering[] {
   const chordId = composeChordId(shape.root, shape.quality)
-  return markFavorites(shape, generateFingerings({ ...shape, chordId, pitchClasses, limit }))
+  return markFavoriteFingerings(shape, generateFingerings({ ...shape, chordId, pitchClasses, limit }))
 }
 
-function markFavorites({ favoriteIds }: Shape, fingerings: readonly ChordFingering[]): ChordFingering[] {
+function markFavoriteFingerings(
+  { favoriteIds }: Shape,
+  fingerings: readonly ChordFingering[],
+): ChordFingering[] {
   return fingerings.map((each) => (favoriteIds.has(each.id) ? { ...each, isFavorite: true } : each))
 }
 

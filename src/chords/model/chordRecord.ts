@@ -26,7 +26,7 @@ export function createChordRecord(root: string, quality: string): ChordRecord {
 }
 
 /** What the chord library stores. */
-export function chordRow({ id, root, quality, tones }: ChordRecord) {
+export function chordRowInsertValues({ id, root, quality, tones }: ChordRecord) {
   return { id, root, quality, name: formatChordSymbol(root, quality), notes: JSON.stringify(tones) }
 }
 
