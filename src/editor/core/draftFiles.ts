@@ -36,7 +36,7 @@ export function createDraftFiles({ folder, clock, log }: Needs) {
 
   const encode = (draft: SongEditDraft) => encodeSongEditDraft(draft, clock.now())
 
-  const write = (name: string) => {
+  const writeDraftMirrorFile = (name: string) => {
     const { draft } = waiting.get(name)!
     waiting.delete(name)
     queue(name, 'draft mirror write failed', () => folder.write(fileOf(name), encode(draft)))
@@ -69,7 +69,7 @@ export function createDraftFiles({ folder, clock, log }: Needs) {
 
   return {
     /** The drafts of earlier runs by their names. */
-    readAll: (): Map<string, SongEditDraft> => {
+    readDraftMirrorFiles: (): Map<string, SongEditDraft> => {
       const found = new Map<string, SongEditDraft>()
       for (const file of orLog('draft mirror read failed', () => folder.blocking.names('drafts')) ?? []) {
         const draft = file.endsWith('.json') ? read(file) : undefined
@@ -79,11 +79,11 @@ export function createDraftFiles({ folder, clock, log }: Needs) {
     },
 
     write: (name: string, draft: SongEditDraft): void => {
-      const callOff = waiting.get(name)?.callOff ?? clock.after(writeDelay, () => write(name))
+      const callOff = waiting.get(name)?.callOff ?? clock.after(writeDelay, () => writeDraftMirrorFile(name))
       waiting.set(name, { draft, callOff })
     },
 
-    remove: (name: string): void => {
+    discardDraftMirror: (name: string): void => {
       waiting.get(name)?.callOff()
       waiting.delete(name)
       queue(name, 'draft mirror delete failed', () => folder.remove(fileOf(name)))

@@ -24,10 +24,10 @@ export function createDrafts({ db, log, files, keepConflictCopy }: Needs) {
   const held = new Map<string, HeldDraft>()
   const openWindows = new Set<string>()
 
-  for (const [name, read] of files.readAll()) {
+  for (const [name, read] of files.readDraftMirrorFiles()) {
     const draft = isSongKnown(db, read.songId) ? withoutSavedText(db, read) : undefined
     if (draft && hasAnyPendingDraftChange(draft)) held.set(name, { draft })
-    else files.remove(name)
+    else files.discardDraftMirror(name)
   }
   if (held.size > 0)
     log.logEventUngated('draft', 'drafts restored from disk', undefined, { count: held.size })
@@ -44,7 +44,7 @@ export function createDrafts({ db, log, files, keepConflictCopy }: Needs) {
   }
 
   const forget = (name: string) => {
-    if (held.delete(name)) files.remove(name)
+    if (held.delete(name)) files.discardDraftMirror(name)
   }
 
   return {

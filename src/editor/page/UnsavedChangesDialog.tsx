@@ -2,9 +2,11 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 
+export type UnsavedChangesChoice = 'save' | 'dontSave'
+
 type Props = {
   songTitle: string
-  onAnswer(choice: 'save' | 'dontSave'): void
+  onAnswer(choice: UnsavedChangesChoice): void
 }
 
 /** For a musician who saves by hand and goes on to another song. */

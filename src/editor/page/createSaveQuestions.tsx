@@ -8,6 +8,7 @@ import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { withTextKeepingSelection } from '../model/textDifference.ts'
 import type { SongWriting } from './createSongWriting.ts'
 import type { SaveConflictChoice } from './SaveConflictDialog.tsx'
+import type { UnsavedChangesChoice } from './UnsavedChangesDialog.tsx'
 
 type Needs = Pick<
   PageNeeds,
@@ -44,7 +45,7 @@ export function createSaveQuestions(needs: Needs) {
   /** Gives up what was written here for the text that the song holds. */
   const replaceEditorText = (songId: string, storedText: string) => {
     const current = writing.edit.peek()
-    if (current?.songId !== songId) drafts.editText(songId, {})
+    if (current?.songId !== songId) drafts.updateSongEditDraft(songId, {})
     else writing.change('givenUp', withTextKeepingSelection(current.value, storedText))
   }
 
@@ -163,7 +164,7 @@ export function createSaveQuestions(needs: Needs) {
     let isSettled = true
     if (uiPreferences.peek().autosaveMode === 'off') {
       const { UnsavedChangesDialog } = await import('./UnsavedChangesDialog.tsx')
-      const choice = await dialogs.show<'save' | 'dontSave'>((answer) => (
+      const choice = await dialogs.show<UnsavedChangesChoice>((answer) => (
         <UnsavedChangesDialog songTitle={song.title} onAnswer={answer} />
       ))
       if (choice === 'dontSave') drafts.dropSongDraft(song.id)

@@ -74,7 +74,7 @@ export function createSongWriting(needs: Needs) {
       edit.value = next
       if (value.text === before?.value.text && baseText === before.baseText && songId === before.songId)
         return
-      drafts.editText(songId, isWaiting ? { chordproText: value.text, baseText } : {})
+      drafts.updateSongEditDraft(songId, isWaiting ? { chordproText: value.text, baseText } : {})
     })
   }
 

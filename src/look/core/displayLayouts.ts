@@ -8,7 +8,7 @@ import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
 import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
 import { findLayoutByName, layoutName } from '../model/layoutName.ts'
-import { layoutStyle } from '../model/layoutStyle.ts'
+import { layoutStyleWithoutSongKeys } from '../model/layoutStyleWithoutSongKeys.ts'
 
 export type DisplayLayouts = ReturnType<typeof createDisplayLayouts>
 
@@ -51,7 +51,9 @@ export function createDisplayLayouts(needs: SyncedWriteNeeds) {
     defaultDisplayStyle: db.live([table.name], readDefaultStyle),
 
     saveDefaultLayout: (style: string): void => {
-      const settingsJson = encodeSongStyleJson(layoutStyle(parseSongDisplayStyle(style), false))
+      const settingsJson = encodeSongStyleJson(
+        layoutStyleWithoutSongKeys(parseSongDisplayStyle(style), false),
+      )
       const updatedAt = unixSeconds(clock)
       upsertRow(db, table, { id: defaultLayoutId, name: 'Default', settingsJson, updatedAt })
     },
@@ -65,7 +67,9 @@ export function createDisplayLayouts(needs: SyncedWriteNeeds) {
     saveDisplayLayout: (text: string, style: string, includesMusical: boolean): void => {
       const name = layoutName(text)
       if (name === '') return
-      const settingsJson = encodeSongStyleJson(layoutStyle(parseSongDisplayStyle(style), includesMusical))
+      const settingsJson = encodeSongStyleJson(
+        layoutStyleWithoutSongKeys(parseSongDisplayStyle(style), includesMusical),
+      )
       db.transaction(() => {
         const existing = findLayoutByName(readLayouts(), name)
         if (existing) updateSyncedRow(needs, table, existing.id, { name, settingsJson })

@@ -13,7 +13,7 @@ export function formatSectionState(
 }
 
 /** A press opens a section in place of the one that was open; the next pins it beside others, and the third closes it. */
-export function toggleFormatSection(id: string, sections: OpenSections): Partial<OpenSections> {
+export function toggleSidebarSection(id: string, sections: OpenSections): Partial<OpenSections> {
   const { formatLockedSections: pinned } = sections
   switch (formatSectionState(id, sections)) {
     case 'closed':

@@ -3,7 +3,7 @@ import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { StyleChanges } from '../../viewer/model/shownSongStyle.ts'
 import { bodyBlocks, headBlocks } from './songBlocks.ts'
 
-export type BlockScope = 'all' | 'body'
+export type StyleScope = 'allStyles' | 'bodyOnly'
 
 const textFields = ['fontFamily', 'fontSize', 'bold', 'italic', 'color', 'lineHeight'] as const
 
@@ -27,7 +27,7 @@ export function restyleBlocks(
   opening: SongDisplayStyle,
   before: SongBlockStyle,
   now: SongBlockStyle,
-  scope: BlockScope,
+  scope: StyleScope,
 ): StyleChanges {
   const changed = textFields.filter((field) => now[field] !== before[field])
   const restyle = (block: SongBlockStyle, isTab = false) => {
@@ -35,7 +35,10 @@ export function restyleBlocks(
     return copySongBlockStyleWith(block, Object.fromEntries(fields.map((field) => [field, now[field]])))
   }
   // Those out of reach are named too: they may have been changed before the scope was narrowed.
-  const heads = headBlocks.map((name) => [name, scope === 'all' ? restyle(opening[name]) : opening[name]])
+  const heads = headBlocks.map((name) => [
+    name,
+    scope === 'allStyles' ? restyle(opening[name]) : opening[name],
+  ])
   const bodies = bodyBlocks.map((name) => [name, restyle(opening[name], name === 'tabStyle')])
   const custom = opening.customBlockStyles.entries().map(([name, block]) => [name, restyle(block)] as const)
   return { ...Object.fromEntries([...heads, ...bodies]), customBlockStyles: new Map(custom) }

@@ -28,7 +28,7 @@ export const bodyBlocks = [
 export type BlockName = (typeof headBlocks)[number] | (typeof bodyBlocks)[number]
 
 /** The names that a song gives to blocks of its own. */
-export function customBlockNames({ sections }: ChordProDocument): string[] {
+export function songCustomBlockNames({ sections }: ChordProDocument): string[] {
   const names = sections.map(({ type, label }) => (type === 'customBlock' ? (label?.trim() ?? '') : ''))
   return [...new Set(names)].filter((name) => name !== '').sort()
 }
@@ -37,7 +37,7 @@ export function customBlockNames({ sections }: ChordProDocument): string[] {
 export const customBlockStyle = (style: SongDisplayStyle, name: string): SongBlockStyle =>
   style.customBlockStyles.get(name) ?? style.customBlockStyle
 
-export const withCustomBlockStyle = (
+export const setCustomBlockStyle = (
   { customBlockStyles }: SongDisplayStyle,
   name: string,
   style: SongBlockStyle,

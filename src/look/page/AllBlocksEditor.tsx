@@ -4,7 +4,7 @@ import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
-import { type BlockScope, restyleBlocks, sharedBlockStyle } from '../model/restyleBlocks.ts'
+import { restyleBlocks, type StyleScope, sharedBlockStyle } from '../model/restyleBlocks.ts'
 import { TextStyleEditor } from './TextStyleEditor.tsx'
 
 /** Changes all texts of a song at once. Every change begins with the look at opening, so that each can be taken back. */
@@ -14,20 +14,20 @@ export function AllBlocksEditor({ style }: { style: SongDisplayStyle }) {
   const [opening] = useState(style)
   const [before] = useState(() => sharedBlockStyle(style))
   const [current, setCurrent] = useState(before)
-  const [scope, setScope] = useState<BlockScope>('all')
+  const [scope, setScope] = useState<StyleScope>('allStyles')
 
-  const apply = (next: SongBlockStyle, scope: BlockScope) => {
+  const apply = (next: SongBlockStyle, scope: StyleScope) => {
     setCurrent(next)
     setScope(scope)
     void changeSongStyle(restyleBlocks(opening, before, next, scope))
   }
   return (
     <>
-      <SegmentedChoice<BlockScope>
+      <SegmentedChoice<StyleScope>
         label={t('Sections')}
         options={[
-          { value: 'all', label: t('All styles') },
-          { value: 'body', label: t('Body only') },
+          { value: 'allStyles', label: t('All styles') },
+          { value: 'bodyOnly', label: t('Body only') },
         ]}
         value={scope}
         onChange={(scope) => apply(current, scope)}

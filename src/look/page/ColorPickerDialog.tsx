@@ -24,13 +24,13 @@ type Props = {
 }
 
 const mostSaved = 16
-const writeHex = (color: Color) => cssColor(color).toUpperCase()
+const colorToHex = (color: Color) => cssColor(color).toUpperCase()
 
 /** Any colour: pulled, typed, from the theme, or one that the musician has kept. */
 export function ColorPickerDialog({ title, color: startingColor, onAnswer }: Props) {
   const t = useMessages()
   const [shade, setShade] = useState(() => hsvOf(startingColor))
-  const [hex, setHex] = useState(() => writeHex(startingColor))
+  const [hex, setHex] = useState(() => colorToHex(startingColor))
   const color = colorOfHsv(shade)
   const channels = channelsOf(color)
   const themeColors = useThemeColors()
@@ -39,11 +39,11 @@ export function ColorPickerDialog({ title, color: startingColor, onAnswer }: Pro
 
   const choose = (next: Color) => {
     setShade(hsvOf(next, shade.hue))
-    setHex(writeHex(next))
+    setHex(colorToHex(next))
   }
   const pull = (next: typeof shade) => {
     setShade(next)
-    setHex(writeHex(colorOfHsv(next)))
+    setHex(colorToHex(colorOfHsv(next)))
   }
   const type = (text: string) => {
     setHex(text)
@@ -116,7 +116,7 @@ export function ColorPickerDialog({ title, color: startingColor, onAnswer }: Pro
             <ColorSwatch
               key={color}
               color={cssColor(color)}
-              label={writeHex(color)}
+              label={colorToHex(color)}
               onPress={() => choose(color)}
             />
           ))}
@@ -135,7 +135,7 @@ export function ColorPickerDialog({ title, color: startingColor, onAnswer }: Pro
             <ColorSwatch
               key={color}
               color={cssColor(color)}
-              label={`${writeHex(color)}: ${t('Tap to use, long-press to remove')}`}
+              label={`${colorToHex(color)}: ${t('Tap to use, long-press to remove')}`}
               onPress={() => choose(color)}
               onLongPress={() => keep(saved.filter((other) => other !== color))}
             />

@@ -2,7 +2,7 @@ import Pin from 'lucide-react/icons/pin'
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { usePagePreferences, usePreferences } from '../../state/page/usePreference.ts'
 import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
-import { formatSectionState, toggleFormatSection } from '../model/formatSections.ts'
+import { formatSectionState, toggleSidebarSection } from '../model/formatSections.ts'
 import css from './FormatSection.module.css'
 
 const remembered = ['formatOpenSection', 'formatLockedSections'] as const
@@ -38,7 +38,7 @@ export function FormatSection({ id, title, children }: Props) {
           )
         }
         open={state !== 'closed'}
-        onOpenChange={() => void changePreferences(toggleFormatSection(id, sections))}
+        onOpenChange={() => void changePreferences(toggleSidebarSection(id, sections))}
       >
         {state !== 'closed' && children}
       </CollapsibleSection>

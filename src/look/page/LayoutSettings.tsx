@@ -13,7 +13,7 @@ import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
-import { looksLike } from '../model/layoutStyle.ts'
+import { looksLike } from '../model/layoutStyleWithoutSongKeys.ts'
 import css from './LayoutSettings.module.css'
 import { useLookPanel } from './useLookPanel.ts'
 
@@ -24,7 +24,7 @@ export function LayoutSettings({ style }: { style: SongDisplayStyle }) {
   const layouts = useValue(displayLayouts) ?? []
   const defaultLook = useValue(defaultDisplayStyle) ?? null
   const { applyLayoutToSong } = useSongScreen()
-  const { saveLook, saveDefaultLook, manageLayouts } = useLookPanel()
+  const { saveLookAsDisplayLayout, saveStyleAsDefaultLayout, manageLayouts } = useLookPanel()
   const worn = useMemo(
     () => layouts.find(({ settingsJson }) => looksLike(style, parseSongDisplayStyle(settingsJson))),
     [layouts, style],
@@ -59,7 +59,7 @@ export function LayoutSettings({ style }: { style: SongDisplayStyle }) {
             'Save the current look (fonts, scale, visibility, chord-diagram layout & colours, notation) as a named preset. Tick “Include instrument & tuning” to also switch the instrument when the preset is applied; capo and per-chord diagrams are never included.',
           )}
         >
-          <Button icon={BookmarkPlus} onClick={() => saveLook(worn?.name ?? '')}>
+          <Button icon={BookmarkPlus} onClick={() => saveLookAsDisplayLayout(worn?.name ?? '')}>
             {t('Save layout')}
           </Button>
         </Tooltip>
@@ -68,7 +68,7 @@ export function LayoutSettings({ style }: { style: SongDisplayStyle }) {
             'Save the current look as the default for songs without their own format. Instrument, tuning, capo, and per-chord diagrams are not stored — those stay per song.',
           )}
         >
-          <Button onClick={saveDefaultLook}>{t('Save defaults')}</Button>
+          <Button onClick={saveStyleAsDefaultLayout}>{t('Save defaults')}</Button>
         </Tooltip>
         <Tooltip
           text={t(

@@ -39,7 +39,7 @@ export function createLookPanel({ core, dialogs, messages, snackBars, songScreen
 
     ...asActions({
       /** From now on, songs without a look of their own have the one of the open song. */
-      saveDefaultLook: async (): Promise<void> => {
+      saveStyleAsDefaultLayout: async (): Promise<void> => {
         if (!openSong.peek()) return
         await core.displayLayouts.saveDefaultLayout(openStyle())
         const message = messages.peek()('Saved')
@@ -47,7 +47,7 @@ export function createLookPanel({ core, dialogs, messages, snackBars, songScreen
       },
 
       /** Keeps the look of the open song under a name. `suggestion` is the layout that it wears. */
-      saveLook: async (suggestion: string): Promise<void> => {
+      saveLookAsDisplayLayout: async (suggestion: string): Promise<void> => {
         const { SaveLayoutDialog } = await import('./SaveLayoutDialog.tsx')
         const layout = await dialogs.show<NewLayout>((answer) => (
           <SaveLayoutDialog suggestion={suggestion} onAnswer={answer} />

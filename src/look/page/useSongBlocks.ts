@@ -8,10 +8,10 @@ import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import {
   type BlockName,
   bodyBlocks,
-  customBlockNames,
   customBlockStyle,
   headBlocks,
-  withCustomBlockStyle,
+  setCustomBlockStyle,
+  songCustomBlockNames,
 } from '../model/songBlocks.ts'
 
 /** One kind of text of the open song, or one of the blocks that the song names itself. */
@@ -47,10 +47,10 @@ export function useSongBlocks(style: SongDisplayStyle): readonly SongBlock[] {
     ...{ id: name, name, label: labels[name], style: style[name] },
     change: (next: SongBlockStyle) => ({ [name]: next }),
   }))
-  const own = customBlockNames(parseChordProCached(text)).map((name) => ({
+  const own = songCustomBlockNames(parseChordProCached(text)).map((name) => ({
     ...{ id: `own ${name}`, name: 'customBlockStyle' as const, label: name },
     style: customBlockStyle(style, name),
-    change: (next: SongBlockStyle) => withCustomBlockStyle(style, name, next),
+    change: (next: SongBlockStyle) => setCustomBlockStyle(style, name, next),
   }))
   return [...kinds, ...own]
 }

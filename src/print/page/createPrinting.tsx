@@ -209,7 +209,7 @@ export function createPrinting(needs: Needs) {
 
       /** Returns whether the song holds the text now; what somebody else wrote meanwhile is not lost. */
       saveSongText: async (songId: string, { text, baseText }: WrittenText): Promise<boolean> => {
-        drafts.editText(songId, { chordproText: text, baseText })
+        drafts.updateSongEditDraft(songId, { chordproText: text, baseText })
         const result = await drafts.flushSongDraft(songId, { reason: 'wished' })
         return result?.outcome === 'saved'
       },

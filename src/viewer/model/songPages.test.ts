@@ -37,8 +37,8 @@ test('the last page can stand at the top, and what belongs to others is covered'
   const pages = layOut(linesOf(60, 60, 20))
   expect(pages.starts).toEqual([0, 60])
   expect(pages.endPadding).toBe(44 + 132 - 140)
-  expect(pageMask(pages, 0)).toEqual({ topHeight: 0, bottomTop: 60 })
-  expect(pageMask(pages, 1)).toEqual({ topHeight: 16, bottomTop: Infinity })
+  expect(pageMask(pages, 0)).toEqual({ topMaskHeight: 0, bottomMaskTop: 60 })
+  expect(pageMask(pages, 1)).toEqual({ topMaskHeight: 16, bottomMaskTop: Infinity })
   expect([0, 43, 44, 90].map((offset) => pageAtOffset(pages, offset))).toEqual([0, 0, 1, 1])
 })
 

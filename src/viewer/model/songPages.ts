@@ -67,16 +67,16 @@ export function pageAtPosition({ starts }: SongPages, position: number): number 
 
 /** What must be covered while a page is shown: lines of the page before at the top, and of the next one below. */
 export interface PageMask {
-  readonly topHeight: number
+  readonly topMaskHeight: number
   /** Infinity when there is nothing below. */
-  readonly bottomTop: number
+  readonly bottomMaskTop: number
 }
 
 export function pageMask({ starts, ends }: SongPages, page: number): PageMask {
   const { end, limit } = ends[page]!
   return {
-    topHeight: page === 0 ? 0 : pageMargin,
-    bottomTop:
+    topMaskHeight: page === 0 ? 0 : pageMargin,
+    bottomMaskTop:
       limit === Infinity ? Infinity : Math.max(0, Math.min(end + pageMargin, limit) - pageTop(starts, page)),
   }
 }

@@ -1,5 +1,5 @@
 import { useValue } from '../../bridge/page/useValue.ts'
-import { transportReadout } from '../model/playClock.ts'
+import { transportReadout } from '../model/formatPlayClock.ts'
 import css from './LeadInSign.module.css'
 import { useSongScreen } from './useSongScreen.ts'
 

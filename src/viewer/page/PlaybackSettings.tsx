@@ -11,7 +11,7 @@ import { useSongScreen } from './useSongScreen.ts'
 /** How the open song plays, and how songs move on while they do. */
 export function PlaybackSettings() {
   const t = useMessages()
-  const { playbackTransport, changePlaybackSettings } = useSongScreen()
+  const { playbackTransport, applyPlaybackSettingsChange } = useSongScreen()
   const { playbackDuration, leadTimeSeconds, autoScrollback } = useValue(playbackTransport).settings
   return (
     <>
@@ -22,7 +22,7 @@ export function PlaybackSettings() {
           placeholder={t('e.g. 3, 120 or 3:45')}
           value={playbackDuration}
           rules={durationEntry}
-          onCommit={(playbackDuration) => changePlaybackSettings({ playbackDuration })}
+          onCommit={(playbackDuration) => applyPlaybackSettingsChange({ playbackDuration })}
         />
         <EntryField
           label={t('Lead time')}
@@ -30,13 +30,13 @@ export function PlaybackSettings() {
           inputMode="numeric"
           value={leadTimeSeconds}
           rules={countEntry}
-          onCommit={(leadTimeSeconds) => changePlaybackSettings({ leadTimeSeconds })}
+          onCommit={(leadTimeSeconds) => applyPlaybackSettingsChange({ leadTimeSeconds })}
         />
       </FieldPair>
       <SwitchRow
         label={t('Automatic scrollback')}
         checked={autoScrollback}
-        onChange={(autoScrollback) => changePlaybackSettings({ autoScrollback })}
+        onChange={(autoScrollback) => applyPlaybackSettingsChange({ autoScrollback })}
       />
       <AdvanceModeChoice />
     </>

@@ -10,9 +10,9 @@ import { optionalCssColor } from '../../ui/model/color.ts'
 import { type SongItem, songItems } from '../model/songItems.ts'
 import { songMetadataHeader } from '../model/songMetadataHeader.ts'
 import type { SongViewPreferences } from '../model/songViewPreferences.ts'
-import { BreakMarker } from './BreakMarker.tsx'
 import { ChartContext, type SongDiagrams } from './chartContext.ts'
 import { inOrder } from './inOrder.ts'
+import { SongBreakMarker } from './SongBreakMarker.tsx'
 import css from './SongDocumentView.module.css'
 import { SongMetadataHeader } from './SongMetadataHeader.tsx'
 import { SongSectionView } from './SongSectionView.tsx'
@@ -130,7 +130,7 @@ function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagram
     case 'break':
       return (
         <div data-line={item.isPageBreak ? 'break' : ''}>
-          {showBreakMarks && <BreakMarker isPageBreak={item.isPageBreak} />}
+          {showBreakMarks && <SongBreakMarker isPageBreak={item.isPageBreak} />}
         </div>
       )
   }

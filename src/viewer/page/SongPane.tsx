@@ -85,9 +85,9 @@ export function SongPane({ isTheater, leftMargin, controls, sheet, children }: P
         </div>
         <div style={{ height: endPadding }} />
       </div>
-      {mask && <div className={css.mask} data-page-edge="top" style={{ height: mask.topHeight }} />}
-      {mask && mask.bottomTop !== Infinity && (
-        <div className={css.mask} data-page-edge="bottom" style={{ top: mask.bottomTop }} />
+      {mask && <div className={css.mask} data-page-edge="top" style={{ height: mask.topMaskHeight }} />}
+      {mask && mask.bottomMaskTop !== Infinity && (
+        <div className={css.mask} data-page-edge="bottom" style={{ top: mask.bottomMaskTop }} />
       )}
       {controls}
       <OverSong />

@@ -10,7 +10,7 @@ import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
-import { playClock, transportReadout } from '../model/playClock.ts'
+import { formatPlayClock, transportReadout } from '../model/formatPlayClock.ts'
 import { isTransportRunning } from '../model/transport.ts'
 import css from './TransportControls.module.css'
 import { useSettledValue } from './useSettledValue.ts'
@@ -71,7 +71,7 @@ export function TransportControls({ showsPosition, showsTime }: Props) {
             maximum={1}
             step={0.001}
             parts={isTheater && turnsPages ? pageCount : 1}
-            wording={(position) => playClock(position * settings.playbackDuration)}
+            wording={(position) => formatPlayClock(position * settings.playbackDuration)}
             onDrag={scrub(true)}
             onChange={scrub(false)}
           />
@@ -79,8 +79,11 @@ export function TransportControls({ showsPosition, showsTime }: Props) {
             <Popover
               title={t('Playback')}
               trigger={
-                <Button look="quiet" aria-label={`${t('Playback')}: ${playClock(settings.playbackDuration)}`}>
-                  <span className={css.playTime}>{playClock(settings.playbackDuration)}</span>
+                <Button
+                  look="quiet"
+                  aria-label={`${t('Playback')}: ${formatPlayClock(settings.playbackDuration)}`}
+                >
+                  <span className={css.playTime}>{formatPlayClock(settings.playbackDuration)}</span>
                 </Button>
               }
             >

@@ -166,7 +166,7 @@ export function createSongDrafts(needs: Needs) {
     },
 
     /** Text shows at once; whoever writes it has it saved. Without a text, none waits any more. */
-    editText: (songId: string, text: Pick<UnsavedChanges, 'chordproText' | 'baseText'>): void => {
+    updateSongEditDraft: (songId: string, text: Pick<UnsavedChanges, 'chordproText' | 'baseText'>): void => {
       drafts.value = withDraftEdit(drafts.peek(), songId, {
         chordproText: undefined,
         baseText: undefined,

@@ -22,7 +22,7 @@ test('a song that gets another play time goes on from where it is', async () => 
   const { id } = await openNewSong()
   songScreen.commandTransport({ type: 'seek', position: 0.25 })
   songScreen.applyTransportCommand('play')
-  await songScreen.changePlaybackSettings({ playbackDuration: 600_000 })
+  await songScreen.applyPlaybackSettingsChange({ playbackDuration: 600_000 })
   const { settings, phase, position } = songScreen.playbackTransport.value
   expect([settings.playbackDuration, phase]).toEqual([600_000, 'playing'])
   expect(position).toBeCloseTo(0.25)

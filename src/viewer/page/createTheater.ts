@@ -1,7 +1,7 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 
-type PageCommand = 'next' | 'previous' | 'rewind'
+type TheaterPageCommand = 'next' | 'previous' | 'rewind'
 
 export type Theater = ReturnType<typeof createTheater>
 
@@ -9,7 +9,9 @@ export type Theater = ReturnType<typeof createTheater>
 export function createTheater({ core, shell }: Pick<PageNeeds, 'core' | 'shell'>) {
   const theaterMode = signal(false)
   const stickyNotesHiddenInTheater = signal(false)
-  const theaterPageRequest = signal<{ readonly count: number; readonly command?: PageCommand }>({ count: 0 })
+  const theaterPageRequest = signal<{ readonly count: number; readonly command?: TheaterPageCommand }>({
+    count: 0,
+  })
 
   /** A device that follows the leader of a live session stays in the area where its musician is. */
   const setTheaterMode = (on: boolean, { followsLeader = false } = {}): void => {
@@ -31,9 +33,9 @@ export function createTheater({ core, shell }: Pick<PageNeeds, 'core' | 'shell'>
     /** The latest wish of keys, pedals and remote controls. The count tells two equal wishes apart. */
     theaterPageRequest: theaterPageRequest as ReadonlySignal<{
       readonly count: number
-      readonly command?: PageCommand
+      readonly command?: TheaterPageCommand
     }>,
-    requestTheaterPage: (command: PageCommand): void => {
+    requestTheaterPage: (command: TheaterPageCommand): void => {
       theaterPageRequest.value = { count: theaterPageRequest.peek().count + 1, command }
     },
 

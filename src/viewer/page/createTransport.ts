@@ -121,7 +121,7 @@ export function createTransport(needs: Needs) {
     },
 
     /** Tells the transport where the musician has moved the song; what follows the transport need not jump there. */
-    syncTransportToScroll: (position: number): void => {
+    syncTransportFromScroll: (position: number): void => {
       if (position === state.peek().position) return
       batch(() => {
         commandTransport({ type: 'seek', position })
@@ -131,7 +131,7 @@ export function createTransport(needs: Needs) {
 
     ...asActions({
       /** How long the open song plays, what comes before it, and after. */
-      changePlaybackSettings: async (changes: Partial<PlaybackSettings>): Promise<void> => {
+      applyPlaybackSettingsChange: async (changes: Partial<PlaybackSettings>): Promise<void> => {
         const song = openSong.peek()
         if (!song) return
         const settings = copyPlaybackSettingsWith(parsePlaybackSettings(song.playbackSettings), changes)

@@ -39,7 +39,7 @@ export function useSongPages(
   const {
     playbackTransport,
     commandTransport,
-    syncTransportToScroll,
+    syncTransportFromScroll,
     theaterPageRequest,
     theaterPagePosition,
     isPreviewingStyle,
@@ -51,9 +51,9 @@ export function useSongPages(
   const syncTransport = useCallback(
     (pages: SongPages, page: number) => {
       if (pageAtPosition(pages, playbackTransport.peek().position) !== page)
-        syncTransportToScroll(page / pages.starts.length)
+        syncTransportFromScroll(page / pages.starts.length)
     },
-    [playbackTransport, syncTransportToScroll],
+    [playbackTransport, syncTransportFromScroll],
   )
 
   useLayoutEffect(() => {

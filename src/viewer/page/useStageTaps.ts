@@ -21,31 +21,31 @@ export function useStageTaps(
   const { requestTheaterPage, applyTransportCommand, transportIsRunning } = useSongScreen()
   const { stepSetlistEntry } = useSetlistSteps()
   const oneTapIsEnough = usePreference('theaterSingleTapGestures')
-  const [flash, setFlash] = useState<LucideIcon>()
+  const [playPauseFlashIcon, setPlayPauseFlashIcon] = useState<LucideIcon>()
 
   useEffect(() => {
     if (!isTheater) return
     const element = view.current!
-    let flashing: ReturnType<typeof setTimeout> | undefined
+    let playPauseFlashTimer: ReturnType<typeof setTimeout> | undefined
     let waiting: ReturnType<typeof setTimeout> | undefined
 
-    const playPause = () => {
+    const toggleTheaterPlayPause = () => {
       const wasRunning = transportIsRunning.peek()
       applyTransportCommand('playPause')
       const isRunning = transportIsRunning.peek()
       if (isRunning === wasRunning) return
-      setFlash(() => (isRunning ? Play : Pause))
-      clearTimeout(flashing)
-      flashing = setTimeout(() => setFlash(undefined), flashTime)
+      setPlayPauseFlashIcon(() => (isRunning ? Play : Pause))
+      clearTimeout(playPauseFlashTimer)
+      playPauseFlashTimer = setTimeout(() => setPlayPauseFlashIcon(undefined), flashTime)
     }
     const actions = {
       previousSong: () => void stepSetlistEntry(-1),
       nextSong: () => void stepSetlistEntry(1),
-      playPause,
+      playPause: toggleTheaterPlayPause,
       previousPage: () => requestTheaterPage('previous'),
       nextPage: () => requestTheaterPage('next'),
     }
-    const act = ({ clientX, clientY }: MouseEvent) => {
+    const handleTheaterTap = ({ clientX, clientY }: MouseEvent) => {
       const { left, top, width, height } = element.getBoundingClientRect()
       actions[stageTap({ across: (clientX - left) / width, down: (clientY - top) / height }, isPaged)]()
     }
@@ -61,7 +61,7 @@ export function useStageTaps(
       const chord = (event.target as Element).closest<HTMLElement>('[data-tappable] [data-segment]')
       const answersTap = chord && !transportIsRunning.peek()
       if (oneTapIsEnough) {
-        if (!answersTap) act(event)
+        if (!answersTap) handleTheaterTap(event)
         return
       }
       // A chord answers only when it is certain that no second tap follows.
@@ -74,7 +74,7 @@ export function useStageTaps(
       } else {
         clearTimeout(waiting)
         waiting = undefined
-        act(event)
+        handleTheaterTap(event)
       }
     }
     const listening = new AbortController()
@@ -84,8 +84,8 @@ export function useStageTaps(
     return () => {
       listening.abort()
       clearTimeout(waiting)
-      clearTimeout(flashing)
-      setFlash(undefined)
+      clearTimeout(playPauseFlashTimer)
+      setPlayPauseFlashIcon(undefined)
     }
   }, [
     view,
@@ -97,5 +97,5 @@ export function useStageTaps(
     transportIsRunning,
     stepSetlistEntry,
   ])
-  return flash
+  return playPauseFlashIcon
 }

@@ -15,7 +15,7 @@ export function useTransportScroll(
   isFree: boolean,
   way: SongWay,
 ): void {
-  const { playbackTransport, positionAt, commandTransport, syncTransportToScroll } = useSongScreen()
+  const { playbackTransport, positionAt, commandTransport, syncTransportFromScroll } = useSongScreen()
   /** Also from before the pages took over: a song that stops among them goes back to its start as well. */
   const seen = useRef(playbackTransport.peek())
   useEffect(() => {
@@ -29,7 +29,7 @@ export function useTransportScroll(
     }
     const range = () => space().contentHeight - space().viewportHeight
     const syncToHand = () => {
-      if (range() > 0) syncTransportToScroll(way.timeAt(song.place(), space()))
+      if (range() > 0) syncTransportFromScroll(way.timeAt(song.place(), space()))
     }
 
     const isPlaying = computed(() => playbackTransport.value.phase === 'playing')
@@ -66,7 +66,7 @@ export function useTransportScroll(
       known = undefined
       // A song that fits now, or whose end shows, keeps its time; so does one on its way back to the start.
       const keepsTime = playbackTransport.peek().reachedEnd || song.isGliding()
-      if (!keepsTime && offset > 0 && offset < range()) syncTransportToScroll(way.timeAt(offset, space()))
+      if (!keepsTime && offset > 0 && offset < range()) syncTransportFromScroll(way.timeAt(offset, space()))
     })
 
     return () => {
@@ -75,5 +75,5 @@ export function useTransportScroll(
       stopListening()
       stopMeasuring()
     }
-  }, [view, scroller, isFree, way, playbackTransport, positionAt, commandTransport, syncTransportToScroll])
+  }, [view, scroller, isFree, way, playbackTransport, positionAt, commandTransport, syncTransportFromScroll])
 }

@@ -15,7 +15,10 @@ const songKeys = [
 ]
 
 /** What a layout keeps of a song's look: nothing that belongs to the song, and its instrument only on request. */
-export function layoutStyle(style: SongDisplayStyle, includesMusical: boolean): SongDisplayStyle {
+export function layoutStyleWithoutSongKeys(
+  style: SongDisplayStyle,
+  includesMusical: boolean,
+): SongDisplayStyle {
   const bare = copySongDisplayStyle(style, {
     capo: 0,
     chordFingeringAssignments: new Map(),
@@ -35,6 +38,7 @@ export function layoutStyle(style: SongDisplayStyle, includesMusical: boolean): 
 /** Whether a song looks as the layout says. Capo, chosen shapes and the like never tell them apart. */
 export function looksLike(song: SongDisplayStyle, layout: SongDisplayStyle): boolean {
   const { layoutIncludesMusical } = layout
-  const json = (style: SongDisplayStyle) => encodeSongStyleJson(layoutStyle(style, layoutIncludesMusical))
+  const json = (style: SongDisplayStyle) =>
+    encodeSongStyleJson(layoutStyleWithoutSongKeys(style, layoutIncludesMusical))
   return json(song) === json(layout)
 }

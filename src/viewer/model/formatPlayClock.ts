@@ -1,7 +1,7 @@
 import type { PlayTimerState } from './transport.ts'
 
 /** "03:05"; an hour has more than 59 minutes here. */
-export function playClock(milliseconds: number): string {
+export function formatPlayClock(milliseconds: number): string {
   const seconds = Math.floor(Math.round(milliseconds) / 1000)
   return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
 }
@@ -9,7 +9,7 @@ export function playClock(milliseconds: number): string {
 /** What there is to count: the seconds before the song, its clicks, or how long it has been playing. */
 export function transportReadout(state: PlayTimerState): string {
   const { phase, position, settings, leadInMillisecondsLeft, countInBeats, countInBeatsPlayed } = state
-  if (phase !== 'leadIn') return playClock(position * settings.playbackDuration)
+  if (phase !== 'leadIn') return formatPlayClock(position * settings.playbackDuration)
   if (leadInMillisecondsLeft > 0) return `−${Math.ceil(leadInMillisecondsLeft / 1000)}s`
   return String(countInBeatsPlayed || countInBeats)
 }
