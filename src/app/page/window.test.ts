@@ -15,7 +15,7 @@ async function openSongOfList(appWindow: TestWindow): Promise<SongListRow> {
 /** What a musician asks for that writes into the library. */
 const actions: Readonly<Record<string, (appWindow: TestWindow, song: SongListRow) => unknown>> = {
   rate: ({ songActions }, song) => songActions.rateSong(song, 4),
-  'set the status': ({ songActions }, { id }) => songActions.setWorkflowStatus(id, 1),
+  'set the status': ({ songActions }, { id }) => songActions.writeSongWorkflowStatus(id, 1),
   archive: ({ songActions }, song) => songActions.archiveSong(song),
   delete: ({ songActions }, song) => songActions.deleteSongFromList(song),
   'delete ticked ones': ({ songActions }, { id }) => songActions.moveTickedSongs([id], 'delete'),

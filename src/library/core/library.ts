@@ -69,7 +69,7 @@ export function createLibrary(needs: LibraryNeeds) {
     renameSong: (id: string, names: SongNames): void => renameSong(needs, id, names),
 
     /** 1 to 3; 0 for none. */
-    setWorkflowStatus: (id: string, status: number): void => {
+    writeSongWorkflowStatus: (id: string, status: number): void => {
       updateSongRow(needs, id, { workflowStatus: status || null }, { touch: false })
     },
   }

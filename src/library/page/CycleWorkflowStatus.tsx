@@ -5,7 +5,9 @@ import { useSongActions } from './useSongActions.ts'
 
 /** Each press moves a song on: none, red, yellow, green, and none again. */
 export function CycleWorkflowStatus({ song: { id, workflowStatus } }: { song: SongListRow }) {
-  const { setWorkflowStatus } = useSongActions()
+  const { writeSongWorkflowStatus } = useSongActions()
   const next = (workflowStatus + 1) % (workflowStatuses.length + 1)
-  return <StatusDot status={workflowStatusOf(workflowStatus)} onPress={() => setWorkflowStatus(id, next)} />
+  return (
+    <StatusDot status={workflowStatusOf(workflowStatus)} onPress={() => writeSongWorkflowStatus(id, next)} />
+  )
 }

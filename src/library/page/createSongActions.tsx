@@ -97,7 +97,7 @@ export function createSongActions(needs: Needs) {
       rateSong: ({ id, rating }: SongListRow, star: number) =>
         core.songs.setSongRating(id, star === rating ? 0 : star),
 
-      setWorkflowStatus: core.library.setWorkflowStatus,
+      writeSongWorkflowStatus: core.library.writeSongWorkflowStatus,
 
       deleteSongFromList: deleteSong,
 

@@ -119,11 +119,13 @@ export function NoteCard({ note, visibleHeight }: Props) {
 
 function NoteButtons({ note }: { note: StickyNote }) {
   const t = useMessages()
-  const { changeNote, deleteNote, editNote } = useNotes()
+  const { changeNote, deleteNote, openStickyNoteEditor } = useNotes()
   const { locked } = note
   return (
     <div className={css.buttons}>
-      {!locked && <IconButton icon={Pencil} label={t('Edit sticky note')} onClick={() => editNote(note)} />}
+      {!locked && (
+        <IconButton icon={Pencil} label={t('Edit sticky note')} onClick={() => openStickyNoteEditor(note)} />
+      )}
       <IconButton
         icon={locked ? Lock : LockOpen}
         label={locked ? t('Unlock') : t('Lock')}

@@ -20,8 +20,8 @@ type Props = { note: StickyNote; onClose(): void }
 /** The words of a note, and how they look. What is pressed shows at once; the words are stored at the end. */
 export function NoteDialog({ note: opened, onClose }: Props) {
   const t = useMessages()
-  const { changeNote, duplicateNote, deleteNote, copiedLook } = useNotes()
-  const copied = useValue(copiedLook)
+  const { changeNote, duplicateNote, deleteNote, stickyNoteClipboard } = useNotes()
+  const copied = useValue(stickyNoteClipboard)
   const [note, setNote] = useState(opened)
   const [stored, setStored] = useState(opened)
   const { title, content } = note
@@ -41,7 +41,7 @@ export function NoteDialog({ note: opened, onClose }: Props) {
   }
   const copy = () => {
     const { id, owner, posDx, posDy, locked, hidden, ...look } = note
-    copiedLook.value = look
+    stickyNoteClipboard.value = look
   }
 
   return (

@@ -13,7 +13,7 @@ type Props = { note: StickyNote; mayEdit?: boolean }
 /** A note in a list, also one that does not show over the song. */
 export function NoteRow({ note, mayEdit = true }: Props) {
   const t = useMessages()
-  const { changeNote, editNote } = useNotes()
+  const { changeNote, openStickyNoteEditor } = useNotes()
   const { hidden, title, content, paperColor } = note
   return (
     <div className={css.row} data-hidden={hidden || undefined}>
@@ -25,7 +25,9 @@ export function NoteRow({ note, mayEdit = true }: Props) {
       />
       <span className={css.paper} style={{ backgroundColor: cssColor(paperColor) }} />
       <span className={css.words}>{title || content || <i>{t('Note…')}</i>}</span>
-      {mayEdit && <IconButton icon={Pencil} label={t('Edit sticky note')} onClick={() => editNote(note)} />}
+      {mayEdit && (
+        <IconButton icon={Pencil} label={t('Edit sticky note')} onClick={() => openStickyNoteEditor(note)} />
+      )}
     </div>
   )
 }

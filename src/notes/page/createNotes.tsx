@@ -33,7 +33,7 @@ export function createNotes(needs: Needs) {
   const isArranging = signal(false)
   const playedSetlistId = signal<string | undefined>(undefined)
   /** What "Paste" gives to another note, also to one of another song. */
-  const copiedLook = signal<Partial<StickyNoteLayout> | undefined>(undefined)
+  const stickyNoteClipboard = signal<Partial<StickyNoteLayout> | undefined>(undefined)
   const newNoteId = signal<string | undefined>(undefined)
   const isEnabled = preference('stickyNotesFeatureEnabled')
 
@@ -77,7 +77,7 @@ export function createNotes(needs: Needs) {
     })
   }
 
-  const editNote = async (note: StickyNote): Promise<void> => {
+  const openStickyNoteEditor = async (note: StickyNote): Promise<void> => {
     const { NoteDialog } = await import('./NoteDialog.tsx')
     await dialogs.show<void>((close) => <NoteDialog note={note} onClose={close} />)
   }
@@ -93,7 +93,7 @@ export function createNotes(needs: Needs) {
     isOffered: computed(() => isEnabled.value && openSongId.value !== undefined),
     /** Their list is open beside the song. */
     isArranging,
-    copiedLook,
+    stickyNoteClipboard,
     /** The note that waits for its text. */
     newNoteId,
     /** Whoever plays a setlist keeps it up to date. */
@@ -110,7 +110,7 @@ export function createNotes(needs: Needs) {
         const notes = await once(mirrorOf(core.notes.setlistNotes, owner.setlistId), (notes) =>
           Boolean(notes?.some((note) => note.id === id)),
         )
-        await editNote(notes!.find((note) => note.id === id)!)
+        await openStickyNoteEditor(notes!.find((note) => note.id === id)!)
       },
 
       /** `onTop`: the musician has taken hold of it. */
@@ -121,7 +121,7 @@ export function createNotes(needs: Needs) {
 
       deleteNote,
 
-      editNote,
+      openStickyNoteEditor,
     }),
   }
 }

@@ -96,7 +96,7 @@ function BookEntry(props: EntryProps) {
   const { id, title } = entry
   const isSelecting = isTicked !== undefined
   const t = useMessages()
-  const { entries, moveEntry } = useSetlists()
+  const { entries, moveSetlistSong } = useSetlists()
   const hasOwnOptions = useValue(book.layout)?.perSong.has(id)
   const isCurrent = useValue(book.pickedEntryId) === id
   const row = useRef<HTMLDivElement>(null)
@@ -111,7 +111,7 @@ function BookEntry(props: EntryProps) {
       isDraggedEntry(payload) && payload.setlistId === setlist.id,
     onDrop: ({ entryId }) => {
       const place = entries.peek()?.findIndex((entry) => entry.id === id) ?? index
-      void moveEntry(entryId, place)
+      void moveSetlistSong(entryId, place)
       // Whoever moves songs wants to see them there.
       void book.changeOptions({ songOrder: 'setlist' })
     },

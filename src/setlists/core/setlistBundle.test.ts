@@ -5,7 +5,7 @@ import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
 import { songs } from '../../db/model/tables/songs.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
-import { buildSetlistBundle, buildSongBundle } from './setlistBundle.ts'
+import { buildSetlistBundle, buildSongSharePayload } from './setlistBundle.ts'
 
 test('a setlist travels with its songs and sheets; what is missing here stays behind', async () => {
   const platform = createMemoryPlatform()
@@ -83,7 +83,7 @@ test('a setlist travels with its songs and sheets; what is missing here stays be
   })
   expect(files.map(({ content }) => new TextDecoder().decode(content))).toEqual(['score', 'score'])
 
-  const alone = await buildSongBundle({ db, files: platform.files }, 'score')
+  const alone = await buildSongSharePayload({ db, files: platform.files }, 'score')
   expect(alone?.payload).toMatchObject({
     kind: 'song',
     song: { title: 'Score', attachment: { storageIndex: 0 } },

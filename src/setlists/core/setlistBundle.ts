@@ -9,7 +9,7 @@ import type { Files } from '../../platform/files.ts'
 import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
 import { safeAttachmentPath } from '../../song/model/attachmentPath.ts'
 import {
-  type SharedFile,
+  type BundleAttachmentPayload,
   type SharedPayload,
   type SharedSong,
   sharedAttachment,
@@ -27,7 +27,7 @@ interface Needs {
 /** What goes to another musician: the payload, and the sheets that its songs name by their place. */
 export interface SetlistBundle {
   readonly payload: SharedPayload
-  readonly files: readonly SharedFile[]
+  readonly files: readonly BundleAttachmentPayload[]
 }
 
 /** Entries whose song is missing or in the trash stay behind. `undefined` when there is no such setlist. */
@@ -43,7 +43,7 @@ export async function buildSetlistBundle(
     entry,
     song: selectSongById(db, entry.songId),
   }))
-  const files: SharedFile[] = []
+  const files: BundleAttachmentPayload[] = []
   const entries: ReturnType<typeof sharedEntry>[] = []
   for (const { entry, song } of places)
     if (song) entries.push(sharedEntry(entry, await shareSong(needs, song, files)))
@@ -51,17 +51,20 @@ export async function buildSetlistBundle(
 }
 
 /** `undefined` when the library has no such song. */
-export async function buildSongBundle(needs: Needs, songId: string): Promise<SetlistBundle | undefined> {
+export async function buildSongSharePayload(
+  needs: Needs,
+  songId: string,
+): Promise<SetlistBundle | undefined> {
   const song = selectSongById(needs.db, songId)
   if (!song) return undefined
-  const files: SharedFile[] = []
+  const files: BundleAttachmentPayload[] = []
   return { payload: { version: 1, kind: 'song', song: await shareSong(needs, song, files) }, files }
 }
 
 async function shareSong(
   { files: { support } }: Needs,
   song: Song,
-  files: SharedFile[],
+  files: BundleAttachmentPayload[],
 ): Promise<SharedSong> {
   const sheet = song.songContentKind === 'sheet' ? parseAttachmentDescriptor(song.attachmentJson) : null
   const path = sheet && safeAttachmentPath(sheet.localRelativePath)

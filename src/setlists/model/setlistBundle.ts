@@ -12,7 +12,7 @@ export type SharedPayload =
   | { readonly version: 1; readonly kind: 'song'; readonly song: SharedSong }
 
 /** A file beside the payload, which calls it by its place in the list. */
-export interface SharedFile {
+export interface BundleAttachmentPayload {
   readonly content: Uint8Array
   readonly sha256: string
   readonly mime: string
@@ -73,7 +73,7 @@ export const sharedSong = (song: Song, attachment: SharedAttachment | undefined)
 
 export const sharedAttachment = (
   { mime, originalName, previewKind }: AttachmentDescriptor,
-  { content, sha256 }: SharedFile,
+  { content, sha256 }: BundleAttachmentPayload,
   storageIndex: number,
 ): SharedAttachment => ({
   mime,

@@ -18,7 +18,7 @@ type Props = {
 /** What holds for the song in this setlist alone. */
 export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
   const t = useMessages()
-  const { transposeEntry, setEntryNotes } = useSetlists()
+  const { setSetlistEntryTranspose, setSetlistEntryNotes } = useSetlists()
   const { id, notes, songState } = entry
   const steps = effectiveEntryTranspose(entry)
   return (
@@ -30,8 +30,8 @@ export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
           'Transpose this setlist entry one semitone down — only changes the key for this setlist',
         )}
         upLabel={t('Transpose this setlist entry one semitone up — only changes the key for this setlist')}
-        onStep={(delta) => transposeEntry(id, steps + delta)}
-        onReset={() => transposeEntry(id, 0)}
+        onStep={(delta) => setSetlistEntryTranspose(id, steps + delta)}
+        onReset={() => setSetlistEntryTranspose(id, 0)}
       />
       <div className={css.notes}>
         <EntryField
@@ -42,7 +42,7 @@ export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
           disabled={!mayEdit}
           value={notes ?? ''}
           rules={textEntry}
-          onCommit={(notes) => setEntryNotes(id, notes)}
+          onCommit={(notes) => setSetlistEntryNotes(id, notes)}
         />
         <SetlistNotes setlistId={setlistId} entryId={id} mayEdit={mayEdit} />
       </div>

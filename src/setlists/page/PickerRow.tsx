@@ -29,7 +29,7 @@ type Props = {
 export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props) {
   const t = useMessages()
   const { songSelection, filteredSongs } = useSongList()
-  const { addSong } = useSetlists()
+  const { addSongToSetlist } = useSetlists()
   const { id, title, shelf } = song
   const row = useRef<HTMLDivElement>(null)
   const withShift = useRef(false)
@@ -48,7 +48,7 @@ export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props
   )
   const press = () => {
     const selection = songSelection.peek()
-    if (!selection) void addSong(setlistId, song, isAdded)
+    if (!selection) void addSongToSetlist(setlistId, song, isAdded)
     else
       songSelection.value = withShift.current
         ? extendSelection(selection, id, filteredSongs.peek()?.songs ?? [])

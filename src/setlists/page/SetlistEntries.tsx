@@ -41,7 +41,7 @@ type Props = {
 /** The songs of a setlist in their order. What is dropped beside the rows goes to the end. */
 export function SetlistEntries({ setlist, selection, onSelect, onAddSongs }: Props) {
   const t = useMessages()
-  const { entries, addSongs, moveEntry, removeSetlistEntriesWithUndo } = useSetlists()
+  const { entries, addSongsToSetlist, moveSetlistSong, removeSetlistEntriesWithUndo } = useSetlists()
   const { id, mayEdit } = setlist
   const list = useValue(entries)
   const area = useRef<HTMLDivElement>(null)
@@ -50,8 +50,8 @@ export function SetlistEntries({ setlist, selection, onSelect, onAddSongs }: Pro
       mayEdit && (isDraggedSongs(payload) || (isDraggedEntry(payload) && payload.setlistId === id)),
     onDrop: (payload) =>
       isDraggedSongs(payload)
-        ? addSongs(id, payload.songIds)
-        : moveEntry(payload.entryId, Number.POSITIVE_INFINITY),
+        ? addSongsToSetlist(id, payload.songIds)
+        : moveSetlistSong(payload.entryId, Number.POSITIVE_INFINITY),
   })
   const [openMenu, setOpenMenu] = useState<OpenEntryMenu>()
   const closeMenu = useCallback(() => setOpenMenu(undefined), [])

@@ -73,14 +73,14 @@ function EntryActions({ setlist, entryId, onToggleDetails, onSelectMore }: Actio
           <MenuItem
             icon={ArrowUp}
             disabled={index === 0}
-            onSelect={() => setlists.moveEntry(entryId, index - 1)}
+            onSelect={() => setlists.moveSetlistSong(entryId, index - 1)}
           >
             {t('Move up')}
           </MenuItem>
           <MenuItem
             icon={ArrowDown}
             disabled={index === list.length - 1}
-            onSelect={() => setlists.moveEntry(entryId, index + 1)}
+            onSelect={() => setlists.moveSetlistSong(entryId, index + 1)}
           >
             {t('Move down')}
           </MenuItem>

@@ -42,8 +42,8 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
     selectedSetlistEntryId,
     selectEntry,
     openEntry,
-    addSongs,
-    moveEntry,
+    addSongsToSetlist,
+    moveSetlistSong,
     removeSetlistEntriesWithUndo,
   } = useSetlists()
   const { id, songState } = entry
@@ -75,8 +75,8 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
     },
     onDrop: (payload) => {
       const index = entries.peek()!.indexOf(entry)
-      if (isDraggedSongs(payload)) void addSongs(setlistId, payload.songIds, index)
-      else if (payload.entryId !== id) void moveEntry(payload.entryId, index)
+      if (isDraggedSongs(payload)) void addSongsToSetlist(setlistId, payload.songIds, index)
+      else if (payload.entryId !== id) void moveSetlistSong(payload.entryId, index)
     },
   })
 

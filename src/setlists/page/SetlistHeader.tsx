@@ -47,17 +47,17 @@ export function SetlistHeader({ setlist }: { setlist: SetlistRow }) {
 
 function TitleField({ setlist: { id, title, mayEdit } }: { setlist: SetlistRow }) {
   const t = useMessages()
-  const { editSetlistDetails, renamedSetlistId } = useSetlists()
+  const { editSetlistDetails, pendingSetlistRenameId } = useSetlists()
   const field = useRef<HTMLInputElement>(null)
   const entry = useEntry(title, neededTextEntry, (title) => editSetlistDetails(id, { title }))
-  const isRenamed = useValue(renamedSetlistId) === id
+  const isRenamed = useValue(pendingSetlistRenameId) === id
 
   useEffect(() => {
     if (!isRenamed) return
     field.current?.focus()
     field.current?.select()
-    renamedSetlistId.value = undefined
-  }, [isRenamed, renamedSetlistId])
+    pendingSetlistRenameId.value = undefined
+  }, [isRenamed, pendingSetlistRenameId])
 
   return (
     <input

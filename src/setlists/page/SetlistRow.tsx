@@ -23,12 +23,12 @@ type Props = { setlist: Row; onChosen: () => void }
 
 export function SetlistRow({ setlist, onChosen }: Props) {
   const t = useMessages()
-  const { selectedSetlistId, selectSetlist, addSongs, restoreSetlist } = useSetlists()
+  const { selectedSetlistId, selectSetlist, addSongsToSetlist, restoreSetlistWithUndo } = useSetlists()
   const { id, title, description, eventDate, bandName, shelf, mayEdit } = setlist
   const row = useRef<HTMLDivElement>(null)
   useDropTarget(row, {
     accepts: (payload): payload is DraggedSongs => isDraggedSongs(payload) && shelf === 'current' && mayEdit,
-    onDrop: ({ songIds }) => addSongs(id, songIds),
+    onDrop: ({ songIds }) => addSongsToSetlist(id, songIds),
   })
   const about = [eventDate === null ? description : eventDay(t, eventDate), bandName]
   const isInTrash = shelf === 'trash'
@@ -50,7 +50,7 @@ export function SetlistRow({ setlist, onChosen }: Props) {
               <IconButton
                 icon={ArchiveRestore}
                 label={t('Restore setlist')}
-                onClick={() => restoreSetlist(setlist)}
+                onClick={() => restoreSetlistWithUndo(setlist)}
               />
             )
           ) : (
@@ -74,7 +74,7 @@ function SetlistMenu({ setlist }: { setlist: Row }) {
       </MenuItem>
       {mayEdit && (
         <>
-          <MenuItem icon={Pencil} onSelect={() => setlists.renameSetlist(id)}>
+          <MenuItem icon={Pencil} onSelect={() => setlists.startSetlistRename(id)}>
             {t('Rename setlist')}
           </MenuItem>
           <MenuItem icon={Copy} onSelect={() => setlists.duplicateSetlist(setlist)}>

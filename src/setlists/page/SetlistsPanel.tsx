@@ -120,7 +120,7 @@ export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
 
 function SetlistToolbar() {
   const t = useMessages()
-  const { setlistOrder, setSetlistSortField, flipSetlistSortDirection } = useSetlists()
+  const { setlistOrder, setSetlistSortField, toggleSetlistSortDirection } = useSetlists()
   const { runSetlistBundleImport } = useSetlistImport()
   const order = useValue(setlistOrder)
   return (
@@ -136,7 +136,7 @@ function SetlistToolbar() {
             order={order.field}
             ascending={order.ascending}
             onOrderChange={setSetlistSortField}
-            onDirectionChange={flipSetlistSortDirection}
+            onDirectionChange={toggleSetlistSortDirection}
           />
         )
       }

@@ -65,7 +65,7 @@ export function SongPicker({ setlist, onDone }: Props) {
 function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
   const t = useMessages()
   const { songSelection, toggleSongSelectionMode, filteredSongs } = useSongList()
-  const { addSongs } = useSetlists()
+  const { addSongsToSetlist } = useSetlists()
   const selection = useValue(songSelection)
   const listed = useValue(filteredSongs)?.songs ?? []
   const withStatus = usePreference('workflowStatusFeatureEnabled')
@@ -91,7 +91,7 @@ function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
         label={t('Add to setlist', 'action')}
         disabled={selection.ids.size === 0}
         onClick={async () => {
-          if (await addSongs(setlist.id, selectedInOrder(selection.ids, listed)))
+          if (await addSongsToSetlist(setlist.id, selectedInOrder(selection.ids, listed)))
             songSelection.value = undefined
         }}
       />

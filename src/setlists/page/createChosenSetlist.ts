@@ -89,7 +89,7 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
       }),
 
     /** Shows the move at once. */
-    moveEntry: (id: string, to: number): Promise<void> =>
+    moveSetlistSong: (id: string, to: number): Promise<void> =>
       change({ id, to }, () => core.setlists.moveSetlistSong(id, to)),
   }
 }

@@ -27,10 +27,10 @@ export function createSetlistActions(needs: Needs) {
     needs.offerUndo({ area: 'setlist', message, undo })
 
   /** The setlist whose title waits for another one. */
-  const renamedSetlistId = signal<string | undefined>(undefined)
-  const renameSetlist = (id: string): void => {
+  const pendingSetlistRenameId = signal<string | undefined>(undefined)
+  const startSetlistRename = (id: string): void => {
     selectSetlist(id)
-    renamedSetlistId.value = id
+    pendingSetlistRenameId.value = id
     shell.bringCentreToFront()
   }
 
@@ -52,15 +52,15 @@ export function createSetlistActions(needs: Needs) {
   }
 
   return {
-    renamedSetlistId,
-    renameSetlist,
+    pendingSetlistRenameId,
+    startSetlistRename,
 
     ...needs.asActions({
-      createSetlist: async (): Promise<void> => renameSetlist(await createSetlist()),
+      createSetlist: async (): Promise<void> => startSetlistRename(await createSetlist()),
 
       deleteSetlist,
 
-      restoreSetlist: async (setlist: SetlistRow): Promise<void> => {
+      restoreSetlistWithUndo: async (setlist: SetlistRow): Promise<void> => {
         await core.setlists.restoreSetlistFromTrash(setlist.id)
         offerUndo(messages.peek()('{name} restored', { name: setlist.title }), () =>
           core.setlists.deleteSetlist(setlist.id),
@@ -93,7 +93,11 @@ export function createSetlistActions(needs: Needs) {
         core.setlists.editSetlistDetails(id, details),
 
       /** At the end unless there is an index. Returns whether it went well. */
-      addSongs: async (setlistId: string, songIds: readonly string[], index?: number): Promise<boolean> => {
+      addSongsToSetlist: async (
+        setlistId: string,
+        songIds: readonly string[],
+        index?: number,
+      ): Promise<boolean> => {
         await core.setlists.addSongsToSetlist(setlistId, songIds, index)
         selectSetlist(setlistId)
         return true
@@ -118,7 +122,7 @@ export function createSetlistActions(needs: Needs) {
         const { setlist } = answer
         const id = setlist?.id ?? (await createSetlist())
         const added = await core.setlists.addSongsToSetlist(id, songIds)
-        if (!setlist) renameSetlist(id)
+        if (!setlist) startSetlistRename(id)
         const title = setlist?.title ?? t('New set')
         snackBars.showAppSnackBar({
           area: 'setlist',
@@ -130,7 +134,11 @@ export function createSetlistActions(needs: Needs) {
       },
 
       /** At the end. A second time is seldom meant, so it can be taken back. */
-      addSong: async (setlistId: string, { id, title }: SongListRow, isAgain: boolean): Promise<void> => {
+      addSongToSetlist: async (
+        setlistId: string,
+        { id, title }: SongListRow,
+        isAgain: boolean,
+      ): Promise<void> => {
         const added = await core.setlists.addSongsToSetlist(setlistId, [id])
         if (isAgain)
           offerUndo(messages.peek()('Added “{title}” once more', { title }), () =>
@@ -138,7 +146,7 @@ export function createSetlistActions(needs: Needs) {
           )
       },
 
-      moveEntry: chosen.moveEntry,
+      moveSetlistSong: chosen.moveSetlistSong,
 
       /** Returns whether it went well. */
       removeSetlistEntriesWithUndo: async (setlistId: string, ids: readonly string[]): Promise<boolean> => {
@@ -150,8 +158,8 @@ export function createSetlistActions(needs: Needs) {
         return true
       },
 
-      transposeEntry: core.setlists.setSetlistEntryTranspose,
-      setEntryNotes: core.setlists.setSetlistEntryNotes,
+      setSetlistEntryTranspose: core.setlists.setSetlistEntryTranspose,
+      setSetlistEntryNotes: core.setlists.setSetlistEntryNotes,
 
       restoreSongOfEntry: ({ songId }: SetlistEntry) => core.library.moveSong(songId, 'restore'),
     }),

@@ -47,7 +47,7 @@ export function createSetlistList({ core, shell, setlists, asActions, onClose }:
         : undefined,
     ),
 
-    ...asActions({ setSetlistSortField: setSortField, flipSetlistSortDirection: flipSortDirection }),
+    ...asActions({ setSetlistSortField: setSortField, toggleSetlistSortDirection: flipSortDirection }),
   }
 }
 

@@ -108,7 +108,7 @@ test('a removal that fails is not reported as done; one that works can be undone
 
   lockLibrary()
   await setlists.removeSetlistEntriesWithUndo(setlistId, [entryIds[1]!])
-  await setlists.moveEntry(entryIds[0]!, 2)
+  await setlists.moveSetlistSong(entryIds[0]!, 2)
   expect(titles()).toBe('abc')
   expect(said.slice(1)).toEqual(Array(2).fill(expect.stringContaining('in use by another program')))
 })
@@ -117,7 +117,7 @@ test('a moved entry stands at its new place at once', async () => {
   const { setlists, setlistId, entryIds, titles } = await openEvening('abcd')
   setlists.selectSetlist(setlistId)
   await once(setlists.entries, (entries) => entries !== undefined)
-  const stored = setlists.moveEntry(entryIds[0]!, 2)
+  const stored = setlists.moveSetlistSong(entryIds[0]!, 2)
   expect(titles()).toBe('bcad')
   await stored
   expect(titles()).toBe('bcad')
