@@ -12,8 +12,8 @@ function openNotes() {
 }
 
 test('a note is written, copied, laid on top, deleted and brought back', () => {
-  const { addNote, changeNote, duplicateNote, deleteNote, restoreNote, songNotes, outbox } = openNotes()
-  const notes = songNotes.of('song')
+  const { addNote, changeNote, duplicateNote, deleteNote, restoreNote, songStickyNotes, outbox } = openNotes()
+  const notes = songStickyNotes.of('song')
   const first = { id: addNote({ kind: 'song', songId: 'song' }), kind: 'song' } as const
   changeNote(first, { content: 'Slower', locked: true, hidden: true })
   const copy = duplicateNote(first)!
@@ -35,10 +35,10 @@ test('a note is written, copied, laid on top, deleted and brought back', () => {
 })
 
 test('a note of a setlist belongs to the whole evening or to one entry, and to who wrote it', () => {
-  const { addNote, duplicateNote, setlistNotes, db } = openNotes()
+  const { addNote, duplicateNote, setlistStickyNotes, db } = openNotes()
   addNote({ kind: 'setlist', setlistId: 'evening', entryId: null })
   addNote({ kind: 'setlist', setlistId: 'evening', entryId: 'entry' })
-  const notes = setlistNotes.of('evening')
+  const notes = setlistStickyNotes.of('evening')
   duplicateNote(
     nameOf(notes.value.find(({ owner }) => owner.kind === 'setlist' && owner.entryId === 'entry')!),
   )

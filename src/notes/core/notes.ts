@@ -57,10 +57,10 @@ export function createNotes(needs: Needs) {
   }
 
   return {
-    songNotes: new Family((songId: string) => liveNotes(db, 'song', 'song_id', songId)),
+    songStickyNotes: new Family((songId: string) => liveNotes(db, 'song', 'song_id', songId)),
 
     /** Those of the setlist itself and of all its entries. */
-    setlistNotes: new Family((setlistId: string) => liveNotes(db, 'setlist', 'setlist_id', setlistId)),
+    setlistStickyNotes: new Family((setlistId: string) => liveNotes(db, 'setlist', 'setlist_id', setlistId)),
 
     /** Near the top left corner. Returns the note's id. */
     addNote: (owner: NoteOwner): string => insertNote(owner, { posDx: 0.05, posDy: 0.05 }),

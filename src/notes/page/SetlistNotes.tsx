@@ -19,7 +19,7 @@ export function SetlistNotes({ setlistId, entryId, mayEdit }: Props) {
   const t = useMessages()
   const { addNote } = useNotes()
   const isEnabled = usePreference('stickyNotesFeatureEnabled')
-  const notes = useValue(useCore().notes.setlistNotes, setlistId) ?? []
+  const notes = useValue(useCore().notes.setlistStickyNotes, setlistId) ?? []
   const own = notes.filter(({ owner }) => owner.kind === 'setlist' && owner.entryId === entryId)
   if (!isEnabled || (own.length === 0 && !mayEdit)) return null
   return (

@@ -40,13 +40,13 @@ export function createNotes(needs: Needs) {
   const openSongId = computed(() => (openSong.value?.deletedAt === null ? openSong.value.id : undefined))
   const notesOfSong = computed(() => {
     const id = openSongId.value
-    return (isEnabled.value && id && mirrorOf(core.notes.songNotes, id).value) || nothing
+    return (isEnabled.value && id && mirrorOf(core.notes.songStickyNotes, id).value) || nothing
   })
   /** Those of the setlist itself, and of the entry that is being played. */
   const notesOfSetlist = computed(() => {
     const entry = currentSetlistEntry.value
     const id = entry && playedSetlistId.value
-    const notes = (isEnabled.value && id && mirrorOf(core.notes.setlistNotes, id).value) || nothing
+    const notes = (isEnabled.value && id && mirrorOf(core.notes.setlistStickyNotes, id).value) || nothing
     return notes.filter(
       ({ owner }) => owner.kind === 'setlist' && (owner.entryId === null || owner.entryId === entry?.id),
     )
@@ -107,7 +107,7 @@ export function createNotes(needs: Needs) {
           return
         }
         // It lies over no song yet, so it is written in the dialog.
-        const notes = await once(mirrorOf(core.notes.setlistNotes, owner.setlistId), (notes) =>
+        const notes = await once(mirrorOf(core.notes.setlistStickyNotes, owner.setlistId), (notes) =>
           Boolean(notes?.some((note) => note.id === id)),
         )
         await openStickyNoteEditor(notes!.find((note) => note.id === id)!)

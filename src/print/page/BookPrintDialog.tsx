@@ -28,10 +28,10 @@ import { usePrinting } from './usePrinting.ts'
 export function BookPrintDialog({ book, setlist }: { book: Book; setlist: PrintedSetlist }) {
   const t = useMessages()
   const { bookDocument } = usePrinting()
-  const { selectedSetlist } = useSetlists()
+  const { currentSetlist } = useSetlists()
   const layout = useValue(book.layout)
   const picked = useValue(book.pickedEntryId)
-  const row = useValue(selectedSetlist)
+  const row = useValue(currentSetlist)
   const document = useMemo(() => bookDocument(setlist, book), [bookDocument, setlist, book])
   if (!layout) return undefined
   return (

@@ -24,8 +24,8 @@ type Props = {
 /** Prints the selected setlist, one way or another. */
 export function SetlistPrintDialog({ title, document, wanted, tools, children }: Props) {
   const t = useMessages()
-  const { selectedSetlist, entries } = useSetlists()
-  const setlist = useValue(selectedSetlist)
+  const { currentSetlist, entries } = useSetlists()
+  const setlist = useValue(currentSetlist)
   const list = useValue(entries)
   if (!setlist) {
     return (

@@ -20,8 +20,8 @@ import { useSetlists } from './useSetlists.ts'
 /** Where the song on the screen stands in the setlist, and the way to the others. */
 export function SetlistControls() {
   const t = useMessages()
-  const { selectedSetlist, entries, currentIndex, stepSetlistEntry, stopSetlist } = useSetlists()
-  const setlist = useValue(selectedSetlist)
+  const { currentSetlist, entries, currentIndex, stepSetlistEntry, stopSetlist } = useSetlists()
+  const setlist = useValue(currentSetlist)
   const count = useValue(entries)?.length ?? 0
   const index = useValue(currentIndex)
   // On stage there is room for the next song, and none for a way to lose one's place by accident.

@@ -27,8 +27,8 @@ const roomForBoth = 34
 /** The selected setlist, and the songs that can be added to it. */
 export function SetlistScreen() {
   const t = useMessages()
-  const { selectedSetlist, createSetlist } = useSetlists()
-  const setlist = useValue(selectedSetlist)
+  const { currentSetlist, createSetlist } = useSetlists()
+  const setlist = useValue(currentSetlist)
   return setlist ? (
     <SetlistAndPicker setlist={setlist} />
   ) : (

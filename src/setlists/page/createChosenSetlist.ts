@@ -24,11 +24,11 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
   const setlistPlace = signal(nowhere)
 
   /** None as well when another device has deleted it. */
-  const selectedSetlist = computed(() => {
+  const currentSetlist = computed(() => {
     const chosen = chosenId.value
     return chosen ? setlists.value?.find(({ id, shelf }) => id === chosen && shelf !== 'trash') : undefined
   })
-  const selectedSetlistId = computed(() => selectedSetlist.value?.id)
+  const selectedSetlistId = computed(() => currentSetlist.value?.id)
 
   const storedEntries = computed(() => {
     const id = selectedSetlistId.value
@@ -57,7 +57,7 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
   return {
     /** All of them; `undefined` until they have arrived. */
     setlists,
-    selectedSetlist,
+    currentSetlist,
     selectedSetlistId,
     selectSetlist: (id: string | undefined): void => {
       if (id === chosenId.peek()) return
