@@ -24,7 +24,7 @@ type Props = {
 export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
   const t = useMessages()
   const { selectHomeTab, bringCentreToFront } = useShell()
-  const { showSettings } = useSettings()
+  const { openSettingsPanel } = useSettings()
   return (
     <Tabs.Root className={css.sidebar} value={shown.tab} onValueChange={selectHomeTab} render={<nav />}>
       <div className={css.bar}>
@@ -42,7 +42,7 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
           icon={Settings}
           label={t('Preferences')}
           shortcut={{ key: ',', control: true }}
-          onClick={() => showSettings()}
+          onClick={() => openSettingsPanel()}
         />
         {onLeave && <IconButton icon={ChevronRight} label={t('Hide sidebar')} onClick={onLeave} />}
       </div>

@@ -65,7 +65,7 @@ export function BackupPage() {
 
 function AutoBackupSection() {
   const t = useMessages()
-  const { restoreAutomaticBackup } = useBackups()
+  const { confirmAutoBackupRestore } = useBackups()
   const backups = useValue(useCore().backup.automatic) ?? []
   if (backups.length === 0) return null
   return (
@@ -77,7 +77,7 @@ function AutoBackupSection() {
         <ListRow
           key={backup.name}
           title={`v${backup.version}  —  ${backup.date}`}
-          trailing={<Button onClick={() => restoreAutomaticBackup(backup)}>{t('Restore')}</Button>}
+          trailing={<Button onClick={() => confirmAutoBackupRestore(backup)}>{t('Restore')}</Button>}
         />
       ))}
     </Section>

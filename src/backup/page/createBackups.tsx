@@ -106,7 +106,7 @@ export function createBackups(needs: Needs) {
       else await backup.discard()
     },
 
-    restoreAutomaticBackup: async ({ name, date }: AutoBackupEntry): Promise<void> => {
+    confirmAutoBackupRestore: async ({ name, date }: AutoBackupEntry): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {
         title: t('Restore from auto-backup?'),

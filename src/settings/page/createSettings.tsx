@@ -15,9 +15,9 @@ export function createSettings(needs: Needs) {
   const say = (message: string, milliseconds: number) =>
     snackBars.showAppSnackBar({ area: 'maintenance', message, milliseconds, replace: true })
   return asActions({
-    showSettings: async (page?: string): Promise<void> => {
-      const { SettingsDialog } = await import('./SettingsDialog.tsx')
-      await dialogs.show<void>(() => <SettingsDialog others={settingsPages} firstPage={page} />)
+    openSettingsPanel: async (page?: string): Promise<void> => {
+      const { SettingsPanel } = await import('./SettingsPanel.tsx')
+      await dialogs.show<void>(() => <SettingsPanel others={settingsPages} firstPage={page} />)
     },
 
     resetAllAppSettings: async (): Promise<void> => {

@@ -9,10 +9,10 @@ export function createSettingsFeature(needs: Needs) {
   return {
     ...settings,
     /** None of the settings is needed to begin: they load in a quiet moment. */
-    loadSettings: () => import('./SettingsDialog.tsx'),
+    loadSettings: () => import('./SettingsPanel.tsx'),
     parts: [part(SettingsContext, settings), part(AppMaintenanceContext, settings)],
     commands: [
-      { name: 'prefs', keys: [{ key: ',', control: true }], run: () => void settings.showSettings() },
+      { name: 'prefs', keys: [{ key: ',', control: true }], run: () => void settings.openSettingsPanel() },
     ],
   } satisfies PageFeature & Record<string, unknown>
 }

@@ -2,7 +2,7 @@ import { createPart } from '../../bridge/page/createPart.ts'
 
 interface Settings {
   /** `page` is the name of a settings page; without one the first shows. */
-  showSettings(page?: string): void
+  openSettingsPanel(page?: string): void
 }
 
 export const [SettingsContext, useSettings] = createPart<Settings>('settings')

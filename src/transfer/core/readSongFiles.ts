@@ -10,7 +10,7 @@ import {
   type ReadingOptions,
   readSongFileForImport,
   type SongFile,
-  songFromText,
+  songFromImportedText,
 } from '../model/readSongFileForImport.ts'
 import { extractPdfText } from './extractPdfText.ts'
 
@@ -43,7 +43,7 @@ function readFile(pdfium: Pdfium | undefined, file: SongFile, options: ReadingOp
   if (kind) return { path, problem: { kind } }
   if (action === 'pdfSheet') return readSongFileForImport(file, options)
   try {
-    return songFromText(path, extractPdfText(pdfium, bytes), options, false)
+    return songFromImportedText(path, extractPdfText(pdfium, bytes), options, false)
   } catch {
     return { path, problem: { kind: 'pdfTextUnavailable' } }
   }

@@ -63,10 +63,10 @@ function songFromBytes(
   if (fileKindOf(path) !== 'wordOdt') {
     const text = decodeText(bytes)
     if (text === undefined) return { path, problem: { kind: 'undecodable' } }
-    return songFromText(path, text, options, isChordPro)
+    return songFromImportedText(path, text, options, isChordPro)
   }
   try {
-    return songFromText(path, officeText(path, bytes), options, false)
+    return songFromImportedText(path, officeText(path, bytes), options, false)
   } catch {
     return { path, problem: { kind: 'readOrParseFailed' } }
   }
@@ -103,7 +103,7 @@ function withoutTitleLine(text: string, path: string): string {
 }
 
 /** Makes a song of what stands in a file. */
-export function songFromText(
+export function songFromImportedText(
   path: string,
   text: string,
   { autoRemoveFieldDirectives }: ReadingOptions,

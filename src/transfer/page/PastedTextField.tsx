@@ -18,7 +18,7 @@ export function PastedTextField({ form, ref }: { form: TextImportForm; ref: Ref<
     )
     // Whatever is no text is left out.
     const texts = (await Promise.all(files)).map((text) => text?.trim()).filter(Boolean)
-    const before = form.pasted.peek()
+    const before = form.pastedText.peek()
     if (texts.length > 0) form.paste([...(before.trim() ? [before] : []), ...texts].join('\n'))
   }
 
@@ -39,7 +39,7 @@ export function PastedTextField({ form, ref }: { form: TextImportForm; ref: Ref<
         ref={ref}
         label={t('Song text')}
         multiline
-        value={useValue(form.pasted)}
+        value={useValue(form.pastedText)}
         onChange={form.paste}
       />
     </div>

@@ -116,9 +116,9 @@ function AddressField({ form, ref }: { form: TextImportForm; ref: Ref<HTMLInputE
       label={t('Song page URL')}
       placeholder={t('https://…')}
       type="url"
-      value={useValue(form.address)}
+      value={useValue(form.urlText)}
       onChange={(text) => {
-        form.address.value = text
+        form.urlText.value = text
       }}
     />
   )

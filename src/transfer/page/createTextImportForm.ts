@@ -26,8 +26,8 @@ export type TextImportForm = ReturnType<typeof createTextImportForm>
 /** A song on its way from a web page or a pasted text into the library. */
 export function createTextImportForm({ source: firstSource, fetchSong, convertText, addSong }: Needs) {
   const source = signal(firstSource)
-  const address = signal('')
-  const pasted = signal('')
+  const urlText = signal('')
+  const pastedText = signal('')
   const isAcknowledged = signal(false)
   const state = signal<TextImportState>({ kind: 'empty' })
   const isAdding = signal(false)
@@ -40,7 +40,7 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
     const attempt = ++latest
     state.value = { kind: 'busy' }
     const isWeb = source.peek() === 'web'
-    const found = await (isWeb ? fetchSong(address.peek()) : convertText(pasted.peek()))
+    const found = await (isWeb ? fetchSong(urlText.peek()) : convertText(pastedText.peek()))
     // The musician has turned to something else meanwhile.
     if (attempt !== latest) return
     if (!found) state.value = { kind: 'empty' }
@@ -54,8 +54,8 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
 
   return {
     source: source as ReadonlySignal<TextSource>,
-    address,
-    pasted: pasted as ReadonlySignal<string>,
+    urlText,
+    pastedText: pastedText as ReadonlySignal<string>,
     isAcknowledged,
     state: state as ReadonlySignal<TextImportState>,
     isAdding: isAdding as ReadonlySignal<boolean>,
@@ -72,7 +72,7 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
 
     /** Becomes a song by itself after a moment. */
     paste: (text: string): void => {
-      pasted.value = text
+      pastedText.value = text
       clearTimeout(waiting)
       if (text.trim()) waiting = setTimeout(() => void submit(), pauseBeforeConverting)
     },

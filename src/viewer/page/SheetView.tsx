@@ -14,7 +14,7 @@ import { useSongScreen } from './useSongScreen.ts'
 
 /** A song whose content is a PDF file or an image. It plays as one with a text does. */
 export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean }) {
-  const { openSheetDocument, sheetZoom, zoomSheet } = useSongScreen()
+  const { openSheetDocument, sheetZoom, sheetViewerSetZoom } = useSongScreen()
   const zoom = useValue(sheetZoom)
   const [sheet, setSheet] = useState<ShownSheet>()
   const [attempt, setAttempt] = useState(0)
@@ -43,7 +43,7 @@ export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean 
           isTheater={isTheater}
           leftMargin={0}
           controls={<LeadInSign />}
-          sheet={{ ...place, zoom, onZoom: zoomSheet }}
+          sheet={{ ...place, zoom, onZoom: sheetViewerSetZoom }}
         >
           <SheetPages {...{ zoom, ...sheet }} title={song.title} onUnreadable={showUnreadable} />
         </SongPane>

@@ -29,7 +29,7 @@ export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
       zoomed.value?.songId === selectedSongId.value ? (zoomed.value?.zoom ?? 1) : 1,
     ),
 
-    zoomSheet: (zoom: number): void => {
+    sheetViewerSetZoom: (zoom: number): void => {
       zoomed.value = { songId: selectedSongId.peek(), zoom: clamp(zoom, 1, largestZoom) }
     },
 

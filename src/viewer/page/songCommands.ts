@@ -36,7 +36,7 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
   }
   const changeScale = (change: number) => () => {
     if (openSong.peek()?.songContentKind === 'sheet')
-      songScreen.zoomSheet(songScreen.sheetZoom.peek() * sheetZoomStep ** Math.sign(change))
+      songScreen.sheetViewerSetZoom(songScreen.sheetZoom.peek() * sheetZoomStep ** Math.sign(change))
     else void songScreen.setSongDisplayScale(songScreen.effectiveSongDisplayStyle.peek().scale + change)
   }
 

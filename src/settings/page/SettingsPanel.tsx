@@ -7,7 +7,7 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 import { Tabs } from '../../ui/page/Tabs.tsx'
 import { settingsTabs } from '../model/settingsTabs.ts'
 import { ownPages } from './ownPages.ts'
-import css from './SettingsDialog.module.css'
+import css from './SettingsPanel.module.css'
 import { SettingsSections } from './SettingsSections.tsx'
 import { ThemeAndLanguage } from './ThemeAndLanguage.tsx'
 
@@ -18,7 +18,7 @@ type Props = {
   firstPage?: string
 }
 
-export function SettingsDialog({ others, firstPage = 'general' }: Props) {
+export function SettingsPanel({ others, firstPage = 'general' }: Props) {
   const t = useMessages()
   const pages = [...ownPages, ...others]
   const sectionsOf = (tab: keyof typeof settingsTabs) =>
