@@ -18,13 +18,13 @@ import { useFontShelf } from './useFontShelf.ts'
 /** The families that were downloaded, and the way to more. */
 export function FontsPage() {
   const t = useMessages()
-  const { pickFont, deleteAllDownloadedFonts } = useFontShelf()
+  const { pickFontFamilyDialog, deleteAllDownloadedFonts } = useFontShelf()
   const stored = useValue(useCore().fonts.storedFonts) ?? []
   const bytes = stored.reduce((sum, font) => sum + font.bytes, 0)
   return (
     <Section title={t('Downloaded Fonts')}>
       <div className={css.tools}>
-        <Button icon={Plus} onClick={pickFont}>
+        <Button icon={Plus} onClick={pickFontFamilyDialog}>
           {t('Browse')}
         </Button>
         {stored.length > 0 && (

@@ -33,7 +33,7 @@ export function createFontShelf({ core, browser, dialogs, messages, asActions }:
       },
 
       /** Shows everything that can be had. Returns the family that was chosen. */
-      pickFont: async (): Promise<string | undefined> => {
+      pickFontFamilyDialog: async (): Promise<string | undefined> => {
         const [{ FontBrowser }, fonts] = await Promise.all([
           import('./FontBrowser.tsx'),
           core.fonts.fontCatalogue(),

@@ -22,7 +22,7 @@ type Props = {
 export function FontList({ fonts, value, onChange }: Props) {
   const t = useMessages()
   const [query, setQuery] = useState('')
-  const { pickFont } = useFontShelf()
+  const { pickFontFamilyDialog } = useFontShelf()
   const usual = t('System default', 'font')
   const sought = query.trim().toLowerCase()
   const choices = [{ family: '', label: usual }, ...fonts.map(({ name }) => ({ family: name, label: name }))]
@@ -36,7 +36,7 @@ export function FontList({ fonts, value, onChange }: Props) {
           icon={CaseSensitive}
           label={t('Browse Google Fonts and fonts from your computer to add more typefaces')}
           onClick={async () => {
-            const family = await pickFont()
+            const family = await pickFontFamilyDialog()
             if (family) onChange(family)
           }}
         />

@@ -7,12 +7,12 @@ import { setlistPrintLayouts as table } from '../../db/model/tables/setlistPrint
 import type { Clock, Release } from '../../platform/clock.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import { encodeBookLayoutPrefs, newBookLayoutPrefs, parseBookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
-import { type PrintExportOptions, parsePrintExportOptions } from '../model/printOptions.ts'
+import { type PrintExportOptions, parsePrintExportOptions } from '../model/printExportOptions.ts'
 
 interface Needs extends SyncedWriteNeeds, Pick<Lifetime, 'onClose'> {
   readonly clock: Clock
   /** As JSON: what a setlist that was never printed begins with. */
-  readonly printOptions: { peek(): string }
+  readonly printExportOptions: { peek(): string }
 }
 
 /** A layout that shows already and is not written yet. */
@@ -29,14 +29,14 @@ const quietTime = 250
  * that a slider writes one row.
  */
 export function createBookLayouts(needs: Needs) {
-  const { db, clock, printOptions, onClose } = needs
+  const { db, clock, printExportOptions, onClose } = needs
   const pending = signal<ReadonlyMap<string, Pending>>(new Map())
   const timers = new Map<string, Release>()
 
   const storedLayout = (setlistId: string): string => {
     const row = readRow(db, table, 'WHERE id = ? AND deleted_at IS NULL', setlistId)
     if (row) return encodeBookLayoutPrefs(parseBookLayoutPrefs(row.settingsJson))
-    const options: PrintExportOptions = parsePrintExportOptions(printOptions.peek())
+    const options: PrintExportOptions = parsePrintExportOptions(printExportOptions.peek())
     return encodeBookLayoutPrefs(newBookLayoutPrefs(options))
   }
 

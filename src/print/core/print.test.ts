@@ -11,7 +11,7 @@ import {
   type PrintOptionChanges,
   parsePrintExportOptions,
   samePrintOptions,
-} from '../model/printOptions.ts'
+} from '../model/printExportOptions.ts'
 import { createBook } from '../page/createBook.ts'
 
 const encoded = (changes: Parameters<typeof copyPrintExportOptions>[1]) =>
@@ -42,12 +42,12 @@ test('a saved layout is written over under its name, whatever the case, and each
 test('resetting the preferences resets how things are printed, and keeps saved layouts', async () => {
   const { core } = openTestWindow()
   const [options, active, layouts] = [
-    mirrorOf(core.print.printOptions),
+    mirrorOf(core.print.printExportOptions),
     mirrorOf(core.print.activePrintLayouts),
     mirrorOf(core.print.printLayouts),
   ]
   const first = await once(options, (text) => text !== undefined)
-  await core.print.setPrintOptions(encoded({ showTitle: false, columnCount: 3 }))
+  await core.print.setPrintExportOptions(encoded({ showTitle: false, columnCount: 3 }))
   await core.print.savePrintLayout('song', 'Gig', encoded({}))
   await core.print.setActivePrintLayout('song', { name: 'Gig', options: encoded({}) })
   await once(active, (active) => active?.song?.name === 'Gig')
@@ -59,11 +59,11 @@ test('resetting the preferences resets how things are printed, and keeps saved l
 
 test('a song that names its columns changes nothing else of how things are printed', async () => {
   const { core, openNewSong, printing } = openTestWindow()
-  await core.print.setPrintOptions(encoded({ paperSize: 'legal', showHeaderFooter: true }))
+  await core.print.setPrintExportOptions(encoded({ paperSize: 'legal', showHeaderFooter: true }))
   await openNewSong('{columns: 2}\n[G]Amber')
   void printing.openSongPrintDialog()
   const stored = await once(
-    mirrorOf(core.print.printOptions),
+    mirrorOf(core.print.printExportOptions),
     (text) => text?.includes('"columnCount":2') ?? false,
   )
   expect(parsePrintExportOptions(stored!)).toMatchObject({ paperSize: 'legal', showHeaderFooter: true })

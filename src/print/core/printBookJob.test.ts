@@ -11,7 +11,7 @@ import { locatePackageFile } from '../../platform/node/packageFiles.ts'
 import { openPdfium } from '../../sheet/core/pdfium.ts'
 import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
 import { newBookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
-import { copyPrintExportOptions, defaultPrintOptions } from '../model/printOptions.ts'
+import { copyPrintExportOptions, defaultPrintOptions } from '../model/printExportOptions.ts'
 import { type BookPages, type PrintBookJob, run } from './printBookJob.ts'
 
 test('sheets that cannot be read are named, and the others are printed', async () => {

@@ -6,6 +6,7 @@ import { printLayouts as table } from '../../db/model/tables/printLayouts.ts'
 import { layoutName } from '../../look/model/layoutName.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { encodeJson } from '../../state/model/json.ts'
+import { encodePrintExportOptions, parsePrintExportOptions } from '../model/printExportOptions.ts'
 import {
   type PrintLayoutKind,
   parsePrintLayoutSettings,
@@ -13,7 +14,6 @@ import {
   printLayoutSettingsToJson,
   withPrintOptions,
 } from '../model/printLayout.ts'
-import { encodePrintExportOptions, parsePrintExportOptions } from '../model/printOptions.ts'
 
 type Needs = SyncedWriteNeeds & { readonly store: PreferencesStore }
 

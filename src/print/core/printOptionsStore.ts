@@ -11,7 +11,7 @@ import {
   parsePrintExportOptions,
   printExportOptionsFromJson,
   printExportOptionsToJson,
-} from '../model/printOptions.ts'
+} from '../model/printExportOptions.ts'
 
 interface Needs {
   readonly store: PreferencesStore
@@ -42,9 +42,9 @@ export function createPrintOptions({ store, locale }: Needs) {
   const options = signal(loadOptions(store, fresh))
 
   return {
-    printOptions: computed(() => encodePrintExportOptions(options.value)),
+    printExportOptions: computed(() => encodePrintExportOptions(options.value)),
 
-    setPrintOptions: async (json: string): Promise<void> => {
+    setPrintExportOptions: async (json: string): Promise<void> => {
       const before = printExportOptionsToJson(options.peek())
       options.value = parsePrintExportOptions(json)
       const after = printExportOptionsToJson(options.peek())

@@ -3,7 +3,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import { paperFormat } from '../model/pageFormat.ts'
-import { parsePrintExportOptions } from '../model/printOptions.ts'
+import { parsePrintExportOptions } from '../model/printExportOptions.ts'
 import { encodeSetlistPrintOptions, parseSetlistPrintOptions } from '../model/setlistPrintOptions.ts'
 import { facesOf } from './printedFaces.ts'
 import type { PrintRunSheetJob } from './printRunSheetJob.ts'
@@ -17,14 +17,14 @@ interface Needs extends PrintShop, Pick<SyncedWriteNeeds, 'db'> {
   readonly signedInUserId: ReadonlySignal<string | undefined>
   readonly appMessages: ReadonlySignal<Messages>
   /** As JSON. They say on which paper. */
-  readonly printOptions: { peek(): string }
+  readonly printExportOptions: { peek(): string }
 }
 
 const key = 'setlist_list_print_settings_v1'
 
 /** The order of an evening on paper. */
 export function createRunSheetPrint(needs: Needs) {
-  const { store, workers, log, clock, fonts, printOptions, offerPdf, offerFaces } = needs
+  const { store, workers, log, clock, fonts, printExportOptions, offerPdf, offerFaces } = needs
   const stored = store.get(key)
   const options = signal(
     encodeSetlistPrintOptions(parseSetlistPrintOptions(typeof stored === 'string' ? stored : '')),
@@ -39,7 +39,7 @@ export function createRunSheetPrint(needs: Needs) {
       sheet: readRunSheet(needs, setlistId),
       options: parseSetlistPrintOptions(optionsJson),
       // Always upright, whatever way songs are printed.
-      format: paperFormat(parsePrintExportOptions(printOptions.peek()).paperSize),
+      format: paperFormat(parsePrintExportOptions(printExportOptions.peek()).paperSize),
       ...{ fonts: fonts(), now: clock.now(), as },
     }
     return workers.run<PrintRunSheetJob, PrintedDocument>('print/core/printRunSheetJob.ts', job)

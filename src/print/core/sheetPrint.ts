@@ -3,7 +3,7 @@ import { selectSongById } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Files } from '../../platform/files.ts'
 import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
-import { parsePrintExportOptions } from '../model/printOptions.ts'
+import { parsePrintExportOptions } from '../model/printExportOptions.ts'
 import { findSheet } from './bookSongs.ts'
 import type { PrintSheetJob } from './printSheetJob.ts'
 import type { PrintShop } from './printShop.ts'
@@ -11,12 +11,12 @@ import type { PrintShop } from './printShop.ts'
 interface Needs extends PrintShop, Pick<SyncedWriteNeeds, 'db'> {
   readonly files: Files
   readonly locatePackageFile: (path: string) => string
-  readonly printOptions: ReadonlySignal<string>
+  readonly printExportOptions: ReadonlySignal<string>
 }
 
 /** Songs that are sheets. */
 export function createSheetPrint(needs: Needs) {
-  const { db, files, locatePackageFile, workers, log, clock, fonts, printOptions, offerPdf } = needs
+  const { db, files, locatePackageFile, workers, log, clock, fonts, printExportOptions, offerPdf } = needs
   return {
     /** Returns the address of a PDF file, or null when the sheet is not on this device. */
     printSheetSong: async (songId: string): Promise<string | null> => {
@@ -27,7 +27,7 @@ export function createSheetPrint(needs: Needs) {
         ...{
           location: sheet.location,
           title: song.title,
-          options: parsePrintExportOptions(printOptions.peek()),
+          options: parsePrintExportOptions(printExportOptions.peek()),
         },
         ...{ fonts: fonts(), now: clock.now(), libraries: locatePictureLibraries(locatePackageFile) },
       }

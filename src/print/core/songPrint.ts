@@ -1,7 +1,7 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
-import { parsePrintExportOptions } from '../model/printOptions.ts'
+import { parsePrintExportOptions } from '../model/printExportOptions.ts'
 import { facesOf } from './printedFaces.ts'
 import type { PrintShop } from './printShop.ts'
 import type { PrintedDocument, PrintSongJob } from './printSongJob.ts'

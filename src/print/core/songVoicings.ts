@@ -15,7 +15,7 @@ import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { type ChordShape, definedShapes } from '../../viewer/model/chordShape.ts'
 import { fingeringAssignmentsForSong } from '../../viewer/model/fingeringAssignments.ts'
-import type { PrintExportOptions } from '../model/printOptions.ts'
+import type { PrintExportOptions } from '../model/printExportOptions.ts'
 import { noVoicings, type VoicingSelection } from '../model/songToPrint.ts'
 
 /** What printing needs of the chord library. */

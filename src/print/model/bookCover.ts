@@ -1,6 +1,6 @@
 import { type Figure, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
-import type { PrintExportOptions } from './printOptions.ts'
+import type { PrintExportOptions } from './printExportOptions.ts'
 import type { Typesetter } from './typesetter.ts'
 
 /** The evening that a book or a run sheet is printed for. */

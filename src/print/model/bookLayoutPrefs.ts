@@ -3,14 +3,14 @@ import { optionalTextField } from '../../state/model/jsonFields.ts'
 import { defineJsonRecord, type JsonField } from '../../state/model/jsonRecord.ts'
 import { keepUnreadNestedJsonValue, readLenientTyped } from '../../state/model/lenientJsonReader.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
-import { printOptionsField } from './printLayout.ts'
 import {
   overlaySongPrintOptions,
   type PrintExportOptions,
   printExportOptionsFromJson,
   printExportOptionsToJson,
   samePrintOptions,
-} from './printOptions.ts'
+} from './printExportOptions.ts'
+import { printOptionsField } from './printLayout.ts'
 
 const optionalOptionsField: JsonField<PrintExportOptions | null> = {
   read: (reader, key) => {

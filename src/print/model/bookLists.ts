@@ -1,6 +1,6 @@
 import { type Figure, type Mark, padded, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
-import type { PrintExportOptions } from './printOptions.ts'
+import type { PrintExportOptions } from './printExportOptions.ts'
 import type { TextLook, Typesetter } from './typesetter.ts'
 
 export interface ListedSong {

@@ -1,6 +1,6 @@
 import { buildChordDiagram } from './buildChordDiagram.ts'
 import { type Figure, row, space, stack, wrap } from './figure.ts'
-import type { ChordDiagramPosition } from './printOptions.ts'
+import type { ChordDiagramPosition } from './printExportOptions.ts'
 import type { SongLook } from './songLook.ts'
 
 const sidePositions: readonly ChordDiagramPosition[] = [

@@ -3,7 +3,7 @@ import { evenFonts, textsOf, usualPrintSettings } from '../../../tests/printing.
 import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { newBookLayoutPrefs, setPerSongOptions } from './bookLayoutPrefs.ts'
 import { layOutBook, type SongPrintEntry } from './layOutBook.ts'
-import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } from './printOptions.ts'
+import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } from './printExportOptions.ts'
 import { noVoicings } from './songToPrint.ts'
 import { createTypesetter } from './typesetter.ts'
 

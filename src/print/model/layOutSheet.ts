@@ -2,7 +2,7 @@ import { type Figure, marksOf, type PrintedPage, space, stack } from './figure.t
 import { buildPageFooter, buildPageHeader } from './pageBands.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { PageNumbers } from './pageTemplate.ts'
-import type { PrintExportOptions } from './printOptions.ts'
+import type { PrintExportOptions } from './printExportOptions.ts'
 import type { Typesetter } from './typesetter.ts'
 
 /** A page of a sheet: its name among the document's images, and its proportions. */

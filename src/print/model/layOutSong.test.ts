@@ -4,7 +4,7 @@ import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { PrintedPage, TextRun } from './figure.ts'
 import { finishSongPage, layOutSong } from './layOutSong.ts'
 import { pageFormatForOptions } from './pageFormat.ts'
-import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } from './printOptions.ts'
+import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } from './printExportOptions.ts'
 import { noVoicings } from './songToPrint.ts'
 import { createTypesetter } from './typesetter.ts'
 

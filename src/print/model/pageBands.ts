@@ -5,7 +5,7 @@ import {
   type PageValues,
   templateMentionsPageNumbers,
 } from './pageTemplate.ts'
-import type { PrintExportOptions } from './printOptions.ts'
+import type { PrintExportOptions } from './printExportOptions.ts'
 import type { SongLook } from './songLook.ts'
 import type { TextLook } from './typesetter.ts'
 

@@ -1,4 +1,4 @@
-import type { PaperSize, PrintExportOptions } from './printOptions.ts'
+import type { PaperSize, PrintExportOptions } from './printExportOptions.ts'
 
 /** In points, 72 to an inch. */
 export interface PageFormat {

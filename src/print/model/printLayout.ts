@@ -7,7 +7,7 @@ import {
   type PrintExportOptions,
   printExportOptionsFromJson,
   printExportOptionsToJson,
-} from './printOptions.ts'
+} from './printExportOptions.ts'
 
 /** Whether a saved layout is for single songs or for the books of setlists. */
 export const printLayoutKinds = ['song', 'setlist'] as const

@@ -2,7 +2,7 @@ import { encodeJson, isJsonObject } from '../../state/model/json.ts'
 import { realField, truthField } from '../../state/model/jsonFields.ts'
 import { defineJsonRecord } from '../../state/model/jsonRecord.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
-import { choiceByIndex } from './printOptions.ts'
+import { choiceByIndex } from './printExportOptions.ts'
 
 /** How the songs are counted. Stored by their place in the list. */
 const positionStyles = ['number', 'bullet'] as const

@@ -1,7 +1,7 @@
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { Color } from '../../ui/model/color.ts'
-import type { PrintExportOptions } from './printOptions.ts'
+import type { PrintExportOptions } from './printExportOptions.ts'
 import type { PrintSettings, VoicingSelection } from './songToPrint.ts'
 import type { TextLook, Typesetter } from './typesetter.ts'
 

@@ -3,7 +3,7 @@ import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
-import { bookOrders, type PrintExportOptions, type PrintOptionChanges } from '../model/printOptions.ts'
+import { bookOrders, type PrintExportOptions, type PrintOptionChanges } from '../model/printExportOptions.ts'
 import { HeaderFooterOptions } from './HeaderFooterOptions.tsx'
 
 type Props = {

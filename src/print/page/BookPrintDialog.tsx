@@ -10,7 +10,7 @@ import { useSetlists } from '../../setlists/page/useSetlists.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
 import { type BookLayoutPrefs, chosenLayoutName, setBookLayoutPreset } from '../model/bookLayoutPrefs.ts'
-import { samePrintOptions } from '../model/printOptions.ts'
+import { samePrintOptions } from '../model/printExportOptions.ts'
 import { BookEntryList } from './BookEntryList.tsx'
 import { BookOptions } from './BookOptions.tsx'
 import css from './BookPrintDialog.module.css'
@@ -107,8 +107,8 @@ function Panels({ book, layout, setlist }: PanelsProps) {
 
 function WholeBookOptions({ book, layout }: { book: Book; layout: BookLayoutPrefs }) {
   const t = useMessages()
-  const { printOptions } = usePrinting()
-  const isDefault = samePrintOptions(layout.book, useValue(printOptions))
+  const { printExportOptions } = usePrinting()
+  const isDefault = samePrintOptions(layout.book, useValue(printExportOptions))
   return (
     <>
       <PrintLayoutPicker

@@ -8,7 +8,7 @@ import {
   setPerSongActiveLayout,
   setPerSongOptions,
 } from '../model/bookLayoutPrefs.ts'
-import { copyPrintExportOptions, samePrintOptions } from '../model/printOptions.ts'
+import { copyPrintExportOptions, samePrintOptions } from '../model/printExportOptions.ts'
 import css from './BookSongOptions.module.css'
 import { BookSongText } from './BookSongText.tsx'
 import type { Book } from './createBook.ts'

@@ -1,7 +1,7 @@
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
-import type { PrintExportOptions, PrintOptionChanges } from '../model/printOptions.ts'
+import type { PrintExportOptions, PrintOptionChanges } from '../model/printExportOptions.ts'
 
 type Props = {
   options: PrintExportOptions

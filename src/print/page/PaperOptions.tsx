@@ -3,7 +3,7 @@ import RectangleVertical from 'lucide-react/icons/rectangle-vertical'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
 import { Select } from '../../ui/page/Select.tsx'
-import { type PrintExportOptions, type PrintOptionChanges, paperSizes } from '../model/printOptions.ts'
+import { type PrintExportOptions, type PrintOptionChanges, paperSizes } from '../model/printExportOptions.ts'
 import css from './PaperOptions.module.css'
 
 const paperNames = { a4: 'A4', letter: 'US Letter', legal: 'US Legal' }

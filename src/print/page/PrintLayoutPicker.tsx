@@ -10,8 +10,8 @@ import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import { Submenu } from '../../ui/page/Submenu.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import type { SavedPrintLayout } from '../core/printLayouts.ts'
+import { type PrintExportOptions, parsePrintExportOptions } from '../model/printExportOptions.ts'
 import type { PrintLayoutKind } from '../model/printLayout.ts'
-import { type PrintExportOptions, parsePrintExportOptions } from '../model/printOptions.ts'
 import css from './PrintLayoutPicker.module.css'
 import { usePrinting } from './usePrinting.ts'
 
@@ -30,14 +30,14 @@ type Props = {
 /** Print options that the musician has given a name. */
 export function PrintLayoutPicker({ kind, options, label, selected, onSelect }: Props) {
   const t = useMessages()
-  const { askForPrintLayout, deletePrintLayout } = usePrinting()
+  const { promptSavePrintLayout, deletePrintLayout } = usePrinting()
   const layouts = (useValue(useCore().print.printLayouts) ?? []).filter((layout) => layout.kind === kind)
 
   const remove = async ({ id, name }: SavedPrintLayout) => {
     if ((await deletePrintLayout(id)) && name === selected) onSelect(null)
   }
   const save = async () => {
-    const name = await askForPrintLayout(kind, options)
+    const name = await promptSavePrintLayout(kind, options)
     if (name) onSelect(name)
   }
 

@@ -1,7 +1,11 @@
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { encodePrintExportOptions, parsePrintExportOptions, samePrintOptions } from '../model/printOptions.ts'
+import {
+  encodePrintExportOptions,
+  parsePrintExportOptions,
+  samePrintOptions,
+} from '../model/printExportOptions.ts'
 import { HeaderFooterOptions } from './HeaderFooterOptions.tsx'
 import { PaperOptions } from './PaperOptions.tsx'
 import { PrintDialog } from './PrintDialog.tsx'
@@ -16,7 +20,7 @@ export function SongPrintDialog() {
   const printing = usePrinting()
   const { changePrintOptions, applyPrintOptions, setActivePrintLayout, songDocument } = printing
   const song = useValue(printing.songToPrint)
-  const options = useValue(printing.printOptions)
+  const options = useValue(printing.printExportOptions)
   const active = useValue(useCore().print.activePrintLayouts)?.song
   if (!song) return undefined
 

@@ -11,7 +11,7 @@ import {
   type PrintExportOptions,
   type PrintOptionChanges,
   roundToHalfPoint,
-} from '../model/printOptions.ts'
+} from '../model/printExportOptions.ts'
 
 type Props = {
   options: PrintExportOptions

@@ -9,7 +9,7 @@ import {
   sameBookLayoutPrefs,
   setBookPrintOptions,
 } from '../model/bookLayoutPrefs.ts'
-import { copyPrintExportOptions, type PrintOptionChanges } from '../model/printOptions.ts'
+import { copyPrintExportOptions, type PrintOptionChanges } from '../model/printExportOptions.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'asActions'>
 

@@ -10,14 +10,14 @@ import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { BookPages } from '../core/printBookJob.ts'
 import type { DocumentPreview } from '../core/songPrint.ts'
 import type { PrintedPage } from '../model/figure.ts'
-import type { PrintLayoutKind } from '../model/printLayout.ts'
 import {
   copyPrintExportOptions,
   encodePrintExportOptions,
   type PrintExportOptions,
   type PrintOptionChanges,
   parsePrintExportOptions,
-} from '../model/printOptions.ts'
+} from '../model/printExportOptions.ts'
+import type { PrintLayoutKind } from '../model/printLayout.ts'
 import { readColumnsDirective } from '../model/readColumnsDirective.ts'
 import {
   copySetlistPrintOptions,
@@ -64,14 +64,14 @@ export function createPrinting(needs: Needs) {
   const { core, messages, dialogs, drafts } = needs
   const loadPrintFonts = createPrintFonts()
   const songToPrint = createSongToPrint(needs.songScreen)
-  const stored = mirrorOf(core.print.printOptions)
+  const stored = mirrorOf(core.print.printExportOptions)
   const shown = createOptimistic(
     computed(() => parsePrintExportOptions(stored.value ?? '{}')),
     (_, next: PrintExportOptions) => next,
   )
-  const printOptions = shown.value
+  const printExportOptions = shown.value
   const setOptions = (next: PrintExportOptions): Promise<void> =>
-    shown.change(next, () => core.print.setPrintOptions(encodePrintExportOptions(next)))
+    shown.change(next, () => core.print.setPrintExportOptions(encodePrintExportOptions(next)))
 
   const storedRunSheet = mirrorOf(core.print.runSheetOptions)
   const shownRunSheet = createOptimistic(
@@ -80,7 +80,7 @@ export function createPrinting(needs: Needs) {
   )
 
   // A text is the same after it has been stored: nothing is laid out a second time.
-  const encodedOptions = computed(() => encodePrintExportOptions(printOptions.value))
+  const encodedOptions = computed(() => encodePrintExportOptions(printExportOptions.value))
   const encodedRunSheet = computed(() => encodeSetlistPrintOptions(shownRunSheet.value.value))
 
   const withFonts = async (laying: Promise<DocumentPreview>): Promise<DocumentPages> => {
@@ -118,7 +118,7 @@ export function createPrinting(needs: Needs) {
 
   return {
     /** The options that everything printed begins with. */
-    printOptions,
+    printExportOptions,
     runSheetOptions: shownRunSheet.value,
 
     /** What was changed in songs and is not stored yet. */
@@ -215,14 +215,14 @@ export function createPrinting(needs: Needs) {
       },
 
       changePrintOptions: (changes: PrintOptionChanges) =>
-        setOptions(copyPrintExportOptions(printOptions.peek(), changes)),
+        setOptions(copyPrintExportOptions(printExportOptions.peek(), changes)),
 
       applyPrintOptions: setOptions,
 
       ...pdfActions,
 
       /** Keeps options under a name that the musician gives them. Returns the name. */
-      askForPrintLayout: async (
+      promptSavePrintLayout: async (
         kind: PrintLayoutKind,
         options: PrintExportOptions,
       ): Promise<string | undefined> => {
