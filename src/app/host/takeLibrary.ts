@@ -2,7 +2,7 @@ import { DatabaseSync } from 'node:sqlite'
 import { setTimeout } from 'node:timers/promises'
 import type { AppFolder } from '../../platform/files.ts'
 import { sqliteCodeOf } from '../../platform/sqlite.ts'
-import { readRunRecord } from './runFile.ts'
+import { type RunRecord, readRunRecord } from './runFile.ts'
 
 const busy = 5
 const patience = 15_000
@@ -16,7 +16,8 @@ export async function takeLibrary(support: AppFolder): Promise<{ lock: DatabaseS
     const lock = tryLock(support)
     if (lock) return { lock }
     const record = readRunRecord(support)
-    if (record?.pid && isAlive(record.pid)) return { port: record.port }
+    if (record?.pid && isAlive(record.pid) && (await takesWindows(record, support)))
+      return { port: record.port }
   }
   throw new Error('Versaloom is running already but takes no new windows. End it and start again.')
 }
@@ -35,6 +36,16 @@ function tryLock(support: AppFolder): DatabaseSync | undefined {
     lock.close()
     if (sqliteCodeOf(error) === busy) return undefined
     throw error
+  }
+}
+
+/** A busy core may have been told to end and not know it yet. Once it responds it does, and its record says so. */
+async function takesWindows({ port, pid }: RunRecord, support: AppFolder): Promise<boolean> {
+  try {
+    await fetch(`http://127.0.0.1:${port}/`, { method: 'HEAD', signal: AbortSignal.timeout(patience) })
+    return readRunRecord(support)?.pid === pid
+  } catch {
+    return false
   }
 }
 
