@@ -112,13 +112,13 @@ const measures = {
     await new Promise((resolve) => setTimeout(resolve, tapTime))
     await frame()
     const start = performance.now()
-    editor.toggleEditor()
+    editor.toggleSongEditor()
     while (!document.querySelector('.cm-line')) await new Promise((resolve) => setTimeout(resolve))
     const ready = performance.now()
     const refresh = await frame()
     return ready - start + performance.now() - refresh
   },
-  closeEditor: (): void => editor.toggleEditor(),
+  closeEditor: (): void => editor.toggleSongEditor(),
 
   /** From the next key that is pressed until the chart shows it; `keyTime` gives the time. */
   awaitKey: (): void => {

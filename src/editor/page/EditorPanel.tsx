@@ -26,10 +26,10 @@ type Props = {
 
 /** The text of the open song, with all that helps to write it. */
 export function EditorPanel({ chart, isAlone, width }: Props) {
-  const { findBar, isMaximized } = useSongEditor()
+  const { findBar, editorMaximized } = useSongEditor()
   const isFindBarOpen = useValue(findBar).isOpen
   const isPinned = usePreference('chordProInsertSidebarPinned')
-  const hasPinnedSidebar = useValue(isMaximized) || isPinned
+  const hasPinnedSidebar = useValue(editorMaximized) || isPinned
   const hasRoom = width >= roomForSidebar[isAlone ? 'alone' : 'besideChart']
   const hasSidebar = hasRoom && hasPinnedSidebar
   return (

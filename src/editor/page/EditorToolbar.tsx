@@ -25,7 +25,7 @@ export function EditorToolbar({ isAlone, insertMenu }: Props) {
   const t = useMessages()
   const editor = useSongEditor()
   const { isOpen: isFinding } = useValue(editor.findBar)
-  const isMaximized = useValue(editor.isMaximized)
+  const editorMaximized = useValue(editor.editorMaximized)
   const savesByHand = usePreference('autosaveMode') === 'off'
   const canUndo = useValue(editor.canUndo)
   const canRedo = useValue(editor.canRedo)
@@ -33,7 +33,7 @@ export function EditorToolbar({ isAlone, insertMenu }: Props) {
 
   return (
     <div className={css.bar} role="toolbar" aria-label={t('Song text')} data-alone={isAlone || undefined}>
-      {isAlone && !isMaximized && (
+      {isAlone && !editorMaximized && (
         <IconButton icon={Eye} label={t('Show song preview')} onClick={() => editor.bringToFront('chart')} />
       )}
       <IconButton
@@ -71,22 +71,22 @@ export function EditorToolbar({ isAlone, insertMenu }: Props) {
           onClick={() => void editor.saveSongDrafts()}
         />
       )}
-      {(!isAlone || isMaximized) && (
+      {(!isAlone || editorMaximized) && (
         <IconButton
-          icon={isMaximized ? Minimize2 : Maximize2}
+          icon={editorMaximized ? Minimize2 : Maximize2}
           label={
-            isMaximized
+            editorMaximized
               ? t('Show sidebar and preview again')
               : t('Maximize editor (hide sidebar and preview)')
           }
-          onClick={editor.toggleMaximized}
+          onClick={editor.toggleEditorMaximized}
         />
       )}
       <IconButton
         icon={Check}
         label={t('Close')}
         shortcut={{ key: 'e', control: true }}
-        onClick={editor.toggleEditor}
+        onClick={editor.toggleSongEditor}
       />
     </div>
   )

@@ -27,12 +27,12 @@ export function InsertSidebar() {
 
 function Entries() {
   const t = useMessages()
-  const { insert, isMaximized } = useSongEditor()
+  const { insert, editorMaximized } = useSongEditor()
   const { transposeObstacle, applyTransposition } = useSongScreen()
   const obstacle = useValue(transposeObstacle)
   const groups = useInsertMenu()
   const { changePreferences } = usePagePreferences()
-  const isKept = useValue(isMaximized)
+  const isKept = useValue(editorMaximized)
   return (
     <>
       <header className={css.header}>

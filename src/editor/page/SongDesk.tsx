@@ -26,7 +26,7 @@ export function SongDesk() {
   const editor = useSongEditor()
   const EditorPanel = useValue(editor.panel)
   const isShown = useValue(editor.editorShown) && EditorPanel !== undefined
-  const isMaximized = useValue(editor.isMaximized)
+  const editorMaximized = useValue(editor.editorMaximized)
   const front = useValue(editor.front)
   const { setRoomForBoth } = editor
   const { lookPanelShown, setRoomBesideEditor } = useLookPanel()
@@ -41,8 +41,8 @@ export function SongDesk() {
   const songAndText = isLookShown && width >= roomForAll ? width - lookWidth : width
   useLayoutEffect(() => setRoomForBoth(songAndText >= roomForBoth), [songAndText, setRoomForBoth])
   useLayoutEffect(() => setRoomBesideEditor(width >= roomForAll), [width, roomForAll, setRoomBesideEditor])
-  const isSplit = isShown && !isMaximized && !front
-  const hidesChart = isShown && (isMaximized || front === 'text')
+  const isSplit = isShown && !editorMaximized && !front
+  const hidesChart = isShown && (editorMaximized || front === 'text')
   const hidesText = isShown && !hidesChart && front === 'chart'
   const resize = (pixels: number) => setShare(clamp(pixels / songAndText, 0.1, 0.9))
   return (

@@ -16,8 +16,8 @@ const smallScreen = '(width < 600px) or (height < 600px)'
 /** Whether the editor shows, and how much of the window it has. */
 export function createEditorPlace({ shell, browser, uiPreferences, songScreen, onClose }: Needs) {
   const { openSong, theaterMode, transportIsRunning, applyTransportCommand } = songScreen
-  const isWanted = signal(false)
-  const isMaximized = signal(false)
+  const editorOpen = signal(false)
+  const editorMaximized = signal(false)
   const front = signal<'text' | 'chart'>('text')
   const hasRoomForBoth = signal(false)
 
@@ -26,7 +26,7 @@ export function createEditorPlace({ shell, browser, uiPreferences, songScreen, o
     () => openSong.value?.deletedAt === null && openSong.value.songContentKind !== 'sheet',
   )
   const editorShown = computed(
-    () => isWanted.value && isWritable.value && !transportIsRunning.value && !theaterMode.value,
+    () => editorOpen.value && isWritable.value && !transportIsRunning.value && !theaterMode.value,
   )
 
   // There is nothing to see of an empty song but its text. The next song need not open like that.
@@ -36,16 +36,18 @@ export function createEditorPlace({ shell, browser, uiPreferences, songScreen, o
     effect(() => {
       const id = songId.value
       untracked(() => {
-        if (openedForEmptySong !== undefined && openedForEmptySong !== id) isWanted.value = false
-        const opens = isEmpty.peek() && !isWanted.peek()
+        if (openedForEmptySong !== undefined && openedForEmptySong !== id) editorOpen.value = false
+        const opens = isEmpty.peek() && !editorOpen.peek()
         openedForEmptySong = opens ? id : undefined
-        if (opens) isWanted.value = true
+        if (opens) editorOpen.value = true
       })
     }),
   )
 
   // What hides the sidebar brings it back, unless it would cover the song.
-  const needsWindow = computed(() => editorShown.value && (isMaximized.value || browser.matches(smallScreen)))
+  const needsWindow = computed(
+    () => editorShown.value && (editorMaximized.value || browser.matches(smallScreen)),
+  )
   let hidSidebar = false
   onClose(
     effect(() => {
@@ -65,7 +67,7 @@ export function createEditorPlace({ shell, browser, uiPreferences, songScreen, o
 
   return {
     /** The musician wants to write. While a song plays, the editor is away all the same. */
-    isWanted: isWanted as ReadonlySignal<boolean>,
+    editorOpen: editorOpen as ReadonlySignal<boolean>,
     editorShown,
     isWritable,
 
@@ -74,17 +76,17 @@ export function createEditorPlace({ shell, browser, uiPreferences, songScreen, o
       if (transportIsRunning.peek() && !applyTransportCommand('stop')) return false
       openedForEmptySong = undefined
       front.value = 'text'
-      isWanted.value = true
+      editorOpen.value = true
       return true
     },
     closeEditor: (): void => {
-      isWanted.value = false
+      editorOpen.value = false
     },
 
     /** Without the chart beside it, for long texts. */
-    isMaximized: isMaximized as ReadonlySignal<boolean>,
-    toggleMaximized: (): void => {
-      isMaximized.value = !isMaximized.peek()
+    editorMaximized: editorMaximized as ReadonlySignal<boolean>,
+    toggleEditorMaximized: (): void => {
+      editorMaximized.value = !editorMaximized.peek()
     },
 
     /** Which side shows where there is room for only one; undefined where both have some. */

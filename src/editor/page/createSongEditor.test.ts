@@ -57,7 +57,7 @@ test('a song that opens while the one before is saved keeps its own text', async
 test('what was written can be taken back without the editor, also after other songs', async () => {
   const { id, type, isStored, openNewSong, songScreen, editor } = await openEditor('One')
   type('One more')
-  editor.toggleEditor()
+  editor.toggleSongEditor()
   await isStored(id, 'One more')
   await openNewSong('Two')
   songScreen.selectSong(id)
@@ -88,7 +88,7 @@ test('a key that another window sets comes into the text; its other words are a 
 
 test('an applied transposition is taken back in the editor, key and capo included, also when it was closed', async () => {
   const { id, answer, songScreen, editor, isStored, core } = await openEditor('[C]La')
-  editor.toggleEditor()
+  editor.toggleSongEditor()
   await core.songs.applySongProperties(id, { songKey: 'C', capo: 2, transposeSteps: 2 })
   await once(songScreen.effectiveTranspose, (steps) => steps === 2)
   const applying = songScreen.applyTransposition()

@@ -80,7 +80,7 @@ export function createSongEditor(needs: Needs) {
     isWritable: place.isWritable,
     editorShown: place.editorShown,
     loadEditor: () => void loadPanel().catch(() => {}),
-    toggleEditor: () => {
+    toggleSongEditor: () => {
       const isOutOfSight = place.front.peek() === 'chart'
       if (!place.editorShown.peek() || isOutOfSight) return void openEditor()
       finding.closeFindBar()

@@ -25,7 +25,7 @@ type Needs = Pick<PageNeeds, 'core' | 'uiPreferences' | 'asActions' | 'onClose'>
   readonly songScreen: Pick<SongScreen, 'storedSong' | 'songBeforeRewriting' | 'theaterMode'>
   readonly drafts: SongDrafts
   /** The musician wants to write in the open song. */
-  readonly isWanted: ReadonlySignal<boolean>
+  readonly editorOpen: ReadonlySignal<boolean>
 }
 
 type SavedText = Extract<SongSaveResult, { readonly outcome: 'saved' }>
@@ -40,7 +40,7 @@ const propertiesOf = ({ songKey, transposeSteps, capo }: Song) => ({
 
 /** The text of the open song while somebody writes in it: it follows the song, and the song follows it. */
 export function createSongWriting(needs: Needs) {
-  const { core, uiPreferences, songScreen, drafts, isWanted, onClose } = needs
+  const { core, uiPreferences, songScreen, drafts, editorOpen, onClose } = needs
   const { storedSong, songBeforeRewriting, theaterMode } = songScreen
   const edit = signal<SongEdit | undefined>(undefined)
   const histories = new Map<string, UndoHistory>()
@@ -122,7 +122,7 @@ export function createSongWriting(needs: Needs) {
     effect(() => {
       const song = storedSong.value
       const canBeUndone = (histories.get(song?.id ?? '')?.entries.length ?? 0) > 1
-      const isNeeded = isWanted.value || hasUnsavedText.value || canBeUndone
+      const isNeeded = editorOpen.value || hasUnsavedText.value || canBeUndone
       if (isBusy.value && song?.id === known?.id) return
       untracked(() => {
         if (edit.peek() && edit.peek()?.songId !== song?.id) {

@@ -16,7 +16,7 @@ const distance = (a: MouseEvent, b: MouseEvent) => Math.hypot(a.clientX - b.clie
 export function dragOfSelection(moveSelection: (target: number) => void): Extension {
   let lastClick: { readonly event: MouseEvent; readonly count: number } | undefined
 
-  const isOnSelection = (event: MouseEvent, view: EditorView) => {
+  const isPointerInSelection = (event: MouseEvent, view: EditorView) => {
     const { from, to } = view.state.selection.main
     const offset = view.posAtCoords({ x: event.clientX, y: event.clientY })
     return offset !== null && from <= offset && offset < to
@@ -41,7 +41,7 @@ export function dragOfSelection(moveSelection: (target: number) => void): Extens
       lastClick !== undefined &&
       down.timeStamp - lastClick.event.timeStamp < clickPause &&
       distance(down, lastClick.event) < clickDistance
-    if (down.buttons !== 1 || (!isSecondClick && (hasModifier || !isOnSelection(down, view)))) {
+    if (down.buttons !== 1 || (!isSecondClick && (hasModifier || !isPointerInSelection(down, view)))) {
       lastClick = undefined
       return false
     }
@@ -76,7 +76,7 @@ export function dragOfSelection(moveSelection: (target: number) => void): Extens
   return EditorView.domEventHandlers({
     mousedown,
     mousemove: (event, view) => {
-      const isGrabbable = event.buttons === 0 && isOnSelection(event, view)
+      const isGrabbable = event.buttons === 0 && isPointerInSelection(event, view)
       view.contentDOM.style.cursor = isGrabbable ? 'grab' : ''
       return false
     },

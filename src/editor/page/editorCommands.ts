@@ -22,7 +22,7 @@ export function editorCommands({ shell, editor, songScreen }: Needs): readonly C
   }
 
   return [
-    { name: 'toggle_editor', keys: [ctrl('e')], when: canWrite, run: editor.toggleEditor },
+    { name: 'toggle_editor', keys: [ctrl('e')], when: canWrite, run: editor.toggleSongEditor },
     { name: 'find_in_text', keys: [ctrl('f')], when: isWriting, run: openFindBar(false) },
     {
       name: 'replace_in_text',

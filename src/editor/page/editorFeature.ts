@@ -49,7 +49,7 @@ export function createEditorFeature(needs: Needs) {
 }
 
 /** Where only one of them has room beside the song, the text and the song's look make way for each other. */
-function shareSide({ editorShown, toggleEditor }: SongEditor, { lookPanel, onClose }: Needs): void {
+function shareSide({ editorShown, toggleSongEditor }: SongEditor, { lookPanel, onClose }: Needs): void {
   const { lookPanelShown, hasRoomBesideEditor, closeLookPanel } = lookPanel
   onClose(
     effect(() => {
@@ -58,7 +58,8 @@ function shareSide({ editorShown, toggleEditor }: SongEditor, { lookPanel, onClo
   )
   onClose(
     effect(() => {
-      if (lookPanelShown.value && editorShown.peek() && !hasRoomBesideEditor.peek()) untracked(toggleEditor)
+      if (lookPanelShown.value && editorShown.peek() && !hasRoomBesideEditor.peek())
+        untracked(toggleSongEditor)
     }),
   )
 }

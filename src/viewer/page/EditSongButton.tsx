@@ -15,7 +15,7 @@ export function EditSongButton({ editing }: { editing: SongEditing }) {
       shortcut={{ key: 'e', control: true }}
       selected={isShown}
       onPointerEnter={editing.loadEditor}
-      onClick={editing.toggleEditor}
+      onClick={editing.toggleSongEditor}
     />
   )
 }

@@ -10,7 +10,7 @@ export interface SongEditing {
   /** There is a text to write. */
   readonly isWritable: ReadonlySignal<boolean>
   readonly editorShown: ReadonlySignal<boolean>
-  toggleEditor(): void
+  toggleSongEditor(): void
   /** A finger or the mouse is on the button: the editor can load already. */
   loadEditor(): void
   /** Selects a chord of the chart in the text, by the id of its segment. */
