@@ -1,4 +1,4 @@
-import { hasSqliteHeader } from '../../db/core/findDamage.ts'
+import { isSqliteDatabaseFile } from '../../db/core/findDamage.ts'
 import { unfinishedRestore } from '../../db/core/readyRestore.ts'
 import type { ArchiveEntry, Archives, OpenArchive } from '../../platform/archives.ts'
 import { type Files, innerPath } from '../../platform/files.ts'
@@ -56,7 +56,7 @@ export async function openBackup({ archives, files }: Machine, path: string): Pr
   }
 
   async function openPlainLibrary() {
-    if (!hasSqliteHeader(files.support, path))
+    if (!isSqliteDatabaseFile(files.support, path))
       throw isZipCutOff() ? new DamagedBackupError() : new NotABackupError()
     await files.documents.write(stagedLibrary, (await files.support.read(path))!)
     return { preferences: undefined, extractBackupEntries: async () => {} }

@@ -4,7 +4,7 @@ import { removeJournals } from './libraryFile.ts'
 
 /** Says what is wrong with a database's file, if anything. A file that cannot be read at all throws. */
 export function findDamage(sqlite: Sqlite, folder: AppFolder, file: string): string | undefined {
-  if (!hasSqliteHeader(folder, file)) return 'file header is not SQLite'
+  if (!isSqliteDatabaseFile(folder, file)) return 'file header is not SQLite'
   const hadJournal = folder.blocking.has(`${file}-wal`)
   const found = checkDatabase(sqlite, folder.locate(file), 'quick_check')
   // What only reads makes these and leaves them there.
@@ -12,7 +12,7 @@ export function findDamage(sqlite: Sqlite, folder: AppFolder, file: string): str
   return found && `quick_check: ${found}`
 }
 
-export function hasSqliteHeader(folder: AppFolder, file: string): boolean {
+export function isSqliteDatabaseFile(folder: AppFolder, file: string): boolean {
   const header = folder.blocking.read(file, 16) ?? new Uint8Array()
   return header.length === 16 && new TextDecoder().decode(header).startsWith('SQLite format 3')
 }

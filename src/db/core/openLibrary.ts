@@ -1,7 +1,7 @@
 import type { Sqlite, SqliteConnection } from '../../platform/sqlite.ts'
 import { listAutoBackups } from './copyNewestBackup.ts'
 import { createDb, type Db } from './db.ts'
-import { findDamage, hasSqliteHeader, isDamagedFileError } from './findDamage.ts'
+import { findDamage, isDamagedFileError, isSqliteDatabaseFile } from './findDamage.ts'
 import { libraryFile, settleSpare, wipedMarker } from './libraryFile.ts'
 import { migrateLocalDatabase, NewerLibraryError, schemaVersion, versionOf } from './migrateLocalDatabase.ts'
 import type { OpeningNeeds } from './openingNeeds.ts'
@@ -90,7 +90,7 @@ function findLibraryDamage(needs: Needs): string | undefined {
   const folder = files.documents
   try {
     if (!folder.blocking.size(libraryFile)) return findLostLibrary(needs)
-    if (!hasSqliteHeader(folder, libraryFile)) return 'file header is not SQLite'
+    if (!isSqliteDatabaseFile(folder, libraryFile)) return 'file header is not SQLite'
     const stranger = findStranger(sqlite, folder.locate(libraryFile))
     if (stranger) return stranger
     return damage === undefined ? findDamage(sqlite, folder, libraryFile) : (damage ?? undefined)

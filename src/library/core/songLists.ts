@@ -6,7 +6,7 @@ import { serveOthers } from '../../db/core/serveOthers.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { boundedMemo } from '../../ui/model/boundedMemo.ts'
-import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
+import { detectKeyFromChordPro } from '../../viewer/model/detectKeyFromChordPro.ts'
 import { filterSongs, hasSetlistOrder } from '../model/filterSongs.ts'
 import type { ListedSong } from '../model/listedSong.ts'
 import { readSearch } from '../model/readSearch.ts'
@@ -161,7 +161,7 @@ export function createSongLists({ db, clock, texts }: Needs) {
 }
 
 /** As many as a long list of songs shows: each text is read once. */
-const detectKey = boundedMemo(4096, (text) => ({ key: detectedSongKey(text) }))
+const detectKey = boundedMemo(4096, (text) => ({ key: detectKeyFromChordPro(text) }))
 
 /** Listeners hear of places only when there are others. */
 function keepingPlaces<Found extends Places | undefined>(find: () => Found): ReadonlySignal<Found> {

@@ -3,7 +3,7 @@ import { directiveValue } from '../../song/model/fieldDirective.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import { writeChordProMetaDirective } from '../../song/model/writeChordProMetaDirective.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
-import { detectedSongKey } from '../../viewer/model/detectedSongKey.ts'
+import { detectKeyFromChordPro } from '../../viewer/model/detectKeyFromChordPro.ts'
 
 export type ExportedSong = Pick<
   Song,
@@ -36,7 +36,7 @@ export function buildSongChordProForExport(
     transpose: song.transposeSteps,
     tempo: Math.max(0, song.tempo ?? 0),
     capo: Math.max(0, song.capo ?? 0),
-    key: songKey || (writeDetectedKey && detectedSongKey(chordproText)),
+    key: songKey || (writeDetectedKey && detectKeyFromChordPro(chordproText)),
   }
   return Object.entries(facts).reduce(
     (written, [name, value]) =>

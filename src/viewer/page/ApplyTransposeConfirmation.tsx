@@ -7,7 +7,7 @@ import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
-import { songKeyOrDetected } from '../model/detectedSongKey.ts'
+import { songKeyOrDetected } from '../model/detectKeyFromChordPro.ts'
 
 type Props = {
   song: Song

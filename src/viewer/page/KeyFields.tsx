@@ -2,7 +2,7 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
-import { detectedSongKey } from '../model/detectedSongKey.ts'
+import { detectKeyFromChordPro } from '../model/detectKeyFromChordPro.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 /** In which key a song is written, and where its capo stands. A keyboard has none. */
@@ -16,7 +16,7 @@ export function KeyFields({ song, hasCapo = true }: { song: Song; hasCapo?: bool
         label={t('Key of the written chords')}
         help={t('Only names it. To hear the song in another key, use ♭ and ♯.')}
         value={song.songKey}
-        placeholder={detectedSongKey(song.chordproText) ?? 'C'}
+        placeholder={detectKeyFromChordPro(song.chordproText) ?? 'C'}
         onChange={(key) => setSongKey(song.id, key)}
       />
       {hasCapo && (

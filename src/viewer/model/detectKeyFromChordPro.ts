@@ -6,7 +6,7 @@ import { longestSongText } from '../../song/model/longestSongText.ts'
 const keys = new WeakMap<object, { readonly key: string | undefined }>()
 
 /** The key that the chords of a text suggest. As long as they stay, it need not be found again. */
-export function detectedSongKey(text: string | null): string | undefined {
+export function detectKeyFromChordPro(text: string | null): string | undefined {
   if (!text || text.length > longestSongText) return undefined
   const chords = songChordOccurrences(text)
   const known = keys.get(chords) ?? { key: estimateKeyFromChords(chords.map(({ chord }) => chord)) }
@@ -15,4 +15,4 @@ export function detectedSongKey(text: string | null): string | undefined {
 }
 
 export const songKeyOrDetected = ({ songKey, chordproText }: Pick<Song, 'songKey' | 'chordproText'>) =>
-  songKey || detectedSongKey(chordproText)
+  songKey || detectKeyFromChordPro(chordproText)
