@@ -25,6 +25,7 @@ export function AppearanceSettings({ style }: { style: SongDisplayStyle }) {
       />
       <StyleSlider
         label={t('Chord-to-lyric spacing')}
+        help={t('Gap between chords and the lyrics beneath them.')}
         {...{ kind: 'percent', minimum: 0, maximum: 3.9 }}
         value={chordSpacing}
         change={(chordSpacing) => ({ chordSpacing })}

@@ -5,6 +5,7 @@ import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
+import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import { StyleSlider } from './StyleSlider.tsx'
 import { useLookPanel } from './useLookPanel.ts'
@@ -34,6 +35,7 @@ export function DiagramSettings({ style }: { style: SongDisplayStyle }) {
       </SettingRow>
       <StyleSlider
         label={t('Diagram size', 'song view')}
+        help={t('Size of the chord-diagram boxes.')}
         {...percent}
         value={style.chordDiagramScale}
         change={(chordDiagramScale) => ({ chordDiagramScale })}
@@ -41,14 +43,17 @@ export function DiagramSettings({ style }: { style: SongDisplayStyle }) {
       {hasOwnDiagrams && (
         <StyleSlider
           label={t('Inline diagram size', 'song view')}
+          help={t('Size of diagrams from inline chord directives.')}
           {...percent}
           value={style.inlineChordDirectiveScale}
           change={(inlineChordDirectiveScale) => ({ inlineChordDirectiveScale })}
         />
       )}
-      <Button icon={Palette} onClick={chooseDiagramStyle}>
-        {t('Diagram appearance')}
-      </Button>
+      <Tooltip text={t('Edit diagram colours, frame and chord-name font.')}>
+        <Button icon={Palette} onClick={chooseDiagramStyle}>
+          {t('Diagram appearance')}
+        </Button>
+      </Tooltip>
     </>
   )
 }

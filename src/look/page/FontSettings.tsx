@@ -19,7 +19,12 @@ export function FontSettings({ style }: { style: SongDisplayStyle }) {
   return (
     <>
       <div className={css.all}>
-        <SettingRow label={t('All sections')}>
+        <SettingRow
+          label={t('All sections')}
+          help={t(
+            "Change a font attribute here and it applies to every section at once. Attributes you don't touch stay per-section. Reset undoes it all.",
+          )}
+        >
           <TextStyleButton title={t('All sections')} style={style.verseStyle}>
             <AllBlocksEditor style={style} />
           </TextStyleButton>

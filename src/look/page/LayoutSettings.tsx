@@ -99,7 +99,12 @@ function TheaterLayouts({ style, layouts }: TheaterProps) {
   const known = (id: string | null) => (layouts.some((layout) => layout.id === id) ? id! : '')
   return (
     <>
-      <SettingRow label={t('Own layout for theater')}>
+      <SettingRow
+        label={t('Own layout for theater')}
+        help={t(
+          'In Theater mode, show this song with a layout you choose instead of the global Theater layout. Other songs are unaffected.',
+        )}
+      >
         <Select
           label={t('Own layout for theater')}
           options={[{ value: '', label: t('None', 'general') }, ...choices]}

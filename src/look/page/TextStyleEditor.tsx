@@ -118,9 +118,11 @@ export function TextStyleEditor(props: Props) {
         </Tooltip>
       )}
       <span className={css.end}>
-        <Button look="quiet" onClick={() => onChange(opening)}>
-          {t('Reset', 'general')}
-        </Button>
+        <Tooltip text={t('Restore the font, size and style to the values from when the popup was opened')}>
+          <Button look="quiet" onClick={() => onChange(opening)}>
+            {t('Reset', 'general')}
+          </Button>
+        </Tooltip>
       </span>
     </div>
   )
