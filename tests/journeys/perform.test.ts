@@ -11,11 +11,11 @@ import { fillLibrary } from '../fixtures/fillLibrary.ts'
 import { makeSong } from '../fixtures/makeSong.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
 
-async function openOnStage(preferences = {}): Promise<Page> {
+async function openOnStage(preferences = {}, playbackDuration = 3600): Promise<Page> {
   const app = await App.start()
   const lines = Array.from({ length: 120 }, (_, line) => `[G]Line ${line} of a [C]song that goes on and on`)
   // So slow that a busy machine cannot tell its way from a fault.
-  const playbackSettings = JSON.stringify({ playbackDuration: 3600 })
+  const playbackSettings = JSON.stringify({ playbackDuration })
   const [id] = fillLibrary(app.home, [{ ...makeSong(1), chordproText: lines.join('\n'), playbackSettings }])
   await writeFile(
     join(app.home, 'support/preferences.json'),
@@ -90,6 +90,16 @@ test('a song that scrolls by itself goes on from the line that is being read, wh
   // Meanwhile the song has moved on, and that line may have left.
   const [next] = Object.keys(await shownLines(page))
   expect(Number(next!.slice(5)) - Number(line.slice(5))).toBeOneOf([0, 1])
+})
+
+test('a song that ended on stage is at its end off it too', async () => {
+  const page = await openOnStage({ theater_advance_mode: 'autoPageTurn' }, 1)
+  const position = page.getByRole('slider', { name: 'Position' })
+  await page.getByRole('button', { name: 'Play / Pause' }).click()
+  await expect.poll(() => position.inputValue()).toBe('1')
+  await page.keyboard.press('Escape')
+  await page.waitForTimeout(500)
+  expect(await position.inputValue()).toBe('1')
 })
 
 test('a pedal turns the page, and not the slider that a finger has just left', async () => {

@@ -84,6 +84,9 @@ export function createSongScroller(
   const sizeNow = () => `${song.offsetWidth} ${song.offsetHeight} ${view.clientHeight}`
   let knownSize = ''
   const followScroll = () => {
+    // A song that became shorter was moved by the browser, not by the musician.
+    const reachable = Math.min(scrolled, view.scrollHeight - view.clientHeight)
+    if (scrolled > reachable && Math.abs(view.scrollTop - reachable) < 1) place = scrolled = view.scrollTop
     if (Math.abs(view.scrollTop - scrolled) >= 1) {
       place = scrolled = view.scrollTop
       song.style.translate = ''
