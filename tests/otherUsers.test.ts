@@ -32,7 +32,7 @@ test.runIf(process.getuid?.() === 0)(
     chmodSync(home, 0o755)
     mkdirSync(join(home, 'documents'))
     writeFileSync(join(home, 'documents/notes.txt'), 'mine', { mode: 0o644 })
-    const browser = join(home, '..', `browser-${musician}`)
+    const browser = `${home}-browser`
     writeFileSync(browser, `#!${process.execPath}\nsetTimeout(() => {}, 60_000)\n`, { mode: 0o755 })
     onTestFinished(() => rmSync(browser))
     for (const path of [home, join(home, 'documents'), join(home, 'documents/notes.txt')])

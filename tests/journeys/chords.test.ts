@@ -52,7 +52,7 @@ test('an own tuning and an own shape go with a song, its keys and its print', as
   await dialog.waitFor({ state: 'hidden' })
 
   await page.locator('[data-chord]').first().click()
-  await dialog.getByRole('button', { name: 'Custom' }).click()
+  await dialog.getByRole('button', { name: 'Custom', exact: true }).click()
   await dialog.getByRole('button', { name: 'Assign all' }).click()
   await dialog.waitFor({ state: 'hidden' })
 
