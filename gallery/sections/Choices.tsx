@@ -22,7 +22,6 @@ export function Choices() {
       <SwitchRow label="Sync over Wi-Fi" checked disabled onChange={() => {}} />
       <CheckboxRow label="USB MIDI pedal" checked={port} onChange={setPort} />
       <CheckboxRow label="Lighting desk" checked={!port} onChange={() => setPort(!port)} />
-      <CheckboxRow label="Network session 1" checked disabled onChange={() => {}} />
       <SegmentedChoice
         label="Mode"
         value={mode}

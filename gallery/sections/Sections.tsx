@@ -25,7 +25,7 @@ export function Sections() {
           },
         ]}
       />
-      <Section title="Instrument" icon={Guitar}>
+      <Section title="Instrument">
         <Panel>A panel on the page.</Panel>
       </Section>
       <CollapsibleSection title="Diagram colours" summary="Root and bass">

@@ -35,14 +35,12 @@ export function Sliders() {
       <SettingRow label={`Frets ${frets.join(' to ')}`}>
         <Slider label="Frets" value={frets} minimum={0} maximum={24} onChange={setFrets} />
       </SettingRow>
-      <Slider label="Volume" value={3} minimum={0} maximum={10} onChange={() => {}} disabled />
       <Row>
         Capo {capo}
         <Stepper
           onDecrease={capo > 0 ? () => setCapo(capo - 1) : undefined}
           onIncrease={capo < 12 ? () => setCapo(capo + 1) : undefined}
         />
-        <Stepper upright onIncrease={() => {}} />
       </Row>
       <output data-testid="values">{JSON.stringify({ size, spacing, frets, capo })}</output>
     </>

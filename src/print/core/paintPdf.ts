@@ -1,7 +1,7 @@
 /// <reference path="./pdfkit.d.ts" />
 import bidiFactory from 'bidi-js'
 import PDFDocument from 'pdfkit'
-import type { Color } from '../../ui/model/color.ts'
+import { type Color, channelsOf } from '../../ui/model/color.ts'
 import type { Mark, PrintedPage, TextRun } from '../model/figure.ts'
 import type { OpenFontBook } from './fontBook.ts'
 
@@ -64,7 +64,7 @@ function paint(pdf: PDFDocument, mark: Mark, setFace: (face: string) => void): v
   switch (mark.kind) {
     case 'run': {
       setFace(mark.face)
-      pdf.fontSize(mark.size).fillColor(rgb(mark.color))
+      pdf.fontSize(mark.size).fillColor(channelsOf(mark.color))
       // The writer looks at whole runs only when it is given features; words from the right would change places.
       const features = mark.readsFromRight ? { features: [] } : {}
       const options = { lineBreak: false, baseline: 'alphabetic', ...features } as const
@@ -99,8 +99,8 @@ interface Shape {
 }
 
 function finishShape(pdf: PDFDocument, { fill, outline }: Shape): void {
-  if (outline) pdf.lineWidth(outline.width).strokeColor(rgb(outline.color))
-  if (fill !== undefined) pdf.fillColor(rgb(fill))
+  if (outline) pdf.lineWidth(outline.width).strokeColor(channelsOf(outline.color))
+  if (fill !== undefined) pdf.fillColor(channelsOf(fill))
   if (outline && fill !== undefined) pdf.fillAndStroke()
   else if (outline) pdf.stroke()
   else pdf.fill()
@@ -114,12 +114,6 @@ function writtenText({ text, readsFromRight }: TextRun): string {
   const mirrored = Array.from(text, (letter) => bidi.getMirroredCharacter(letter) ?? letter)
   return hasLetters.test(text) ? mirrored.join('') : mirrored.reverse().join('')
 }
-
-const rgb = (color: Color): [number, number, number] => [
-  (color >>> 16) & 255,
-  (color >>> 8) & 255,
-  color & 255,
-]
 
 function joined(parts: readonly Uint8Array[]): Uint8Array {
   const bytes = new Uint8Array(parts.reduce((sum, part) => sum + part.length, 0))

@@ -11,7 +11,7 @@ declare module 'pdfkit' {
     readonly baseline: 'alphabetic'
     readonly features?: readonly string[]
   }
-  type Rgb = [red: number, green: number, blue: number]
+  type Rgb = readonly [red: number, green: number, blue: number]
 
   export default class PDFDocument {
     constructor(options: Options)

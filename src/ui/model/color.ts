@@ -1,5 +1,3 @@
-import { linear } from './linear.ts'
-
 /** A colour as one 32-bit number: alpha in the highest byte, then red, green and blue. */
 export type Color = number
 
@@ -37,8 +35,8 @@ export function contrast(first: Color, second: Color): number {
 }
 
 function luminance(color: Color): number {
-  const light = (shift: number) => linear(((color >>> shift) & 255) / 255)
-  return 0.2126 * light(16) + 0.7152 * light(8) + 0.0722 * light(0)
+  const [red, green, blue] = lightOf(color)
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue
 }
 
 function hexBytes(color: Color): string[] {
@@ -55,8 +53,16 @@ export function parseCssRgb(text: string): Color {
 export const rgbColor = (red: number, green: number, blue: number): Color =>
   (0xff000000 | (Math.round(red) << 16) | (Math.round(green) << 8) | Math.round(blue)) >>> 0
 
-export const channelsOf = (color: Color): readonly [red: number, green: number, blue: number] => [
-  (color >>> 16) & 255,
-  (color >>> 8) & 255,
-  color & 255,
-]
+type Channels = readonly [red: number, green: number, blue: number]
+
+export const channelsOf = (color: Color): Channels => [(color >>> 16) & 255, (color >>> 8) & 255, color & 255]
+
+/** The channels from 0 to 1, as light instead of as stored. */
+export function lightOf(color: Color): Channels {
+  const light = (channel: number) => {
+    const stored = channel / 255
+    return stored <= 0.04045 ? stored / 12.92 : ((stored + 0.055) / 1.055) ** 2.4
+  }
+  const [red, green, blue] = channelsOf(color)
+  return [light(red), light(green), light(blue)]
+}

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { arrowSteps } from './arrowSteps.ts'
 import { edgeScrollSpeed } from './edgeScroll.ts'
 import { nextPlace } from './nextPlace.ts'
 
@@ -16,7 +17,8 @@ test('arrow keys lead along a row before they leave it', () => {
     { name: 'behind', centre: { x: 20, y: 10 } },
   ]
   const from = { x: 90, y: 10 }
-  expect(nextPlace(places, from, 'right')?.name).toBe('same row')
-  expect(nextPlace(places, from, 'down')?.name).toBe('next row')
-  expect(nextPlace(places, from, 'up')).toBeNull()
+  const nextBy = (key: string) => nextPlace(places, from, arrowSteps[key]!)?.name
+  expect(nextBy('ArrowRight')).toBe('same row')
+  expect(nextBy('ArrowDown')).toBe('next row')
+  expect(nextBy('ArrowUp')).toBeUndefined()
 })

@@ -3,11 +3,9 @@ export type KeyboardFit = {
   readonly availableHeight: number
   /** Too little room for the usual margins and texts: show what is being typed, and little else. */
   readonly compact: boolean
-  /** A low window, with or without a keyboard. */
-  readonly short: boolean
 }
 
 export function keyboardFit(height: number, keyboard: number): KeyboardFit {
   const availableHeight = Math.max(0, height - keyboard)
-  return { availableHeight, compact: availableHeight < 300, short: height < 480 }
+  return { availableHeight, compact: availableHeight < 300 }
 }

@@ -1,12 +1,11 @@
 import { clamp } from './clamp.ts'
-import type { Color } from './color.ts'
-import { linear } from './linear.ts'
+import { type Color, lightOf, rgbColor } from './color.ts'
 
 /** A colour as the eye sorts it: lightness 0 to 1, strength of colour, and the angle of its hue. */
 type Oklch = Readonly<{ lightness: number; chroma: number; hue: number }>
 
 export function oklchOf(color: Color): Oklch {
-  const [r, g, b] = [16, 8, 0].map((shift) => linear(((color >>> shift) & 255) / 255)) as Triple
+  const [r, g, b] = lightOf(color)
   const l = Math.cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b)
   const m = Math.cbrt(0.2119034982 * r + 0.6806995451 * g + 0.1073969566 * b)
   const s = Math.cbrt(0.0883024619 * r + 0.2817188376 * g + 0.6299787005 * b)
@@ -21,8 +20,7 @@ export function colorOfOklch({ lightness, chroma, hue }: Oklch): Color {
   const channels = linearChannels(lightness, chroma * Math.cos(hue), chroma * Math.sin(hue))
   const shown = channels.every((value) => value > -0.0005 && value < 1.0005)
   if (!shown && chroma > 0.001) return colorOfOklch({ lightness, chroma: chroma * 0.95, hue })
-  const [r, g, b] = channels.map((value) => Math.round(255 * encoded(clamp(value, 0, 1)))) as Triple
-  return (0xff000000 | (r << 16) | (g << 8) | b) >>> 0
+  return rgbColor(...(channels.map((value) => 255 * encoded(clamp(value, 0, 1))) as Triple))
 }
 
 type Triple = [number, number, number]

@@ -7,21 +7,14 @@ type Props = {
   label: ReactNode
   checked: boolean
   onChange(checked: boolean): void
-  disabled?: boolean
 }
 
 /** One of several things that can be ticked. A setting that acts at once is a SwitchRow. */
-export function CheckboxRow({ label, checked, onChange, disabled }: Props) {
+export function CheckboxRow({ label, checked, onChange }: Props) {
   const id = useId()
   return (
-    <label htmlFor={id} className={css.row} data-disabled={disabled || undefined}>
-      <Checkbox.Root
-        id={id}
-        className={css.box}
-        checked={checked}
-        onCheckedChange={onChange}
-        disabled={disabled}
-      >
+    <label htmlFor={id} className={css.row}>
+      <Checkbox.Root id={id} className={css.box} checked={checked} onCheckedChange={onChange}>
         <Checkbox.Indicator className={css.mark}>
           <Check strokeWidth={3} />
         </Checkbox.Indicator>

@@ -1,6 +1,5 @@
 import { Dialog as BaseDialog } from '@base-ui/react/dialog'
 import { createContext, type ReactNode, type RefObject, use } from 'react'
-import type { KeyboardFit } from '../model/keyboardFit.ts'
 import { Button } from './Button.tsx'
 import css from './Dialog.module.css'
 import { ensureFocusedFieldVisible } from './ensureFocusedFieldVisible.ts'
@@ -38,8 +37,7 @@ type Props = {
   /** `escape` where a press beside the dialog would lose what was entered; `false` where a button must answer. */
   dismissible?: boolean | 'escape'
   initialFocus?: RefObject<HTMLElement | null>
-  /** A function learns how much room is left beside the on-screen keyboard. */
-  children?: ReactNode | ((fit: KeyboardFit) => ReactNode)
+  children?: ReactNode
 }
 
 /** The frame of every dialog: it stays above the on-screen keyboard, and its text scrolls in a low window. */
@@ -48,7 +46,7 @@ export function Dialog(props: Props) {
   const shownBy = use(DialogSlotContext)
   // A dialog that its screen opens may stand inside one that `dialogs.show` has opened.
   const slot = props.open === undefined ? shownBy : null
-  const { top, ...fit } = useWindowSpace()
+  const { top, availableHeight, compact } = useWindowSpace()
   const dismiss = props.onDismiss ?? slot?.dismiss
   const submit = onSubmit && (
     <form
@@ -81,8 +79,8 @@ export function Dialog(props: Props) {
         />
         <BaseDialog.Viewport
           className={css.space}
-          style={{ top, height: fit.availableHeight }}
-          data-compact={fit.compact || undefined}
+          style={{ top, height: availableHeight }}
+          data-compact={compact || undefined}
           data-size={size}
           data-from-popover={props.fromPopover || undefined}
         >
@@ -93,7 +91,7 @@ export function Dialog(props: Props) {
           >
             <BaseDialog.Title className={css.title}>{title}</BaseDialog.Title>
             <div ref={ensureFocusedFieldVisible} className={css.content}>
-              {typeof children === 'function' ? children(fit) : children}
+              {children}
             </div>
             {(leaveLabel || actions) && (
               <div className={css.actions}>

@@ -14,17 +14,13 @@ type Props = {
   share: number
   /** Called once, when the handle is let go. */
   onShareChange(share: number): void
-  /** The least size of each pane in pixels, as long as there is room. */
-  minimums?: readonly [first: number, second: number]
-  /** One above the other. */
-  stacked?: boolean
 }
 
-const usualMinimums = [280, 240] as const
+/** The least size of each pane in pixels, as long as there is room. */
+const minimums = [280, 240] as const
 
 /** Two panes and a handle between them. */
-export function ResizableSplitPane(props: Props) {
-  const { label, first, second, share, onShareChange, minimums = usualMinimums, stacked = false } = props
+export function ResizableSplitPane({ label, first, second, share, onShareChange }: Props) {
   const [room, setRoom] = useState<number | null>(null)
   const { shown, hold, letGo } = useHeldValue(share)
   const divided = second !== null
@@ -34,25 +30,19 @@ export function ResizableSplitPane(props: Props) {
       if (!element || !divided) return
       const handle = element.children[1] as HTMLElement
       const observer = new ResizeObserver(() => {
-        setRoom(
-          stacked ? element.clientHeight - handle.offsetHeight : element.clientWidth - handle.offsetWidth,
-        )
+        setRoom(element.clientWidth - handle.offsetWidth)
       })
       observer.observe(element)
       return () => observer.disconnect()
     },
-    [stacked, divided],
+    [divided],
   )
 
   const { size, smallest, largest } = splitSize(shown, room ?? 0, minimums)
   const part = room ? size / room : shown
   const tracks = divided ? `minmax(0, ${part}fr) auto minmax(0, ${1 - part}fr)` : 'minmax(0, 1fr)'
   return (
-    <div
-      ref={measure}
-      className={css.split}
-      style={stacked ? { gridTemplateRows: tracks } : { gridTemplateColumns: tracks }}
-    >
+    <div ref={measure} className={css.split} style={{ gridTemplateColumns: tracks }}>
       <div className={css.pane}>{first}</div>
       {divided && (
         <ResizeHandle
@@ -60,7 +50,6 @@ export function ResizableSplitPane(props: Props) {
           size={size}
           smallest={smallest}
           largest={largest}
-          stacked={stacked}
           onResize={(next) => room && hold(next / room)}
           onResizeEnd={(next) => {
             if (!room) return

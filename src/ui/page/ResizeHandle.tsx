@@ -12,8 +12,6 @@ type Props = {
   onResize(size: number): void
   /** The hand let go, or an arrow key was pressed: the time to remember the size. */
   onResizeEnd(size: number): void
-  /** The panes lie one above the other. */
-  stacked?: boolean
   /** The pane lies after the handle, so that pulling towards it makes it smaller. */
   paneFollows?: boolean
 }
@@ -21,14 +19,13 @@ type Props = {
 const keyStep = 24
 
 export function ResizeHandle(props: Props) {
-  const { label, size, smallest, largest, onResize, onResizeEnd, stacked, paneFollows } = props
+  const { label, size, smallest, largest, onResize, onResizeEnd, paneFollows } = props
   const grab = useRef<{ readonly at: number; readonly size: number } | null>(null)
   const direction = paneFollows ? -1 : 1
-  const position = (event: PointerEvent) => (stacked ? event.clientY : event.clientX)
   const within = (next: number) => clamp(next, smallest, largest)
 
   const sizeAt = (event: PointerEvent, from: { at: number; size: number }) =>
-    within(from.size + direction * (position(event) - from.at))
+    within(from.size + direction * (event.clientX - from.at))
 
   const letGo = (event: PointerEvent) => {
     if (grab.current) onResizeEnd(event.type === 'pointerup' ? sizeAt(event, grab.current) : size)
@@ -36,10 +33,9 @@ export function ResizeHandle(props: Props) {
   }
 
   const onKeyDown = (event: KeyboardEvent) => {
-    const [less, more] = stacked ? ['ArrowUp', 'ArrowDown'] : ['ArrowLeft', 'ArrowRight']
     const next = {
-      [less!]: size - direction * keyStep,
-      [more!]: size + direction * keyStep,
+      ArrowLeft: size - direction * keyStep,
+      ArrowRight: size + direction * keyStep,
       Home: smallest,
       End: largest,
     }[event.key]
@@ -56,16 +52,15 @@ export function ResizeHandle(props: Props) {
       data-tooltip={label}
       data-pulls-itself=""
       aria-label={label}
-      aria-orientation={stacked ? 'horizontal' : 'vertical'}
+      aria-orientation="vertical"
       aria-valuemin={Math.round(smallest)}
       aria-valuemax={Math.round(largest)}
       aria-valuenow={Math.round(size)}
       className={css.handle}
-      data-stacked={stacked || undefined}
       onPointerDown={(event) => {
         if (event.button !== 0) return
         event.currentTarget.setPointerCapture(event.pointerId)
-        grab.current = { at: position(event), size }
+        grab.current = { at: event.clientX, size }
       }}
       onPointerMove={(event) => grab.current && onResize(sizeAt(event, grab.current))}
       onPointerUp={letGo}

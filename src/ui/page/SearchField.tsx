@@ -1,6 +1,6 @@
 import Search from 'lucide-react/icons/search'
 import X from 'lucide-react/icons/x'
-import { type Ref, useRef } from 'react'
+import { useRef } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from './IconButton.tsx'
 import css from './SearchField.module.css'
@@ -10,21 +10,20 @@ type Props = {
   label: string
   value: string
   onChange(value: string): void
-  ref?: Ref<HTMLInputElement>
 }
 
-export function SearchField({ label, value, onChange, ref }: Props) {
+export function SearchField({ label, value, onChange }: Props) {
   const t = useMessages()
-  const frame = useRef<HTMLDivElement>(null)
+  const input = useRef<HTMLInputElement>(null)
   const clear = () => {
     onChange('')
-    frame.current?.querySelector('input')?.focus()
+    input.current?.focus()
   }
   return (
-    <div ref={frame} className={css.frame}>
+    <div className={css.frame}>
       <Search />
       <input
-        ref={ref}
+        ref={input}
         className={css.input}
         type="search"
         enterKeyHint="search"

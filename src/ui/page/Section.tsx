@@ -1,22 +1,19 @@
-import type { LucideIcon } from 'lucide-react'
 import { type ReactNode, useId } from 'react'
 import css from './Section.module.css'
 
 type Props = {
   title: string
-  icon?: LucideIcon
   /** Buttons at the end of the heading. */
   actions?: ReactNode
   children: ReactNode
 }
 
 /** A heading and what belongs to it. One that can be closed is a CollapsibleSection. */
-export function Section({ title, icon: Icon, actions, children }: Props) {
+export function Section({ title, actions, children }: Props) {
   const id = useId()
   return (
     <section className={css.section} aria-labelledby={id}>
       <div className={css.heading}>
-        {Icon && <Icon />}
         <h2 id={id} className={css.title}>
           {title}
         </h2>

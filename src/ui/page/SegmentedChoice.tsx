@@ -9,19 +9,16 @@ type Props<Value> = {
   options: readonly { value: Value; label: string; icon?: LucideIcon }[]
   value: Value
   onChange(value: Value): void
-  disabled?: boolean
 }
 
 /** One of a few, all in view. More than four or five belong in a Select. */
-export function SegmentedChoice<Value>(props: Props<Value>) {
-  const { label, options, value, onChange, disabled } = props
+export function SegmentedChoice<Value>({ label, options, value, onChange }: Props<Value>) {
   return (
     <RadioGroup
       className={css.choice}
       aria-label={label}
       value={value}
       onValueChange={(next) => onChange(next as Value)}
-      disabled={disabled}
     >
       {options.map(({ value, label, icon: Icon }) => (
         <Radio.Root key={String(value)} className={css.segment} value={value}>

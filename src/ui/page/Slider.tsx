@@ -17,23 +17,11 @@ type Props<Value extends number | readonly number[]> = {
   onDrag?(value: NoInfer<Value>): void
   /** Divides the track into equal parts, such as the pages of a song. */
   parts?: number
-  disabled?: boolean
 }
 
 /** The thumb follows the finger, and the owner hears the result. */
 export function Slider<Value extends number | readonly number[]>(props: Props<Value>) {
-  const {
-    label,
-    value,
-    minimum,
-    maximum,
-    step = 1,
-    wording = String,
-    onChange,
-    onDrag,
-    parts = 1,
-    disabled,
-  } = props
+  const { label, value, minimum, maximum, step = 1, wording = String, onChange, onDrag, parts = 1 } = props
   const { shown, hold, letGo } = useHeldValue(value)
   const thumbs = typeof shown === 'number' ? 1 : shown.length
   return (
@@ -46,7 +34,6 @@ export function Slider<Value extends number | readonly number[]>(props: Props<Va
       step={step}
       largeStep={Math.max(step, (maximum - minimum) / 10)}
       thumbAlignment="edge"
-      disabled={disabled}
       onValueChange={(next) => {
         hold(next as Value)
         onDrag?.(next as Value)

@@ -10,14 +10,12 @@ type Props = {
   /** Absent at the end of the range. */
   onDecrease?: (() => void) | undefined
   onIncrease?: (() => void) | undefined
-  /** Plus above minus, for narrow places. */
-  upright?: boolean
 }
 
 export function Stepper(props: Props) {
-  const { decreaseLabel = '−', increaseLabel = '+', onDecrease, onIncrease, upright } = props
+  const { decreaseLabel = '−', increaseLabel = '+', onDecrease, onIncrease } = props
   return (
-    <div className={css.stepper} data-upright={upright}>
+    <div className={css.stepper}>
       {/* They keep the focus at the end of the range, so that the keyboard does not lose its place. */}
       <IconButton
         icon={Minus}

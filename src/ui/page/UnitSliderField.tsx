@@ -27,12 +27,10 @@ type Props = SliderRange & {
   onChange(value: number): void
   /** Called for each movement of the thumb, for those who show it elsewhere. */
   onDrag?(value: number): void
-  /** Takes over what plus and minus do, for values that step in their own way. */
-  onStep?(direction: 1 | -1): void
 }
 
 /** A slider for quick changes. Touching it opens a small panel for the exact value. */
-export function UnitSliderField({ label, value, onChange, onDrag, onStep, ...range }: Props) {
+export function UnitSliderField({ label, value, onChange, onDrag, ...range }: Props) {
   const t = useMessages()
   const { kind, minimum, maximum } = range
   const { shown, hold, letGo } = useHeldValue(value)
@@ -83,8 +81,6 @@ export function UnitSliderField({ label, value, onChange, onDrag, onStep, ...ran
   }
 
   const stepValue = (direction: 1 | -1) => {
-    touch()
-    if (onStep) return onStep(direction)
     const next = current + direction * step
     change(snaps ? snapToStep(next, range) : clamp(next, minimum, maximum))
   }

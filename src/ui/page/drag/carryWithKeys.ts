@@ -1,14 +1,8 @@
+import { type ArrowStep, arrowSteps } from '../../model/arrowSteps.ts'
 import type { DragGesture, Hand, Point } from '../../model/dragGesture.ts'
-import { type Direction, nextPlace } from '../../model/nextPlace.ts'
+import { nextPlace } from '../../model/nextPlace.ts'
 
 const keyboard: Hand = { id: -1, kind: 'keyboard' }
-
-const arrows: { readonly [key: string]: Direction | undefined } = {
-  ArrowUp: 'up',
-  ArrowDown: 'down',
-  ArrowLeft: 'left',
-  ArrowRight: 'right',
-}
 
 /** Alt and an arrow key pick up. Then arrow keys choose the place, Enter puts down, and Escape gives up. */
 export function carryWithKeys<Source extends { readonly element: HTMLElement }>(
@@ -27,7 +21,7 @@ export function carryWithKeys<Source extends { readonly element: HTMLElement }>(
     gesture.press(source, keyboard, at)
   }
 
-  function carry(source: Source, direction: Direction) {
+  function carry(source: Source, step: ArrowStep) {
     const targets = targetsFor(source)
     const innermost = targets.filter(
       (outer) => !targets.some((inner) => inner !== outer && outer.contains(inner)),
@@ -35,7 +29,7 @@ export function carryWithKeys<Source extends { readonly element: HTMLElement }>(
     const next = nextPlace(
       innermost.map((element) => ({ element, centre: centreOf(element) })),
       at,
-      direction,
+      step,
     )
     if (!next) return
     next.element.scrollIntoView({ block: 'nearest', inline: 'nearest' })
@@ -46,13 +40,13 @@ export function carryWithKeys<Source extends { readonly element: HTMLElement }>(
   function onKeyDown(event: KeyboardEvent) {
     const dragging = gesture.step() === 'dragging'
     if (!dragging) carried = null
-    const direction = arrows[event.key]
+    const step = arrowSteps[event.key]
     if (dragging && event.key === 'Escape') gesture.cancel()
     else if (carried && (event.key === 'Enter' || event.key === ' ')) gesture.release(keyboard)
-    else if (direction && (carried || event.altKey)) {
+    else if (step && (carried || event.altKey)) {
       if (!dragging) pickUp(sourceAround(event.target))
       if (!carried) return
-      carry(carried, direction)
+      carry(carried, step)
     } else return
     event.preventDefault()
     event.stopPropagation()

@@ -11,7 +11,6 @@ export type DragSource = {
   readonly holdTime?: number
   /** What hangs under the finger. Without it, a copy of the source. */
   readonly preview?: () => ReactNode
-  readonly onStart?: () => void
   readonly onEnd?: (end: DragEnd, at: Point) => void
 }
 
@@ -71,7 +70,6 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
       show(carried, '')
       element.dataset.dragged = ''
       if (hand.kind === 'touch') navigator.vibrate?.(10)
-      options().onStart?.()
     },
     carry(point) {
       at = point
