@@ -6,7 +6,7 @@ import { chordQualities } from '../src/chords/model/chordQualities.ts'
 import { chordPitchClasses, composeChordId } from '../src/chords/model/chordRecord.ts'
 import { formatChordSymbol } from '../src/chords/model/chordSymbols.ts'
 import { defaultChordTuning } from '../src/chords/model/chordTunings.ts'
-import { fretOf } from '../src/chords/model/fingeringPitches.ts'
+import { fretsOf } from '../src/chords/model/fingeringPitches.ts'
 import { libraryNoteName, toPitchClass } from '../src/chords/model/noteSpelling.ts'
 import { searchChordShapes } from '../src/chords/model/searchChordShapes.ts'
 import { sortFingeringsForDisplay } from '../src/chords/model/sortFingeringsForDisplay.ts'
@@ -85,7 +85,7 @@ function searchShapes(chord: Chord): Frets[] {
   const search = { pitchClasses, root: chord.root, openNotes: chord.tuning.openNotes, leastTones }
   const shapes = [...searchChordShapes(search)]
     .flat()
-    .map(({ positions, baseFret }) => positions.map((position) => fretOf(position, baseFret)))
+    .map(fretsOf)
     .filter((frets) => chord.tuning.instrument !== 'banjo' || keepsDrone(frets, pitchClasses, chord))
     .map((frets) => ({ frets, faults: countFaults(frets, chord) }))
     .sort((a, b) => a.faults - b.faults)

@@ -1,5 +1,5 @@
 import { chordIntervals } from '../../chords/model/chordQualities.ts'
-import { formatChordSymbol } from '../../chords/model/chordSymbols.ts'
+import { chordSymbolWithBass } from '../../chords/model/chordSymbols.ts'
 import { notePitchClass } from '../../chords/model/noteSpelling.ts'
 import { estimateKeyFromChords } from '../../song/model/estimateKeyFromChords.ts'
 import { clamp } from '../../ui/model/clamp.ts'
@@ -66,16 +66,9 @@ export const progressionSections = ({
     (section) => section === 'verse' || (section === 'chorus' ? includeChorus : includeBridge),
   )
 
-export const progressionChordName = ({
-  root,
-  quality,
-  bass,
-}: Pick<ProgressionChord, 'root' | 'quality' | 'bass'>): string =>
-  formatChordSymbol(root, quality) + (bass ? `/${bass}` : '')
-
 /** The key of the chords as a song would have them, again and again: a single round tells less about its tonic. */
 export function progressionKey(chords: readonly ProgressionChord[]): string | undefined {
-  const names = chords.map(progressionChordName)
+  const names = chords.map(chordSymbolWithBass)
   return estimateKeyFromChords([names, names, names, names].flat())
 }
 

@@ -12,6 +12,7 @@ import { localizedTuningName } from '../../chords/model/tuningNames.ts'
 import { DiagramScaleSlider } from '../../chords/page/DiagramScaleSlider.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { oneAtATime } from '../../shell/page/createShell.ts'
+import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -19,7 +20,6 @@ import { Section } from '../../ui/page/Section.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
-import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 import css from './ChordPanel.module.css'
 import { DiagramLegend } from './DiagramLegend.tsx'
@@ -29,10 +29,8 @@ import { useChordBook } from './useChordBook.ts'
 export function ChordPanel({ onChosen }: { onChosen: () => void }) {
   const t = useMessages()
   const { chordTuning, chordLibraryLevel, setChordLibraryLevel, confirmAndImportChordShapes } = useChordBook()
-  const { changePreferences } = usePagePreferences()
   const { instrument } = useValue(chordTuning)
   const level = useValue(chordLibraryLevel)
-  const hasFrame = usePreference('chordDiagramShowFrame')
   const isColored = usePreference('chordTabShowRootBassDiagramColors')
   const isAlone = useMediaQuery(oneAtATime(usePreference('sidebarWidth')))
   const isFretted = instrument !== 'piano'
@@ -62,19 +60,10 @@ export function ChordPanel({ onChosen }: { onChosen: () => void }) {
             </span>
             <DiagramScaleSlider instrument={instrument} />
           </div>
-          {isFretted && (
-            <SwitchRow
-              label={t('Show diagram frame')}
-              checked={hasFrame}
-              onChange={(chordDiagramShowFrame) => void changePreferences({ chordDiagramShowFrame })}
-            />
-          )}
-          <SwitchRow
+          {isFretted && <PreferenceSwitch name="chordDiagramShowFrame" label={t('Show diagram frame')} />}
+          <PreferenceSwitch
+            name="chordTabShowRootBassDiagramColors"
             label={t('Root & bass diagram colours')}
-            checked={isColored}
-            onChange={(chordTabShowRootBassDiagramColors) =>
-              void changePreferences({ chordTabShowRootBassDiagramColors })
-            }
           />
           {isFretted && (
             <>

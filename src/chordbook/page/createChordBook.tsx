@@ -6,14 +6,14 @@ import {
   chordLibraryLevelOf,
   chordLibraryLevels,
 } from '../../chords/model/chordLibraryLevel.ts'
+import { chordSymbolWithBass } from '../../chords/model/chordSymbols.ts'
 import {
   type ChordInstrument,
   chordTuningsForInstrument,
   defaultChordTuning,
+  type PlayedInstrument,
 } from '../../chords/model/chordTunings.ts'
 import { notePitchClass } from '../../chords/model/noteSpelling.ts'
-import { chordSymbolWithBass } from '../../chords/model/recognizeChords.ts'
-import type { PlayedInstrument } from '../../chords/page/useShapeTools.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { PreferenceChange } from '../../state/model/uiPreferences.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'

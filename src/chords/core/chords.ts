@@ -23,20 +23,14 @@ interface Needs extends SyncedWriteNeeds, Lifetime {
 
 /** The chord library, the shapes for the chords of songs, and the user's own tunings. */
 export function createChords(needs: Needs) {
-  const { db, log, uiPreferences, afterStart, onClose } = needs
-  const count = (table: string, where: string) =>
-    db.live(
-      [table],
-      () => db.get<{ count: number }>(`SELECT count(*) AS count FROM ${table} WHERE ${where}`)!.count,
-    )
+  const { log, uiPreferences, afterStart } = needs
   const { ensureChordSeed, chordSeedState } = createChordSeed(needs)
   afterStart('chord seed', ensureChordSeed)
-  const { close, ...tunings } = createCustomTunings({
+  const tunings = createCustomTunings({
     ...needs,
     noteUnreadableData: (where) =>
       log.logEventUngated('data', 'written by a newer version', undefined, { where }),
   })
-  onClose(close)
   const fingerings = createFingeringStore(needs)
   const { fingeringCandidates, ...songFingerings } = createSongFingerings({
     ...needs,
@@ -57,9 +51,6 @@ export function createChords(needs: Needs) {
 
       /** Adds the guitar shapes of a file. Returns how many it holds, and how many of them are new. */
       importChordShapes: (text: string) => importChordShapes(needs, fingerings, text),
-      activeSongCount: count('songs', 'deleted_at IS NULL AND archived_at IS NULL'),
-      chordCount: count('chords', 'deleted_at IS NULL'),
-      chordFingeringCount: count('chord_fingerings', 'deleted_at IS NULL'),
     },
     fingerings,
     fingeringCandidates,

@@ -12,17 +12,13 @@ const dadgad = [2, 9, 2, 7, 9, 2]
 let library: ReturnType<typeof openTestLibrary>
 let stored: Map<string, PreferenceValue | undefined>
 let noted: string[]
-const releases: (() => void)[] = []
 
 beforeEach(() => {
   library = openTestLibrary(createMemoryPlatform())
   stored = new Map()
   noted = []
 })
-afterEach(() => {
-  for (const release of releases.splice(0)) release()
-  library.close()
-})
+afterEach(() => library.close())
 
 function start(userId?: string) {
   const signedInUserId = signal(userId)
@@ -35,7 +31,6 @@ function start(userId?: string) {
     signedInUserId,
     noteUnreadableData: (where) => noted.push(where),
   })
-  releases.push(tunings.close)
   return { ...tunings, signedInUserId, names: () => tunings.customChordTunings.value.map(({ name }) => name) }
 }
 

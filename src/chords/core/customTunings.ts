@@ -4,6 +4,7 @@ import { readUserSetting, upsertUserSettingRow } from '../../db/core/userSetting
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { ChordInstrument, ChordTuning } from '../model/chordTunings.ts'
 import {
   defaultCustomTuningName,
@@ -16,7 +17,7 @@ import {
 const key = 'chord_custom_tunings_v1'
 const area = 'custom_tunings'
 
-interface Needs extends SyncedWriteNeeds {
+interface Needs extends SyncedWriteNeeds, Pick<Lifetime, 'onClose'> {
   readonly log: Pick<Log, 'logEvent' | 'logEventUngated'>
   readonly store: Pick<PreferencesStore, 'get' | 'set'>
   readonly signedInUserId: ReadonlySignal<string | undefined>
@@ -29,7 +30,7 @@ interface Needs extends SyncedWriteNeeds {
  * wrote is never lost: neither here nor in that row.
  */
 export function createCustomTunings(needs: Needs) {
-  const { db, log, store, random, signedInUserId, noteUnreadableData } = needs
+  const { db, log, store, random, signedInUserId, noteUnreadableData, onClose } = needs
   const stored = signal(loadStoredCustomTunings(needs))
   const customChordTunings = computed(() => stored.value.tunings)
 
@@ -84,10 +85,12 @@ export function createCustomTunings(needs: Needs) {
     return userId && readUserSetting(db, userId, key)
   })
   if (synced.peek() === undefined && stored.peek().tunings.length > 0) mirrorCustomTunings()
-  const stopWatching = effect(() => {
-    const text = synced.value
-    if (text !== undefined) untracked(() => applyPulledCustomTunings(text))
-  })
+  onClose(
+    effect(() => {
+      const text = synced.value
+      if (text !== undefined) untracked(() => applyPulledCustomTunings(text))
+    }),
+  )
 
   return {
     customChordTunings,
@@ -122,8 +125,6 @@ export function createCustomTunings(needs: Needs) {
       const tunings = customChordTunings.peek()
       if (!tunings.some(({ id }) => id === tuning.id)) await replaceCustomTunings([...tunings, tuning])
     },
-
-    close: stopWatching,
   }
 }
 

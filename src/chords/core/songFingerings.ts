@@ -4,16 +4,9 @@ import type { Db } from '../../db/core/db.ts'
 import type { ChordFingering } from '../model/chordFingering.ts'
 import { chordFingeringsFor } from '../model/chordFingeringsFor.ts'
 import { composeChordId } from '../model/chordRecord.ts'
-import { type ChordInstrument, type ChordTuning, chordTuningById } from '../model/chordTunings.ts'
+import { type ChordTuning, chordTuningById, type PlayedInstrument } from '../model/chordTunings.ts'
 import { type ChordPlace, fingeringChoiceLabels } from '../model/fingeringChoices.ts'
 import type { FingeringStore } from './fingeringStore.ts'
-
-/** What a song is played on. */
-export type SongInstrument = {
-  readonly instrument: ChordInstrument
-  readonly tuningId: string
-  readonly capo: number
-}
 
 interface Needs {
   readonly db: Db
@@ -35,7 +28,7 @@ export function createSongFingerings({
 
   const fingeringCandidates = (
     symbol: string,
-    { instrument, tuningId, capo }: SongInstrument,
+    { instrument, tuningId, capo }: PlayedInstrument,
     { useWrittenShape = capoChartsUseWrittenShape.value, most = 0 } = {},
   ): readonly ChordFingering[] =>
     chordFingeringsFor({
@@ -52,12 +45,12 @@ export function createSongFingerings({
   return {
     fingeringCandidates,
 
-    chordFingeringsFor: new Family((symbol: string, song: SongInstrument) =>
+    chordFingeringsFor: new Family((symbol: string, song: PlayedInstrument) =>
       live(() => fingeringCandidates(symbol, song)),
     ),
 
     /** For whoever looks for a shape, gripped behind the capo; `most` fills the list. */
-    shapesOfChord: new Family((symbol: string, played: SongInstrument, most: number) =>
+    shapesOfChord: new Family((symbol: string, played: PlayedInstrument, most: number) =>
       live(() => fingeringCandidates(symbol, played, { useWrittenShape: false, most })),
     ),
 
@@ -65,7 +58,11 @@ export function createSongFingerings({
 
     /** One label for each place, in order: places with equal labels show the same diagram. */
     fingeringChoiceLabels: new Family(
-      (places: readonly ChordPlace[], assignments: Readonly<Record<string, string>>, song: SongInstrument) =>
+      (
+        places: readonly ChordPlace[],
+        assignments: Readonly<Record<string, string>>,
+        song: PlayedInstrument,
+      ) =>
         live(() =>
           fingeringChoiceLabels(
             places,

@@ -1,5 +1,5 @@
 import { type ChordInstrument, chordInstrumentFromKey } from './chordTunings.ts'
-import { fretOf } from './fingeringPitches.ts'
+import { type FrettedShape, fretsOf, lowestFret, shapeFrom } from './fingeringPitches.ts'
 
 /** One way to play a chord on one instrument in one tuning. */
 export type ChordFingering = {
@@ -67,13 +67,32 @@ function readIntegers(text: string): number[] | undefined {
   }
 }
 
+/**
+ * What a diagram shows of these frets and fingers. The ids of the built-in fingerings are made of it: another base fret
+ * or barre would give each one a new id and take it away from the songs and favourites that refer to it.
+ */
+export function diagramOfFrets(
+  frets: readonly number[],
+  fingers: readonly number[],
+): Pick<ChordFingering, 'positions' | 'fingers' | 'baseFret' | 'barreStrings' | 'barreFret'> {
+  // Whatever fits below the nut is shown there.
+  const baseFret = Math.max(...frets) <= 4 ? 1 : lowestFret(frets)
+  const barreFinger = fingers.find((finger, string) => finger > 0 && fingers.includes(finger, string + 1))
+  const barreStrings = fingers.flatMap((finger, string) => (finger === barreFinger ? string : []))
+  return {
+    ...shapeFrom(frets, baseFret),
+    fingers,
+    ...(barreFinger && { barreStrings, barreFret: frets[barreStrings[0]!] }),
+  }
+}
+
 /** Equal for shapes that press the same frets, from whatever fret their diagrams begin. */
-export function fretsKey({ positions, baseFret }: Pick<ChordFingering, 'positions' | 'baseFret'>): string {
-  return positions.map((position) => fretOf(position, baseFret)).join()
+export function fretsKey(shape: FrettedShape): string {
+  return fretsOf(shape).join()
 }
 
 /** Equal shapes are listed once, at the place of the first; a preferred one stands in for one that is not. */
-export function dedupeFingerings<Fingering extends Pick<ChordFingering, 'positions' | 'baseFret'>>(
+export function dedupeFingerings<Fingering extends FrettedShape>(
   fingerings: readonly Fingering[],
   isPreferred: (fingering: Fingering) => boolean,
 ): Fingering[] {

@@ -1,4 +1,4 @@
-import type { ChordFingering } from './chordFingering.ts'
+import { type ChordFingering, diagramOfFrets } from './chordFingering.ts'
 import { type ChordInstrument, defaultChordTuning } from './chordTunings.ts'
 
 /**
@@ -24,26 +24,9 @@ export function readChordLibrary(library: ChordLibrary): LibraryFingering[] {
 /** One for each fret, as the script that makes the library writes them. An x is none of them: -1, muted. */
 const fretSigns = '0123456789abcdefghijkl'
 
-/**
- * The ids of these fingerings are made of what stands here. Another base fret or barre would give each one a
- * new id and take it away from the songs and favourites that refer to it.
- */
-export function readLibraryFingering(
-  text: string,
-): Pick<ChordFingering, 'positions' | 'fingers' | 'baseFret' | 'barreStrings' | 'barreFret'> {
+export function readLibraryFingering(text: string): ReturnType<typeof diagramOfFrets> {
   const [frets = [], fingers = []] = text
     .split('/')
     .map((signs) => signs.split('').map((sign) => fretSigns.indexOf(sign)))
-  const fretted = frets.filter((fret) => fret > 0)
-  // Whatever fits below the nut is shown there.
-  const baseFret = Math.max(0, ...fretted) <= 4 ? 1 : Math.min(...fretted)
-
-  const barreFinger = fingers.find((finger, string) => finger > 0 && fingers.includes(finger, string + 1))
-  const barreStrings = fingers.flatMap((finger, string) => (finger === barreFinger ? string : []))
-  return {
-    positions: frets.map((fret) => (fret > 0 ? fret - baseFret + 1 : fret)),
-    fingers,
-    baseFret,
-    ...(barreFinger && { barreStrings, barreFret: frets[barreStrings[0]!] }),
-  }
+  return diagramOfFrets(frets, fingers)
 }

@@ -1,5 +1,5 @@
 import type { ChordFingering } from './chordFingering.ts'
-import { fretOf } from './fingeringPitches.ts'
+import { type FrettedShape, fretsOf } from './fingeringPitches.ts'
 
 /** Which shapes of a chord a musician wants to see. */
 export interface ChordShapeFilter {
@@ -40,10 +40,9 @@ export function filterFingerings(
 }
 
 /** Near the nut, and without a stretch. A shape without a finger is the easiest of all. */
-function isEasyFingering(fingering: Pick<ChordFingering, 'positions' | 'baseFret'>): boolean {
+function isEasyFingering(fingering: FrettedShape): boolean {
   const frets = frettedOf(fingering)
   return frets.length === 0 || (Math.max(...frets) <= 7 && Math.max(...frets) - Math.min(...frets) <= 4)
 }
 
-const frettedOf = ({ positions, baseFret }: Pick<ChordFingering, 'positions' | 'baseFret'>) =>
-  positions.filter((position) => position > 0).map((position) => fretOf(position, baseFret))
+const frettedOf = (shape: FrettedShape) => fretsOf(shape).filter((fret) => fret > 0)

@@ -107,3 +107,10 @@ export function isKnownChordName(text: string): boolean {
 export function formatChordSymbol(root: string, quality: string): string {
   return root + (chordQualities.get(quality)?.suffix ?? quality)
 }
+
+type NamedChord = { readonly root: string; readonly quality: string; readonly bass?: string }
+
+export function chordSymbolWithBass({ root, quality, bass }: NamedChord): string {
+  const symbol = formatChordSymbol(root, quality)
+  return bass ? `${symbol}/${bass}` : symbol
+}

@@ -15,6 +15,16 @@ export type ChordTuning = {
   readonly stringOctaveShifts?: readonly number[]
 }
 
+export interface TunedInstrument {
+  readonly instrument: ChordInstrument
+  readonly tuningId: string
+}
+
+/** What chords are played on. */
+export interface PlayedInstrument extends TunedInstrument {
+  readonly capo: number
+}
+
 type Octaves = { readonly octaveOffset?: number; readonly stringOctaveShifts?: readonly number[] }
 type TuningRow = readonly [id: string, name: string, openNotes: readonly number[], octaves?: Octaves]
 

@@ -2,7 +2,7 @@ import { toPitchClass } from './noteSpelling.ts'
 import { stringMidiPitches, type TunedStrings } from './stringMidiPitches.ts'
 
 /** One position for each string: -1 muted, 0 open, n the n-th row of a diagram that begins at `baseFret`. */
-type FrettedShape = { readonly positions: readonly number[]; readonly baseFret: number }
+export type FrettedShape = { readonly positions: readonly number[]; readonly baseFret: number }
 
 /** The pitch class that each string sounds; -1 for a muted string and for one that the tuning lacks. */
 export function soundedPitchClasses(
@@ -34,4 +34,20 @@ export function lowestSoundingString(
 /** The fret on the neck; open strings are fret 0. */
 export function fretOf(position: number, baseFret: number): number {
   return position > 0 ? position + baseFret - 1 : position
+}
+
+export const fretsOf = ({ positions, baseFret }: FrettedShape): number[] =>
+  positions.map((position) => fretOf(position, baseFret))
+
+/** The shape that presses these frets, in a diagram that begins at `baseFret`. */
+export const shapeFrom = (frets: readonly number[], baseFret: number): FrettedShape => ({
+  positions: frets.map((fret) => (fret > 0 ? fret - baseFret + 1 : fret)),
+  baseFret,
+})
+
+/** 1 for a shape of open strings alone. */
+export function lowestFret(frets: readonly number[]): number {
+  let lowest = Number.POSITIVE_INFINITY
+  for (const fret of frets) if (fret > 0 && fret < lowest) lowest = fret
+  return lowest === Number.POSITIVE_INFINITY ? 1 : lowest
 }

@@ -2,9 +2,9 @@ import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import type { ChordFingering } from './chordFingering.ts'
 import type { ChordTuning } from './chordTunings.ts'
 import { composeSeedKey } from './composeSeedKey.ts'
-import { fretOf } from './fingeringPitches.ts'
+import { type FrettedShape, fretOf } from './fingeringPitches.ts'
 import { notePitchClass } from './noteSpelling.ts'
-import { type ChordShape, searchChordShapes } from './searchChordShapes.ts'
+import { searchChordShapes } from './searchChordShapes.ts'
 
 type FingeringRequest = {
   readonly chordId: string
@@ -28,11 +28,11 @@ function mostPlayableShapes({
   root: rootName,
   tuning: { openNotes },
   limit = 12,
-}: FingeringRequest): ChordShape[] {
+}: FingeringRequest): FrettedShape[] {
   const root = notePitchClass(rootName)
   if (root < 0) return []
   const openStrings = openNotes.filter((note) => pitchClasses.includes(note)).length
-  let best: { shape: ChordShape; playability: number }[] = []
+  let best: { shape: FrettedShape; playability: number }[] = []
   let lowestFret = 1
   for (const shapes of searchChordShapes({ pitchClasses, root, openNotes })) {
     const found = shapes.map((shape) => ({ shape, playability: fingeringPlayability(shape) }))
@@ -46,7 +46,7 @@ function mostPlayableShapes({
 
 /** The id is made of these fingers and this barre, also where a shape is shown with better ones. */
 export function newGeneratedFingering(
-  { positions, baseFret }: ChordShape,
+  { positions, baseFret }: FrettedShape,
   chordId: string,
   tuning: ChordTuning,
 ): ChordFingering {
@@ -78,7 +78,7 @@ function detectBarre(
   return { barreStrings, barreFret: fretOf(position, baseFret) }
 }
 
-function fingeringPlayability({ positions, baseFret }: ChordShape): number {
+function fingeringPlayability({ positions, baseFret }: FrettedShape): number {
   const fretted = positions.filter((position) => position > 0)
   const open = positions.filter((position) => position === 0).length
   const muted = positions.length - fretted.length - open

@@ -1,12 +1,14 @@
 import type { ChordFingering } from './chordFingering.ts'
+import type { ChordQualityKey } from './chordQualities.ts'
 import { lastFret } from './chordShapeFilter.ts'
 import { normalizeChordName } from './chordSymbols.ts'
 import { defaultChordTuning } from './chordTunings.ts'
+import { shapeFrom } from './fingeringPitches.ts'
 import { normalizeNoteSpelling } from './noteSpelling.ts'
 
 export type ImportedChordShape = Pick<ChordFingering, 'positions' | 'fingers' | 'baseFret' | 'isFavorite'> & {
   readonly root: string
-  readonly quality: NonNullable<ReturnType<typeof normalizeChordName>>['quality']
+  readonly quality: ChordQualityKey
 }
 
 const definition = /\{define\s+(.+?)\s*\|([^#]+)#([^#]*)#(\d+)\}(D?)/
@@ -42,9 +44,7 @@ function readDefinition(line: string): ImportedChordShape | undefined {
   return {
     root: normalizeNoteSpelling(chord.root),
     quality: chord.quality,
-    positions: countsFromNut
-      ? positions.map((position) => (position > 0 ? position - baseFret + 1 : position))
-      : positions,
+    positions: countsFromNut ? shapeFrom(positions, baseFret).positions : positions,
     fingers: isFingered ? listed.map((finger) => finger || 0) : positions.map(() => 0),
     baseFret,
     isFavorite: mark === 'D',

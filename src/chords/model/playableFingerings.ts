@@ -1,11 +1,17 @@
 import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import { chooseFingers } from './chooseFingers.ts'
-import type { ChordFingering } from './chordFingering.ts'
+import { type ChordFingering, diagramOfFrets } from './chordFingering.ts'
 import { namingIntervals } from './chordQualities.ts'
 import { chordPitchClasses, composeChordId } from './chordRecord.ts'
 import type { ChordTuning } from './chordTunings.ts'
 import { createHandEffort } from './createHandEffort.ts'
-import { fretOf, lowestSoundingString, soundedPitchClasses } from './fingeringPitches.ts'
+import {
+  fretsOf,
+  lowestFret,
+  lowestSoundingString,
+  shapeFrom,
+  soundedPitchClasses,
+} from './fingeringPitches.ts'
 import { newGeneratedFingering } from './generateFingerings.ts'
 import {
   changeBass,
@@ -15,7 +21,7 @@ import {
   type TuningDifference,
 } from './knownShapes.ts'
 import { libraryNoteName, notePitchClass, toPitchClass } from './noteSpelling.ts'
-import { lowestFret, searchChordShapes } from './searchChordShapes.ts'
+import { searchChordShapes } from './searchChordShapes.ts'
 
 interface Request {
   readonly root: string
@@ -136,9 +142,6 @@ function* knownFrets(
   }
 }
 
-const fretsOf = ({ positions, baseFret }: Pick<ChordFingering, 'positions' | 'baseFret'>): Frets =>
-  positions.map((position) => fretOf(position, baseFret))
-
 function lowestTone(frets: Frets, tuning: ChordTuning): number | undefined {
   const shape = { positions: frets, baseFret: 1 }
   const string = lowestSoundingString(shape, tuning)
@@ -151,19 +154,10 @@ function toFingering(
   { root, quality, tuning }: Request,
 ): ChordFingering {
   const chordId = composeChordId(root, quality)
-  const { id } = newGeneratedFingering(shapeOf(frets, lowestFret(frets)), chordId, tuning)
-  const baseFret = Math.max(...frets) <= 4 ? 1 : lowestFret(frets)
-  const barreFinger = fingers.find((finger, string) => finger > 0 && fingers.includes(finger, string + 1))
-  const barreStrings = fingers.flatMap((finger, string) => (finger === barreFinger ? string : []))
+  const { id } = newGeneratedFingering(shapeFrom(frets, lowestFret(frets)), chordId, tuning)
   return {
-    ...{ id, chordId, instrument: tuning.instrument, tuningId: tuning.id, fingers },
-    ...shapeOf(frets, baseFret),
-    ...(barreFinger && { barreStrings, barreFret: frets[barreStrings[0]!] }),
+    ...{ id, chordId, instrument: tuning.instrument, tuningId: tuning.id },
+    ...diagramOfFrets(frets, fingers),
     ...{ isFavorite: false, isUserCreated: false, sortOrder: 0 },
   }
 }
-
-const shapeOf = (frets: Frets, baseFret: number) => ({
-  positions: frets.map((fret) => (fret > 0 ? fret - baseFret + 1 : fret)),
-  baseFret,
-})

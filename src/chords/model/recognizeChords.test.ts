@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
 import { unsetPosition } from './chordEditorState.ts'
 import { chordFinderInput } from './chordFinderInput.ts'
+import { chordSymbolWithBass } from './chordSymbols.ts'
 import { chordTuningById } from './chordTunings.ts'
-import { chordSymbolWithBass, recognizeChords } from './recognizeChords.ts'
+import { recognizeChords } from './recognizeChords.ts'
 
 const [C, E, G, A] = [0, 4, 7, 9]
 

@@ -1,5 +1,5 @@
 import { type ChordQualityKey, chordQualities } from './chordQualities.ts'
-import { formatChordSymbol } from './chordSymbols.ts'
+import { chordSymbolWithBass } from './chordSymbols.ts'
 import { libraryNoteName, toPitchClass } from './noteSpelling.ts'
 
 export type ChordCandidate = {
@@ -76,11 +76,4 @@ function compareCandidates(a: ChordCandidate, b: ChordCandidate): number {
   if (a.score !== b.score) return b.score - a.score
   const [left, right] = [chordSymbolWithBass(a), chordSymbolWithBass(b)]
   return left.length - right.length || (left < right ? -1 : 1)
-}
-
-type NamedChord = { readonly root: string; readonly quality: string; readonly bass?: string }
-
-export function chordSymbolWithBass({ root, quality, bass }: NamedChord): string {
-  const symbol = formatChordSymbol(root, quality)
-  return bass ? `${symbol}/${bass}` : symbol
 }

@@ -1,10 +1,5 @@
+import { type FrettedShape, lowestFret, shapeFrom } from './fingeringPitches.ts'
 import { toPitchClass } from './noteSpelling.ts'
-
-export type ChordShape = {
-  /** One for each string: -1 muted, 0 open, n the n-th fret counted from `baseFret`. */
-  readonly positions: readonly number[]
-  readonly baseFret: number
-}
 
 type ChordShapeSearch = {
   readonly pitchClasses: readonly number[]
@@ -35,8 +30,8 @@ export function* searchChordShapes({
   leastTones = 3,
   everyGrip = false,
   highestPlace = 12,
-}: ChordShapeSearch): Generator<ChordShape[]> {
-  let shapes: ChordShape[] = []
+}: ChordShapeSearch): Generator<FrettedShape[]> {
+  let shapes: FrettedShape[] = []
   const seenPatterns = new Set<number>()
   const frets: number[] = openNotes.map(() => -1)
 
@@ -76,15 +71,8 @@ export function* searchChordShapes({
     seenPatterns.add(pattern)
 
     if ((sounded & (1 << root)) === 0 || countTones(sounded) < leastTones) return
-    shapes.push({ positions: frets.map((fret) => (fret > 0 ? fret - baseFret + 1 : fret)), baseFret })
+    shapes.push(shapeFrom(frets, baseFret))
   }
-}
-
-/** 1 for a shape of open strings alone. */
-export function lowestFret(frets: readonly number[]): number {
-  let lowest = Number.POSITIVE_INFINITY
-  for (const fret of frets) if (fret > 0 && fret < lowest) lowest = fret
-  return lowest === Number.POSITIVE_INFINITY ? 1 : lowest
 }
 
 function countTones(sounded: number): number {

@@ -6,17 +6,12 @@ import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { chordInstrumentLabel } from '../model/chordInstrumentLabel.ts'
 import {
-  type ChordInstrument,
   chordInstruments,
   chordTuningsForInstrument,
   defaultChordTuning,
+  type TunedInstrument,
 } from '../model/chordTunings.ts'
 import { localizedTuningName } from '../model/tuningNames.ts'
-
-export interface TunedInstrument {
-  readonly instrument: ChordInstrument
-  readonly tuningId: string
-}
 
 type Props = TunedInstrument & {
   readonly label?: string

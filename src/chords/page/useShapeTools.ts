@@ -3,13 +3,7 @@ import { createPart } from '../../bridge/page/createPart.ts'
 import type { Actions } from '../../ui/page/notices.ts'
 import type { ChordFingering } from '../model/chordFingering.ts'
 import type { ChordShapeFilter } from '../model/chordShapeFilter.ts'
-
-/** What a chord is played on. */
-export interface PlayedInstrument {
-  readonly instrument: ChordFingering['instrument']
-  readonly tuningId: string
-  readonly capo: number
-}
+import type { PlayedInstrument } from '../model/chordTunings.ts'
 
 export interface ShapeToDraw extends PlayedInstrument {
   /** As a song writes it. */

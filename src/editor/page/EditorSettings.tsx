@@ -1,9 +1,8 @@
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
-import { Select } from '../../ui/page/Select.tsx'
-import { SettingRow } from '../../ui/page/SettingRow.tsx'
-import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
+import { PreferenceSelect } from '../../state/page/PreferenceSelect.tsx'
+import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
+import { usePreference } from '../../state/page/usePreference.ts'
 import type { AutosaveMode } from '../model/autosaveMode.ts'
 
 const autosaveSeconds = [1, 2, 5, 10, 30]
@@ -11,58 +10,46 @@ const autosaveSeconds = [1, 2, 5, 10, 30]
 /** When song texts are saved, and what the editor writes into them. */
 export function EditorSettings() {
   const t = useMessages()
-  const { changePreferences } = usePagePreferences()
   const mode = usePreference('autosaveMode')
   const seconds = usePreference('autoSaveSeconds')
   return (
     <div>
-      <SettingRow label={t('Auto-save', 'full')} help={explainMode(t, mode)}>
-        <Select
-          label={t('Auto-save', 'full')}
-          options={[
-            { value: 'immediate', label: t('Save instantly') },
-            { value: 'debounced', label: t('Save after a pause') },
-            { value: 'off', label: t("Don't save automatically") },
-          ]}
-          value={mode}
-          onChange={(autosaveMode) => changePreferences({ autosaveMode })}
-        />
-      </SettingRow>
+      <PreferenceSelect
+        name="autosaveMode"
+        label={t('Auto-save', 'full')}
+        help={explainMode(t, mode)}
+        options={[
+          { value: 'immediate', label: t('Save instantly') },
+          { value: 'debounced', label: t('Save after a pause') },
+          { value: 'off', label: t("Don't save automatically") },
+        ]}
+      />
       {mode === 'debounced' && (
-        <SettingRow label={t('Auto-save interval')}>
-          <Select
-            label={t('Auto-save interval')}
-            options={[...new Set([...autosaveSeconds, seconds])]
-              .sort((a, b) => a - b)
-              .map((value) => ({ value, label: t('{seconds} seconds', { seconds: value }) }))}
-            value={seconds}
-            onChange={(autoSaveSeconds) => changePreferences({ autoSaveSeconds })}
-          />
-        </SettingRow>
+        <PreferenceSelect
+          name="autoSaveSeconds"
+          label={t('Auto-save interval')}
+          options={[...new Set([...autosaveSeconds, seconds])]
+            .sort((a, b) => a - b)
+            .map((value) => ({ value, label: t('{seconds} seconds', { seconds: value }) }))}
+        />
       )}
-      <SettingRow
+      <PreferenceSelect
+        name="chordProDirectiveStyle"
         label={t('Section markers', 'full')}
         help={t(
           'What the insert menu writes for chorus, verse and the other section pairs. Versaloom reads both spellings everywhere — this only changes what gets inserted, so you can pick whichever is easier to read.',
         )}
-      >
-        <Select
-          label={t('Section markers', 'full')}
-          options={[
-            { value: 'short', label: t('Short codes (soc … eoc)') },
-            { value: 'long', label: t('Long directives (start_of_chorus … end_of_chorus)') },
-          ]}
-          value={usePreference('chordProDirectiveStyle')}
-          onChange={(chordProDirectiveStyle) => changePreferences({ chordProDirectiveStyle })}
-        />
-      </SettingRow>
-      <SwitchRow
+        options={[
+          { value: 'short', label: t('Short codes (soc … eoc)') },
+          { value: 'long', label: t('Long directives (start_of_chorus … end_of_chorus)') },
+        ]}
+      />
+      <PreferenceSwitch
+        name="autoRemoveFieldDirectives"
         label={t('Key, capo, transpose & play time live in their fields')}
         help={t(
           'A key, capo, transpose or play time line you type into the song text is moved into its field — the Key field, the Capo slider, the sharp/flat buttons, the play-time setting — and the line leaves the text. Exports write the line back for you. Turn this off to keep those lines in the text; the fields then edit the lines in place.',
         )}
-        checked={usePreference('autoRemoveFieldDirectives')}
-        onChange={(autoRemoveFieldDirectives) => changePreferences({ autoRemoveFieldDirectives })}
       />
     </div>
   )

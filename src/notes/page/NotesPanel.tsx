@@ -2,12 +2,12 @@ import Plus from 'lucide-react/icons/plus'
 import X from 'lucide-react/icons/x'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Section } from '../../ui/page/Section.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
-import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { NoteRow } from './NoteRow.tsx'
 import css from './NotesPanel.module.css'
 import { useNotes } from './useNotes.ts'
@@ -20,7 +20,6 @@ export function NotesPanel() {
   const notes = useValue(notesOfSong)
   const songId = useValue(openSongId)
   const pinMode = usePreference('stickyNotePinMode')
-  const showsAlways = usePreference('showStickyNotesOutsideTheater')
   if (songId === undefined) return null
   return (
     <div className={css.panel}>
@@ -54,10 +53,9 @@ export function NotesPanel() {
             onChange={(stickyNotePinMode) => changePreferences({ stickyNotePinMode })}
           />
         </div>
-        <SwitchRow
+        <PreferenceSwitch
+          name="showStickyNotesOutsideTheater"
           label={t('Show sticky notes in normal view')}
-          checked={showsAlways}
-          onChange={(showStickyNotesOutsideTheater) => changePreferences({ showStickyNotesOutsideTheater })}
         />
       </Section>
     </div>

@@ -1,7 +1,10 @@
 import type { ReadonlySignal } from '@preact/signals-core'
-import type { SongInstrument } from '../../chords/core/songFingerings.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
-import { type ChordTuning, chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
+import {
+  type ChordTuning,
+  chordInstrumentFromKey,
+  type PlayedInstrument,
+} from '../../chords/model/chordTunings.ts'
 import {
   distinctDiagramChords,
   fingeringAssignmentFor,
@@ -20,7 +23,7 @@ import { noVoicings, type VoicingSelection } from '../model/songToPrint.ts'
 
 /** What printing needs of the chord library. */
 export interface ChordShapes {
-  readonly fingeringCandidates: (symbol: string, song: SongInstrument) => readonly ChordFingering[]
+  readonly fingeringCandidates: (symbol: string, song: PlayedInstrument) => readonly ChordFingering[]
   readonly fingerings: { readonly fingeringById: (id: string) => ChordFingering | undefined }
   readonly offered: { readonly customChordTunings: ReadonlySignal<readonly ChordTuning[]> }
 }
