@@ -16,6 +16,14 @@ const germanNames: ReadonlyMap<string, string> = new Map(
 const latinNames: ReadonlyMap<string, string> = new Map(
   Object.entries({ C: 'Do', D: 'Re', E: 'Mi', F: 'Fa', G: 'Sol', A: 'La', B: 'Si' }),
 )
+const latinNotes = new Map(Array.from(latinNames, ([note, name]) => [name.toLowerCase(), note]))
+const latinBeginning = new RegExp(`^(?:${[...latinNotes.keys()].join('|')})`, 'i')
+
+/** "sol7" as "G7"; undefined for a text that does not begin with the Latin name of a note. */
+export const readLatinNote = (text: string): string | undefined =>
+  latinBeginning.test(text)
+    ? text.replace(latinBeginning, (name) => latinNotes.get(name.toLowerCase())!)
+    : undefined
 
 export function noteNameInSystem(note: string, notation: ChordNotation): string {
   if (notation === 'western') return note

@@ -7,9 +7,11 @@ export type ChordPlace = { readonly chord: string; readonly occurrence: number }
 /** Fingering ids by occurrence key, or by chord for all places that have none of their own. */
 export type FingeringAssignments = ReadonlyMap<string, string>
 
+export const occurrenceKeyPrefix = (chord: string) => `occ:${chord}:`
+
 /** Stored in songs. */
 export function fingeringOccurrenceKey({ chord, occurrence }: ChordPlace): string {
-  return `occ:${chord}:${occurrence}`
+  return occurrenceKeyPrefix(chord) + occurrence
 }
 
 export function fingeringAssignmentFor(

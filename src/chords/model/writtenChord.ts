@@ -1,8 +1,4 @@
-import type { ChordNotation } from './chordNotation.ts'
-
-const latinNotes: Readonly<Record<string, string>> = {
-  ...{ do: 'C', re: 'D', mi: 'E', fa: 'F', sol: 'G', la: 'A', si: 'B' },
-}
+import { type ChordNotation, readLatinNote } from './chordNotation.ts'
 
 /** What a musician types in the notation that she reads, as songs store it: a German B is a western Bb. */
 export function writtenChord(text: string, notation: ChordNotation): string {
@@ -10,8 +6,7 @@ export function writtenChord(text: string, notation: ChordNotation): string {
     .trim()
     .split('/')
     .map((part) => {
-      if (notation === 'latin')
-        return part.replace(/^(do|re|mi|fa|sol|la|si)/i, (note) => latinNotes[note.toLowerCase()]!)
+      if (notation === 'latin') return readLatinNote(part) ?? part
       const capital = part.charAt(0).toUpperCase() + part.slice(1)
       return notation === 'german' ? germanNote(capital) : capital
     })

@@ -6,8 +6,6 @@ import { copySongDisplayStyle, type SongDisplayStyle } from './songDisplayStyle.
 // them. A choice belongs to one transposition: "t2::occ:G:1" holds while the song is shown two steps higher. A prefix
 // such as "tu/guitar/guitar_standard/::" may stand before all this and names the instrument and its tuning.
 
-export const occurrenceKeyPrefix = (chord: string) => `occ:${chord}:`
-
 export const segmentIdPrefix = (steps: number) => (steps === 0 ? '' : `t${steps}::`)
 
 /** Choices of one instrument in one tuning. */

@@ -1,14 +1,9 @@
+import { readLatinNote } from '../../chords/model/chordNotation.ts'
 import { isChordWord } from '../../chords/model/chordWord.ts'
-
-const letters = new Map(Object.entries({ DO: 'C', RE: 'D', MI: 'E', FA: 'F', SOL: 'G', LA: 'A', SI: 'B' }))
-const latinPattern = /^(DO|RE|MI|FA|SOL|LA|SI)(.*)$/i
 
 /** "LAm/SOL" is Am/G; undefined for what is no chord in Latin names. */
 function westernName(chord: string): string | undefined {
-  const parts = chord.split('/').map((part) => {
-    const [, name, rest = ''] = latinPattern.exec(part) ?? []
-    return name && letters.get(name.toUpperCase()) + rest.replace(/^-/, 'm')
-  })
+  const parts = chord.split('/').map((part) => readLatinNote(part)?.replace(/^(.)-/, '$1m'))
   const western = parts.join('/')
   return parts.every(Boolean) && isChordWord(western) ? western : undefined
 }

@@ -1,16 +1,15 @@
 import type { Song } from '../../db/model/tables/songs.ts'
 import { bandCopyFields } from './songColumns.ts'
+import type { SongPitch } from './songPitch.ts'
 
 /** What the song screen lets a musician set: empty or null is no key. */
-export interface SongProperties {
-  readonly songKey: string | null
+export interface SongProperties extends SongPitch {
   readonly capo: number
-  readonly transposeSteps: number
 }
 
 interface SongPropertyChange {
   /** The columns of the song to write; only those that changed. */
-  readonly song: Partial<Pick<Song, keyof SongProperties>>
+  readonly song: Partial<SongPitch>
   /** The transposition that a band member keeps for himself; the band's song stays as it is. */
   readonly memberTransposeSteps?: number
   /** How far stored fingering choices move so that they stay with the chords that sound. */

@@ -3,13 +3,9 @@ import {
   type FingeringAssignments,
   fingeringAssignmentFor,
   fingeringOccurrenceKey,
-} from '../../chords/model/fingeringChoices.ts'
-import {
-  fingeringScopePrefix,
-  hasTransposeScope,
   occurrenceKeyPrefix,
-  segmentIdPrefix,
-} from '../../song/model/fingeringKeys.ts'
+} from '../../chords/model/fingeringChoices.ts'
+import { fingeringScopePrefix, hasTransposeScope, segmentIdPrefix } from '../../song/model/fingeringKeys.ts'
 import { copySongDisplayStyle, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 
 // A song keeps the chosen shapes apart for each instrument and tuning, and for each transposition. Songs from before
