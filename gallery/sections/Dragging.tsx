@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { payloadWith } from '../../src/ui/page/drag/payloadWith.ts'
 import { useDragSource } from '../../src/ui/page/drag/useDragSource.ts'
 import { useDropTarget } from '../../src/ui/page/drag/useDropTarget.ts'
 import { ListRow } from '../../src/ui/page/ListRow.tsx'
@@ -12,8 +13,7 @@ type Setlist = {
   remove(song: string): void
 }
 
-const isSong = (payload: unknown): payload is Song =>
-  typeof payload === 'object' && payload !== null && 'song' in payload
+const isSong = payloadWith<Song>('song')
 
 const first = Array.from({ length: 12 }, (_, index) => `Song ${index + 1}`)
 

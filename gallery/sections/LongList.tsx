@@ -1,6 +1,7 @@
 import EllipsisVertical from 'lucide-react/icons/ellipsis-vertical'
 import { useCallback, useRef, useState } from 'react'
 import { Button } from '../../src/ui/page/Button.tsx'
+import { payloadWith } from '../../src/ui/page/drag/payloadWith.ts'
 import { useDragSource } from '../../src/ui/page/drag/useDragSource.ts'
 import { useDropTarget } from '../../src/ui/page/drag/useDropTarget.ts'
 import { IconButton } from '../../src/ui/page/IconButton.tsx'
@@ -18,8 +19,7 @@ const tenThousand: readonly Song[] = Array.from({ length: 10_000 }, (_, index) =
   artist: index % 7 === 0 ? '' : `Artist ${index % 40}`,
 }))
 
-const isSong = (payload: unknown): payload is Song =>
-  typeof payload === 'object' && payload !== null && 'artist' in payload
+const isSong = payloadWith<Song>('artist')
 
 export function LongList() {
   const [songs, setSongs] = useState(tenThousand)

@@ -6,8 +6,9 @@ import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { chordSymbolWithBass } from '../../chords/model/chordSymbols.ts'
 import { PlayNotesButton } from '../../chords/page/PlayNotesButton.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { DragCard } from '../../setlists/page/DragCard.tsx'
 import { usePreference } from '../../state/page/usePreference.ts'
+import { DragCard } from '../../ui/page/drag/DragCard.tsx'
+import { payloadWith } from '../../ui/page/drag/payloadWith.ts'
 import { useDragSource } from '../../ui/page/drag/useDragSource.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -79,5 +80,4 @@ interface DraggedChord {
   readonly progressionChord: ProgressionChord
 }
 
-const isDraggedChord = (payload: unknown): payload is DraggedChord =>
-  typeof payload === 'object' && payload !== null && 'progressionChord' in payload
+const isDraggedChord = payloadWith<DraggedChord>('progressionChord')

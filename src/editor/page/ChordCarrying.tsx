@@ -6,6 +6,7 @@ import { usePreference } from '../../state/page/usePreference.ts'
 import type { Point } from '../../ui/model/dragGesture.ts'
 import { useDragLayer } from '../../ui/page/drag/DragArea.tsx'
 import type { DragSource } from '../../ui/page/drag/dragLayer.ts'
+import { payloadWith } from '../../ui/page/drag/payloadWith.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { type LyricPlace, lyricPlaceNear } from '../../viewer/page/lyricPlaceNear.ts'
 import { segmentIdOf } from '../../viewer/page/segmentIdOf.ts'
@@ -21,8 +22,7 @@ interface Held {
   readonly grip: Point
 }
 
-const isHeld = (payload: unknown): payload is Held =>
-  typeof payload === 'object' && payload !== null && 'chord' in payload && 'grip' in payload
+const isHeld = payloadWith<Held>('grip')
 
 /** In milliseconds; a shorter touch scrolls or selects. */
 const holdTime = 500

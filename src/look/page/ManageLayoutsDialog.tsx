@@ -6,6 +6,7 @@ import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Dialog } from '../../ui/page/Dialog.tsx'
+import { payloadWith } from '../../ui/page/drag/payloadWith.ts'
 import { useDragSource } from '../../ui/page/drag/useDragSource.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -22,8 +23,7 @@ interface Carried {
   readonly layoutId: string
 }
 
-const isLayout = (payload: unknown): payload is Carried =>
-  typeof payload === 'object' && payload !== null && 'layoutId' in payload
+const isCarried = payloadWith<Carried>('layoutId')
 
 /** The layouts that a musician has kept: their order, their names, and the way out. */
 export function ManageLayoutsDialog() {
@@ -65,7 +65,7 @@ function LayoutRow({ layout: { id, name }, onMove, onRename }: RowProps) {
   const { askToDeleteLayout } = useLookPanel()
   const row = useRef<HTMLDivElement>(null)
   useDragSource(row, { payload: { layoutId: id } })
-  useDropTarget(row, { accepts: isLayout, onDrop: ({ layoutId }) => onMove(layoutId, id) })
+  useDropTarget(row, { accepts: isCarried, onDrop: ({ layoutId }) => onMove(layoutId, id) })
   return (
     <div ref={row}>
       <ListRow

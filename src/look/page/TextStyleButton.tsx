@@ -2,10 +2,9 @@ import TriangleAlert from 'lucide-react/icons/triangle-alert'
 import type { ComponentProps, ReactNode } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
-import { optionalCssColor } from '../../ui/model/color.ts'
 import { Popover } from '../../ui/page/Popover.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
-import { fontFamilyCss } from '../../viewer/page/textStyleForBlockStyle.ts'
+import { textStyleForBlockStyle } from '../../viewer/page/textStyleForBlockStyle.ts'
 import css from './TextStyleButton.module.css'
 import { useFontChoices } from './useFontChoices.ts'
 
@@ -19,7 +18,7 @@ type Props = {
 /** Shows how a text looks, and opens what changes that. */
 export function TextStyleButton({ title, style, children }: Props) {
   const t = useMessages()
-  const { fontFamily, bold, italic, color } = style
+  const { fontFamily } = style
   const fonts = useFontChoices()
   const isMissing =
     Boolean(fontFamily) && fonts !== undefined && !fonts.some(({ name }) => name === fontFamily)
@@ -39,16 +38,7 @@ export function TextStyleButton({ title, style, children }: Props) {
           data-missing={isMissing || undefined}
         >
           {isMissing && <TriangleAlert aria-hidden />}
-          <span
-            style={{
-              fontFamily: fontFamilyCss(fontFamily),
-              fontWeight: bold ? 700 : 400,
-              fontStyle: italic ? 'italic' : undefined,
-              color: optionalCssColor(color),
-            }}
-          >
-            Aa
-          </span>
+          <span style={textStyleForBlockStyle(style)}>Aa</span>
         </Sample>
       }
     >

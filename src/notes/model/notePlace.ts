@@ -1,4 +1,5 @@
 import { clamp } from '../../ui/model/clamp.ts'
+import type { Point } from '../../ui/model/dragGesture.ts'
 import type { StickyNoteLayout } from './stickyNote.ts'
 
 type Place = Pick<StickyNoteLayout, 'posDx' | 'posDy' | 'widthFrac' | 'heightFrac'>
@@ -14,7 +15,7 @@ export interface NoteArea {
 }
 
 /** Keeps enough of the note in the area to take hold of it again. */
-export function movedNote(place: Place, area: NoteArea, by: { readonly x: number; readonly y: number }) {
+export function movedNote(place: Place, area: NoteArea, by: Point) {
   const rightmost = Math.max(0, 1 - smallestNote.width / 2 / area.width)
   const lowest = Math.max(0, 1 - smallestNote.height / 2 / area.height)
   return {
@@ -23,7 +24,7 @@ export function movedNote(place: Place, area: NoteArea, by: { readonly x: number
   }
 }
 
-export function resizedNote(place: Place, area: NoteArea, by: { readonly x: number; readonly y: number }) {
+export function resizedNote(place: Place, area: NoteArea, by: Point) {
   const narrowest = Math.min(1, smallestNote.width / area.width)
   const lowest = Math.min(1, smallestNote.height / area.visibleHeight)
   return {

@@ -1,8 +1,7 @@
 import type { CSSProperties } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
-import { optionalCssColor } from '../../ui/model/color.ts'
-import { fontFamilyCss } from '../../viewer/page/textStyleForBlockStyle.ts'
+import { textStyleForBlockStyle } from '../../viewer/page/textStyleForBlockStyle.ts'
 import { contentStyle, titleStyle } from '../model/noteTextStyle.ts'
 import type { StickyNoteLayout } from '../model/stickyNote.ts'
 
@@ -19,17 +18,8 @@ export function NoteText({ note }: { note: StickyNoteLayout }) {
   )
 }
 
-export const noteTextCss = ({
-  fontFamily,
-  fontSize,
-  bold,
-  italic,
-  color,
-}: SongBlockStyle): CSSProperties => ({
-  color: optionalCssColor(color),
-  fontFamily: fontFamilyCss(fontFamily),
+export const noteTextCss = (style: SongBlockStyle): CSSProperties => ({
+  ...textStyleForBlockStyle(style),
   // 16 of them are the usual size of text, whatever the scale of the interface.
-  fontSize: `${fontSize / 16}rem`,
-  fontWeight: bold ? 700 : 400,
-  fontStyle: italic ? 'italic' : 'normal',
+  fontSize: `${style.fontSize / 16}rem`,
 })

@@ -1,6 +1,5 @@
 import { type PointerEvent, type RefObject, useRef } from 'react'
-
-type Point = { readonly x: number; readonly y: number }
+import type { Point } from '../../ui/model/dragGesture.ts'
 
 interface Drag {
   /** The whole way since the hand took hold, in pixels. */

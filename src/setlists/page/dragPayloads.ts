@@ -1,3 +1,5 @@
+import { payloadWith } from '../../ui/page/drag/payloadWith.ts'
+
 /** Songs on their way into a setlist. */
 export interface DraggedSongs {
   readonly songIds: readonly string[]
@@ -9,9 +11,5 @@ export interface DraggedEntry {
   readonly setlistId: string
 }
 
-const has = (payload: unknown, name: string) =>
-  typeof payload === 'object' && payload !== null && name in payload
-
-export const isDraggedSongs = (payload: unknown): payload is DraggedSongs => has(payload, 'songIds')
-
-export const isDraggedEntry = (payload: unknown): payload is DraggedEntry => has(payload, 'entryId')
+export const isDraggedSongs = payloadWith<DraggedSongs>('songIds')
+export const isDraggedEntry = payloadWith<DraggedEntry>('entryId')

@@ -1,5 +1,6 @@
 import { Menu as BaseMenu } from '@base-ui/react/menu'
 import type { ReactElement, ReactNode } from 'react'
+import type { Point } from '../model/dragGesture.ts'
 import css from './Menu.module.css'
 import popup from './popup.module.css'
 
@@ -12,7 +13,7 @@ type Props = {
   | { /** The button that opens the menu. */ trigger: ReactElement }
   | {
       /** Where the menu opens by itself: a point such as that of a right click, or an element. `null` closes it. */
-      at: { readonly x: number; readonly y: number } | Element | null
+      at: Point | Element | null
       onClose(): void
     }
 )

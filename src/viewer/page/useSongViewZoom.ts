@@ -6,7 +6,7 @@ import { useSongScreen } from './useSongScreen.ts'
 
 export interface ShownZoom extends SongViewZoom {
   /** Between the fingers, in the scrolled song. */
-  readonly centre: { readonly x: number; readonly y: number }
+  readonly centre: Point
 }
 
 /** How far a wheel turns for one step of size; trackpads send many small turns for a pinch. */
