@@ -91,12 +91,12 @@ function buildFeatures(
   const preferences = createPreferences({ store, log })
   const { uiPreferences } = preferences
   onClose(effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel })))
-  const { appMessages, ...messages } = createAppMessages({
+  const appMessages = createAppMessages({
     localeCode: computed(() => uiPreferences.value.localeCode ?? undefined),
     systemLocales: inCompleteLocales(system.locales),
     runBackgroundTask,
+    onClose,
   })
-  onClose(messages.close)
 
   // Nobody can sign in before there are accounts.
   const signedInUserId = signal<string | undefined>(undefined)

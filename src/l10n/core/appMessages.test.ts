@@ -5,12 +5,12 @@ import { createAppMessages } from './appMessages.ts'
 test('the texts follow the chosen language, else the system, and the last choice wins', async () => {
   const tasks: Promise<unknown>[] = []
   const localeCode = signal<string | undefined>(undefined)
-  const { appLocale, appMessages, close } = createAppMessages({
+  const appMessages = createAppMessages({
     localeCode,
     systemLocales: ['fr-CA'],
     runBackgroundTask: (task) => void tasks.push(task),
+    onClose: onTestFinished,
   })
-  onTestFinished(close)
 
   await Promise.all(tasks)
   expect(appMessages.value('{count} files', { count: 2 })).toBe('2 fichiers')
@@ -18,6 +18,5 @@ test('the texts follow the chosen language, else the system, and the last choice
   localeCode.value = 'pt_BR'
   localeCode.value = 'en'
   await Promise.all(tasks)
-  expect(appLocale.value).toBe('en')
   expect(appMessages.value.locale).toBe('en')
 })

@@ -8,16 +8,17 @@ interface Needs {
   readonly localeCode: ReadonlySignal<string | undefined>
   readonly systemLocales: readonly string[]
   readonly runBackgroundTask: (task: Promise<unknown>, name: string) => void
+  readonly onClose: (release: () => void) => void
 }
 
-/** The app's locale, and its texts for what the core words itself: notices, errors, names of copies. */
-export function createAppMessages({ localeCode, systemLocales, runBackgroundTask }: Needs) {
+/** The texts in the app's language, for what the core words itself: notices, errors, names of copies. */
+export function createAppMessages(needs: Needs): ReadonlySignal<Messages> {
+  const { localeCode, systemLocales, runBackgroundTask, onClose } = needs
   const appLocale = computed(() => pickAppLocale(localeCode.value, systemLocales))
   const appMessages = signal<Messages>(english)
   const switchTo = createLocaleSwitch((messages) => {
     appMessages.value = messages
   })
-  const close = effect(() => runBackgroundTask(switchTo(appLocale.value), 'load texts'))
-
-  return { appLocale, appMessages: appMessages as ReadonlySignal<Messages>, close }
+  onClose(effect(() => runBackgroundTask(switchTo(appLocale.value), 'load texts')))
+  return appMessages
 }

@@ -1,26 +1,17 @@
 export type DebugFields = Readonly<Record<string, unknown>>
 
-const safeWords = new Set(
-  (
-    'null true false decrypt_failed_or_bad_key not_opaque_ciphertext cleared_truncated_blob ' +
-    'socket network timeout ssl filesystem state launch other ok error cancelled'
-  ).split(' '),
-)
-
 const safeShapes = [
-  /^[a-z_][a-z0-9_]{0,31}$/,
   /^lb=(e|s|m|l|xl|xxl) op=(true|false)$/,
   /^out_lb=(e|s|m|l|xl|xxl)$/,
   /^[0-9a-f]{2}( [0-9a-f]{2}){0,15}$/,
   /^[A-Za-z0-9._:-]{1,64}$/,
   /^\/[A-Za-z0-9._/-]{0,127}$/,
-  /^\d{1,3}(\.\d{1,3}){3}$/,
   /^[0-9A-Fa-f:.]{2,45}%(25)?[A-Za-z0-9._-]{1,32}$/,
 ]
 
 /** True for a text that names a thing of ours (an id, a state, an address), never for what a person wrote. */
 export function isSafeLogToken(text: string): boolean {
-  return safeWords.has(text) || safeShapes.some((shape) => shape.test(text))
+  return safeShapes.some((shape) => shape.test(text))
 }
 
 export function redactLogFields(fields: DebugFields): DebugFields {

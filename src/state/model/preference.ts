@@ -42,8 +42,8 @@ const define =
 
 const orNone =
   <Value>(read: (value: unknown) => Value | undefined) =>
-  (key: string, rules: PreferenceRules<Value | null> = {}): Preference<Value | null> =>
-    define<Value | null>((value) => (value === null ? null : read(value)))(key, null, rules)
+  (key: string): Preference<Value | null> =>
+    define<Value | null>((value) => (value === null ? null : read(value)))(key, null)
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 const readColor = (value: unknown) => (Number.isFinite(value) ? (value as number) >>> 0 : undefined)
