@@ -105,7 +105,11 @@ function orderShapes(shapes: readonly Frets[], { root, quality, tuning }: Chord)
   const rootName = libraryNoteName(root)
   const shared = { chordId: composeChordId(rootName, quality), instrument, tuningId }
   const fingerings = shapes.map((frets, index) => ({
-    ...{ ...shared, id: String(index), isFavorite: false, isUserCreated: false, sortOrder: 0 },
+    ...shared,
+    id: String(index),
+    isFavorite: false,
+    isUserCreated: false,
+    sortOrder: 0,
     ...readLibraryFingering(writeFingering(frets)),
   }))
   const pitchClasses = chordPitchClasses(rootName, quality)

@@ -99,7 +99,9 @@ async function fillSetlist(home: string, sheet: Uint8Array): Promise<void> {
   const text = { chordproText: '[C]Words', artist: 'Mill Town' }
   insertSongRow(library, { id: 'amber', title: 'Amber', ...text })
   insertSongRow(library, {
-    ...{ id: 'sheet', title: 'Sheet', songContentKind: 'sheet' },
+    id: 'sheet',
+    title: 'Sheet',
+    songContentKind: 'sheet',
     attachmentJson: JSON.stringify({ ...file, localRelativePath: path }),
   })
   insertSongRow(library, { id: 'blue', title: 'Blue', ...text })

@@ -46,18 +46,24 @@ function openDevice(name = 'device') {
   const releases: (() => void)[] = []
   const tasks: (() => Promise<unknown>)[] = []
   const needs = {
-    ...{ platform, log, appVersion: '1.0.29', captureIncident: () => {} },
-    ...{
-      onClose: (release: () => void) => void releases.push(release),
-      afterStart: (_: string, task: () => Promise<unknown>) => void tasks.push(task),
-    },
+    platform,
+    log,
+    appVersion: '1.0.29',
+    captureIncident: () => {},
+    onClose: (release: () => void) => void releases.push(release),
+    afterStart: (_: string, task: () => Promise<unknown>) => void tasks.push(task),
     reportListenerError: (error: unknown) => expect.fail(String(error)),
   }
   const { db, restore, close } = openLibrary({ ...needs, ...platform })
   const preferences = createPreferences({ store, log })
   let startsAnew = false
   const backup = createBackup({
-    ...{ ...needs, ...preferences, db, restore, preferences, signedInUserId: signal(undefined) },
+    ...needs,
+    ...preferences,
+    db,
+    restore,
+    preferences,
+    signedInUserId: signal(undefined),
     transfers: {
       offer: ({ location }) => location,
       withdraw: () => {},
@@ -71,7 +77,10 @@ function openDevice(name = 'device') {
     },
   })
   return {
-    ...{ db, files, preferences, backup },
+    db,
+    files,
+    preferences,
+    backup,
     close: () => {
       for (const release of releases.splice(0)) release()
       close()

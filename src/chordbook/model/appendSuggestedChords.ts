@@ -22,7 +22,12 @@ export function appendSuggestedChords(
   const chords = chordsOfSection(progression, section)
   const added = suggestChordsForSection(chords, progression).map(
     ({ root, quality }): ProgressionChord => ({
-      ...{ id: newId(), root, quality, section, beats: 4, octaveShift: 0 },
+      id: newId(),
+      root,
+      quality,
+      section,
+      beats: 4,
+      octaveShift: 0,
     }),
   )
   if (added.length === 0) return progression

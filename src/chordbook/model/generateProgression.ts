@@ -22,7 +22,13 @@ export type Random = () => number
 const randomKeys = ['C', 'Db', 'D', 'Eb', 'E', 'F', 'F#', 'G', 'Ab', 'A', 'Bb', 'B']
 
 const tempos: Readonly<Record<ProgressionGenre, number>> = {
-  ...{ pop: 110, rock: 120, blues: 80, jazz: 130, folk: 100, funk: 104, country: 110 },
+  pop: 110,
+  rock: 120,
+  blues: 80,
+  jazz: 130,
+  folk: 100,
+  funk: 104,
+  country: 110,
 }
 
 /** Every section gets new chords; the key is drawn too, unless the musician chose one. */
@@ -55,7 +61,9 @@ function drawSectionProgression(
       id: newId(),
       root: step.isLowered ? flatNoteNames[toPitchClass(notePitchClass(root) - 1)]! : root,
       quality: colourQuality(step.quality ?? quality, step, request, random),
-      ...{ section: 'verse', beats: step.beats, octaveShift: 0 },
+      section: 'verse',
+      beats: step.beats,
+      octaveShift: 0,
     }
   })
   return withVoiceLeading(complexity === 'complex' ? addComplexSubstitutions(chords, random, newId) : chords)

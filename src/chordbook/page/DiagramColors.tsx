@@ -93,13 +93,21 @@ const bFlat = 10
 
 function Preview({ brightness, theme, picked }: ReturnType<typeof useColors>) {
   const fretboard = paintChordDiagram(shape, {
-    ...{ width: 104, height: 92, fretCount: 4, showNoteNames: false, capo: 0, showFingerNumbers: true },
+    width: 104,
+    height: 92,
+    fretCount: 4,
+    showNoteNames: false,
+    capo: 0,
+    showFingerNumbers: true,
     tuning: defaultChordTuning('guitar'),
     rootPitchClass: bFlat,
     colors: chordDiagramColors({ ink: diagramInk[brightness] }, theme, { light: picked, dark: picked }),
   })
   const keyboard = paintPianoKeyboard(keys, {
-    ...{ width: 104, height: 44, rootPitchClass: bFlat, emphasizeRootAndBass: true },
+    width: 104,
+    height: 44,
+    rootPitchClass: bFlat,
+    emphasizeRootAndBass: true,
     colors: pianoKeyboardColors(theme, picked),
   })
   return (

@@ -41,7 +41,10 @@ export function FretboardPad({ state, tuning, capo = 0, onChange }: Props) {
   const layout = layoutChordDiagram(size, strings.length)
   const steps = useMemo(() => {
     return paintChordDiagram(state, {
-      ...{ ...size, tuning, capo, showFingerNumbers: true },
+      ...size,
+      tuning,
+      capo,
+      showFingerNumbers: true,
       rootPitchClass: chordRootPitchClass(state.chordName),
       colors: chordDiagramColors({ ink: diagramInk[theme.brightness] }, theme, { light: {}, dark: {} }),
     })

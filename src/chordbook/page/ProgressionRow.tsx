@@ -35,7 +35,8 @@ export function ProgressionRow({ chord, builder }: Props) {
   const row = useRef<HTMLLIElement>(null)
   const handle = useRef<HTMLSpanElement>(null)
   useDragSource(handle, {
-    ...{ payload: { progressionChord: chord } satisfies DraggedChord, holdTime: 0 },
+    payload: { progressionChord: chord } satisfies DraggedChord,
+    holdTime: 0,
     preview: () => <DragCard>{name}</DragCard>,
   })
   useDropTarget(row, {

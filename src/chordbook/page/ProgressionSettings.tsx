@@ -125,9 +125,20 @@ function Group({ title, children }: { readonly title: string; readonly children:
 }
 
 const choiceNames = (t: Messages) => ({
-  ...{ pop: t('Pop'), rock: t('Rock'), blues: t('Blues'), jazz: t('Jazz'), folk: t('Folk') },
-  ...{ funk: t('Funk'), country: t('Country') },
-  ...{ happy: t('Happy'), sad: t('Sad'), powerful: t('Powerful'), dreamy: t('Dreamy') },
-  ...{ dark: t('Dark', 'mood'), uplifting: t('Uplifting') },
-  ...{ simple: t('Simple'), extended: t('Extended'), complex: t('Complex') },
+  pop: t('Pop'),
+  rock: t('Rock'),
+  blues: t('Blues'),
+  jazz: t('Jazz'),
+  folk: t('Folk'),
+  funk: t('Funk'),
+  country: t('Country'),
+  happy: t('Happy'),
+  sad: t('Sad'),
+  powerful: t('Powerful'),
+  dreamy: t('Dreamy'),
+  dark: t('Dark', 'mood'),
+  uplifting: t('Uplifting'),
+  simple: t('Simple'),
+  extended: t('Extended'),
+  complex: t('Complex'),
 })

@@ -33,7 +33,11 @@ test('a new library receives every built-in chord, the usual shape first', async
   expect(seed.chordSeedState.value).toBe('ready')
   expect([count('chords'), count('sync_change_logs')]).toEqual([12 * 61, 0])
   expect(library.db.get("SELECT * FROM chords WHERE id = 'Bb_min7'")).toMatchObject({
-    ...{ root: 'Bb', quality: 'min7', name: 'Bbm7', notes: '["Bb","Db","F","Ab"]', sync_status: 'local' },
+    root: 'Bb',
+    quality: 'min7',
+    name: 'Bbm7',
+    notes: '["Bb","Db","F","Ab"]',
+    sync_status: 'local',
   })
 
   const guitar = { instrument: 'guitar', tuningId: 'guitar_standard' } as const

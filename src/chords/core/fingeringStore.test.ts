@@ -16,21 +16,27 @@ beforeEach(() => {
 afterEach(() => library.close())
 
 const openC: ChordFingering = {
-  ...{ id: 'mine', chordId: 'C#_major', instrument: 'guitar', tuningId: 'guitar_standard' },
-  ...{ positions: [-1, 3, 2, 0, 1, 0], fingers: [0, 3, 2, 0, 1, 0], baseFret: 2 },
-  ...{ isFavorite: false, isUserCreated: true, sortOrder: 999 },
+  id: 'mine',
+  chordId: 'C#_major',
+  instrument: 'guitar',
+  tuningId: 'guitar_standard',
+  positions: [-1, 3, 2, 0, 1, 0],
+  fingers: [0, 3, 2, 0, 1, 0],
+  baseFret: 2,
+  isFavorite: false,
+  isUserCreated: true,
+  sortOrder: 999,
 }
 
 function addBuiltIn(id: string, values: Record<string, string | number> = {}) {
   const row = {
-    ...{
-      id,
-      chord_id: 'C#_major',
-      instrument: 'guitar',
-      tuning_id: 'guitar_standard',
-      positions: '[1,1,1,1]',
-    },
-    ...{ fingers: '[1,1,1,1]', ...values },
+    id,
+    chord_id: 'C#_major',
+    instrument: 'guitar',
+    tuning_id: 'guitar_standard',
+    positions: '[1,1,1,1]',
+    fingers: '[1,1,1,1]',
+    ...values,
   }
   const columns = Object.keys(row)
   library.db.write(

@@ -18,7 +18,9 @@ test('shapes of a file are found with those of the library; what is known alread
   expect(bringIn('{define Bb7 |1:3:1:2:1:1##6}')).toEqual({ found: 1, added: 0 })
   expect(bringIn('no chords')).toEqual({ found: 0, added: 0 })
   const found = store.listFingeringsForChord({
-    ...{ chordId: 'Bb_7', instrument: 'guitar', tuningId: 'guitar_standard' },
+    chordId: 'Bb_7',
+    instrument: 'guitar',
+    tuningId: 'guitar_standard',
   })
   expect(found.map(({ isFavorite }) => isFavorite)).toEqual([false, true])
 })

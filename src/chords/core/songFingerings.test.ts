@@ -18,7 +18,10 @@ beforeEach(() => {
   store = createFingeringStore(library.needs)
   capoChartsUseWrittenShape.value = false
   songFingerings = createSongFingerings({
-    ...{ db: library.db, fingerings: store, customChordTunings, capoChartsUseWrittenShape },
+    db: library.db,
+    fingerings: store,
+    customChordTunings,
+    capoChartsUseWrittenShape,
   })
 })
 afterEach(() => library.close())
@@ -26,9 +29,16 @@ afterEach(() => library.close())
 const guitar = { instrument: 'guitar', tuningId: 'guitar_standard', capo: 0 } as const
 
 const openG: ChordFingering = {
-  ...{ id: 'mine', chordId: 'G_major', instrument: 'guitar', tuningId: 'guitar_standard' },
-  ...{ positions: [3, 2, 0, 0, 0, 3], fingers: [2, 1, 0, 0, 0, 3], baseFret: 1 },
-  ...{ isFavorite: false, isUserCreated: true, sortOrder: 999 },
+  id: 'mine',
+  chordId: 'G_major',
+  instrument: 'guitar',
+  tuningId: 'guitar_standard',
+  positions: [3, 2, 0, 0, 0, 3],
+  fingers: [2, 1, 0, 0, 0, 3],
+  baseFret: 1,
+  isFavorite: false,
+  isUserCreated: true,
+  sortOrder: 999,
 }
 
 test('what is stored, starred or preferred shows at once wherever the chord is shown', () => {

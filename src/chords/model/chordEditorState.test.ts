@@ -23,7 +23,10 @@ test('what changes nothing does not count as an edit', () => {
   expect(clearChordShape(empty)).toBe(empty)
   expect(clearChordShape(barre)).toEqual({
     ...empty,
-    ...{ baseFret: 3, barreStrings: undefined, barreFret: undefined, edited: true },
+    baseFret: 3,
+    barreStrings: undefined,
+    barreFret: undefined,
+    edited: true,
   })
 
   const second = selectEditorFinger(empty, 2)

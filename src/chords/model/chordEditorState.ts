@@ -55,7 +55,15 @@ export function chordEditorStateFromFingering(
   const { id, chordId, instrument, tuningId, positions, fingers, baseFret, barreStrings, barreFret } =
     fingering
   return {
-    ...{ mode, chordId, chordName, instrument, tuningId, positions, baseFret, barreStrings, barreFret },
+    mode,
+    chordId,
+    chordName,
+    instrument,
+    tuningId,
+    positions,
+    baseFret,
+    barreStrings,
+    barreFret,
     fingers: positions.map((_, string) => fingers[string] ?? 0),
     fingeringId: id,
     edited: false,
@@ -95,7 +103,14 @@ export function shiftEditorBaseFret(state: ChordEditorState, delta: number): Cho
 export function fingeringFromEditorState(state: ChordEditorState, id: string): ChordFingering {
   const { chordId, instrument, tuningId, positions, fingers, baseFret, barreStrings, barreFret } = state
   return {
-    ...{ id, chordId, instrument, tuningId, fingers, baseFret, barreStrings, barreFret },
+    id,
+    chordId,
+    instrument,
+    tuningId,
+    fingers,
+    baseFret,
+    barreStrings,
+    barreFret,
     positions: positions.map((position) => (position === unsetPosition ? 0 : position)),
     isFavorite: false,
     isUserCreated: true,

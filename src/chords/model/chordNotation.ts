@@ -6,10 +6,20 @@ import { parenthesizedText } from './parenthesizedText.ts'
 export const chordNotations = ['western', 'german', 'latin'] as const
 export type ChordNotation = (typeof chordNotations)[number]
 
+/** Those that differ from the western ones. */
 const germanNames: ReadonlyMap<string, string> = new Map(
   Object.entries({
-    ...{ C: 'C', 'C#': 'Cis', Db: 'Des', D: 'D', 'D#': 'Dis', Eb: 'Es', E: 'E', F: 'F', 'F#': 'Fis' },
-    ...{ Gb: 'Ges', G: 'G', 'G#': 'Gis', Ab: 'As', A: 'A', 'A#': 'Ais', Bb: 'B', B: 'H' },
+    'C#': 'Cis',
+    Db: 'Des',
+    'D#': 'Dis',
+    Eb: 'Es',
+    'F#': 'Fis',
+    Gb: 'Ges',
+    'G#': 'Gis',
+    Ab: 'As',
+    'A#': 'Ais',
+    Bb: 'B',
+    B: 'H',
   }),
 )
 

@@ -3,8 +3,17 @@ import type { ChordFingering } from './chordFingering.ts'
 import { allShapes, type ChordShapeFilter, filterFingerings } from './chordShapeFilter.ts'
 
 const shape = (id: string, positions: number[], changes: Partial<ChordFingering> = {}): ChordFingering => ({
-  ...{ id, positions, chordId: 'C_major', instrument: 'guitar', tuningId: 'guitar_standard', fingers: [] },
-  ...{ baseFret: 1, isFavorite: false, isUserCreated: false, sortOrder: 0, ...changes },
+  id,
+  positions,
+  chordId: 'C_major',
+  instrument: 'guitar',
+  tuningId: 'guitar_standard',
+  fingers: [],
+  baseFret: 1,
+  isFavorite: false,
+  isUserCreated: false,
+  sortOrder: 0,
+  ...changes,
 })
 
 const shapes = [

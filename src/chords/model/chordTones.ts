@@ -13,8 +13,24 @@ const flatRootNames: ReadonlySet<string> = new Set(['F', 'Bb', 'Eb', 'Ab', 'Db',
 
 /** Which step of the scale a tone is, by its semitones above the root: it fixes the letter of the tone. */
 const intervalDegrees: Readonly<Record<number, number>> = {
-  ...{ 0: 1, 2: 2, 3: 3, 4: 3, 5: 4, 6: 5, 7: 5, 8: 5, 9: 6, 10: 7, 11: 7 },
-  ...{ 13: 2, 14: 2, 15: 2, 17: 4, 18: 4, 20: 6, 21: 6 },
+  0: 1,
+  2: 2,
+  3: 3,
+  4: 3,
+  5: 4,
+  6: 5,
+  7: 5,
+  8: 5,
+  9: 6,
+  10: 7,
+  11: 7,
+  13: 2,
+  14: 2,
+  15: 2,
+  17: 4,
+  18: 4,
+  20: 6,
+  21: 6,
 }
 
 /** The notes of a chord as a musician spells them: F#m7 is F#, A, C#, E. Empty for an unknown root. */

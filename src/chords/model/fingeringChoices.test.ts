@@ -9,8 +9,16 @@ import {
 } from './fingeringChoices.ts'
 
 const fingering = (id: string, positions: number[], tuningId = 'guitar_standard'): ChordFingering => ({
-  ...{ id, positions, tuningId, chordId: 'G_major', instrument: 'guitar', fingers: [], baseFret: 1 },
-  ...{ isFavorite: false, isUserCreated: false, sortOrder: 0 },
+  id,
+  positions,
+  tuningId,
+  chordId: 'G_major',
+  instrument: 'guitar',
+  fingers: [],
+  baseFret: 1,
+  isFavorite: false,
+  isUserCreated: false,
+  sortOrder: 0,
 })
 
 const open = fingering('open', [3, 2, 0, 0, 0, 3])

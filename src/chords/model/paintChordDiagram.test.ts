@@ -5,19 +5,35 @@ import type { DrawingStep } from './drawing.ts'
 import { type ChordDiagramOptions, paintChordDiagram } from './paintChordDiagram.ts'
 
 const colors = {
-  ...{ background: null, ink: 1, line: 2, nut: 3, dot: 4, root: 5, bass: 6 },
-  ...{ accent: 4, onAccent: 7 },
+  background: null,
+  ink: 1,
+  line: 2,
+  nut: 3,
+  dot: 4,
+  root: 5,
+  bass: 6,
+  accent: 4,
+  onAccent: 7,
 }
 
 const options: ChordDiagramOptions = {
-  ...{ width: 100, height: 130, fretCount: 4, capo: 0, colors, tuning: defaultChordTuning('guitar') },
-  ...{ showNoteNames: false, showFingerNumbers: false },
+  width: 100,
+  height: 130,
+  fretCount: 4,
+  capo: 0,
+  colors,
+  tuning: defaultChordTuning('guitar'),
+  showNoteNames: false,
+  showFingerNumbers: false,
 }
 
 const openC: ChordDiagramShape = { positions: [-1, 3, 2, 0, 1, 0], fingers: [0, 3, 2, 0, 1, 0], baseFret: 1 }
 const barreF: ChordDiagramShape = {
-  ...{ positions: [1, 3, 3, 2, 1, 1], fingers: [1, 3, 4, 2, 1, 1], baseFret: 1 },
-  ...{ barreStrings: [0, 4, 5], barreFret: 1 },
+  positions: [1, 3, 3, 2, 1, 1],
+  fingers: [1, 3, 4, 2, 1, 1],
+  baseFret: 1,
+  barreStrings: [0, 4, 5],
+  barreFret: 1,
 }
 
 /** The colours of what is drawn on each string: a filled dot, or the ring above the nut. */

@@ -156,8 +156,13 @@ function toFingering(
   const chordId = composeChordId(root, quality)
   const { id } = newGeneratedFingering(shapeFrom(frets, lowestFret(frets)), chordId, tuning)
   return {
-    ...{ id, chordId, instrument: tuning.instrument, tuningId: tuning.id },
+    id,
+    chordId,
+    instrument: tuning.instrument,
+    tuningId: tuning.id,
     ...diagramOfFrets(frets, fingers),
-    ...{ isFavorite: false, isUserCreated: false, sortOrder: 0 },
+    isFavorite: false,
+    isUserCreated: false,
+    sortOrder: 0,
   }
 }

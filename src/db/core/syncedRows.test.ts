@@ -41,15 +41,16 @@ function newestEntry() {
 test('a new text of a song takes along the text that it replaces', () => {
   insertSongRow(needs, { id: 's', title: 'Song' })
   expect(newestEntry()).toMatchObject({
-    ...{
-      id: 1,
-      targetTable: 'songs',
-      recordId: 's',
-      operation: 'insert',
-      changedFields: null,
-      mutationId: 'uuid-1',
-    },
-    ...{ changedAt: start, syncedAt: null, attempts: 0, origin: 'user' },
+    id: 1,
+    targetTable: 'songs',
+    recordId: 's',
+    operation: 'insert',
+    changedFields: null,
+    mutationId: 'uuid-1',
+    changedAt: start,
+    syncedAt: null,
+    attempts: 0,
+    origin: 'user',
     payload: { id: 's', title: 'Song', capo: 0 },
   })
 
@@ -65,7 +66,10 @@ test('a new text of a song takes along the text that it replaces', () => {
   expect(newestEntry()).toMatchObject({
     changedFields: ['chordpro_text', 'content_modified_at'],
     payload: {
-      ...{ id: 's', capo: 0, __text_base: null, sync_status: 'pending' },
+      id: 's',
+      capo: 0,
+      __text_base: null,
+      sync_status: 'pending',
       content_modified_at: '2026-01-01T00:00:05.000Z',
     },
   })
@@ -76,7 +80,8 @@ test('a new text of a song takes along the text that it replaces', () => {
   updateSongRow(needs, 's', { chordproText: '[C]Two', capo: 2 }, { touch: false, origin: 'system' })
   expect(selectSongById(db, 's')).toMatchObject({ ...song, chordproText: '[C]Two', capo: 2 })
   expect(newestEntry()).toMatchObject({
-    ...{ changedFields: ['capo', 'chordpro_text'], origin: 'system' },
+    changedFields: ['capo', 'chordpro_text'],
+    origin: 'system',
     payload: { id: 's', capo: 2, __text_base: '[C]One', sync_status: 'pending' },
   })
   expect(updateSongRow(needs, 'other', { title: 'None' })).toBe(false)
@@ -97,13 +102,11 @@ test('a deleted row stays and is recorded; a write that fails leaves neither row
   deleteSyncedRow(needs, setlists, 'l')
   expect(newestEntry()).toMatchObject({ operation: 'delete', payload: { id: 'l' }, changedFields: null })
   expect(readRow(db, setlists, 'WHERE id = ?', 'l')).toMatchObject({
-    ...{
-      title: 'Saturday',
-      eventDate: null,
-      deletedAt: start + 1,
-      updatedAt: start + 1,
-      syncStatus: 'pending',
-    },
+    title: 'Saturday',
+    eventDate: null,
+    deletedAt: start + 1,
+    updatedAt: start + 1,
+    syncStatus: 'pending',
   })
 
   const random = {

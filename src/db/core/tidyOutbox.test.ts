@@ -24,7 +24,11 @@ beforeEach(() => {
 function record(...entries: Entry[]): void {
   for (const [index, entry] of entries.entries())
     insertRow(db, syncChangeLogs, {
-      ...{ targetTable: 'songs', recordId: 's', operation: 'update', payload: '{}', changedAt: index },
+      targetTable: 'songs',
+      recordId: 's',
+      operation: 'update',
+      payload: '{}',
+      changedAt: index,
       ...entry,
     })
 }

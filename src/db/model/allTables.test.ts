@@ -8,16 +8,24 @@ import { createTableSql } from './createTableSql.ts'
 import { fromServerRow, toServerRow } from './serverRow.ts'
 
 const note = {
-  ...{
-    content: '',
-    title: '',
-    titleFontSize: 20,
-    titleFontColor: 0xff000000,
-    titleBold: true,
-    titleItalic: false,
-  },
-  ...{ contentBold: false, contentItalic: false, posDx: 0.05, posDy: 0.05, widthFrac: 0.3, heightFrac: 0.2 },
-  ...{ fontSize: 16, fontColor: 0xff000000, paperColor: 0xfffff59d, locked: false, hidden: false, zIndex: 0 },
+  content: '',
+  title: '',
+  titleFontSize: 20,
+  titleFontColor: 0xff000000,
+  titleBold: true,
+  titleItalic: false,
+  contentBold: false,
+  contentItalic: false,
+  posDx: 0.05,
+  posDy: 0.05,
+  widthFrac: 0.3,
+  heightFrac: 0.2,
+  fontSize: 16,
+  fontColor: 0xff000000,
+  paperColor: 0xfffff59d,
+  locked: false,
+  hidden: false,
+  zIndex: 0,
 }
 
 /** For each table the fields that an insert must give, and what the others then hold where it is not `null`. */

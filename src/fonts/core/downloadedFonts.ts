@@ -31,7 +31,10 @@ export interface StoredFont {
 const key = 'downloaded_fonts'
 const folder = 'downloaded_fonts'
 const fileNames: Readonly<Record<FontStyle, string>> = {
-  ...{ regular: 'Regular.ttf', bold: 'Bold.ttf', italic: 'Italic.ttf', boldItalic: 'BoldItalic.ttf' },
+  regular: 'Regular.ttf',
+  bold: 'Bold.ttf',
+  italic: 'Italic.ttf',
+  boldItalic: 'BoldItalic.ttf',
 }
 const folderOf = (family: string) => `${folder}/${family.toLowerCase().replace(/[^a-z0-9]+/g, '_')}`
 const pathOf = (family: string, style: FontStyle) => `${folderOf(family)}/${fileNames[style]}`
@@ -76,7 +79,9 @@ export function createDownloadedFonts(needs: DownloadNeeds) {
       if (!(await fetchStyle(family, style)) && style === 'regular')
         throw new Error(`The service has no file for ${name}`)
     const font = {
-      ...{ family, styles: variants, isMonospace: category === 'monospace' },
+      family,
+      styles: variants,
+      isMonospace: category === 'monospace',
       downloadedAt: clock.now(),
     }
     await change([...records.peek().filter((other) => other.family !== family), font])

@@ -28,7 +28,10 @@ async function openTestFonts(answers: Record<string, () => Uint8Array | string>)
   const platform = createMemoryPlatform()
   const open = () =>
     createFonts({
-      ...{ ...platform, web: nodeWeb, fontService: `http://${address()}`, log: { logBasic: () => {} } },
+      ...platform,
+      web: nodeWeb,
+      fontService: `http://${address()}`,
+      log: { logBasic: () => {} },
       store: openPreferencesStore(platform.files.support, () => {}),
       transfers: { offer: ({ location }) => location },
     })

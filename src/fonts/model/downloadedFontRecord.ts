@@ -36,7 +36,8 @@ export function encodeDownloadedFonts(
   locate: (family: string, style: FontStyle) => string | undefined,
 ): string {
   const records = fonts.map(({ family, isMonospace, styles, downloadedAt }) => ({
-    ...{ family, isMonospace },
+    family,
+    isMonospace,
     ...Object.fromEntries(fontStyles.map((style) => [`${style}Path`, locate(family, style) ?? null])),
     downloadedAt: new Date(downloadedAt).toISOString(),
     missingVariants: styles.filter((style) => locate(family, style) === undefined),

@@ -21,8 +21,11 @@ import { useFontShelf } from './useFontShelf.ts'
 
 /** As the catalogue names them, in every language. */
 const categoryLabels = {
-  ...{ 'sans serif': 'Sans Serif', serif: 'Serif', display: 'Display' },
-  ...{ handwriting: 'Handwriting', monospace: 'Monospace' },
+  'sans serif': 'Sans Serif',
+  serif: 'Serif',
+  display: 'Display',
+  handwriting: 'Handwriting',
+  monospace: 'Monospace',
 }
 
 type ListedFont = FontCatalogueEntry & { readonly id: string }

@@ -25,7 +25,11 @@ const json = (changes: Parameters<typeof copySongDisplayStyle>[1]) =>
 test('a layout keeps the look and leaves out what belongs to the song', () => {
   const { saveDisplayLayout, saveDefaultLayout, displayLayouts, defaultDisplayStyle, outbox } = openLayouts()
   const style = json({
-    ...{ scale: 2, capo: 3, instrument: 'ukulele', tuningId: 'ukulele_low_g', theaterLayoutId: 'stage' },
+    scale: 2,
+    capo: 3,
+    instrument: 'ukulele',
+    tuningId: 'ukulele_low_g',
+    theaterLayoutId: 'stage',
     chordFingeringAssignments: new Map([['G', 'own']]),
   })
   saveDisplayLayout('  Stage ', style, false)
@@ -40,7 +44,7 @@ test('a layout keeps the look and leaves out what belongs to the song', () => {
     ...parseSongDisplayStyle(settingsJson),
   }))
   expect(stage).toMatchObject({ name: 'STAGE', scale: 3 })
-  expect(ukulele).toMatchObject({ ...{ scale: 2, capo: 0, instrument: 'ukulele', theaterLayoutId: null } })
+  expect(ukulele).toMatchObject({ scale: 2, capo: 0, instrument: 'ukulele', theaterLayoutId: null })
   expect(ukulele!.chordFingeringAssignments.size).toBe(0)
   expect(parseSongDisplayStyle(defaultDisplayStyle.value)).toMatchObject({ scale: 2, instrument: 'guitar' })
   // The default look stays on this device.

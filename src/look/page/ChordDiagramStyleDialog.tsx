@@ -89,7 +89,9 @@ export function ChordDiagramStyleDialog({ style: opening, onAnswer }: Props) {
           <Slider
             label={t('Chord name size')}
             value={style.chordDiagramFontScale}
-            {...{ minimum: 0, maximum: 1.5, step: 0.05 }}
+            minimum={0}
+            maximum={1.5}
+            step={0.05}
             wording={(value) => `${Math.round(value * 100) + 100} %`}
             onDrag={(chordDiagramFontScale) => change({ chordDiagramFontScale })}
             onChange={(chordDiagramFontScale) => change({ chordDiagramFontScale })}

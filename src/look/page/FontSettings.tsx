@@ -50,7 +50,9 @@ function BlockRow({ block: { name, label, style, change } }: { block: SongBlock 
       <StyleSlider
         label={label}
         help={t('Font size for this section.')}
-        {...{ kind: 'points', minimum: 8, maximum: 40 }}
+        kind="points"
+        minimum={8}
+        maximum={40}
         value={shown.fontSize}
         change={(fontSize) => changed({ fontSize })}
       >
@@ -70,7 +72,9 @@ function BlockRow({ block: { name, label, style, change } }: { block: SongBlock 
         <StyleSlider
           label={t('Line spacing', 'display style')}
           help={t('Line spacing within this section only.')}
-          {...{ kind: 'percent', minimum: 0.1, maximum: 1.5 }}
+          kind="percent"
+          minimum={0.1}
+          maximum={1.5}
           value={shown.lineHeight}
           change={(lineHeight) => changed({ lineHeight })}
         />

@@ -16,7 +16,9 @@ export function IndentSettings({ style }: { style: SongDisplayStyle }) {
       key={field}
       label={label}
       help={t("Indents this section's lines from the left.")}
-      {...{ kind: 'pixels', minimum: 0, maximum: 144 }}
+      kind="pixels"
+      minimum={0}
+      maximum={144}
       value={style[field]}
       change={(inset) => ({ [field]: inset })}
     />

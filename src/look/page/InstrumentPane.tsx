@@ -43,7 +43,9 @@ export function InstrumentPane() {
           <SettingRow label={t('Diagram size', 'song view')}>
             <UnitSliderField
               label={t('Diagram size', 'song view')}
-              {...{ kind: 'percent', minimum: 0.4, maximum: 1.8 }}
+              kind="percent"
+              minimum={0.4}
+              maximum={1.8}
               value={scale}
               onChange={(scale) =>
                 void changePreferences({ chordGridScalesByInstrument: { ...scales, [instrument]: scale } })
@@ -52,7 +54,8 @@ export function InstrumentPane() {
           </SettingRow>
           <ul className={css.chords}>
             <SongDiagramItems
-              {...{ choices, style }}
+              choices={choices}
+              style={style}
               scale={scale * 1.2}
               nameSize={14 * (1 + style.chordDiagramFontScale)}
               onChoose={screen.chooseOccurrenceFingering}

@@ -109,7 +109,9 @@ export function TextStyleEditor(props: Props) {
             <Slider
               label={t('Line spacing', 'display style')}
               value={clamp(style.lineHeight, 0.1, 1.5)}
-              {...{ minimum: 0.1, maximum: 1.5, step: 0.05 }}
+              minimum={0.1}
+              maximum={1.5}
+              step={0.05}
               wording={(value) => `${Math.round(value * 100)} %`}
               onDrag={(lineHeight) => onPreview?.(copySongBlockStyleWith(style, { lineHeight }))}
               onChange={(lineHeight) => change({ lineHeight })}

@@ -44,11 +44,16 @@ export function useSongBlocks(style: SongDisplayStyle): readonly SongBlock[] {
     customBlockStyle: t('Custom blocks'),
   }
   const kinds = [...headBlocks, ...bodyBlocks].map((name) => ({
-    ...{ id: name, name, label: labels[name], style: style[name] },
+    id: name,
+    name,
+    label: labels[name],
+    style: style[name],
     change: (next: SongBlockStyle) => ({ [name]: next }),
   }))
   const own = songCustomBlockNames(parseChordProCached(text)).map((name) => ({
-    ...{ id: `own ${name}`, name: 'customBlockStyle' as const, label: name },
+    id: `own ${name}`,
+    name: 'customBlockStyle' as const,
+    label: name,
     style: customBlockStyle(style, name),
     change: (next: SongBlockStyle) => setCustomBlockStyle(style, name, next),
   }))

@@ -37,7 +37,10 @@ export function createNotes(needs: Needs) {
     if (owner.kind === 'song') insertSyncedRow(needs, songStickyNotes, { ...look, id, songId: owner.songId })
     else
       insertSyncedRow(needs, setlistStickyNotes, {
-        ...{ ...look, id, setlistId: owner.setlistId, setlistEntryId: owner.entryId },
+        ...look,
+        id,
+        setlistId: owner.setlistId,
+        setlistEntryId: owner.entryId,
         ownerId: signedInUserId.peek() ?? null,
       })
     return id

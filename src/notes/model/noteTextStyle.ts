@@ -44,7 +44,8 @@ export const withContentStyle = ({
   bold,
   italic,
 }: SongBlockStyle): StickyNoteEdits => ({
-  ...{ fontFamily, fontSize },
+  fontFamily,
+  fontSize,
   fontColor: color ?? black,
   contentBold: bold,
   contentItalic: italic,

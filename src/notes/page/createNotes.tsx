@@ -72,7 +72,8 @@ export function createNotes(needs: Needs) {
   const deleteNote = async (note: StickyNote): Promise<void> => {
     await core.notes.deleteNote(nameOf(note))
     needs.offerUndo({
-      ...{ area: 'sticky_note', message: messages.peek()('Sticky note deleted') },
+      area: 'sticky_note',
+      message: messages.peek()('Sticky note deleted'),
       undo: () => core.notes.restoreNote(nameOf(note)),
     })
   }

@@ -17,7 +17,9 @@ export function createNotesFeature(needs: Needs) {
     parts: [
       part(NotesContext, notes),
       part(SongLayersContext, {
-        ...{ songScreen: needs.songScreen, OnSong: NotesOnSong, OverSong: NotesOverSong },
+        songScreen: needs.songScreen,
+        OnSong: NotesOnSong,
+        OverSong: NotesOverSong,
         BarButtons: HideNotesButton,
       }),
     ],

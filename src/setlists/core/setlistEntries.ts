@@ -138,7 +138,9 @@ function reorderSetlistSongs(needs: SetlistNeeds, setlistId: string, ids: readon
       JSON.stringify(ids),
     )
     recordChangeLogEntry(needs, {
-      ...{ table: 'setlist_songs', recordId: setlistId, operation: 'reorder' },
+      table: 'setlist_songs',
+      recordId: setlistId,
+      operation: 'reorder',
       payload: { setlist_id: setlistId, ordered_ids: ids },
     })
   })

@@ -189,7 +189,10 @@ test('a setlist goes to the archive and the trash with its songs, and comes back
 test('a copy has all that its entries hold but the lights; one that fails leaves nothing', () => {
   const { duplicateSetlist, setlists, db, needs } = openSetlist('ab')
   updateRow(db, setlistSongs, 'entry b', {
-    ...{ transposeSteps: -2, keyOverride: 'F', notes: 'slow', dmxCueRef: 'scene:1' },
+    transposeSteps: -2,
+    keyOverride: 'F',
+    notes: 'slow',
+    dmxCueRef: 'scene:1',
   })
   const id = duplicateSetlist('evening')!
   expect(readRows(db, setlistSongs, 'WHERE setlist_id = ? ORDER BY position', id)).toMatchObject([

@@ -101,7 +101,13 @@ export function createSetlists(needs: SetlistNeeds) {
           for (const entry of selectSetlistSongsOrdered(needs, id)) {
             const { songId, position, keyOverride, transposeSteps, notes } = entry
             insertSyncedRow(needs, setlistSongs, {
-              ...{ id: random.uuid(), setlistId, songId, position, keyOverride, transposeSteps, notes },
+              id: random.uuid(),
+              setlistId,
+              songId,
+              position,
+              keyOverride,
+              transposeSteps,
+              notes,
             })
           }
           log.logBasic('setlist', 'duplicate', { ok: true })

@@ -17,8 +17,13 @@ test('a sheet lies in the folder of its song, as it came, until it is removed', 
   const text = await storeSheetAttachment(platform, 's1', { ...pdf, content, originalName: 'old/Score.PDF' })
   const localRelativePath = 'song_attachments/s1/original.pdf'
   expect(parseAttachmentDescriptor(text)).toMatchObject({
-    ...{ ...pdf, v: 2, originalName: 'Score.PDF', localRelativePath, remote: null },
-    ...{ sha256: bytesToHex(sha256(content)), bytes: content.length },
+    ...pdf,
+    v: 2,
+    originalName: 'Score.PDF',
+    localRelativePath,
+    remote: null,
+    sha256: bytesToHex(sha256(content)),
+    bytes: content.length,
   })
   expect(await platform.files.support.read(localRelativePath)).toEqual(content)
 

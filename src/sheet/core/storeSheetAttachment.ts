@@ -37,8 +37,13 @@ export async function storeSheetAttachment(
   const prepared = await workers.run<PrepareSheetJob, PreparedSheet>('sheet/core/prepareSheetJob.ts', job)
   await files.support.write(localRelativePath, prepared.content)
   const described: Partial<AttachmentDescriptor> = {
-    ...{ v: 2, mime, originalName: name, sha256: prepared.sha256, bytes: prepared.content.length },
-    ...{ localRelativePath, previewKind },
+    v: 2,
+    mime,
+    originalName: name,
+    sha256: prepared.sha256,
+    bytes: prepared.content.length,
+    localRelativePath,
+    previewKind,
   }
   return attachmentDescriptorToJsonText(parseAttachmentDescriptor(JSON.stringify(described))!)
 }

@@ -26,7 +26,10 @@ function press(keys: string, more: Partial<KeyPress> = {}): KeyPress {
   const held = keys.split(/\+(?=.)/)
   const key = held.pop()!
   return {
-    ...{ key, code: '', repeat: false, timeStamp: 0 },
+    key,
+    code: '',
+    repeat: false,
+    timeStamp: 0,
     ctrlKey: held.includes('Ctrl'),
     metaKey: held.includes('Meta'),
     altKey: held.includes('Alt'),

@@ -60,7 +60,9 @@ export async function changeManySongs<Fact extends ChangedFact>(
       atEnd: () => {
         for (const [after, ids] of groupIds(fact, changed))
           recordChangeLogEntry(needs, {
-            ...{ table: 'songs', recordId: '__bulk__', operation: operation ?? operationFor(fact, after) },
+            table: 'songs',
+            recordId: '__bulk__',
+            operation: operation ?? operationFor(fact, after),
             payload: { ids, count: ids.length, ...payloadOf(fact, after) },
             changedFields: Object.keys(toServerRow(songs, { [fact]: null })),
           })

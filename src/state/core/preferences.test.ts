@@ -111,8 +111,10 @@ test('each preference has its key, its first value, and one proper form for what
 test('a value of the wrong kind costs only itself, and is told', () => {
   const device = open({ sidebar_width: 'wide', chord_capo: 'two', theme_mode: 'dark' })
   expect(device.value.value).toMatchObject({
-    ...{ sidebarWidth: 260, themeMode: 'dark' },
-    ...{ chordCapo: 0, chordCapoFollowsSong: true },
+    sidebarWidth: 260,
+    themeMode: 'dark',
+    chordCapo: 0,
+    chordCapoFollowsSong: true,
   })
   expect(device.logged).toHaveLength(2)
 })
@@ -174,8 +176,13 @@ test('a backup brings all that it carries, a reset clears just that', async () =
   })
   await restoreUiPreferences({ chordCapo: 3, uiScale: 'big', showMainMenu: false })
   expect(value.value).toMatchObject({
-    ...{ chordCapo: 3, chordCapoFollowsSong: false, uiScale: 1, localeCode: null },
-    ...{ showMainMenu: false, chordProInsertSidebarPinned: false, tagsFeatureEnabled: false },
+    chordCapo: 3,
+    chordCapoFollowsSong: false,
+    uiScale: 1,
+    localeCode: null,
+    showMainMenu: false,
+    chordProInsertSidebarPinned: false,
+    tagsFeatureEnabled: false,
   })
   expect(logged).toHaveLength(1)
 

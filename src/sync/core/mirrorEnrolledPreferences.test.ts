@@ -37,7 +37,10 @@ test('what a signed-in musician chooses becomes a synced row, and theirs from el
   const [entry] = library.db.all<{ payload: string }>('SELECT payload FROM sync_change_logs')
   expect(JSON.parse(entry!.payload)).toEqual({
     id: userSettingRowId('ann', 'chord_notation'),
-    ...{ key: 'chord_notation', value: 'german', owner_id: 'ann', deleted_at: null },
+    key: 'chord_notation',
+    value: 'german',
+    owner_id: 'ann',
+    deleted_at: null,
   })
 
   await applyPulledSettings([
@@ -48,7 +51,10 @@ test('what a signed-in musician chooses becomes a synced row, and theirs from el
     { key: 'number_section_labels', value: null },
   ])
   expect(value.value).toMatchObject({
-    ...{ chordNotation: 'german', showVerseLabel: true, sourceDrivenSpacing: false, sidebarWidth: 300 },
+    chordNotation: 'german',
+    showVerseLabel: true,
+    sourceDrivenSpacing: false,
+    sidebarWidth: 300,
     loopSetlist: false,
   })
   expect(library.outbox()).toHaveLength(2)

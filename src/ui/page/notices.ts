@@ -95,7 +95,10 @@ export function createNotices({ messages, log }: Needs) {
     /** Says what was done, and takes it back on request. */
     offerUndo: ({ area, message, undo }: Done): void =>
       snackBars.showAppSnackBar({
-        ...{ area, message, milliseconds: 10_000, replace: true },
+        area,
+        message,
+        milliseconds: 10_000,
+        replace: true,
         action: { label: messages.peek()('Undo'), run: () => void perform('undo', undo) },
       }),
   }
