@@ -1,12 +1,16 @@
-import { chordSymbolWithBass } from '../../chords/model/chordSymbols.ts'
-import { allProgressionSections, chordsOfSection, type ProgressionWorkspace } from './progression.ts'
+import {
+  allProgressionSections,
+  chordsOfSection,
+  type ProgressionWorkspace,
+  progressionChordName,
+} from './progression.ts'
 
 const chordsInLine = 4
 
 /** The chords as a song: a verse alone needs no sections. */
 export function buildChordProSketch(progression: ProgressionWorkspace, title: string): string {
   const sections = allProgressionSections.flatMap((section) => {
-    const chords = chordsOfSection(progression, section).map((chord) => `[${chordSymbolWithBass(chord)}]`)
+    const chords = chordsOfSection(progression, section).map((chord) => `[${progressionChordName(chord)}]`)
     return chords.length > 0 ? { section, lines: linesOf(chords) } : []
   })
   const isPlain = sections.every(({ section }) => section === 'verse')

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import { chordQualities } from '../../chords/model/chordQualities.ts'
-import { chordSymbolWithBass } from '../../chords/model/chordSymbols.ts'
 import { appendSuggestedChords } from './appendSuggestedChords.ts'
 import { buildChordProSketch } from './buildChordProSketch.ts'
 import { generateProgression, withVoiceLeading } from './generateProgression.ts'
@@ -10,6 +9,7 @@ import {
   moveProgressionChord,
   newProgression,
   type ProgressionWorkspace,
+  progressionChordName,
   progressionComplexities,
   progressionGenres,
   progressionMoods,
@@ -22,7 +22,7 @@ const newId = () => `${++ids}`
 const typed = (text: string) => parseTypedProgression(text, newId).chords
 const withVerse = (text: string): ProgressionWorkspace =>
   replaceSectionChords(newProgression, 'verse', typed(text))
-const names = ({ chords }: Pick<ProgressionWorkspace, 'chords'>) => chords.map(chordSymbolWithBass).join(' ')
+const names = ({ chords }: Pick<ProgressionWorkspace, 'chords'>) => chords.map(progressionChordName).join(' ')
 
 test('every wish gives chords that can be named and played', () => {
   for (const genre of progressionGenres)

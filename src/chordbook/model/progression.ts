@@ -66,9 +66,11 @@ export const progressionSections = ({
     (section) => section === 'verse' || (section === 'chorus' ? includeChorus : includeBridge),
   )
 
+export const progressionChordName = (chord: ProgressionChord): string => chordSymbolWithBass(chord)
+
 /** The key of the chords as a song would have them, again and again: a single round tells less about its tonic. */
 export function progressionKey(chords: readonly ProgressionChord[]): string | undefined {
-  const names = chords.map(chordSymbolWithBass)
+  const names = chords.map(progressionChordName)
   return estimateKeyFromChords([names, names, names, names].flat())
 }
 

@@ -3,7 +3,6 @@ import X from 'lucide-react/icons/x'
 import { useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
-import { chordSymbolWithBass } from '../../chords/model/chordSymbols.ts'
 import { PlayNotesButton } from '../../chords/page/PlayNotesButton.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
@@ -18,6 +17,7 @@ import {
   chordsOfSection,
   moveProgressionChord,
   type ProgressionChord,
+  progressionChordName,
   setProgressionChordBeats,
 } from '../model/progression.ts'
 import type { ProgressionBuilder } from './createProgressionBuilder.tsx'
@@ -31,7 +31,7 @@ export function ProgressionRow({ chord, builder }: Props) {
   const notation = usePreference('chordNotation')
   const playingId = useValue(builder.playingId)
   const { id, section, beats } = chord
-  const name = chordNameInNamingSystem(chordSymbolWithBass(chord), notation)
+  const name = chordNameInNamingSystem(progressionChordName(chord), notation)
   const row = useRef<HTMLLIElement>(null)
   const handle = useRef<HTMLSpanElement>(null)
   useDragSource(handle, {

@@ -23,7 +23,12 @@ interface Needs extends SyncedWriteNeeds, Lifetime {
 
 /** The chord library, the shapes for the chords of songs, and the user's own tunings. */
 export function createChords(needs: Needs) {
-  const { log, uiPreferences, afterStart } = needs
+  const { db, log, uiPreferences, afterStart } = needs
+  const count = (table: string, where: string) =>
+    db.live(
+      [table],
+      () => db.get<{ count: number }>(`SELECT count(*) AS count FROM ${table} WHERE ${where}`)!.count,
+    )
   const { ensureChordSeed, chordSeedState } = createChordSeed(needs)
   afterStart('chord seed', ensureChordSeed)
   const tunings = createCustomTunings({
@@ -51,6 +56,9 @@ export function createChords(needs: Needs) {
 
       /** Adds the guitar shapes of a file. Returns how many it holds, and how many of them are new. */
       importChordShapes: (text: string) => importChordShapes(needs, fingerings, text),
+      activeSongCount: count('songs', 'deleted_at IS NULL AND archived_at IS NULL'),
+      chordCount: count('chords', 'deleted_at IS NULL'),
+      chordFingeringCount: count('chord_fingerings', 'deleted_at IS NULL'),
     },
     fingerings,
     fingeringCandidates,

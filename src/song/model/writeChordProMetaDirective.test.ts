@@ -33,3 +33,8 @@ test('a directive can go below the song, together with those above it', () => {
   expect(writeChordProMetaDirective(song, 'key', 'A', { atEnd: true })).toBe('{title: X}\n\nla\n{key: A}\n')
   expect(writeChordProMetaDirective('la\n{key: G}\nlo', 'key', 'A', { atEnd: true })).toBe('la\n{key: A}\nlo')
 })
+
+test('an existing directive can be spared', () => {
+  expect(writeChordProMetaDirective('{TEMPO: 90}', 'tempo', '80', { keepExisting: true })).toBe('{TEMPO: 90}')
+  expect(writeChordProMetaDirective('{TEMPO: 90}', 'tempo', '', { keepExisting: true })).toBe('')
+})

@@ -10,6 +10,8 @@ import { isBelowSongBody, splitHeaderFieldDirectives } from './songHeader.ts'
 interface Options {
   /** A new directive goes below the song, not above it. */
   readonly atEnd?: boolean
+  /** A directive that the text holds already stays as it is. */
+  readonly keepExisting?: boolean
 }
 
 /** Sets a directive that has one value. Null or a blank value removes it. */
@@ -17,10 +19,11 @@ export function writeChordProMetaDirective(
   text: string,
   name: string,
   newValue: string | null,
-  { atEnd = false }: Options = {},
+  { atEnd = false, keepExisting = false }: Options = {},
 ): string {
   const value = directiveValue(newValue ?? '')
   const existing = findFieldDirective(text, name)
+  if (existing && value && keepExisting) return text
 
   // Songs change key, tempo and time on their way: only the first of these speaks for the whole song.
   if (name === 'key' || name === 'tempo' || name === 'time') {
