@@ -18,7 +18,7 @@ type AnswerQuestion = (question: unknown, withdrawn: AbortSignal) => Promise<unk
 type Handler = (message: CoreMessage) => void
 
 // Screens come and go quickly; what one showed a moment ago is often what the next one needs.
-const lingering = 3000
+const usualLingering = 3000
 
 /** How a server that shuts down closes its sockets. */
 const goingAway = 1001
@@ -155,10 +155,15 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
       }),
 
     /**
-     * A copy of a live value of the core, which follows it while somebody listens; `undefined` until it arrives.
-     * `left` is called when it has stopped to follow.
+     * A copy of a live value of the core, which follows it while somebody listens, and a while longer; `undefined`
+     * until it arrives. `left` is called when it has stopped to follow.
      */
-    mirror: (path: Path, args: readonly unknown[], left = () => {}): ReadonlySignal<unknown> => {
+    mirror: (
+      path: Path,
+      args: readonly unknown[],
+      left = () => {},
+      lingering = usualLingering,
+    ): ReadonlySignal<unknown> => {
       let stop: (() => void) | undefined
       let leaving: ReturnType<typeof setTimeout> | undefined
       const copy = signal<unknown>(undefined, {

@@ -73,18 +73,28 @@ export function mirrorOf<Value, Args extends readonly unknown[]>(
   remote: RemoteValue<Value, Args>,
   ...args: Args
 ): ReadonlySignal<Value | undefined> {
-  const origin = originOfRemote(remote)
-  const key = args.length ? `${origin.path} ${JSON.stringify({ ...args })}` : origin.path
-  const mirror = origin.mirrors.get(key) ?? startMirror(origin, key, args)
-  return mirror as ReadonlySignal<Value | undefined>
+  return findMirror(remote, args) as ReadonlySignal<Value | undefined>
 }
 
-function startMirror({ connection, mirrors, path }: Origin, key: string, args: readonly unknown[]) {
-  const mirror = connection.mirror(path, args, () => {
+/** The same for what the core works hard for and nobody asks for again: it ends with its last listener. */
+export function shortMirrorOf<Value, Args extends readonly unknown[]>(
+  remote: RemoteValue<Value, Args>,
+  ...args: Args
+): ReadonlySignal<Value | undefined> {
+  return findMirror(remote, args, 0) as ReadonlySignal<Value | undefined>
+}
+
+function findMirror(remote: object, args: readonly unknown[], lingering?: number): ReadonlySignal<unknown> {
+  const { connection, mirrors, path } = originOfRemote(remote)
+  const key = args.length ? `${path} ${JSON.stringify({ ...args })}` : path
+  const known = mirrors.get(key)
+  if (known) return known
+  const left = () => {
     // There may be one for each song; those without arguments are few, and show what they knew when they come back.
     // A screen that held on to this one may use it beside its successor, which stays.
     if (args.length > 0 && mirrors.get(key) === mirror) mirrors.delete(key)
-  })
+  }
+  const mirror = connection.mirror(path, args, left, lingering)
   mirrors.set(key, mirror)
   return mirror
 }

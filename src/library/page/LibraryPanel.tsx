@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { afterPaint } from '../../viewer/page/afterPaint.ts'
 import { AddSongMenu } from './AddSongMenu.tsx'
@@ -16,10 +16,10 @@ import { useSongList } from './useSongList.ts'
 /** The songs of the library: search, filter, order, and the list itself. */
 export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
   const { filteredSongs, readAllSongs, songSelection } = useSongList()
-  const found = useValue(filteredSongs)
   const selecting = useValue(songSelection) !== undefined
   const list = useRef<VirtualListHandle>(null)
-  const isListed = found !== undefined
+  // The list draws itself when it has found others: what stands above it stays as it is.
+  const isListed = useReading(filteredSongs, (found) => found !== undefined)
   useEffect(() => (isListed ? afterPaint(readAllSongs) : undefined), [isListed, readAllSongs])
   const head = (
     <div className={css.head}>
@@ -30,13 +30,13 @@ export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
         </SongFilterButton>
         <AddSongMenu onChosen={onChosen} />
       </div>
-      {selecting ? <SelectionBar listed={found?.songs ?? []} /> : <SongListToolbar />}
+      {selecting ? <SelectionBar /> : <SongListToolbar />}
       <SongFilterChips />
     </div>
   )
   return (
     <div className={css.panel}>
-      {found ? <SongListPanel ref={list} head={head} found={found} onChosen={onChosen} /> : head}
+      {isListed ? <SongListPanel ref={list} head={head} onChosen={onChosen} /> : head}
     </div>
   )
 }

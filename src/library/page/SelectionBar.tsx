@@ -17,16 +17,18 @@ import { SelectionToolbar } from './SelectionToolbar.tsx'
 import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongActions } from './useSongActions.ts'
 import { useSongExport } from './useSongExport.ts'
+import { useSongFilter } from './useSongFilter.ts'
 import { useSongList } from './useSongList.ts'
 
 /** What can be done with the ticked songs. */
-export function SelectionBar({ listed }: { listed: readonly SongListRow[] }) {
+export function SelectionBar() {
   const t = useMessages()
-  const { songSelection, filter } = useSongList()
+  const { songSelection, filteredSongs } = useSongList()
   const { runningChanges } = useSongActions()
   const { exportSelectedSongs } = useSongExport()
   const selection = useValue(songSelection) ?? emptySelection
-  const { shelf } = useValue(filter)
+  const { shelf } = useSongFilter()
+  const listed = useValue(filteredSongs)?.songs ?? []
   const isBusy = useValue(runningChanges) > 0
   const count = selection.ids.size
   return (
@@ -76,12 +78,12 @@ function RestoreButton({ ids, disabled }: ButtonsProps) {
 
 function SongButtons({ ids, listed, disabled }: ButtonsProps & { listed: readonly SongListRow[] }) {
   const t = useMessages()
-  const { filter, toggleSongSelectionMode } = useSongList()
+  const { toggleSongSelectionMode } = useSongList()
   const { moveTickedSongs, assignTags } = useSongActions()
   const { addToSomeSetlist } = useLibrarySetlists()
   const withTags = usePreference('tagsFeatureEnabled')
   const withStatus = usePreference('workflowStatusFeatureEnabled')
-  const isArchive = useValue(filter).shelf === 'archive'
+  const isArchive = useSongFilter().shelf === 'archive'
   return (
     <>
       {withTags && (

@@ -4,14 +4,14 @@ import { Select } from '../../ui/page/Select.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import css from './SongFilterButton.module.css'
 import { useLibrarySetlists } from './useLibrarySetlists.ts'
-import { useSongList } from './useSongList.ts'
+import { useSongFilter } from './useSongFilter.ts'
 
 const none = ''
 
 /** Shows the songs of one setlist in its order. */
 export function SetlistFilterRow() {
   const t = useMessages()
-  const { setlistId } = useValue(useSongList().filter)
+  const { setlistId } = useSongFilter()
   const { filterChoices, filterBySetlist } = useLibrarySetlists()
   const setlists = useValue(filterChoices)
   if (setlists.length === 0) return null

@@ -1,6 +1,5 @@
 import ListFilter from 'lucide-react/icons/list-filter'
 import type { ReactNode } from 'react'
-import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { storedWorkflowStatus, workflowStatusOf } from '../../song/model/workflowStatus.ts'
 import { WorkflowStatusPicker } from '../../song/page/WorkflowStatusPicker.tsx'
@@ -14,13 +13,14 @@ import { noFilter } from '../model/songFilter.ts'
 import type { SongShelf } from '../model/songListRow.ts'
 import css from './SongFilterButton.module.css'
 import { TagFilterChips } from './TagFilterChips.tsx'
+import { useSongFilter } from './useSongFilter.ts'
 import { useSongList } from './useSongList.ts'
 
 /** `children`: what else narrows this list. */
 export function SongFilterButton({ children }: { children?: ReactNode }) {
   const t = useMessages()
-  const { filter, changeFilter, clearMultiSelection } = useSongList()
-  const { shelf, minimumRating, workflowStatus } = useValue(filter)
+  const { changeFilter, clearMultiSelection } = useSongList()
+  const { shelf, minimumRating, workflowStatus } = useSongFilter()
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   const withTags = usePreference('tagsFeatureEnabled')
   return (

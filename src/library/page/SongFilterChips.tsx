@@ -5,6 +5,7 @@ import { Chip } from '../../ui/page/Chip.tsx'
 import { type SongFilter, type TagFilterState, withoutTag } from '../model/songFilter.ts'
 import css from './SongFilterChips.module.css'
 import { useLibrarySetlists } from './useLibrarySetlists.ts'
+import { useSongFilter } from './useSongFilter.ts'
 import { useSongList } from './useSongList.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
@@ -14,8 +15,8 @@ type Reason = readonly [key: string, label: string, gone: Partial<SongFilter>, m
 /** Why songs are missing from the list: each reason goes with a press. */
 export function SongFilterChips() {
   const t = useMessages()
-  const { filter, changeFilter, clearMultiSelection } = useSongList()
-  const { shelf, minimumRating, workflowStatus, tags, setlistId } = useValue(filter)
+  const { changeFilter, clearMultiSelection } = useSongList()
+  const { shelf, minimumRating, workflowStatus, tags, setlistId } = useSongFilter()
   const choices = useTagChoices()
   const reasons: Reason[] = []
   if (shelf === 'archive') reasons.push(['shelf', t('Archived songs', 'heading'), { shelf: 'library' }])

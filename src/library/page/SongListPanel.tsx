@@ -6,7 +6,6 @@ import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.t
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import { emptySelection, extendSelection, toggleAll, toggleSongSelection } from '../model/songSelection.ts'
-import type { FilteredSongs } from './createFilteredSongs.ts'
 import { NoSongs } from './NoSongs.tsx'
 import css from './SongListPanel.module.css'
 import { SongListRow } from './SongListRow.tsx'
@@ -18,13 +17,14 @@ type Props = {
   ref: RefObject<VirtualListHandle | null>
   /** What stands above the songs and makes room for them as one scrolls. */
   head: ReactNode
-  found: FilteredSongs
   onChosen: (() => void) | undefined
 }
 
-export function SongListPanel({ ref, head, found, onChosen }: Props) {
+/** Shown as soon as there is something to list. */
+export function SongListPanel({ ref, head, onChosen }: Props) {
   const t = useMessages()
   const { filteredSongs, songSelection, toggleSongSelectionMode } = useSongList()
+  const found = useValue(filteredSongs)!
   const { leaveArchive } = useSongActions()
   const { selectSong } = useSongScreen()
   const area = useRef<HTMLDivElement>(null)

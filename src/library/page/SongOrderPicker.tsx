@@ -4,6 +4,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { CompactSortPicker } from '../../ui/page/CompactSortPicker.tsx'
 import type { SongSortField } from '../model/songSortField.ts'
+import { useSongFilter } from './useSongFilter.ts'
 import { useSongList } from './useSongList.ts'
 
 /** The order of the list of songs around it. */
@@ -11,7 +12,7 @@ export function SongOrderPicker() {
   const t = useMessages()
   const songList = useSongList()
   const order = useValue(songList.order)
-  const { setlistId } = useValue(songList.filter)
+  const { setlistId } = useSongFilter()
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   return (
     order && (

@@ -1,5 +1,4 @@
 import Tags from 'lucide-react/icons/tags'
-import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Chip } from '../../ui/page/Chip.tsx'
@@ -7,15 +6,16 @@ import { ClosesPopover } from '../../ui/page/Popover.tsx'
 import { cycleTagFilterState, type TagFilter } from '../model/songFilter.ts'
 import css from './TagFilterChips.module.css'
 import { useSongActions } from './useSongActions.ts'
+import { useSongFilter } from './useSongFilter.ts'
 import { useSongList } from './useSongList.ts'
 import { useTagChoices } from './useTagChoices.ts'
 
 export function TagFilterChips() {
   const t = useMessages()
   const list = useSongList()
-  const { filter, changeFilter } = list
+  const { changeFilter } = list
   const { filterByTags } = useSongActions()
-  const { tags } = useValue(filter)
+  const { tags } = useSongFilter()
   return (
     <fieldset className={css.chips} aria-label={t('Filter Tags')}>
       <TagChoiceChips tags={tags} onChange={(tags) => changeFilter({ tags })} />

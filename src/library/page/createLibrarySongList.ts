@@ -1,5 +1,5 @@
 import { effect, type ReadonlySignal, signal } from '@preact/signals-core'
-import { mirrorOf } from '../../bridge/page/remote.ts'
+import { mirrorOf, shortMirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { audioFilter, sheetFilter, withoutTag } from '../model/songFilter.ts'
 import type { SongSource } from './createFilteredSongs.ts'
@@ -15,7 +15,8 @@ export type LibrarySongList = ReturnType<typeof createLibrarySongList>
 
 export const songSource = ({ library }: PageNeeds['core']): SongSource => ({
   rows: mirrorOf(library.songRows),
-  placesOf: (query) => mirrorOf(library.songList, query),
+  // Each key that is pressed begins another search. The whole list is what one comes back to.
+  placesOf: (query) => (query.search === '' ? mirrorOf : shortMirrorOf)(library.songList, query),
 })
 
 /** The songs of the library as this window shows them, and what is ticked among them. */

@@ -164,13 +164,16 @@ function hasSameIds(before: readonly { readonly id: string }[], items: typeof be
   return true
 }
 
-type RowProps<Item> = {
+type ContentProps<Item> = {
   item: Item
   index: number
+  draw(item: Item, index: number): ReactNode
+}
+
+type RowProps<Item> = ContentProps<Item> & {
   count: number
   start: number
   measure(element: HTMLDivElement | null): void
-  draw(item: Item, index: number): ReactNode
 }
 
 const Row = memo(function Row<Item>({ item, index, count, start, measure, draw }: RowProps<Item>) {
@@ -185,7 +188,12 @@ const Row = memo(function Row<Item>({ item, index, count, start, measure, draw }
       className={css.row}
       style={{ transform: `translateY(${start}px)` }}
     >
-      {draw(item, index)}
+      <Content item={item} index={index} draw={draw} />
     </div>
   )
 }) as <Item>(props: RowProps<Item>) => ReactNode
+
+/** Stands for itself, because a row moves, and learns how many there are, more often than it looks different. */
+const Content = memo(function Content<Item>({ item, index, draw }: ContentProps<Item>) {
+  return draw(item, index)
+}) as <Item>(props: ContentProps<Item>) => ReactNode
