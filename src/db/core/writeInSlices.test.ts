@@ -121,7 +121,7 @@ test('others write meanwhile, the next long write waits, and lists hear of what 
   const second = writeInSlices(needs, ['x', 'y'], put, { atEnd: () => put('z') })
   expect([await first, await second]).toEqual([false, true])
   show()
-  expect(shown).toEqual(['a', 'abm', 'abm', 'm', 'mx', 'mxyz'])
+  expect(shown).toEqual(['a', 'am', 'amb', 'amb', 'm', 'mx', 'mx', 'mxyz'])
   expect(content()[0]).toHaveLength(4)
   connection.close()
 })

@@ -79,8 +79,11 @@ async function writeAll<Item>(
       })
       db.write({}, 'PRAGMA synchronous = FULL')
       slice = clamp(clock.steady() - isWrittenAt, shortestSlice, longestSlice)
-      tell(slices.at(-1)!, written === items.length)
-      if (written === items.length) break
+      const isLast = written === items.length
+      // Lists that follow take as long as a slice.
+      if (slices.length > 1) await serveOthers(clock)
+      tell(slices.at(-1)!, isLast)
+      if (isLast) break
       onProgress?.(written)
       await serveOthers(clock)
     }

@@ -1,3 +1,5 @@
+import type { Db } from '../../db/core/db.ts'
+import { inTurns } from '../../db/core/serveOthers.ts'
 import { insertSongRow } from '../../db/core/songRows.ts'
 import { writeInSlices } from '../../db/core/writeInSlices.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
@@ -24,33 +26,36 @@ export async function writeImportedSongs(
   readSong: (song: WaitingSong) => ImportedSong,
   progress: { readonly onProgress: (written: number) => void; readonly cancelled: AbortSignal },
 ): Promise<ImportResult | undefined> {
-  const known = new Set(
-    needs.db
-      .all<SongName>('SELECT title, artist FROM songs WHERE deleted_at IS NULL')
-      .map(({ title, artist }) => songDuplicateKey(title, artist)),
-  )
+  const { clock, db, random } = needs
+  const known = new Set<string>()
+  for await (const name of inTurns(clock, songNames(db))) known.add(songDuplicateKey(name))
   const outcomes: ImportOutcome[] = []
   const songs: WaitingSong[] = []
-  for (const file of files) {
+  const drawn: string[] = []
+  for await (const file of inTurns(clock, files)) {
     if ('problem' in file) {
       outcomes.push(file)
       continue
     }
-    const { title, artist } = file
-    const key = songDuplicateKey(title, artist)
-    if (known.has(key))
-      outcomes.push({ path: file.path, problem: { kind: 'alreadyInLibrary', title, artist } })
-    else songs.push(file)
+    const { path, title, artist } = file
+    const key = songDuplicateKey(file)
+    if (known.has(key)) outcomes.push({ path, problem: { kind: 'alreadyInLibrary', title, artist } })
+    else {
+      songs.push(file)
+      drawn.push(random.uuid())
+    }
     known.add(key)
   }
+  // Songs whose ids begin alike lie together in the indexes: all over them, they would take twice as long to write.
+  const ids = [...Map.groupBy(drawn, (id) => id.charCodeAt(0) * 256 + id.charCodeAt(1)).values()].flat()
 
   let lastSongId: string | undefined
   const isWritten = await writeInSlices(
     needs,
     songs,
-    (waiting) => {
+    (waiting, index) => {
       const { song, tags } = readSong(waiting)
-      const id = song.id ?? needs.random.uuid()
+      const id = song.id ?? ids[index]!
       lastSongId = id
       insertSongRow(needs, { ...song, id })
       attachImportedSongTags(needs, id, tags)
@@ -65,4 +70,17 @@ interface SongName {
   readonly artist: string
 }
 
-const songDuplicateKey = (title: string, artist: string) => `${title}\0${artist}`
+const songDuplicateKey = ({ title, artist }: SongName) => `${title}\0${artist}`
+
+/** In small parts, because reading those of a large library at once would hold everybody up. */
+function* songNames(db: Db): Generator<SongName> {
+  for (let last = ''; ; ) {
+    const songs = db.all<SongName & { readonly id: string }>(
+      'SELECT id, title, artist FROM songs WHERE deleted_at IS NULL AND id > ? ORDER BY id LIMIT 1000',
+      last,
+    )
+    yield* songs
+    if (!songs.length) return
+    last = songs.at(-1)!.id
+  }
+}
