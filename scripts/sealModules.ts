@@ -20,10 +20,16 @@ export const sealModules = (): Plugin => ({
     )
     const page = join(dir!, 'index.html')
     const map = `<script type="importmap">${JSON.stringify({ integrity })}</script>`
-    // Before anything that loads a module.
     writeFileSync(
       page,
-      readFileSync(page, 'utf8').replace('<head>', () => `<head>\n    ${map}`),
+      readFileSync(page, 'utf8')
+        // Before anything that loads a module.
+        .replace('<head>', () => `<head>\n    ${map}`)
+        // Browsers fetch the first one before they have read the map, and once more when its checksum is missing here.
+        .replace(
+          /(?<=<script type="module" )(?=.*?src="(.*?)")/g,
+          (_, file) => `integrity="${integrity[file]}" `,
+        ),
     )
   },
 })

@@ -63,7 +63,7 @@ export function buildPage() {
 }
 
 function pageStands() {
-  const sources = ['src', 'package-lock.json', 'package.json', 'vite.config.ts']
+  const sources = ['src', 'scripts', 'package-lock.json', 'package.json', 'vite.config.ts']
   return (
     existsSync(builtPage) &&
     existsSync(lastBuild) &&

@@ -1,4 +1,5 @@
-import { type ReactNode, Suspense, use, useEffect } from 'react'
+import type { ReadonlySignal } from '@preact/signals-core'
+import { type ReactNode, useEffect } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { languageTag } from '../../l10n/model/locales.ts'
 import { MessagesContext } from '../../l10n/page/useMessages.ts'
@@ -15,15 +16,25 @@ import { StartProblemScreen } from './StartProblemScreen.tsx'
 import { StartStatus } from './StartStatus.tsx'
 import type { AppWindow } from './window.ts'
 
-type Props = { appWindow: AppWindow; start: Promise<StartProblem | null> }
+type Props = {
+  appWindow: AppWindow
+  /** `undefined` until the start has ended. */
+  startProblem: ReadonlySignal<StartProblem | null | undefined>
+}
 
-/** Until the start has ended, the window shows its background, and why it takes long. */
-export function RootApp({ appWindow, start }: Props) {
+/**
+ * Until the start has ended, the window shows its background, and why it takes long. No `Suspense` stands here: React
+ * keeps what a fallback has covered back until 0.3 s have passed.
+ */
+export function RootApp({ appWindow, startProblem }: Props) {
+  const problem = useValue(startProblem)
   return (
     <WindowParts appWindow={appWindow}>
-      <Suspense fallback={<StartStatus connectionState={appWindow.connectionState} />}>
-        <Screens appWindow={appWindow} start={start} />
-      </Suspense>
+      {problem === undefined ? (
+        <StartStatus connectionState={appWindow.connectionState} />
+      ) : (
+        <Screens appWindow={appWindow} problem={problem} />
+      )}
     </WindowParts>
   )
 }
@@ -41,8 +52,7 @@ export function WindowParts({ appWindow, children }: { appWindow: AppWindow; chi
 }
 
 /** What stands around the screens. */
-function Screens({ appWindow, start }: Props) {
-  const problem = use(start)
+function Screens({ appWindow, problem }: { appWindow: AppWindow; problem: StartProblem | null }) {
   const themeMode = usePreference('themeMode')
   const lightThemeId = usePreference('lightThemeId')
   const darkThemeId = usePreference('darkThemeId')

@@ -1,11 +1,13 @@
 import '../model/features.ts'
 
+import { signal } from '@preact/signals-core'
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { openConnection } from '../../bridge/page/connection.ts'
 import { createConnectToCore } from '../../bridge/page/connectToCore.ts'
 import { createRemoteCore } from '../../bridge/page/core.ts'
 import { openBrowser } from '../../shell/page/browser.ts'
+import type { StartProblem } from '../core/startProblem.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
 import { RootApp } from './RootApp.tsx'
 import { reloadAfterUpdate } from './reloadAfterUpdate.ts'
@@ -20,8 +22,9 @@ const core = createRemoteCore(connection)
 const errorReports = reportPageErrors(core.app)
 const appWindow = createWindow({ core, connectionState: connection.state, browser })
 
-const start = prepareFirstScreen(appWindow)
-void start.then(async (problem) => {
+const startProblem = signal<StartProblem | null | undefined>(undefined)
+void prepareFirstScreen(appWindow).then(async (problem) => {
+  startProblem.value = problem
   if (problem) return
   const { title, version } = await core.app.about()
   document.title = title
@@ -35,6 +38,6 @@ addEventListener('hashchange', () => location.reload())
 
 createRoot(document.getElementById('app')!, errorReports).render(
   <StrictMode>
-    <RootApp appWindow={appWindow} start={start} />
+    <RootApp appWindow={appWindow} startProblem={startProblem} />
   </StrictMode>,
 )
