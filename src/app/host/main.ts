@@ -1,20 +1,14 @@
 import { fileURLToPath } from 'node:url'
-import manifest from '../../../package.json' with { type: 'json' }
 import { createTransfers } from '../../bridge/core/transfers.ts'
-import { errorLogFields } from '../../log/model/errorKind.ts'
 import { openPlatform } from '../../platform/node/platform.ts'
-import { openDiagnostics } from '../core/diagnostics.ts'
 import { leaveTicket } from './access.ts'
 import { openAppWindow } from './appWindow.ts'
 import { closeToOthers } from './closeToOthers.ts'
-import { createCoreRunner } from './coreRunner.ts'
 import { readOptions } from './options.ts'
 import { orExplain } from './orExplain.ts'
-import { readRunRecord, writeRunRecord } from './runFile.ts'
+import { readRunRecord } from './runFile.ts'
 import { enterAddress, startServer } from './server.ts'
 import { takeLibrary } from './takeLibrary.ts'
-
-const { version: appVersion } = manifest
 
 const options = await orExplain(() => readOptions(process.argv.slice(2), process.env))
 // Whatever is written from now on can be read by its owner only.
@@ -42,14 +36,19 @@ if ('port' in place) {
 
 const earlier = readRunRecord(support)
 const transfers = createTransfers({ ...platform, folder: support })
+const app = Promise.withResolvers<ReturnType<typeof import('./runApp.ts').runApp>>()
 
 const server = await orExplain(() =>
   startServer({
     page: process.env.VERSALOOM_PAGE ?? fileURLToPath(new URL('../../../dist/page', import.meta.url)),
     support,
     transfers,
-    onPage: (socket) => runner.connectSocket(socket),
-    reportFailure: (error) => diagnostics.log.logEvent('ui', 'request failed', error, errorLogFields(error)),
+    onPage: async (socket) => {
+      // What a page asks waits in its socket until somebody listens.
+      socket.pause()
+      await (await app.promise).connectSocket(socket)
+    },
+    reportFailure: async (error) => (await app.promise).reportFailure(error),
     // The same port again, so that a page left open by the run before finds the way back.
     port: options.port ?? earlier?.port ?? 0,
     mustHavePort: options.port !== undefined,
@@ -57,51 +56,13 @@ const server = await orExplain(() =>
   }),
 )
 
-// Only now: a start that was given a taken port is no run that ended badly.
-const revision = process.env.VERSALOOM_REVISION
-const diagnostics = openDiagnostics({
-  platform,
-  appVersion,
-  appBuildLabel: revision ? `${appVersion} (${revision})` : appVersion,
-  print: (line) => console.error(line),
-})
-// Nobody may read the console any more, and that is no fault of the app.
-process.stderr.on('error', () => {})
-process.on('uncaughtException', diagnostics.errors.handleCoreError)
-process.on('unhandledRejection', diagnostics.errors.handleCoreError)
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
+  process.once(signal, async () => {
+    await (await app.promise).close()
+    process.exit(0)
+  })
 
-const record = { port: server.port, comebacks: [server.comeback, ...(earlier?.comebacks ?? [])] }
-const writeRecord = (pid?: number) => {
-  try {
-    writeRunRecord(support, { ...record, pid })
-  } catch (error) {
-    // With a full disk there is no second window, but there are songs to play.
-    diagnostics.log.logEvent('lifecycle', 'run record not written', error)
-  }
-}
-writeRecord(process.pid)
-
-const runner = createCoreRunner({
-  appVersion,
-  platform,
-  diagnostics,
-  transfers,
-  dropPages: server.dropPages,
-})
-
-const closeAll = async () => {
-  // A start that comes now waits, and then takes the place of this one.
-  writeRecord()
-  diagnostics.startClosing()
-  window?.kill()
-  // One that fails to close must not keep the others, nor the terminal.
-  for (const close of [server.close, runner.close, platform.close, diagnostics.close])
-    await Promise.try(close).catch(diagnostics.errors.handleCoreError)
-  place.lock.close()
-  process.exit(0)
-}
-
-// The window opens and loads its page while the core gets ready.
+// A browser takes longer to open than all that follows, so nothing that it can do without is loaded before it.
 const window = show(server.enterAddress())
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, closeAll)
-await runner.start()
+const { runApp } = await import('./runApp.ts')
+app.resolve(runApp({ platform, transfers, server, window, earlier, lock: place.lock }))

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { createWriteStream, existsSync, readFileSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import type { IncomingMessage, Server, ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { dirname, extname, join } from 'node:path'
 import { pipeline } from 'node:stream/promises'
@@ -11,6 +11,9 @@ import { toErrorRecord } from '../../bridge/model/errorRecord.ts'
 import { type AppFolder, innerPath } from '../../platform/files.ts'
 import { createAccess } from './access.ts'
 import { sendFile } from './sendFile.ts'
+
+// An import of this module would load the client for the web as well, which takes longer than all else before the window.
+const { createServer } = process.getBuiltinModule('node:http')
 
 interface ServerNeeds {
   /** The folder of the built page. */
@@ -188,7 +191,7 @@ const encodeFileName = (name: string) =>
     (character) => `%${character.charCodeAt(0).toString(16)}`,
   )
 
-async function listen(server: ReturnType<typeof createServer>, needs: ServerNeeds): Promise<number> {
+async function listen(server: Server, needs: ServerNeeds): Promise<number> {
   const tryPort = (port: number) =>
     new Promise<number>((resolve, reject) => {
       server.once('error', reject)

@@ -4,6 +4,9 @@ import type { StartProblem } from '../core/startProblem.ts'
 import { restoreLastScreen } from './restoreLastScreen.ts'
 import type { AppWindow } from './window.ts'
 
+/** In milliseconds. */
+const longestWait = 300
+
 /**
  * Ends when the first screen can be drawn, and says why the core could not start if so. What shows then must not change
  * its language, its letters or its song a moment later.
@@ -11,14 +14,16 @@ import type { AppWindow } from './window.ts'
 export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartProblem | null> {
   const { core, songList, textsArrived } = appWindow
   const texts = Promise.all([textsArrived, loadFonts()])
+  const order = once(songList.order, (order) => order !== undefined)
   const lastScreen = restoreLastScreen(appWindow)
   // A core that ends at this very moment leaves the question to the next one.
   const askForProblem = (): Promise<StartProblem | null> => core.app.startProblem().catch(askForProblem)
   const problem = await askForProblem()
   if (!problem) {
-    await lastScreen
-    // The longest part of the screen: asked for now, it is there when the screen is.
-    void once(songList.filteredSongs, (found) => found !== undefined)
+    await Promise.all([lastScreen, order])
+    const songs = once(songList.filteredSongs, (found) => found !== undefined)
+    // The list comes with the screen that stands around it. One that takes its time must not keep the rest away.
+    await Promise.race([songs, new Promise((resolve) => setTimeout(resolve, longestWait))])
   }
   await texts
   return problem
