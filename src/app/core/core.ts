@@ -71,7 +71,7 @@ function buildFeatures(
   { afterStart, onClose, close }: ReturnType<typeof createLifetime>,
 ) {
   const { clock, files, random, sqlite, system, workers } = platform
-  const { log, store, errors, incidents, runBackgroundTask } = diagnostics
+  const { appBuildLabel, log, store, errors, incidents, runBackgroundTask } = diagnostics
 
   const { db, restore, readRecoveryNotice, ...file } = openLibrary({
     sqlite,
@@ -112,10 +112,13 @@ function buildFeatures(
   const chords = createChords(common)
   const setlists = createSetlists({ ...common, receivesOnly })
   const displayLayouts = createDisplayLayouts(common)
-  const library = createLibrary({ ...common, appMessages, files, workers, displayLayouts })
   const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
+  const library = createLibrary({
+    ...{ ...common, appMessages, appBuildLabel, files, workers, displayLayouts },
+    songOrder: sortOrders.library.sortOrder,
+  })
   // While the window still loads its page. If it fails, the first screen reads the songs and says what is wrong.
-  const readSongs = () => library.readSongsAhead(sortOrders.library.sortOrder.peek()).catch(() => {})
+  const readSongs = () => library.readSongsAhead().catch(() => {})
   onClose(clock.after(0, readSongs))
 
   const songs = createSongs({

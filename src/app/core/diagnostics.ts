@@ -53,6 +53,7 @@ export function openDiagnostics({ platform, appVersion, appBuildLabel, print }: 
   log.logEvent('lifecycle', 'App starting')
 
   return {
+    appBuildLabel,
     log,
     store,
     errors,

@@ -24,8 +24,8 @@ export interface LiveRows<Row> extends ReadonlySignal<readonly Row[]> {
 const largestShare = 0.2
 const alwaysFew = 500
 
-// They take some ten milliseconds.
-const rowsOfPart = 3000
+// They take a few milliseconds: a window that opens meanwhile asks for one thing after the other.
+const rowsOfPart = 500
 
 /**
  * The rows stand in no order, but each keeps its place, so that orders and searches can speak of places. A new row

@@ -31,6 +31,8 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
   const library = createLibrary({
     ...{ ...platform, ...test.needs, displayLayouts },
     appMessages: signal(english),
+    appBuildLabel: '1',
+    songOrder: signal({ field: 'title', ascending: true }),
     uiPreferences: signal(defaultUiPreferences()),
     signedInUserId: signal(undefined),
   })

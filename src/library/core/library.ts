@@ -16,12 +16,12 @@ import { moveSong, type SongMove } from './moveSongs.ts'
 import { purgeSong } from './purgeSong.ts'
 import { renameSong, type SongNames } from './renameSong.ts'
 import { createSongCounts } from './songCounts.ts'
-import { createSongLists } from './songLists.ts'
+import { createSongLists, type SongListsNeeds } from './songLists.ts'
 import { createSongTexts } from './songTexts.ts'
 import { createTags } from './tags.ts'
 import { createUndoSteps } from './undoSteps.ts'
 
-export interface LibraryNeeds extends ManySongsNeeds, Lifetime {
+export interface LibraryNeeds extends ManySongsNeeds, Lifetime, Omit<SongListsNeeds, 'texts' | 'clock'> {
   readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
   readonly appMessages: ReadonlySignal<Messages>
   readonly files: Files

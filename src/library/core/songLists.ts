@@ -5,22 +5,26 @@ import type { Db } from '../../db/core/db.ts'
 import { serveOthers } from '../../db/core/serveOthers.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import type { Clock } from '../../platform/clock.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import { detectKeyFromChordPro } from '../../viewer/model/detectKeyFromChordPro.ts'
 import { filterSongs, hasSetlistOrder } from '../model/filterSongs.ts'
 import type { ListedSong } from '../model/listedSong.ts'
 import { readSearch } from '../model/readSearch.ts'
 import { createSongSearch } from '../model/searchSongs.ts'
-import type { SongFilterChoices, SongQuery } from '../model/songFilter.ts'
+import { noFilter, type SongFilterChoices, type SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import { type SortedSongs, sortSongs } from '../model/sortSongs.ts'
+import { createRememberedSongs, type RememberedSongsNeeds } from './rememberedSongs.ts'
 import { createSongIndex } from './songIndex.ts'
 import type { SongTexts } from './songTexts.ts'
 
-interface Needs {
-  readonly db: Db
+export interface SongListsNeeds extends RememberedSongsNeeds {
   readonly clock: Pick<Clock, 'after'>
   readonly texts: SongTexts
+  /** How the list is sorted with which a page begins. */
+  readonly songOrder: ReadonlySignal<SongQuery['sort']>
+  readonly uiPreferences: ReadonlySignal<Pick<UiPreferences, 'lastSongId'>>
 }
 
 type Places = readonly number[]
@@ -43,7 +47,8 @@ const screenful = 100
  * What stands behind every list of songs. The rows cross to the page once and then as they change; a list is a live
  * value of their places, of which only the changes cross as well.
  */
-export function createSongLists({ db, clock, texts }: Needs) {
+export function createSongLists(needs: SongListsNeeds) {
+  const { db, clock, texts, songOrder, uiPreferences } = needs
   const { songs, readAhead } = createSongIndex(db, texts.sortArtists)
   const searchSongs = createSongSearch()
   const orders = new Map<string, ReadonlySignal<Places>>()
@@ -81,15 +86,34 @@ export function createSongLists({ db, clock, texts }: Needs) {
     return places
   }
 
+  const findFirstSongs = (query: SongQuery, openId: string | null): FirstSongs | null => {
+    const places = passingPlaces(query).value
+    if (songs.value.length < fewSongs || places.length === 0) return null
+    const open = songs.value.findIndex(({ row }) => row.id === openId)
+    const start = Math.max(0, places.indexOf(open) - screenful)
+    return {
+      songs: places.slice(start, start + 2 * screenful).map((place) => songs.value[place]!.row),
+      open: songs.value[open]?.row ?? null,
+    }
+  }
+  const remembered = createRememberedSongs(needs, () => {
+    const query = { ...noFilter, sort: songOrder.peek() }
+    const asked = [query, uiPreferences.peek().lastSongId ?? null] as const
+    return { asked, songs: listed.length > 0 ? findFirstSongs(...asked) : undefined }
+  })
+  const firstShown = Promise.withResolvers<void>()
+
   return {
     /** Reads and sorts all songs before the first list asks for them, and serves others meanwhile. */
-    readSongsAhead: async (sort: SongQuery['sort']): Promise<void> => {
+    readSongsAhead: async (): Promise<void> => {
       const pause = () => serveOthers(clock)
       await readAhead(pause)
+      // What follows keeps others waiting, and the window opens without it.
+      if (remembered.isThere) await firstShown.promise
       await pause()
       songs.peek()
       await pause()
-      sortedPlaces(sort).peek()
+      sortedPlaces(songOrder.peek()).peek()
     },
 
     /** All songs, also archived and deleted ones, in no order. */
@@ -126,14 +150,9 @@ export function createSongLists({ db, clock, texts }: Needs) {
     firstSongs: new Family(
       (query: SongQuery, openId: string | null): ReadonlySignal<FirstSongs | null> =>
         computed(() => {
-          const places = passingPlaces(query).value
-          if (songs.value.length < fewSongs || places.length === 0) return null
-          const open = songs.value.findIndex(({ row }) => row.id === openId)
-          const start = Math.max(0, places.indexOf(open) - screenful)
-          return {
-            songs: places.slice(start, start + 2 * screenful).map((place) => songs.value[place]!.row),
-            open: songs.value[open]?.row ?? null,
-          }
+          const found = remembered.recall(query, openId) ?? findFirstSongs(query, openId)
+          firstShown.resolve()
+          return found
         }),
     ),
 
