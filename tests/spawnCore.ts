@@ -1,5 +1,7 @@
 import { spawn } from 'node:child_process'
+import { join } from 'node:path'
 import { createInterface } from 'node:readline'
+import { root } from '../scripts/setUp.mjs'
 
 /** Starts the core of a folder, or finds the running one, and reads the address that it prints. */
 export function spawnCore(
@@ -7,10 +9,11 @@ export function spawnCore(
   options: readonly string[] = [],
   environment: Readonly<Record<string, string>> = {},
 ) {
-  // As "npm start" does it.
+  // Both as "npm start" does it.
   const memory = '--max-semi-space-size=4'
+  const compiled = { NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node') }
   const core = spawn(process.execPath, [memory, 'src/app/host/main.ts', '--no-open', ...options], {
-    env: { ...process.env, VERSALOOM_HOME: home, LANG: 'en_US.UTF-8', ...environment },
+    env: { ...compiled, ...process.env, VERSALOOM_HOME: home, LANG: 'en_US.UTF-8', ...environment },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
   let complaints = ''

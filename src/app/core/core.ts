@@ -114,7 +114,7 @@ function buildFeatures(
   const displayLayouts = createDisplayLayouts(common)
   const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
   const library = createLibrary({
-    ...{ ...common, appMessages, appBuildLabel, files, workers, displayLayouts },
+    ...{ ...common, appMessages, appBuildLabel, files, sqlite, workers, displayLayouts },
     songOrder: sortOrders.library.sortOrder,
   })
   // While the window still loads its page. If it fails, the first screen reads the songs and says what is wrong.

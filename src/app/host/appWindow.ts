@@ -51,9 +51,10 @@ function writeDoor(folder: string, address: string): string {
   const door = join(folder, 'open.html')
   try {
     mkdirSync(folder, { recursive: true })
-    writeFileSync(door, `<!doctype html><meta http-equiv="refresh" content="0;url=${address}">`, {
-      mode: 0o600,
-    })
+    // Without the colour scheme the window is white for a moment, on a dark stage too.
+    const scheme = '<meta name="color-scheme" content="light dark">'
+    const leave = `<meta http-equiv="refresh" content="0;url=${address}">`
+    writeFileSync(door, `<!doctype html>${scheme}${leave}`, { mode: 0o600 })
     return pathToFileURL(door).href
   } catch {
     // With a full disk the songs come first. The ticket is of no use to anybody but this window, once it is open.

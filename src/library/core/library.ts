@@ -4,6 +4,7 @@ import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { DisplayLayouts } from '../../look/core/displayLayouts.ts'
 import type { Files } from '../../platform/files.ts'
+import type { Sqlite } from '../../platform/sqlite.ts'
 import type { Workers } from '../../platform/workers.ts'
 import type { ManySongsNeeds } from '../../song/core/changeManySongs.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
@@ -25,6 +26,7 @@ export interface LibraryNeeds extends ManySongsNeeds, Lifetime, Omit<SongListsNe
   readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
   readonly appMessages: ReadonlySignal<Messages>
   readonly files: Files
+  readonly sqlite: Sqlite
   readonly workers: Workers
   readonly uiPreferences: ReadonlySignal<UiPreferences>
   readonly signedInUserId: ReadonlySignal<string | undefined>

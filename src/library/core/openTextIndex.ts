@@ -14,6 +14,7 @@ export function openTextIndex(sqlite: Sqlite, path: string): SqliteConnection {
     CREATE TABLE IF NOT EXISTS songs (
       number INTEGER PRIMARY KEY, id TEXT UNIQUE, state TEXT NOT NULL, sort_artist TEXT
     );
+    CREATE INDEX IF NOT EXISTS named ON songs (sort_artist) WHERE sort_artist IS NOT NULL;
     CREATE TABLE IF NOT EXISTS texts (number INTEGER PRIMARY KEY, text BLOB NOT NULL);
     CREATE VIRTUAL TABLE IF NOT EXISTS trigrams USING fts5 (
       text, content = 'texts', content_rowid = 'number', columnsize = 0, detail = none,

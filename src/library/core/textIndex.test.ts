@@ -96,6 +96,7 @@ test('the index follows the library, catches up after an absence, and is made an
     const closing: (() => void)[] = []
     const log = { logEventUngated: (_: string, message: string) => void logged.push(message) }
     const index = createTextIndex({ ...library, log, onClose: (release) => closing.push(release) })
+    const artistsAtFirst = [...index.sortArtists.peek().values()]
     const river = index.find('river')
     closing.push(effect(() => void river.value))
     index.start()
@@ -103,7 +104,7 @@ test('the index follows the library, catches up after an absence, and is made an
     const close = () => {
       for (const release of closing) release()
     }
-    return { ...index, shows, close }
+    return { ...index, artistsAtFirst, shows, close }
   }
   for (const id of ['a', 'b', 'c'])
     insertRow(db, songs, {
@@ -124,11 +125,15 @@ test('the index follows the library, catches up after an absence, and is made an
   first.close()
 
   updateRow(db, songs, 'b', { chordproText: 'Ocean', updatedAt: 2 })
-  insertRow(db, songs, { id: 'd', title: 'd', updatedAt: 2, chordproText: 'river' })
+  insertRow(db, songs, { id: 'd', title: 'd', updatedAt: 2, chordproText: '{sortartist: Amy}\nriver' })
   const second = open()
+  expect(second.artistsAtFirst).toEqual([])
   await second.shows('cd')
   second.close()
   expect(logged).toEqual([])
+  const again = open()
+  expect(again.artistsAtFirst).toEqual(['amy'])
+  again.close()
 
   writeFileSync(files.documents.locate('vellario.db.search'), 'no index'.repeat(5000))
   const third = open()

@@ -1,19 +1,21 @@
-import { effect, type ReadonlySignal, type Signal, signal } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, type Signal, signal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
 import { libraryFile } from '../../db/core/libraryFile.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
+import type { Sqlite } from '../../platform/sqlite.ts'
 import type { Workers } from '../../platform/workers.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { FindJob } from './findInTextIndex.ts'
-import { songsOfJob, type Updated, type UpdateJob } from './updateTextIndex.ts'
+import { readSortArtists, songsOfJob, type Updated, type UpdateJob } from './updateTextIndex.ts'
 
 export interface TextIndexNeeds extends Pick<Lifetime, 'onClose'> {
   readonly db: Db
   readonly clock: Pick<Clock, 'now'>
   readonly files: Pick<Files, 'documents'>
+  readonly sqlite: Sqlite
   readonly workers: Workers
   readonly log: Pick<Log, 'logEventUngated'>
 }
@@ -25,9 +27,11 @@ const indexFile = `${libraryFile}.search`
  * The texts of the library in a file of their own, ready to be searched on other threads. Once it is started it follows
  * the library, and finds out what changed while it was not there.
  */
-export function createTextIndex({ db, clock, files, workers, log, onClose }: TextIndexNeeds) {
+export function createTextIndex({ db, clock, files, sqlite, workers, log, onClose }: TextIndexNeeds) {
   const paths = { library: files.documents.locate(libraryFile), index: files.documents.locate(indexFile) }
-  const sortArtists = signal<ReadonlyMap<number, string>>(new Map())
+  const updatedArtists = signal<ReadonlyMap<number, string> | undefined>(undefined)
+  // Until the index has been compared with the library, it counts as it was left: no list must change its order then.
+  const sortArtists = computed(() => updatedArtists.value ?? readLeftArtists(sqlite, paths.index))
   const isLost = signal(false)
   /** How often the index was updated. */
   const version = signal(0)
@@ -55,7 +59,7 @@ export function createTextIndex({ db, clock, files, workers, log, onClose }: Tex
     const job: UpdateJob = { ...paths, songs, now: unixSeconds(clock) }
     const updated = await workers.run<UpdateJob, Updated>('library/core/updateTextIndex.ts', job)
     if ('after' in songs) comparedTo = updated.last
-    if (updated.sortArtists) sortArtists.value = updated.sortArtists
+    if (updated.sortArtists) updatedArtists.value = updated.sortArtists
     if (updated.isChanged || version.peek() === 0) version.value++
   }
 
@@ -83,7 +87,7 @@ export function createTextIndex({ db, clock, files, workers, log, onClose }: Tex
   return {
     isLost: isLost as ReadonlySignal<boolean>,
     /** Under whom a text wants its song sorted, by the song's number. */
-    sortArtists: sortArtists as ReadonlySignal<ReadonlyMap<number, string>>,
+    sortArtists,
 
     start: (): void => {
       if (isStarted || isClosed) return
@@ -115,6 +119,20 @@ export function createTextIndex({ db, clock, files, workers, log, onClose }: Tex
       })
       return numbers
     },
+  }
+}
+
+function readLeftArtists(sqlite: Sqlite, path: string): ReadonlyMap<number, string> {
+  try {
+    const index = sqlite.open(path, { readOnly: true })
+    try {
+      return readSortArtists(index)
+    } finally {
+      index.close()
+    }
+  } catch {
+    // There is none yet, or it is damaged and will be made anew.
+    return new Map()
   }
 }
 

@@ -147,7 +147,7 @@ function write(
 
 const stateOf = ({ updated, modified }: Song): string => `${updated} ${modified}`
 
-function readSortArtists(index: SqliteConnection): ReadonlyMap<number, string> {
+export function readSortArtists(index: SqliteConnection): ReadonlyMap<number, string> {
   const artists = index.all('SELECT number, sort_artist AS name FROM songs WHERE sort_artist IS NOT NULL')
   return new Map(artists.map(({ number, name }) => [Number(number), String(name)]))
 }
