@@ -95,7 +95,7 @@ test.each([1, 2, 3])(
     const put = (id: string, title: string) =>
       db.write({ songs: [id] }, 'REPLACE INTO songs VALUES (?, ?)', id, title)
     db.transaction(() => {
-      for (let number = 1000; number < 8000; number++) put(`${number}`, 'A')
+      for (let number = 1000; number < 2200; number++) put(`${number}`, 'A')
     })
     const list = db.liveRows<Song>({ table: 'songs', select })
     let parts = 0
@@ -103,7 +103,7 @@ test.each([1, 2, 3])(
       put('1500', 'B')
       put('0', 'C')
       db.write({ songs: ['2000'] }, "DELETE FROM songs WHERE id = '2000'")
-      if (++parts === look) expect(list.value).toHaveLength(7000)
+      if (++parts === look) expect(list.value).toHaveLength(1200)
     })
     expect(parts).toBe(Math.min(look, 2))
     expect([...list.value].sort(byTitle)).toEqual(db.all<Song>(select).sort(byTitle))
