@@ -1,7 +1,7 @@
 import { type Figure, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { PrintExportOptions } from './printExportOptions.ts'
-import type { Typesetter } from './typesetter.ts'
+import { plainText, type Typesetter } from './typesetter.ts'
 
 /** The evening that a book or a run sheet is printed for. */
 export interface PrintedEvent {
@@ -20,11 +20,7 @@ export function buildBookCover(
 ): Figure {
   const width = format.width - 2 * format.margin - 72
   const write = (text: string, size: number, look = {}): Figure =>
-    typesetter.paragraph(
-      text,
-      { family: null, bold: false, italic: false, color: 0xff000000, size, ...look },
-      { width, align: 'middle' },
-    )
+    typesetter.paragraph(text, { ...plainText, size, ...look }, { width, align: 'middle' })
   const grey = { color: 0xff616161 }
   const lines = [write(options.coverTitle?.trim() || title, 32, { bold: true })]
   const subtitle = options.coverSubtitle?.trim() || description.trim()

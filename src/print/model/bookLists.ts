@@ -1,7 +1,7 @@
 import { type Figure, type Mark, padded, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { PrintExportOptions } from './printExportOptions.ts'
-import type { TextLook, Typesetter } from './typesetter.ts'
+import { plainText, type TextLook, type Typesetter } from './typesetter.ts'
 
 export interface ListedSong {
   readonly title: string
@@ -21,16 +21,14 @@ interface Work {
 
 const [sideways, upwards] = [48, 56]
 
-const plain = { family: null, bold: false, italic: false, color: 0xff000000 }
-
 /** The songs in their order, with the pages on which they begin. */
 export function buildBookContents(work: Work, songs: readonly ListedSong[]): Figure[] {
   const { typesetter, options } = work
   const { tocShowArtist, tocShowKey } = options
   return layOutList(work, 'Contents', 16, songs, (song, width) => {
     const details = [tocShowArtist && song.artist, tocShowKey && song.key].filter(Boolean).join('  •  ')
-    const look = { ...plain, italic: true, size: 9, color: 0xff757575 }
-    const row = listRow(work, song, width, { ...plain, size: 12 }, plain.color, 2)
+    const look = { ...plainText, italic: true, size: 9, color: 0xff757575 }
+    const row = listRow(work, song, width, { ...plainText, size: 12 }, plainText.color, 2)
     const detail = details && typesetter.paragraph(details, look, { width, mostLines: 1 })
     return padded(stack(detail ? [row, detail] : [row], { width }), { top: 3, bottom: 3 })
   })
@@ -39,7 +37,7 @@ export function buildBookContents(work: Work, songs: readonly ListedSong[]): Fig
 export function buildBookIndex(work: Work, songs: readonly ListedSong[]): Figure[] {
   const byTitle = songs.toSorted((one, other) => compareTexts(one.title, other.title))
   return layOutList(work, 'Index', 12, byTitle, (song, width) =>
-    padded(listRow(work, song, width, { ...plain, size: 11 }, 0xff616161, 1), { top: 2, bottom: 2 }),
+    padded(listRow(work, song, width, { ...plainText, size: 11 }, 0xff616161, 1), { top: 2, bottom: 2 }),
   )
 }
 
@@ -57,7 +55,7 @@ function layOutList(
   if (songs.length === 0) return []
   const width = format.width - 2 * sideways
   const head = stack([
-    typesetter.line(heading, { ...plain, bold: true, size: 22 }),
+    typesetter.line(heading, { ...plainText, bold: true, size: 22 }),
     space(4),
     rule(width),
     space(below),

@@ -61,9 +61,10 @@ export interface PrintedPage {
 
 export const space = (height: number, width = 0): Figure => ({ width, height })
 
-type Alignment = 'start' | 'middle' | 'end'
+export type Alignment = 'start' | 'middle' | 'end'
 
-const shares: Readonly<Record<Alignment, number>> = { start: 0, middle: 0.5, end: 1 }
+/** Which part of the room that is left stands before a figure. */
+export const shares: Readonly<Record<Alignment, number>> = { start: 0, middle: 0.5, end: 1 }
 
 /** One below the other. */
 export function stack(
@@ -80,14 +81,14 @@ export function stack(
 }
 
 /** One beside the other. */
-export function row(figures: readonly Figure[], gap = 0, align: Alignment = 'start'): Figure {
-  const height = Math.max(0, ...figures.map((figure) => figure.height))
+export function row(figures: readonly Figure[], gap = 0): Figure {
   let x = 0
   const parts = figures.map((figure) => {
-    const part = { x, y: (height - figure.height) * shares[align], figure }
+    const part = { x, y: 0, figure }
     x += figure.width + gap
     return part
   })
+  const height = Math.max(0, ...figures.map((figure) => figure.height))
   return { width: Math.max(0, x - gap), height, parts }
 }
 
@@ -121,11 +122,10 @@ export function scaled(figure: Figure, scale: number): Figure {
 }
 
 /** A thin line across the width. */
-export const rule = (width: number, color: Color = 0xffbdbdbd, thickness = 0.5): Figure => ({
-  width,
-  height: thickness,
-  marks: [{ kind: 'box', left: 0, top: 0, width, height: thickness, fill: color }],
-})
+export function rule(width: number): Figure {
+  const height = 0.5
+  return { width, height, marks: [{ kind: 'box', left: 0, top: 0, width, height, fill: 0xffbdbdbd }] }
+}
 
 /** All marks of a figure that stands at a place, as a painter needs them. */
 export function marksOf(figure: Figure, x = 0, y = 0, scale = 1, into: Mark[] = []): Mark[] {

@@ -4,7 +4,7 @@ import type { PrintedEvent } from './bookCover.ts'
 import { type Figure, marksOf, type PrintedPage, padded, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { SetlistPrintOptions } from './setlistPrintOptions.ts'
-import type { TextLook, Typesetter } from './typesetter.ts'
+import { plainText, type TextLook, type Typesetter } from './typesetter.ts'
 
 export interface RunSheetEntry {
   readonly title: string
@@ -44,7 +44,7 @@ export function layOutRunSheet({ sheet, options, format, typesetter }: Work): Pr
   const left = Math.max(16, 48 - indent)
   const width = format.width - left - indent - right
   const look = (size: number, color: Color, style: Partial<TextLook> = {}): TextLook => {
-    return { family: null, bold: false, italic: false, size: size * scale, color, ...style }
+    return { ...plainText, size: size * scale, color, ...style }
   }
   /** One figure for each line, so that a long text can go on on the next page. */
   const write = (text: string, textLook: TextLook, above = 0): Figure[] =>

@@ -3,7 +3,7 @@ import { buildPageFooter, buildPageHeader } from './pageBands.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { PageNumbers } from './pageTemplate.ts'
 import type { PrintExportOptions } from './printExportOptions.ts'
-import type { Typesetter } from './typesetter.ts'
+import { plainText, type Typesetter } from './typesetter.ts'
 
 /** A page of a sheet: its name among the document's images, and its proportions. */
 export interface SheetPage {
@@ -51,7 +51,7 @@ function fitted(page: SheetPage, width: number, height: number): Figure {
 }
 
 function drawTitle({ title, artist, typesetter }: Sheet, width: number): Figure {
-  const look = { family: null, bold: true, italic: false, color: 0xff000000, size: 20 }
+  const look = { ...plainText, bold: true, size: 20 }
   const lines = [typesetter.paragraph(title, look, { width, align: 'middle' })]
   const name = artist?.trim()
   if (name) {

@@ -2,7 +2,7 @@ import bidiFactory from 'bidi-js'
 import { beginsFromRight } from '../../song/model/beginsFromRight.ts'
 import type { Color } from '../../ui/model/color.ts'
 import { textWords } from '../../viewer/model/textWords.ts'
-import type { Figure, TextRun } from './figure.ts'
+import { type Alignment, type Figure, shares, type TextRun } from './figure.ts'
 
 export interface FaceStyle {
   /** Null for the usual one. */
@@ -15,6 +15,9 @@ export interface TextLook extends FaceStyle {
   readonly size: number
   readonly color: Color
 }
+
+/** For what is no part of a song's text: black, in the usual font. */
+export const plainText = { family: null, bold: false, italic: false, color: 0xff000000 }
 
 /** What the typesetter must know of fonts. */
 export interface FontBook {
@@ -31,7 +34,7 @@ export interface FontBook {
 interface ParagraphOptions {
   readonly width: number
   readonly mostLines?: number
-  readonly align?: 'start' | 'middle' | 'end'
+  readonly align?: Alignment
   /** Between the lines, in points. */
   readonly leading?: number
 }
@@ -188,11 +191,10 @@ export function createTypesetter(fonts: FontBook, wholeText = '') {
     const { width, mostLines, leading = 0 } = options
     const texts = linesOf(text, look, width, mostLines)
     const align = options.align ?? (beginsFromRight(text) ? 'end' : 'start')
-    const share = { start: 0, middle: 0.5, end: 1 }[align]
     const step = look.size * lineHeight + leading
     const parts = texts.map((text, index) => {
       const figure = line(text, look)
-      return { x: (width - figure.width) * share, y: index * step, figure }
+      return { x: (width - figure.width) * shares[align], y: index * step, figure }
     })
     return { width, height: texts.length * step - leading, parts }
   }
