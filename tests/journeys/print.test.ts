@@ -62,8 +62,12 @@ test('a setlist becomes a book with its sheet, and a run sheet', async () => {
   const book = await savePdf(page)
   expect(book.name).toBe('Summer Gig.pdf')
   expect(book.pages.map((text) => text.replaceAll(/\s+/g, ' ').trim())).toEqual([
-    ...['Summer Gig', expect.stringMatching(/^Contents Amber .*1 .*Sheet .*2 Blue .*4/)],
-    ...['Amber Mill Town Key: C C Words', 'Notes by hand', 'The other side', 'Blue Key: C C Words'],
+    'Summer Gig',
+    expect.stringMatching(/^Contents Amber .*1 .*Sheet .*2 Blue .*4/),
+    'Amber Mill Town Key: C C Words',
+    'Notes by hand',
+    'The other side',
+    'Blue Key: C C Words',
   ])
   await dialog.getByRole('button', { name: 'Close' }).click()
 

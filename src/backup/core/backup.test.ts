@@ -252,7 +252,8 @@ test.each<[string, string, () => Promise<string> | string]>([
       const text = 'a sheet'
       const location = join(home, 'other/vellario.db')
       const path = await makeArchive(
-        ...[manifest, { name: 'vellario.db', location }],
+        manifest,
+        { name: 'vellario.db', location },
         ...[sheet, `${sheet}/inside`].map((name) => ({ name, text })),
       )
       await device.backup.open(path)

@@ -71,8 +71,15 @@ const everydayChords = ['', 'm', '7', 'm7', 'maj7', 'sus4', 'sus2', 'add9', '6',
   .toSpliced(100)
 
 test.each([
-  ...['guitar_standard', 'guitar_drop_d', 'guitar_half_step_down', 'guitar_dadgad', 'guitar_open_g'],
-  ...['ukulele_standard', 'ukulele_low_g', 'mandolin_standard', 'banjo_open_g'],
+  'guitar_standard',
+  'guitar_drop_d',
+  'guitar_half_step_down',
+  'guitar_dadgad',
+  'guitar_open_g',
+  'ukulele_standard',
+  'ukulele_low_g',
+  'mandolin_standard',
+  'banjo_open_g',
 ])('in %s the first shapes name their chords and can be held', (tuningId) => {
   const tuning = chordTuningById(tuningId)
   const poor = everydayChords.flatMap((symbol) => {
@@ -113,7 +120,13 @@ test('every chord can be played on every instrument, with its own notes only', (
 test('the fingers are those of a teacher', () => {
   const held = ['C', 'G', 'D', 'Am', 'F', 'Bm', 'B7'].map((symbol) => firstShape('guitar_standard', symbol))
   expect(held.map(({ fingers }) => fingers.join(''))).toEqual([
-    ...['032010', '210003', '000132', '002310', '134211', '013421', '021304'],
+    '032010',
+    '210003',
+    '000132',
+    '002310',
+    '134211',
+    '013421',
+    '021304',
   ])
   expect(held[4]).toMatchObject({ barreStrings: [0, 4, 5], barreFret: 1, baseFret: 1 })
 })

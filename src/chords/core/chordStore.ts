@@ -15,7 +15,10 @@ function findChordByRootQuality(db: Db, root: string, quality: string): ChordRec
     db,
     chords,
     'WHERE root IN (?, ?) AND quality = ? AND deleted_at IS NULL ORDER BY root = ? DESC',
-    ...[spelling, other, quality, spelling],
+    spelling,
+    other,
+    quality,
+    spelling,
   )
   return row && { ...createChordRecord(row.root, row.quality), id: row.id }
 }

@@ -41,7 +41,9 @@ export function createFingeringStore(needs: Needs) {
       chordFingerings,
       `WHERE chord_id IN (SELECT value FROM json_each(?)) AND instrument = ? AND tuning_id = ?
        AND deleted_at IS NULL ORDER BY sort_order, rowid`,
-      ...[JSON.stringify(chordIdAliases(chordId)), instrument, tuningId],
+      JSON.stringify(chordIdAliases(chordId)),
+      instrument,
+      tuningId,
     )
     const fingerings = rows.flatMap((row) => fromRow(row) ?? [])
     return dedupeFingerings(fingerings, ({ isUserCreated, isFavorite }) => isUserCreated || isFavorite)
@@ -154,7 +156,11 @@ function findDeletedTwin(
     chordFingerings,
     `WHERE chord_id = ? AND instrument = ? AND tuning_id = ? AND positions = ? AND base_fret = ?
      AND deleted_at IS NOT NULL`,
-    ...[row.chordId, row.instrument, row.tuningId, row.positions, row.baseFret],
+    row.chordId,
+    row.instrument,
+    row.tuningId,
+    row.positions,
+    row.baseFret,
   )
 }
 

@@ -25,6 +25,8 @@ export function insertSeedFingerings(
      value ->> 'positions', value ->> 'fingers', value ->> 'baseFret', value ->> 'barreStrings',
      value ->> 'barreFret', value ->> 'bassNote', coalesce(value ->> 'isFavorite', 0),
      coalesce(value ->> 'sortOrder', 0), ?, ? FROM json_each(?)`,
-    ...[now, now, JSON.stringify(rows)],
+    now,
+    now,
+    JSON.stringify(rows),
   )
 }

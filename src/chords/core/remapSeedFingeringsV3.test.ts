@@ -24,7 +24,9 @@ const addFingering = (id: string, positions: string, favorite = 0) =>
   run(
     `INSERT INTO chord_fingerings (id, chord_id, instrument, tuning_id, positions, fingers, is_favorite)
      VALUES (?, 'G_major', 'guitar', 'guitar_standard', ?, '[]', ?)`,
-    ...[id, positions, favorite],
+    id,
+    positions,
+    favorite,
   )
 const addFavorite = (id: string, fingeringId: string, favorite: number) =>
   run(

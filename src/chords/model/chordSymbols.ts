@@ -10,10 +10,7 @@ type ChordSymbolParts = {
 }
 
 /** Two-letter names first: a symbol's root is the first name that it begins with. */
-export const chordRootNames = [
-  ...['C#', 'Db', 'D#', 'Eb', 'F#', 'Gb', 'G#', 'Ab', 'A#', 'Bb'],
-  ...['C', 'D', 'E', 'F', 'G', 'A', 'B'],
-]
+export const chordRootNames = 'C# Db D# Eb F# Gb G# Ab A# Bb C D E F G A B'.split(' ')
 
 /** Other ways to write a whole suffix. */
 const qualityAliases: Readonly<Record<string, ChordQualityKey>> = {

@@ -12,9 +12,13 @@ export interface ResetNeeds {
 
 /** What belongs to this installation and to a support case that may still be open. */
 const survivingKeys = new Set([
-  ...['documents_subdir_migration_v1_done', 'install_marker_v1'],
-  ...['support_pending_prompt', 'support_pending_summary', 'support_reporter_email'],
-  ...['support_session_running', 'support_auto_send'],
+  'documents_subdir_migration_v1_done',
+  'install_marker_v1',
+  'support_pending_prompt',
+  'support_pending_summary',
+  'support_reporter_email',
+  'support_session_running',
+  'support_auto_send',
 ])
 
 /** The session, and what a musician made: work, not a setting. */

@@ -23,7 +23,9 @@ function openEditor(texts: Readonly<Record<string, string>>) {
   const start = () =>
     createEditor({
       ...library.needs,
-      ...{ clock, folder, uiPreferences },
+      clock,
+      folder,
+      uiPreferences,
       songs: {
         writeSongDisplaySettingsRow: (id, displaySettings) =>
           void updateSongRow(library.needs, id, { displaySettings }),

@@ -23,8 +23,19 @@ const blocks: readonly [letter: string, name: string][] = [
 
 const sectionDirectives = new Set([
   ...blocks.flatMap(([letter, name]) => [`so${letter}`, `eo${letter}`, `start_of_${name}`, `end_of_${name}`]),
-  ...['verse', 'chorus', 'prechorus', 'bridge', 'intro', 'outro'],
-  ...['new_page', 'np', 'new_physical_page', 'npp', 'column_break', 'colb', 'cb'],
+  'verse',
+  'chorus',
+  'prechorus',
+  'bridge',
+  'intro',
+  'outro',
+  'new_page',
+  'np',
+  'new_physical_page',
+  'npp',
+  'column_break',
+  'colb',
+  'cb',
 ])
 
 /** Which parts of a text have a colour. It looks at the text alone, quickly enough for every key. */

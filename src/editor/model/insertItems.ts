@@ -16,24 +16,35 @@ export interface ChordPaletteItem {
 type Label = (t: Messages) => string
 
 const directive = (name: string, insertLabel: Label, wrapLabel?: Label): ChordPaletteItem => ({
-  ...{ group: 'metadata', shortForm: `{${name}:}`, ownLine: true, insertLabel, wrapLabel },
+  group: 'metadata',
+  shortForm: `{${name}:}`,
+  ownLine: true,
+  insertLabel,
+  wrapLabel,
 })
 
 const marker = (name: string, insertLabel: Label): ChordPaletteItem => ({
-  ...{ group: 'sections', shortForm: `{${name}}`, ownLine: true, insertLabel },
+  group: 'sections',
+  shortForm: `{${name}}`,
+  ownLine: true,
+  insertLabel,
 })
 
 const block = (letters: string, name: string, insertLabel: Label, wrapLabel: Label): ChordPaletteItem => ({
   group: 'sections',
   shortForm: `{so${letters}}\n\n{eo${letters}}`,
   longForm: `{start_of_${name}}\n\n{end_of_${name}}`,
-  ...{ ownLine: true, insertLabel, wrapLabel },
+  ownLine: true,
+  insertLabel,
+  wrapLabel,
 })
 
 /** In the order in which they are offered. */
 export const insertItems: readonly ChordPaletteItem[] = [
   {
-    ...{ group: 'chords', shortForm: '[]', ownLine: false },
+    group: 'chords',
+    shortForm: '[]',
+    ownLine: false,
     insertLabel: (t) => t('Chord'),
     wrapLabel: (t) => t('Mark as Chord'),
   },
@@ -137,7 +148,9 @@ export const insertItems: readonly ChordPaletteItem[] = [
     (t) => t('Wrap in lyrics-only block'),
   ),
   {
-    ...{ group: 'sections', shortForm: '{start_of_block: }\n\n{end_of_block}', ownLine: true },
+    group: 'sections',
+    shortForm: '{start_of_block: }\n\n{end_of_block}',
+    ownLine: true,
     insertLabel: (t) => t('new custom block'),
     wrapLabel: (t) => t('Wrap in custom block'),
   },

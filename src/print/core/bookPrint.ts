@@ -41,7 +41,12 @@ export function createBookPrint(needs: Needs) {
     const layout = parseBookLayoutPrefs(layoutJson)
     const songs = await loadSetlistPrintEntries(needs, resolveSetlist(needs, setlistId), layout)
     const job: PrintBookJob = {
-      ...{ songs, layout, settings: settings(), fonts: fonts(), now: clock.now(), as },
+      songs,
+      layout,
+      settings: settings(),
+      fonts: fonts(),
+      now: clock.now(),
+      as,
       event: readPrintedEvent(needs, setlistId),
       libraries: locatePictureLibraries(locatePackageFile),
     }

@@ -75,7 +75,9 @@ function readBookSong(
   const style = ownSongStyle({ song, defaultDisplayStyle: defaultDisplayStyle.peek(), preferences })
   const text = transposeChordProText(song.chordproText ?? '', steps)
   const voicings = selectSongVoicings(chords, {
-    ...{ text, style, steps },
+    text,
+    style,
+    steps,
     options: effectiveSongPrintOptions(layout, entry.id),
     showSubscripts: preferences.showVoicingSubscripts,
   })

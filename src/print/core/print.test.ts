@@ -100,7 +100,8 @@ async function openTestBook() {
   onTestFinished(book.layout.subscribe(() => {}))
   await once(stored, (text) => text !== undefined)
   return {
-    ...{ ...appWindow, book },
+    ...appWindow,
+    book,
     /** Lets the core write what it has heard of. */
     write: async (changes: PrintOptionChanges) => {
       await once(stored, (text) => {

@@ -102,7 +102,9 @@ export async function run(job: PrintBookJob, machine: JobMachine): Promise<Print
     '',
   )
   const pages: BookPages = {
-    ...{ ...book, missingLetters, unreadableSheets },
+    ...book,
+    missingLetters,
+    unreadableSheets,
     missingFamilies: await fonts.missingFamilies(),
   }
   return { file: new TextEncoder().encode(JSON.stringify(pages)), faces: facesOf(book.pages), images }

@@ -24,7 +24,9 @@ export async function run(job: PrintRunSheetJob, machine: JobMachine): Promise<P
   const { title } = sheet.event
   const pdf = job.as === 'pdf' ? await paintPdf({ pages, title, fonts, now: new Date(job.now) }) : undefined
   return {
-    ...{ pages: pdf ? [] : pages, pdf },
-    ...{ missingLetters: typesetter.missingLetters(), missingFamilies: await fonts.missingFamilies() },
+    pages: pdf ? [] : pages,
+    pdf,
+    missingLetters: typesetter.missingLetters(),
+    missingFamilies: await fonts.missingFamilies(),
   }
 }

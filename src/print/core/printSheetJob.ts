@@ -29,7 +29,11 @@ export async function run(job: PrintSheetJob, machine: JobMachine): Promise<Uint
     printLandscape: page.width > page.height,
   })
   const sheet = {
-    ...{ title, artist: null, key: null, setlist: null, options },
+    title,
+    artist: null,
+    key: null,
+    setlist: null,
+    options,
     format: pageFormatForOptions(options),
     typesetter: createTypesetter(fonts, title),
   }

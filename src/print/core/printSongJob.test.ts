@@ -16,7 +16,11 @@ const print = (text: string, as: 'pages' | 'pdf', style = defaultSongDisplayStyl
   run(
     {
       song: {
-        ...{ text, title: 'Amber Road', artist: '', key: null, originalKey: null },
+        text,
+        title: 'Amber Road',
+        artist: '',
+        key: null,
+        originalKey: null,
         style,
         voicings: noVoicings,
       },

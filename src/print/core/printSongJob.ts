@@ -40,7 +40,9 @@ export async function run(job: PrintSongJob, tools: JobMachine): Promise<Printed
   )
   const pdf = job.as === 'pdf' ? await paintPdf({ pages, title: song.title, fonts, now }) : undefined
   return {
-    ...{ pages: pdf ? [] : pages, pdf },
-    ...{ missingLetters: typesetter.missingLetters(), missingFamilies: await fonts.missingFamilies() },
+    pages: pdf ? [] : pages,
+    pdf,
+    missingLetters: typesetter.missingLetters(),
+    missingFamilies: await fonts.missingFamilies(),
   }
 }

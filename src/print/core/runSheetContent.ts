@@ -39,7 +39,9 @@ export function readRunSheet(needs: Needs, setlistId: string): RunSheet {
     ]
   })
   return {
-    ...{ songs, event: readPrintedEvent(needs, setlistId), bandName: readBandName(needs, setlistId) },
+    songs,
+    event: readPrintedEvent(needs, setlistId),
+    bandName: readBandName(needs, setlistId),
     stickyNotes: stickyNotes.get(null) ?? [],
   }
 }

@@ -40,7 +40,9 @@ export function createRunSheetPrint(needs: Needs) {
       options: parseSetlistPrintOptions(optionsJson),
       // Always upright, whatever way songs are printed.
       format: paperFormat(parsePrintExportOptions(printExportOptions.peek()).paperSize),
-      ...{ fonts: fonts(), now: clock.now(), as },
+      fonts: fonts(),
+      now: clock.now(),
+      as,
     }
     return workers.run<PrintRunSheetJob, PrintedDocument>('print/core/printRunSheetJob.ts', job)
   }

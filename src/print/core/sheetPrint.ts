@@ -24,12 +24,12 @@ export function createSheetPrint(needs: Needs) {
       const sheet = song && findSheet(files, song)
       if (!sheet) return null
       const job: PrintSheetJob = {
-        ...{
-          location: sheet.location,
-          title: song.title,
-          options: parsePrintExportOptions(printExportOptions.peek()),
-        },
-        ...{ fonts: fonts(), now: clock.now(), libraries: locatePictureLibraries(locatePackageFile) },
+        location: sheet.location,
+        title: song.title,
+        options: parsePrintExportOptions(printExportOptions.peek()),
+        fonts: fonts(),
+        now: clock.now(),
+        libraries: locatePictureLibraries(locatePackageFile),
       }
       // A document is printed as it is.
       const pdf = sheet.isPdf

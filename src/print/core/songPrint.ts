@@ -41,7 +41,11 @@ export function createSongPrint(needs: Needs) {
     const voicings = selectSongVoicings(chords, { text, style, steps, showSubscripts, options })
     const job: PrintSongJob = {
       song: { ...song, style, voicings },
-      ...{ options, settings: settings(), fonts: fonts(), now: clock.now(), as },
+      options,
+      settings: settings(),
+      fonts: fonts(),
+      now: clock.now(),
+      as,
     }
     return workers.run<PrintSongJob, PrintedDocument>('print/core/printSongJob.ts', job)
   }

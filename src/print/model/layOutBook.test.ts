@@ -8,18 +8,30 @@ import { noVoicings } from './songToPrint.ts'
 import { createTypesetter } from './typesetter.ts'
 
 const song = (title: string, text: string): SongPrintEntry => ({
-  ...{ id: title, title, artist: null, key: null },
+  id: title,
+  title,
+  artist: null,
+  key: null,
   content: {
-    ...{ title, text, artist: '', key: null, originalKey: null },
+    title,
+    text,
+    artist: '',
+    key: null,
+    originalKey: null,
     style: defaultSongDisplayStyle,
     voicings: noVoicings,
   },
 })
 const sheet = (title: string, pageCount: number): SongPrintEntry => ({
-  ...{ id: title, title, artist: null, key: null },
+  id: title,
+  title,
+  artist: null,
+  key: null,
   content: {
     sheetPages: Array.from({ length: pageCount }, (_, page) => ({
-      ...{ image: `${title} ${page}`, width: 100, height: 200 },
+      image: `${title} ${page}`,
+      width: 100,
+      height: 200,
     })),
   },
 })
@@ -37,7 +49,10 @@ function book(
   })
   const typesetter = createTypesetter(evenFonts)
   const { pages, firstPages } = layOutBook({
-    ...{ songs, layout: edit(newBookLayoutPrefs(options)), settings: usualPrintSettings, now: new Date(0) },
+    songs,
+    layout: edit(newBookLayoutPrefs(options)),
+    settings: usualPrintSettings,
+    now: new Date(0),
     event: { title: 'Gig', description: '', date: '', location: '' },
     typesetterFor: () => typesetter,
   })
@@ -50,7 +65,10 @@ test('cover and contents have no numbers, and blank pages count', () => {
   const songs = [song('Cat', twoPages), song('Ant', 'One'), song('Bee', 'One')]
   const rules = { evenPageRule: true, tocDottedLeader: false, includeCoverPage: true }
   const { pages, firstPages } = book(songs, {
-    ...{ ...numbered, ...rules, includeTableOfContents: true, includeAlphabeticalIndex: true },
+    ...numbered,
+    ...rules,
+    includeTableOfContents: true,
+    includeAlphabeticalIndex: true,
   })
   expect(pages).toEqual([
     'Gig',

@@ -6,7 +6,12 @@ import { parseSetlistPrintOptions, type SetlistPrintOptions } from './setlistPri
 import { createTypesetter } from './typesetter.ts'
 
 const song = (title: string, facts: Partial<RunSheetEntry> = {}): RunSheetEntry => ({
-  ...{ title, artist: '', key: null, playtime: null, notes: '', stickyNotes: [] },
+  title,
+  artist: '',
+  key: null,
+  playtime: null,
+  notes: '',
+  stickyNotes: [],
   ...facts,
 })
 
@@ -14,7 +19,9 @@ const print = (songs: RunSheetEntry[], changes: Partial<SetlistPrintOptions> = {
   layOutRunSheet({
     sheet: {
       event: { title: 'Gig', description: 'Doors at 7', date: '3/7/2026', location: ' Mill ' },
-      ...{ bandName: '', stickyNotes: ['Water'], songs },
+      bandName: '',
+      stickyNotes: ['Water'],
+      songs,
     },
     options: { ...parseSetlistPrintOptions(''), ...changes },
     format: paperFormat('a4'),
@@ -30,11 +37,21 @@ test('everything that is known stands on the sheet, and only what is wanted', ()
   const facts = ['Mill Town', 'G', '3:05', 'Capo', 'Bow']
   expect(textsOf(print(songs)[0]!)).toEqual([...head, '1.', 'Amber Road', ...facts, '2.', 'Blue'])
   const bare = {
-    ...{ showDescription: false, showEventDate: false, showEventLocation: false, showStickyNotes: false },
-    ...{ showElementNotes: false, showPlaytime: false, showKey: false, showArtist: false },
+    showDescription: false,
+    showEventDate: false,
+    showEventLocation: false,
+    showStickyNotes: false,
+    showElementNotes: false,
+    showPlaytime: false,
+    showKey: false,
+    showArtist: false,
   }
   expect(textsOf(print(songs, { ...bare, positionStyle: 'bullet' })[0]!)).toEqual([
-    ...['Gig', '•', 'Amber Road', '•', 'Blue'],
+    'Gig',
+    '•',
+    'Amber Road',
+    '•',
+    'Blue',
   ])
 })
 

@@ -8,17 +8,24 @@ import { writeSongHeaderDirectives } from './writeSongHeaderDirectives.ts'
 
 const pieces = [
   ...fieldDirectiveNames.map((name) => `{${name}: 3}\n`),
-  ...[
-    '{k: G}\n',
-    '{Duration: 3:10}\r\n',
-    '{title: A}\n',
-    '{t: \\',
-    '{a: B}\n',
-    '{soc}\n',
-    '{capo: 4\n',
-    '{key:\n',
-  ],
-  ...['[Am]la la', '# remark', '}', '{', '\\', ' ', '\n', '\n', '\n', '\r\n'],
+  '{k: G}\n',
+  '{Duration: 3:10}\r\n',
+  '{title: A}\n',
+  '{t: \\',
+  '{a: B}\n',
+  '{soc}\n',
+  '{capo: 4\n',
+  '{key:\n',
+  '[Am]la la',
+  '# remark',
+  '}',
+  '{',
+  '\\',
+  ' ',
+  '\n',
+  '\n',
+  '\n',
+  '\r\n',
 ]
 const songText = fc.array(fc.constantFrom(...pieces), { maxLength: 30 }).map((parts) => parts.join(''))
 const valuesOf = (text: string) => fieldDirectiveNames.map((name) => findFieldDirective(text, name)?.value)

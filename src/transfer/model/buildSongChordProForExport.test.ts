@@ -44,14 +44,26 @@ test.each<[string, Partial<ExportedSong>, string]>([
 
 test('an exported song comes back with all of its facts', () => {
   const song = {
-    ...{ title: 'A {quiet} Road', artist: 'Mill Town', album: null, songKey: 'Em', tempo: 96, capo: 2 },
-    ...{ playtime: 215, transposeSteps: 3, chordproText: '[Em]La [G]la' },
+    title: 'A {quiet} Road',
+    artist: 'Mill Town',
+    album: null,
+    songKey: 'Em',
+    tempo: 96,
+    capo: 2,
+    playtime: 215,
+    transposeSteps: 3,
+    chordproText: '[Em]La [G]la',
   }
   const text = appendExportFooter(buildSongChordProForExport(song, plain), exportFooterLine('1.0.29+37'))
   expect(text.endsWith('la\n# exported by Versaloom - 1.0.29\n')).toBe(true)
   expect(songDraftFromChordPro(text, '')).toMatchObject({
-    ...{ title: 'A quiet Road', artist: 'Mill Town', songKey: 'Em', tempo: 96, capo: 2 },
-    ...{ playtime: 215, transposeSteps: 3 },
+    title: 'A quiet Road',
+    artist: 'Mill Town',
+    songKey: 'Em',
+    tempo: 96,
+    capo: 2,
+    playtime: 215,
+    transposeSteps: 3,
   })
   const detected = buildSongChordProForExport(
     { ...song, songKey: null },
@@ -71,7 +83,12 @@ test('each song of an archive has a name of its own, archived ones in their fold
     archivedAt: null,
   }))
   expect(exportEntryNames([...songs, { title: 'Intro', archivedAt: 1 }])).toEqual([
-    ...['Intro.pro', 'Intro_1.pro', 'Intro_1_1.pro', 'intro_2.pro', 'AC_DC_ Live_.pro', 'song.pro'],
+    'Intro.pro',
+    'Intro_1.pro',
+    'Intro_1_1.pro',
+    'intro_2.pro',
+    'AC_DC_ Live_.pro',
+    'song.pro',
     'archived/Intro.pro',
   ])
 })

@@ -16,8 +16,16 @@ test('the kind of a file follows from the end of its name alone', () => {
     'a.cho/b',
   ]
   expect(paths.map(fileKindOf)).toEqual([
-    ...['chordPro', 'plainText', 'plainText', 'wordOdt', 'pdf', 'image'],
-    ...['unsupported', 'unsupported', 'unsupported', 'unsupported'],
+    'chordPro',
+    'plainText',
+    'plainText',
+    'wordOdt',
+    'pdf',
+    'image',
+    'unsupported',
+    'unsupported',
+    'unsupported',
+    'unsupported',
   ])
 })
 

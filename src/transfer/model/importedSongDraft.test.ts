@@ -11,7 +11,12 @@ test('what stands above a pasted song says what it is', () => {
       '(play\r\n  softly)\r\n\r\nIntro: G  D\r\n\r\nG\u00a0   D\r\nHello there\r\nC\r\nBye',
   )!
   expect(song).toEqual({
-    ...{ title: 'Amber Road', artist: 'Ada', album: undefined, key: undefined, capo: 2, tempo: undefined },
+    title: 'Amber Road',
+    artist: 'Ada',
+    album: undefined,
+    key: undefined,
+    capo: 2,
+    tempo: undefined,
     notes: ['Tuning: DADGAD', '(play softly)'],
     body: '{start_of_verse: Intro}\n[G]  [D]\n\n[G]Hello [D]there\n[C]Bye\n{end_of_verse}',
     sourceUrl: '',

@@ -78,8 +78,16 @@ function readNameAbove(text: string) {
 
 const factNames = new Map(
   Object.entries({
-    ...{ song: 'title', title: 'title', artist: 'artist', band: 'artist', performer: 'artist' },
-    ...{ album: 'album', key: 'key', capo: 'capo', tempo: 'tempo', bpm: 'tempo' },
+    song: 'title',
+    title: 'title',
+    artist: 'artist',
+    band: 'artist',
+    performer: 'artist',
+    album: 'album',
+    key: 'key',
+    capo: 'capo',
+    tempo: 'tempo',
+    bpm: 'tempo',
   }),
 )
 

@@ -88,7 +88,10 @@ function readPage(html: string): { readonly parts: readonly Part[]; readonly nam
   for (const node of parse(html).childNodes) read(node)
   return {
     parts: found.map(({ element, start, end, breaks, pres }) => ({
-      ...{ element, text: text.slice(start, end), lineBreaks: breaks, hasPre: pres > 0 },
+      element,
+      text: text.slice(start, end),
+      lineBreaks: breaks,
+      hasPre: pres > 0,
     })),
     named: { metas, title: title ?? '', heading: heading ?? '' },
   }

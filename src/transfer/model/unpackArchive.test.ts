@@ -24,7 +24,10 @@ test('a zip gives its song files, and nothing that lies outside it', () => {
   })
   expect(unpackArchive(archive, song.length).problem).toBe('archiveTooLarge')
   expect(['/abs.cho', 'C:\\a.cho', 'a/../../b.cho', 'a/x/../b.cho'].map(safeZipEntryPath)).toEqual([
-    ...[undefined, undefined, undefined, 'a/b.cho'],
+    undefined,
+    undefined,
+    undefined,
+    'a/b.cho',
   ])
 })
 

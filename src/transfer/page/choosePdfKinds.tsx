@@ -16,7 +16,13 @@ export async function choosePdfKinds(
     if (!last?.isForAll) {
       const preview = send(core, index, index + 1).then(core.songImport.previewPdf)
       last = await dialogs.show<PdfAnswer>((answer) => (
-        <PdfChoiceDialog {...{ path, position, preview }} total={pdfs.length} onAnswer={answer} />
+        <PdfChoiceDialog
+          path={path}
+          position={position}
+          preview={preview}
+          total={pdfs.length}
+          onAnswer={answer}
+        />
       ))
     }
     if (!last) return undefined

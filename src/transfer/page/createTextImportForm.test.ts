@@ -3,7 +3,11 @@ import type { TextPreview } from '../model/textPreview.ts'
 import { createTextImportForm } from './createTextImportForm.ts'
 
 const song: TextPreview = {
-  ...{ title: 'Amber', artist: 'Ada', album: '', host: '', alreadyInLibrary: false },
+  title: 'Amber',
+  artist: 'Ada',
+  album: '',
+  host: '',
+  alreadyInLibrary: false,
   text: '{title: Amber}\n{artist: Ada}\nla',
 }
 

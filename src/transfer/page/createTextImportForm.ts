@@ -81,10 +81,12 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
     changeFact: (name: 'title' | 'artist' | 'album', value: string): void => {
       const before = state.peek()
       if (before.kind !== 'preview') return
-      const song: TextPreview = { ...before.song, ...{ [name]: value } }
+      const song: TextPreview = { ...before.song, [name]: value }
       const { title, artist, album, text } = song
       change({
-        ...{ title, artist, album },
+        title,
+        artist,
+        album,
         text: text.trim() ? writeSongHeaderDirectives(text, { title, artist, album }) : text,
       })
     },

@@ -38,7 +38,8 @@ export async function reportImport(
 
   const failed = outcomes.length && t('{failed} files failed.', { failed: outcomes.length })
   snackBars.showAppSnackBar({
-    ...{ area: failed ? 'song_import_partial' : 'song_import', replace: true },
+    area: failed ? 'song_import_partial' : 'song_import',
+    replace: true,
     message: withSkippedSummary(t, failed ? `${imported} ${failed}` : imported, files.skipped),
     milliseconds: failed || files.skipped.count ? 4000 : 2000,
   })

@@ -15,7 +15,8 @@ export function applyDisplayStyleKeepingSongKeys(
   const kept = layout.layoutIncludesMusical ? songKeys : [...songKeys, ...musicalKeys]
   const { instrument, tuningId } = layout.layoutIncludesMusical ? layout : song
   const style = copySongDisplayStyle(layout, {
-    ...{ instrument, tuningId },
+    instrument,
+    tuningId,
     capo: song.capo,
     chordFingeringAssignments: song.chordFingeringAssignments,
     chordFingeringAssignmentsScoped: song.chordFingeringAssignmentsScoped,
