@@ -128,10 +128,15 @@ function drawTab(look: SongLook, { part, style }: BlockOf<'tab'>, width: number)
 
 /** The strings of each row. A measure moves as a whole, unless it is longer than a row. */
 function tabRows(system: TabSystem, mostLetters: number): string[][] {
+  // Notes without any gap are cut where the row ends: else they would lie over the next column.
+  const cut = (slice: readonly string[]) =>
+    Array.from({ length: Math.ceil(slice[0]!.length / mostLetters) }, (_, row) =>
+      slice.map((line) => line.slice(row * mostLetters, (row + 1) * mostLetters)),
+    )
   const pieces = system.flatMap((measure) => {
     const slices = measure.map((slice) => slice.split('\n'))
     const whole = slices[0]!.map((_, string) => slices.map((slice) => slice[string]).join(''))
-    return whole[0]!.length <= mostLetters ? [whole] : slices
+    return whole[0]!.length <= mostLetters ? [whole] : slices.flatMap(cut)
   })
   const rows: string[][] = []
   for (const piece of pieces) {

@@ -19,6 +19,12 @@ test('cuts between notes and measures, and nothing gets lost', () => {
   expect(columns.map((slice) => slice[1])).toContain('0h2')
 })
 
+test('strings that take turns without a pause are cut too, but no note is', () => {
+  const slices = sliceTab(['e|0-3-12-0-3-0-3-', 'B|-1-0--1-1-1-1-1']).flat()
+  expect(Math.max(...slices.map((slice) => slice.indexOf('\n')))).toBe(4)
+  expect(slices.some((slice) => slice.includes('12'))).toBe(true)
+})
+
 test('every line of a slice is equally wide, also where a string ends early', () => {
   for (const slice of sliceTab(['G|--0--2--', 'D|--']).flat()) {
     const [first, second] = slice.split('\n')

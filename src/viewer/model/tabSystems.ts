@@ -14,14 +14,19 @@ const widestNames = 4
 export function sliceTab(lines: readonly string[]): TabSystem {
   const width = Math.max(0, ...lines.map((line) => line.length))
   const strings = lines.filter(isTabString)
-  const isQuiet = (column: number) => lines.every((line) => /^[-–—|: ]?$/.test(line.charAt(column)))
+  const isRest = (line: string, column: number) => /^[-–—|: ]?$/.test(line.charAt(column))
+  const isQuiet = (column: number) => lines.every((line) => isRest(line, column))
+  /** Where the strings take turns without a pause, too, no note is cut. */
+  const isBetweenNotes = (column: number) =>
+    lines.every((line) => isRest(line, column - 1) || isRest(line, column))
   const isBar = (column: number) => strings.every((line) => line.charAt(column) === '|')
 
   const measures: string[][] = [[]]
   let start = 0
   for (let end = 1; end <= width; end++) {
     const isMeasureOver = end > widestNames && isBar(end - 1) && end < width
-    const isSliceOver = isQuiet(end - 1) !== isQuiet(end) || (isQuiet(end) && end - start === widestSlice)
+    const isSliceOver =
+      isQuiet(end - 1) !== isQuiet(end) || (end - start >= widestSlice && isBetweenNotes(end))
     if (!isMeasureOver && !isSliceOver && end < width) continue
     measures.at(-1)!.push(lines.map((line) => line.slice(start, end).padEnd(end - start)).join('\n'))
     start = end
