@@ -20,7 +20,7 @@ export function ChordChip({ root, quality, about, isShown }: Props) {
   const notation = usePreference('chordNotation')
   return (
     <Chip selected={isShown} onPress={() => selectLibraryChord({ root, quality, bass: null })}>
-      <strong>{chordNameInNamingSystem(formatChordSymbol(root, quality), notation)}</strong>
+      <strong>{chordNameInNamingSystem(formatChordSymbol(root, quality), notation)}</strong>{' '}
       <span className={css.about}>{about}</span>
     </Chip>
   )

@@ -1,5 +1,5 @@
 import { memo, useEffect, useMemo, useRef } from 'react'
-import type { ChordFingering } from '../../chords/model/chordFingering.ts'
+import { type ChordFingering, fretsName } from '../../chords/model/chordFingering.ts'
 import { chordTuningById } from '../../chords/model/chordTunings.ts'
 import { fingeringNotes } from '../../chords/model/fingeringNotes.ts'
 import { pianoVoicingKinds } from '../../chords/model/pianoVoicings.ts'
@@ -40,7 +40,12 @@ export const ShapeCard = memo(function ShapeCard(props: Props) {
     [shape, chord, width, height, look],
   )
   return (
-    <li ref={card} className={css.card} data-own={isUserCreated || undefined}>
+    <li
+      ref={card}
+      className={css.card}
+      data-own={isUserCreated || undefined}
+      aria-label={instrument === 'piano' ? undefined : fretsName(shape)}
+    >
       <Drawing steps={steps} width={width} height={height} />
       <div className={css.actions}>
         {instrument === 'piano' ? (

@@ -91,6 +91,12 @@ export function fretsKey(shape: FrettedShape): string {
   return fretsOf(shape).join()
 }
 
+/** As musicians write and say a shape: "x 3 2 0 1 0". */
+export const fretsName = (shape: FrettedShape): string =>
+  fretsOf(shape)
+    .map((fret) => (fret < 0 ? 'x' : fret))
+    .join(' ')
+
 /** Equal shapes are listed once, at the place of the first; a preferred one stands in for one that is not. */
 export function dedupeFingerings<Fingering extends FrettedShape>(
   fingerings: readonly Fingering[],

@@ -26,7 +26,7 @@ export function PaperOptions({ options: { paperSize, printLandscape }, onChange 
         />
       </div>
       <SegmentedChoice
-        label={t('Paper size')}
+        label={`${t('Portrait')} / ${t('Landscape')}`}
         value={printLandscape}
         options={[
           { value: false, label: t('Portrait'), icon: RectangleVertical },

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { fretsName } from '../../chords/model/chordFingering.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
 import { pickFingering } from '../../chords/model/fingeringChoices.ts'
@@ -67,6 +68,8 @@ export function ChordDiagramTile(props: Props) {
       {label}
     </span>
   )
+  // Shapes to choose from are told apart by their frets.
+  const isChoice = selected !== undefined && shape && shape.instrument !== 'piano'
   const picture = { chord, label, size, style }
   const Frame = onPress ? 'button' : 'span'
   return (
@@ -75,6 +78,7 @@ export function ChordDiagramTile(props: Props) {
       type={onPress && 'button'}
       onClick={onPress}
       aria-pressed={selected}
+      aria-label={isChoice ? `${label}: ${fretsName(shape)}` : undefined}
       data-framed={framed || undefined}
       data-name-below={chordDiagramNameBelow || undefined}
       style={{ backgroundColor: optionalCssColor(background) }}
