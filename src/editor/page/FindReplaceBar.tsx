@@ -33,14 +33,22 @@ export function FindReplaceBar() {
   const press = (event: KeyboardEvent, enter: () => void) => {
     if (event.key === 'Enter' && !event.nativeEvent.isComposing)
       (event.shiftKey ? editor.findPreviousMatch : enter)()
-    else if (event.key === 'Escape') close()
     else return
     event.preventDefault()
     event.stopPropagation()
   }
 
   return (
-    <search ref={bar} className={css.bar}>
+    <search
+      ref={bar}
+      className={css.bar}
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape') return
+        close()
+        event.preventDefault()
+        event.stopPropagation()
+      }}
+    >
       <div className={css.row}>
         <TextField
           label={t('Find')}

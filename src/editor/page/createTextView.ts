@@ -35,6 +35,15 @@ const bracketHabits = [
     })
     return true
   }),
+  // What the insert menu writes is closed already: whoever types the end of it moves on, and writes no second one.
+  EditorView.inputHandler.of((view, from, to, typed) => {
+    const opening = { ']': '[', '}': '{' }[typed]
+    if (!opening || from !== to || view.state.sliceDoc(to, to + 1) !== typed) return false
+    const before = view.state.sliceDoc(view.state.doc.lineAt(from).from, from)
+    if (before.lastIndexOf(opening) <= before.lastIndexOf(typed)) return false
+    view.dispatch({ selection: { anchor: to + 1 } })
+    return true
+  }),
   keymap.of([
     {
       key: 'Backspace',
