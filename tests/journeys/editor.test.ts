@@ -27,9 +27,7 @@ test('a song is written by keyboard alone', async () => {
   await page.keyboard.press('Control+a')
   await page.keyboard.type('{t: Amber Road}\n[Am]Over the ')
   await page.keyboard.press('Control+0')
-  await page.keyboard.type('F')
-  await page.keyboard.press('End')
-  await page.keyboard.type('hill')
+  await page.keyboard.type('F]hill')
   await page.keyboard.press('Control+1')
   await expect.poll(() => chart(page).textContent()).toContain('Over the Fhill')
 
@@ -37,6 +35,7 @@ test('a song is written by keyboard alone', async () => {
   await page.keyboard.press('Control+y')
   await page.keyboard.press('Control+e')
   await songText(page).waitFor({ state: 'detached' })
+  await page.locator(':focus').locator('article').waitFor()
   await page.getByRole('heading', { name: 'Amber Road' }).first().waitFor()
   await page.keyboard.press('Control+e')
   await songText(page).getByText('[Am]Over the [F]hill[Am]').waitFor()

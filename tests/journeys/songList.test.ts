@@ -15,7 +15,7 @@ async function openWith(titles: readonly string[], size: 'phone' | 'desktop'): P
   const app = await App.start()
   fillLibrary(
     app.home,
-    titles.map((title) => ({ title, artist: `Band of ${title}`, chordproText: '' })),
+    titles.map((title) => ({ title, artist: `Band of ${title}`, chordproText: '[G]Words' })),
   )
   const page = await app.open({ size })
   await list(page).waitFor()
@@ -82,6 +82,35 @@ test('without a mouse, a deleted song leaves the focus to the next one', async (
   await page.getByRole('button', { name: 'Delete song' }).nth(1).focus()
   await page.keyboard.press('Enter')
   await row(page, 'Charlie').and(page.locator(':focus')).waitFor()
+})
+
+test('without a mouse, ticked songs are rated and archived, and the keys go on from there', async () => {
+  const titlesOfMany = Array.from({ length: 60 }, (_, number) => `Song ${number + 10}`)
+  const page = await openWith(titlesOfMany, 'desktop')
+  const focused = (name: string) => page.getByRole('button', { name }).and(page.locator(':focus')).waitFor()
+  await row(page, 'Song 10').click()
+  await page.getByRole('button', { name: 'Select multiple songs' }).press('Enter')
+  await page.getByText('0 selected').waitFor()
+  await page.keyboard.press('Control+f')
+  await search(page).and(page.locator(':focus')).waitFor()
+  await page.keyboard.type('"song 65"')
+  await expect.poll(() => titles(page)).toEqual(['Song 65'])
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Space')
+  await row(page, 'Song 65').and(page.locator('[aria-pressed=true]')).waitFor()
+
+  await page.getByRole('button', { name: 'Set rating' }).press('Enter')
+  await page.getByRole('menuitem', { name: '4 of 5 stars' }).press('Enter')
+  await page.getByText('1 song rated').waitFor()
+  await focused('Set rating')
+  await page.getByRole('button', { name: 'Archive', exact: true }).press('Enter')
+  await page.getByText('0 selected').waitFor()
+  await focused('Archive')
+
+  await page.keyboard.press('Control+f')
+  await page.keyboard.press('Escape')
+  await expect.poll(async () => (await titles(page)).length).toBeGreaterThan(5)
+  expect((await search(page).boundingBox())!.y).toBeGreaterThan(0)
 })
 
 test('ticked songs go to the trash together, and "Undo" brings them back', async () => {

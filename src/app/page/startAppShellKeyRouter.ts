@@ -1,7 +1,7 @@
 import type { RemoteCore } from '../../bridge/page/core.ts'
 import { type Command, createKeyMap, type FocusKind } from '../../shell/model/keyMap.ts'
 import { shortcutLabel } from '../../ui/model/shortcutLabel.ts'
-import { focusSong } from './focusSong.ts'
+import { focusSong } from '../../viewer/page/focusSong.ts'
 import { isInPopup } from './popups.ts'
 
 type Log = Pick<RemoteCore['app'], 'logAdvanced'>
@@ -26,8 +26,11 @@ export function startAppShellKeyRouter(commands: readonly Command[], log: Log): 
 
   const routeShellKeyEvent = (event: KeyboardEvent) => {
     if (event.key === 'Tab') clicked = null
-    if (event.defaultPrevented || event.isComposing) return
-    const focus = focusKind(event.target as Element, clicked)
+    const target = event.target as Element
+    // A disabled button that still has the focus refuses every key, and would leave the app deaf.
+    const isTaken = event.defaultPrevented && !target.closest('button[aria-disabled="true"]')
+    if (isTaken || event.isComposing) return
+    const focus = focusKind(target, clicked)
     const command = commandFor(event, focus)
     if (command === 'free') {
       // Also a pedal sends these keys, and its musician has just touched a button.

@@ -41,7 +41,6 @@ export function EditorToolbar({ isAlone, insertMenu }: Props) {
         label={t('Undo')}
         shortcut={{ key: 'z', control: true }}
         disabled={!canUndo}
-        focusableWhenDisabled
         onClick={() => void editor.undoEditor()}
       />
       <IconButton
@@ -49,7 +48,6 @@ export function EditorToolbar({ isAlone, insertMenu }: Props) {
         label={t('Redo')}
         shortcut={{ key: 'y', control: true }}
         disabled={!canRedo}
-        focusableWhenDisabled
         onClick={() => void editor.redoEditor()}
       />
       <IconButton
@@ -67,7 +65,6 @@ export function EditorToolbar({ isAlone, insertMenu }: Props) {
           label={t('Save changes')}
           shortcut={{ key: 's', control: true }}
           disabled={!isUnsaved}
-          focusableWhenDisabled
           onClick={() => void editor.saveSongDrafts()}
         />
       )}

@@ -1,4 +1,4 @@
-import { Suspense, useLayoutEffect, useRef, useState } from 'react'
+import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useLookPanel } from '../../look/page/useLookPanel.ts'
@@ -6,6 +6,7 @@ import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
+import { focusSong } from '../../viewer/page/focusSong.ts'
 import { SongView } from '../../viewer/page/SongView.tsx'
 import css from './SongDesk.module.css'
 import { useElementWidth } from './useElementWidth.ts'
@@ -41,6 +42,13 @@ export function SongDesk() {
   const songAndText = isLookShown && width >= roomForAll ? width - lookWidth : width
   useLayoutEffect(() => setRoomForBoth(songAndText >= roomForBoth), [songAndText, setRoomForBoth])
   useLayoutEffect(() => setRoomBesideEditor(width >= roomForAll), [width, roomForAll, setRoomBesideEditor])
+  // What closes the text takes the focus with it; it goes back to what was written.
+  useEffect(() => {
+    if (!isShown) return
+    return () => {
+      if (document.activeElement === document.body) focusSong()
+    }
+  }, [isShown])
   const isSplit = isShown && !editorMaximized && !front
   const hidesChart = isShown && (editorMaximized || front === 'text')
   const hidesText = isShown && !hidesChart && front === 'chart'

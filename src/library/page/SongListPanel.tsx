@@ -90,9 +90,9 @@ export function SongListPanel({ ref, head, onChosen }: Props) {
       }}
       onKeyDownCapture={handleSongListKey}
       onFocus={({ target }) => {
-        // The list moves the focus from row to row; the song that is open goes with it.
+        // The list moves the focus from row to row; the song that is open goes with it, unless some are being ticked.
         const id = target.closest<HTMLElement>('[data-song]')?.dataset.song
-        if (byKey.current && id) selectSong(id)
+        if (byKey.current && id && !selecting) selectSong(id)
         byKey.current = false
       }}
     >

@@ -41,7 +41,8 @@ export function SongListRow({ song, onPress }: Props) {
         }
         detail={<SongDetail song={shown} />}
         leading={isTicking && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
-        selected={isTicked ?? isOpen}
+        selected={isOpen}
+        ticked={isTicked}
         onPress={() => onPress(song.id)}
         trailing={
           !isTicking &&

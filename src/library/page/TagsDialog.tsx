@@ -4,6 +4,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
+import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 import css from './TagsDialog.module.css'
 
 type Props = {
@@ -20,32 +21,32 @@ type Props = {
 export function TagsDialog({ title, hint, isBusy, onAdd, children }: Props) {
   const t = useMessages()
   const [typed, setTyped] = useState('')
-  const form = useRef<HTMLDivElement>(null)
+  const field = useRef<HTMLInputElement>(null)
   const tags = useRef<HTMLDivElement>(null)
+  // With the focus in the field, the keyboard of a phone would cover the tags.
+  const isTouched = useMediaQuery('(pointer: coarse)')
   const add = async () => {
     const text = typed
     setTyped('')
-    form.current?.querySelector('input')?.focus()
+    field.current?.focus()
     if (text.trim()) await onAdd(text)
   }
   return (
-    // With the focus in the field, the keyboard of a phone would cover the tags.
-    <Dialog title={title} leaveLabel={t('Close')} onSubmit={add} initialFocus={tags}>
+    <Dialog title={title} leaveLabel={t('Close')} onSubmit={add} initialFocus={isTouched ? tags : field}>
       <p className={css.hint}>{hint}</p>
       <div ref={tags} tabIndex={-1} className={css.tags}>
         {children}
       </div>
-      <div ref={form}>
-        <TextField
-          label={t('Add tag…')}
-          labelHidden
-          placeholder={t('Add tag…')}
-          enterKeyHint="done"
-          value={typed}
-          onChange={setTyped}
-          trailing={<IconButton icon={Plus} label={t('Add tag…')} type="submit" busy={isBusy} />}
-        />
-      </div>
+      <TextField
+        ref={field}
+        label={t('Add tag…')}
+        labelHidden
+        placeholder={t('Add tag…')}
+        enterKeyHint="done"
+        value={typed}
+        onChange={setTyped}
+        trailing={<IconButton icon={Plus} label={t('Add tag…')} type="submit" busy={isBusy} />}
+      />
     </Dialog>
   )
 }

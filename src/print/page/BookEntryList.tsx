@@ -135,7 +135,8 @@ function BookEntry(props: EntryProps) {
           </>
         }
         title={<bdi>{title || '(untitled)'}</bdi>}
-        selected={isTicked ?? isCurrent}
+        selected={isCurrent}
+        ticked={isTicked}
         onPress={() => onPick(id)}
         trailing={
           <>

@@ -76,7 +76,7 @@ export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props
             <Tick className={isTicked ? css.added : undefined} />
           )
         }
-        selected={isTicked}
+        ticked={isTicked}
         disabled={isInTrash}
         onPress={press}
       />

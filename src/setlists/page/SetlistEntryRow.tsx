@@ -101,7 +101,8 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
         }
         title={<EntryTitle entry={entry} />}
         detail={<EntryFacts entry={entry} />}
-        selected={isTicked ?? isCurrent}
+        selected={isCurrent}
+        ticked={isTicked}
         onPress={press}
         trailing={
           isTicked === undefined && (

@@ -3,8 +3,9 @@ import type { LucideIcon } from 'lucide-react'
 import type { ComponentProps } from 'react'
 import css from './Button.module.css'
 import { Spinner } from './Spinner.tsx'
+import { useKeptFocus } from './useKeptFocus.ts'
 
-type Props = Omit<ComponentProps<typeof BaseButton>, 'className' | 'style'> & {
+type Props = Omit<ComponentProps<typeof BaseButton>, 'className' | 'style' | 'focusableWhenDisabled'> & {
   /** `primary` is the one thing to do here; `quiet` stands beside others, as "Cancel" does. */
   look?: 'plain' | 'primary' | 'quiet' | 'danger'
   icon?: LucideIcon
@@ -19,7 +20,7 @@ export function Button({ look = 'plain', icon: Icon, busy = false, disabled, chi
       className={css.button}
       data-look={look}
       disabled={disabled || busy}
-      focusableWhenDisabled={busy}
+      {...useKeptFocus(Boolean(disabled || busy))}
       aria-busy={busy || undefined}
     >
       {busy ? <Spinner /> : Icon && <Icon />}

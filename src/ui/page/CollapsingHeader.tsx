@@ -35,7 +35,14 @@ export function CollapsingHeader({ onResize, children }: Props) {
     }
     const { signal } = listening
     for (const gesture of ['wheel', 'touchmove', 'pointerdown', 'keydown'] as const)
-      scroller.addEventListener(gesture, () => (isByHand = true), { passive: true, signal })
+      scroller.addEventListener(
+        gesture,
+        ({ type, target }) => {
+          // A search that is typed or cleared here moves the list, and must not take its own field away.
+          isByHand = !(/down$/.test(type) && element.contains(target as Node))
+        },
+        { passive: true, signal },
+      )
     // Not with the last touch: the list rolls on.
     scroller.addEventListener('scrollend', () => (isByHand = false), { signal })
     scroller.addEventListener('scroll', follow, { passive: true, signal })

@@ -5,9 +5,13 @@ import { appendShortcutHint, type Shortcut } from '../model/shortcutLabel.ts'
 import css from './IconButton.module.css'
 import { Spinner } from './Spinner.tsx'
 import { Tooltip } from './Tooltip.tsx'
+import { useKeptFocus } from './useKeptFocus.ts'
 import { useLongPress } from './useLongPress.ts'
 
-type Props = Omit<ComponentProps<typeof BaseButton>, 'className' | 'style' | 'children'> & {
+type Props = Omit<
+  ComponentProps<typeof BaseButton>,
+  'className' | 'style' | 'children' | 'focusableWhenDisabled'
+> & {
   icon: LucideIcon
   /** What it does: read aloud, and shown when the pointer rests on it. */
   label: string
@@ -33,7 +37,7 @@ export function IconButton(props: Props) {
         className={css.button}
         data-look={look}
         disabled={disabled || busy}
-        focusableWhenDisabled={busy}
+        {...useKeptFocus(Boolean(disabled || busy))}
         aria-busy={busy || undefined}
         aria-label={label}
         aria-pressed={selected}

@@ -12,13 +12,15 @@ type Props = Omit<ComponentProps<'div'>, 'className' | 'title' | 'children'> & {
   /** Buttons and marks at the end. They work for themselves and don't press the row. */
   trailing?: ReactNode
   selected?: boolean
+  /** Given while rows are being ticked, in place of `selected`. */
+  ticked?: boolean | undefined
   disabled?: boolean
   /** Without it, the row only shows. */
   onPress?(): void
 }
 
 export function ListRow(props: Props) {
-  const { title, detail, icon: Icon, leading, trailing, selected, disabled, onPress, ...rest } = props
+  const { title, detail, icon: Icon, leading, trailing, selected, ticked, disabled, onPress, ...rest } = props
   const content = (
     <>
       {leading ?? (Icon && <Icon />)}
@@ -29,14 +31,15 @@ export function ListRow(props: Props) {
     </>
   )
   return (
-    <div {...rest} className={css.row} data-selected={selected || undefined}>
+    <div {...rest} className={css.row} data-selected={(ticked ?? selected) || undefined}>
       {onPress ? (
         <button
           type="button"
           className={css.main}
           onClick={onPress}
           disabled={disabled}
-          aria-current={selected || undefined}
+          aria-current={(ticked === undefined && selected) || undefined}
+          aria-pressed={ticked}
         >
           {content}
         </button>

@@ -37,7 +37,6 @@ export function OverlayStepper({ icons, label, range, wording, onChange, onDrag 
             icon={icons.less}
             label={`−${wording(step)}`}
             disabled={value <= minimum}
-            focusableWhenDisabled
             onClick={() => onChange(Math.max(minimum, value - step))}
           />
           <Slider label={label} {...range} wording={wording} onDrag={onDrag} onChange={onChange} />
@@ -45,7 +44,6 @@ export function OverlayStepper({ icons, label, range, wording, onChange, onDrag 
             icon={icons.more}
             label={`+${wording(step)}`}
             disabled={value >= maximum}
-            focusableWhenDisabled
             onClick={() => onChange(Math.min(maximum, value + step))}
           />
           <output className={css.value}>{wording(value)}</output>

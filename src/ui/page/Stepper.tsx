@@ -16,21 +16,8 @@ export function Stepper(props: Props) {
   const { decreaseLabel = '−', increaseLabel = '+', onDecrease, onIncrease } = props
   return (
     <div className={css.stepper}>
-      {/* They keep the focus at the end of the range, so that the keyboard does not lose its place. */}
-      <IconButton
-        icon={Minus}
-        label={decreaseLabel}
-        onClick={onDecrease}
-        disabled={!onDecrease}
-        focusableWhenDisabled
-      />
-      <IconButton
-        icon={Plus}
-        label={increaseLabel}
-        onClick={onIncrease}
-        disabled={!onIncrease}
-        focusableWhenDisabled
-      />
+      <IconButton icon={Minus} label={decreaseLabel} onClick={onDecrease} disabled={!onDecrease} />
+      <IconButton icon={Plus} label={increaseLabel} onClick={onIncrease} disabled={!onIncrease} />
     </div>
   )
 }

@@ -64,7 +64,7 @@ type StepButtonProps = Pick<ComponentProps<typeof Button>, 'disabled' | 'onClick
 function StepButton({ label, shortcut, children, ...button }: StepButtonProps) {
   return (
     <Tooltip text={appendShortcutHint(label, shortcut)}>
-      <Button look="quiet" aria-label={label} focusableWhenDisabled {...button}>
+      <Button look="quiet" aria-label={label} {...button}>
         {children}
       </Button>
     </Tooltip>
