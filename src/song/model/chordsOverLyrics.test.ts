@@ -105,7 +105,7 @@ six
 })
 
 test('a tab stays as it is, with the chords above it and the name before it', () => {
-  const tab = ['  G', 'e|--3--|', 'B|--0--|', 'G|--0--|', '', 'e|--0--|', 'B|--1--|', 'G|--0--|']
+  const tab = ['  G', 'e|--3--|', 'B|--0--|', 'G|-0-0-|', '', 'e|--0--|', 'B|--1--|', 'G|--0--|']
   expect(convertChordsOverLyrics(['[Solo]', ...tab, '', 'G', 'Hello'].join('\n'))).toBe(
     ['{start_of_tab: Solo}', ...tab, '{end_of_tab}', '', '[G]Hello'].join('\n'),
   )
@@ -131,6 +131,11 @@ test.each([
     'names in other languages, and any name before chords, but no tuning',
     'Tuning: D A D G A D\nRefrén 2:\nla\nПрипев\nda\nRiff I: G C',
     'Tuning: D A D G A D\n\n{start_of_chorus: Refrén 2}\nla\n{end_of_chorus}\n\n{start_of_chorus: Припев}\nda\n{end_of_chorus}\n\n{start_of_verse: Riff I}\n[G] [C]\n{end_of_verse}',
+  ],
+  [
+    'chords beside a name, and a verse below them that has none',
+    'Intro: G  C\n       D\n\nG\nla\n\nSolo: G\nda',
+    '{start_of_verse: Intro}\n[G]  [C]\n       [D]\n{end_of_verse}\n\n[G]la\n\n{start_of_verse: Solo}\n[G]da\n{end_of_verse}',
   ],
   [
     'short names, and a last chord beside its name',

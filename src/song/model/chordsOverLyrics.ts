@@ -60,7 +60,10 @@ export function convertChordsOverLyrics(text: string): string {
       const below = nextWritten(at)
       if (below === undefined || (!rest && headerOf(lines[below]!))) write(kind, label)
       else if (isTabAt(lines, below)) at = writeTab(below, label ?? line.trim())
-      else begin(kind, label)
+      else {
+        begin(kind, label)
+        if (rest) at = writeChordsBesideName(at)
+      }
     } else if (isTabAt(lines, at)) {
       close()
       at = writeTab(at, null)
@@ -85,6 +88,16 @@ export function convertChordsOverLyrics(text: string): string {
       return at + 2
     }
     return at + 1
+  }
+
+  /** "Intro: G D" is over with its chords, although the verse below an empty line has no name. */
+  function writeChordsBesideName(start: number): number {
+    let end = start
+    while (lines[end]?.trim()) end++
+    if (!lines.slice(start, end).every(readChordLine)) return start
+    for (let at = start; at < end; ) at = writeLine(at)
+    close()
+    return end
   }
 
   /** Systems that only empty lines part make one tab. */

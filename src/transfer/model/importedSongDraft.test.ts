@@ -18,7 +18,7 @@ test('what stands above a pasted song says what it is', () => {
     capo: 2,
     tempo: undefined,
     notes: ['Tuning: DADGAD', '(play softly)'],
-    body: '{start_of_verse: Intro}\n[G]  [D]\n\n[G]Hello [D]there\n[C]Bye\n{end_of_verse}',
+    body: '{start_of_verse: Intro}\n[G]  [D]\n{end_of_verse}\n\n[G]Hello [D]there\n[C]Bye',
     sourceUrl: '',
   })
   expect(composeImportedChordPro({ ...song, body: '{t: Other}\nla' })).toBe(
@@ -46,6 +46,8 @@ test.each([
   ],
   ['Harbour Lights\nMara Dell\n[G]La', { title: 'Harbour Lights', artist: 'Mara Dell', body: '[G]La' }],
   ['Harbour Lights Chords by Mara Dell\n[G]La', { title: 'Harbour Lights', artist: 'Mara Dell' }],
+  ['Molino\n\nSOL7  LAm   RE\nGira, gira, ay', { title: 'Molino', body: '[G7]Gira, [Am]gira, [D]ay' }],
+  ['Sleeping dog\n\n(C)a (G)b (C)c (G)d', { title: 'Sleeping dog', body: '[C]a [G]b [C]c [G]d' }],
   ['Stand by me\n\nG\nLa', { title: 'Stand by me', artist: '' }],
   ['Down by the sea\nwe waited\n\nand sang', { title: '', body: 'Down by the sea\nwe waited\n\nand sang' }],
   ['For Ida\nTitle: Mine\n[G]La', { title: '', body: 'For Ida\nTitle: Mine\n[G]La' }],

@@ -2,7 +2,9 @@ import { chordTokenText, readChordLine } from '../../song/model/chordLine.ts'
 import { chordProFromSheet, plainLineEnds } from '../../song/model/chordProFromSheet.ts'
 import { directiveValue } from '../../song/model/fieldDirective.ts'
 import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
+import { readLatinChords } from '../../song/model/readLatinChords.ts'
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
+import { tidySheet } from '../../song/model/tidySheet.ts'
 
 /** A song that was found in a web page or a pasted text, before its musician has looked at it. */
 export interface ImportedSongDraft {
@@ -24,7 +26,7 @@ export const noSongText = 'Paste or drop some song text first.'
 
 /** Undefined when nothing is left below the lines that only describe the song. */
 export function parsePastedSongText(text: string): ImportedSongDraft | undefined {
-  const named = readNameAbove(plainLineEnds(text))
+  const named = readNameAbove(readLatinChords(tidySheet(plainLineEnds(text))))
   const { body, notes, facts } = parseLeadingHeaderLines(named.rest)
   const written = normaliseImportedSongText(body)
   if (!written.trim()) return undefined
