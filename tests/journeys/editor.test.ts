@@ -121,6 +121,8 @@ test('words are found and replaced throughout 400 lines', async () => {
   await page.getByText('Old 0 road').waitFor()
   await page.keyboard.press('Control+h')
   await page.getByRole('textbox', { name: 'Find' }).and(page.locator(':focus')).waitFor()
+  // It is corrected from its first line on more often than from its last.
+  await songText(page).getByText('Old 0 road').waitFor()
   await page.keyboard.type('OLD 399')
   await page.keyboard.press('Enter')
   await songText(page).getByText('Old 399 road').waitFor()

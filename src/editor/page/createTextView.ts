@@ -129,10 +129,13 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
 
   const stateOf = ({ value: { text, anchor, head } }: SongEdit) =>
     EditorState.create({ doc: text, selection: { anchor, head }, extensions })
+  // A song that nobody has written in yet has its caret at its end, but is read from its beginning.
+  const { value, history } = shown
+  const isUntouched = history.entries.length < 2 && value.head === value.text.length
   const view = new EditorView({
     state: stateOf(shown),
     parent,
-    scrollTo: EditorView.scrollIntoView(shown.value.head, { y: 'center' }),
+    scrollTo: EditorView.scrollIntoView(isUntouched ? 0 : value.head, { y: 'center' }),
   })
 
   const stopFollowing = effect(() => {
