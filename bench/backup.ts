@@ -51,21 +51,17 @@ export async function backup(): Promise<Figure[]> {
     { name: 'backup of 10,000 songs', value: backingUp.seconds, unit: 's', comparedTo },
     { name: 'restore of 10,000 songs', value: restoring.seconds, unit: 's', comparedTo },
     {
-      ...{
-        name: 'longest pause of the core during a backup',
-        value: backingUp.pause,
-        unit: 'ms',
-        limit,
-      },
+      name: 'longest pause of the core during a backup',
+      value: backingUp.pause,
+      unit: 'ms',
+      limit,
       comparedTo: whileIdle,
     },
     {
-      ...{
-        name: 'longest pause of the core during a restore',
-        value: restoring.pause,
-        unit: 'ms',
-        limit,
-      },
+      name: 'longest pause of the core during a restore',
+      value: restoring.pause,
+      unit: 'ms',
+      limit,
       comparedTo: whileIdle,
     },
   ]

@@ -14,7 +14,10 @@ export async function chordShapes() {
   const storedFingerings = (root: string, quality: string) =>
     (byChord.get(composeChordId(root, quality)) ?? []).map((shape, index) => ({
       ...shape,
-      ...{ id: `${shape.chordId} ${index}`, isFavorite: false, isUserCreated: false, sortOrder: index },
+      id: `${shape.chordId} ${index}`,
+      isFavorite: false,
+      isUserCreated: false,
+      sortOrder: index,
     }))
   const times: number[] = []
   for (const root of ['C', 'C#', 'D', 'Eb', 'E', 'F', 'F#', 'G', 'Ab', 'A', 'Bb', 'B']) {
@@ -22,7 +25,11 @@ export async function chordShapes() {
       const start = performance.now()
       chordFingeringsFor({
         symbol: formatChordSymbol(root, quality),
-        ...{ instrument: 'guitar', tuning, capo: 0, favoriteIds: new Set(), storedFingerings },
+        instrument: 'guitar',
+        tuning,
+        capo: 0,
+        favoriteIds: new Set(),
+        storedFingerings,
       })
       times.push(performance.now() - start)
     }

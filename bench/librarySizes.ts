@@ -66,7 +66,10 @@ async function measure(home: string, songs: number): Promise<Figure[]> {
 
   const inLibrary = `with ${songs.toLocaleString('en')} songs`
   const figure = (name: number, value: number, unit: string, limit?: number): Figure => ({
-    ...{ name: names[name]!, value, unit, limit },
+    name: names[name]!,
+    value,
+    unit,
+    limit,
     comparedTo: inLibrary,
   })
   return [
@@ -87,7 +90,8 @@ function fill(home: string, songs: number): void {
     for (let number = 0; number < songs; number++) {
       const { songKey, ...song } = makeSong(number)
       insertSongRow(library, {
-        ...{ id: library.random.uuid(), ...song },
+        id: library.random.uuid(),
+        ...song,
         title: `${song.title} ${number}`,
         ...(number % 7 && { songKey }),
       })

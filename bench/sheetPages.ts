@@ -75,8 +75,10 @@ async function fillWithSheet(home: string): Promise<void> {
   await written
   const platform = openPlatform(home)
   const attachmentJson = await storeSheetAttachment(platform, 'book', {
-    ...{ content: new Uint8Array(Buffer.concat(parts)), mime: 'application/pdf' },
-    ...{ originalName: 'Book.pdf', previewKind: 'pdf' },
+    content: new Uint8Array(Buffer.concat(parts)),
+    mime: 'application/pdf',
+    originalName: 'Book.pdf',
+    previewKind: 'pdf',
   })
   await platform.close()
   const library = openLibraryIn(home)

@@ -1,9 +1,8 @@
 import { namingIntervals } from '../src/chords/model/chordQualities.ts'
 import type { ChordTuning } from '../src/chords/model/chordTunings.ts'
+import type { Frets } from '../src/chords/model/knownShapes.ts'
 import { toPitchClass } from '../src/chords/model/noteSpelling.ts'
 
-/** A shape as absolute frets, -1 for a muted string. */
-export type Frets = readonly number[]
 export type Chord = { readonly root: number; readonly quality: string; readonly tuning: ChordTuning }
 
 /** Counts what speaks against a shape: lost notes weigh most, then a wrong bass, then what is hard to play. */

@@ -7,10 +7,11 @@ import { chordPitchClasses, composeChordId } from '../src/chords/model/chordReco
 import { formatChordSymbol } from '../src/chords/model/chordSymbols.ts'
 import { defaultChordTuning } from '../src/chords/model/chordTunings.ts'
 import { fretsOf } from '../src/chords/model/fingeringPitches.ts'
+import type { Frets } from '../src/chords/model/knownShapes.ts'
 import { libraryNoteName, toPitchClass } from '../src/chords/model/noteSpelling.ts'
 import { searchChordShapes } from '../src/chords/model/searchChordShapes.ts'
 import { sortFingeringsForDisplay } from '../src/chords/model/sortFingeringsForDisplay.ts'
-import { type Chord, countFaults, countMissingTones, type Frets, soundedTones } from './chordShapeFaults.ts'
+import { type Chord, countFaults, countMissingTones, soundedTones } from './chordShapeFaults.ts'
 import { chordsByHand, movableShapes } from './chordsByHand.ts'
 
 const mostFingerings = { guitar: 6, ukulele: 4, mandolin: 4, banjo: 4 } as const

@@ -114,7 +114,13 @@ function buildFeatures(
   const displayLayouts = createDisplayLayouts(common)
   const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
   const library = createLibrary({
-    ...{ ...common, appMessages, appBuildLabel, files, sqlite, workers, displayLayouts },
+    ...common,
+    appMessages,
+    appBuildLabel,
+    files,
+    sqlite,
+    workers,
+    displayLayouts,
     songOrder: sortOrders.library.sortOrder,
   })
   // While the window still loads its page. If it fails, the first screen reads the songs and says what is wrong.
@@ -133,13 +139,25 @@ function buildFeatures(
   const fonts = createFonts({ ...common, ...platform, transfers })
 
   const print = createPrint({
-    ...{ ...common, ...displayLayouts, ...fonts, platform, transfers, chords, appMessages },
+    ...common,
+    ...displayLayouts,
+    ...fonts,
+    platform,
+    transfers,
+    chords,
+    appMessages,
   })
 
   const offered = {
     app: {
       ...createAppOperations({
-        ...{ ...common, appVersion, files, errors, transfers, startAnew, closeLibrary: file.close },
+        ...common,
+        appVersion,
+        files,
+        errors,
+        transfers,
+        startAnew,
+        closeLibrary: file.close,
       }),
       readRecoveryNotice,
     },
@@ -169,12 +187,21 @@ function buildFeatures(
     notes: createNotes(common),
     setlists: setlists.offered,
     backup: createBackup({
-      ...{ ...common, ...incidents, appVersion, platform, transfers, preferences, restore, startAnew },
+      ...common,
+      ...incidents,
+      appVersion,
+      platform,
+      transfers,
+      preferences,
+      restore,
+      startAnew,
     }),
     songs,
     editor: createEditor({
       ...common,
-      ...{ folder: files.support, songs, keepConflictCopy: library.keepConflictCopy },
+      folder: files.support,
+      songs,
+      keepConflictCopy: library.keepConflictCopy,
     }),
   }
 

@@ -71,7 +71,12 @@ export function createWindow({ core, connectionState, browser }: Needs) {
   const needs: PageNeeds = {
     ...notices,
     ...preferences,
-    ...{ core, connectionState, browser, shell, messages, onClose },
+    core,
+    connectionState,
+    browser,
+    shell,
+    messages,
+    onClose,
   }
 
   const settingsPages: SettingsPage[] = []

@@ -97,7 +97,7 @@ export function ShapeEditorDialog({ initial, tuning, capo, save: saveShape, onAn
           notes={fingeringNotes(fingeringFromEditorState(state, ''), tuning, capo)}
         />
       </div>
-      <div className={css.fingers}>
+      <div className={css.tools}>
         <span aria-hidden>{t('Finger')}</span>
         <SegmentedChoice
           label={t('Finger')}

@@ -8,7 +8,7 @@ import { chordPitchClasses, composeChordId } from '../model/chordRecord.ts'
 import { normalizeChordName } from '../model/chordSymbols.ts'
 import { chordTuningById, defaultChordTuning } from '../model/chordTunings.ts'
 import { composeSeedKey } from '../model/composeSeedKey.ts'
-import { fretOf, soundedPitchClasses } from '../model/fingeringPitches.ts'
+import { fretsOf, soundedPitchClasses } from '../model/fingeringPitches.ts'
 import { notePitchClass } from '../model/noteSpelling.ts'
 import library from './chordLibrary.json' with { type: 'json' }
 
@@ -36,9 +36,10 @@ function firstShape(tuningId: string, symbol: string): ChordFingering {
   })[0]!
 }
 
-function written({ positions, baseFret }: ChordFingering): string {
-  return positions.map((position) => (position < 0 ? 'x' : fretOf(position, baseFret).toString(36))).join('')
-}
+const written = (shape: ChordFingering): string =>
+  fretsOf(shape)
+    .map((fret) => (fret < 0 ? 'x' : fret.toString(36)))
+    .join('')
 
 test.each([
   ['guitar_standard', 'C x32010, D xx0232, E 022100, F 133211, G 320003, A x02220, Bb x13331, B x24442'],
@@ -85,7 +86,7 @@ test.each([
   const poor = everydayChords.flatMap((symbol) => {
     const { root, quality } = normalizeChordName(symbol)!
     const shape = firstShape(tuningId, symbol)
-    const frets = shape.positions.map((position) => fretOf(position, shape.baseFret))
+    const frets = fretsOf(shape)
     const fretted = frets.filter((fret) => fret > 0)
     const stretch = Math.max(0, ...fretted) - Math.min(99, ...fretted)
     const sounded = soundedPitchClasses(shape, tuning)

@@ -24,8 +24,12 @@ interface FindBar extends TextSearch {
 /** Finds and replaces in the text of the open song. */
 export function createFindBar({ messages, snackBars, writing }: Needs) {
   const bar = signal<FindBar>({
-    ...{ query: '', replacement: '', matchCase: false },
-    ...{ isOpen: false, replaceRowVisible: false, opened: 0 },
+    query: '',
+    replacement: '',
+    matchCase: false,
+    isOpen: false,
+    replaceRowVisible: false,
+    opened: 0,
   })
   // A new search begins at the start of the song, wherever the caret is.
   let startsOver = true

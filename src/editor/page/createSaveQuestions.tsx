@@ -94,7 +94,9 @@ export function createSaveQuestions(needs: Needs) {
     lastConflictNoticeKey = conflictKey(songId, storedText)
     const t = messages.peek()
     snackBars.showAppSnackBar({
-      ...{ area: 'editor', milliseconds: 10_000, replace: true },
+      area: 'editor',
+      milliseconds: 10_000,
+      replace: true,
       message: t('Not saved: "{title}" was changed elsewhere while you were editing.', {
         title: editorSongTitle(songId),
       }),

@@ -19,7 +19,9 @@ export async function duplicateToLibrary(needs: LibraryNeeds, songId: string): P
   const attachmentJson = await copyAttachment(needs, source.attachmentJson, id)
   try {
     insertSongRow(needs, {
-      ...{ id, title, attachmentJson },
+      id,
+      title,
+      attachmentJson,
       artist: source.artist,
       album: source.album,
       songKey: source.songKey,

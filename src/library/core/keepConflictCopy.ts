@@ -22,7 +22,10 @@ export function keepConflictCopy(
     const title = freeTitle(needs, messages, source?.title ?? '')
     const now = unixSeconds(clock)
     insertSongRow(needs, {
-      ...{ id, title, createdAt: now, updatedAt: now },
+      id,
+      title,
+      createdAt: now,
+      updatedAt: now,
       artist: source?.artist ?? '',
       album: source?.album ?? null,
       songKey: source?.songKey ?? null,
@@ -38,7 +41,10 @@ export function keepConflictCopy(
 
 function freeTitle({ db, clock }: LibraryNeeds, t: Messages, title: string): string {
   const time = new Intl.DateTimeFormat(languageTag(t.locale), {
-    ...{ month: 'numeric', day: 'numeric', hour: 'numeric', minute: '2-digit' },
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: '2-digit',
   }).format(clock.now())
   const isSongTitleTaken = (name: string) => db.get('SELECT 1 FROM songs WHERE title = ?', name) !== undefined
   let free = t('{title} ({time} conflict copy)', { title, time })

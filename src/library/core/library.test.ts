@@ -29,7 +29,9 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
     insertRow(test.db, songs, { id, title: id, updatedAt: 1, ...song })
   const displayLayouts = createDisplayLayouts(test.needs)
   const library = createLibrary({
-    ...{ ...platform, ...test.needs, displayLayouts },
+    ...platform,
+    ...test.needs,
+    displayLayouts,
     appMessages: signal(english),
     appBuildLabel: '1',
     songOrder: signal({ field: 'title', ascending: true }),
@@ -216,7 +218,9 @@ test('a text that could not be merged is kept as a song of its own, under a titl
   expect(first.title).toMatch(/^Tide \(.+ conflict copy\)$/)
   expect(second.title).toBe(first.title.replace(' conflict', ' · 2 conflict'))
   expect(selectSongById(db, first.id)).toMatchObject({
-    ...{ title: first.title, artist: 'Moon', songKey: 'G' },
+    title: first.title,
+    artist: 'Moon',
+    songKey: 'G',
     chordproText: `{title: ${first.title}}\n[G]La`,
   })
 })
@@ -359,7 +363,12 @@ test('of songs that are there twice the newest stays, with the tags of the other
 
 test('a copy of a sheet has a file of its own', async () => {
   const attachment = {
-    ...{ v: 1, mime: 'application/pdf', originalName: 'a.pdf', sha256: 'x', bytes: 4, previewKind: 'pdf' },
+    v: 1,
+    mime: 'application/pdf',
+    originalName: 'a.pdf',
+    sha256: 'x',
+    bytes: 4,
+    previewKind: 'pdf',
     localRelativePath: 'song_attachments/a/sheet.pdf',
   }
   const { db, files, duplicateToLibrary } = openLibrary({

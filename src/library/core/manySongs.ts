@@ -99,7 +99,8 @@ export function createManySongs(needs: Needs) {
     /** Songs look as the default says again; capo, instrument and chosen shapes stay. */
     resetDisplaySettingsBulk: (): Promise<Done> =>
       dress('reset_display', idsWhere(`display_settings <> ''`), displayLayouts.defaultDisplayStyle.peek(), {
-        ...{ onlyDressed: true, operation: 'bulk_reset_display_settings' },
+        onlyDressed: true,
+        operation: 'bulk_reset_display_settings',
       }),
 
     /** What the chords of songs are shown for. The shapes that were chosen come back with the old instrument. */

@@ -41,7 +41,10 @@ export function moveSong(needs: SyncedWriteNeeds, id: string, move: SongMove): v
       recordChangeLogEntry(needs, { table: 'songs', recordId: id, operation: 'delete', payload: { id } })
     else
       recordChangeLogEntry(needs, {
-        ...{ table: 'songs', recordId: id, operation: 'update', changedFields: Object.keys(change) },
+        table: 'songs',
+        recordId: id,
+        operation: 'update',
+        changedFields: Object.keys(change),
         payload: { id, ...change },
       })
   })

@@ -28,7 +28,9 @@ export async function purgeSong(needs: LibraryNeeds, id: string): Promise<void> 
     const hasRemote =
       typeof bucket === 'string' && typeof object === 'string' && bucket !== '' && object !== ''
     recordChangeLogEntry(needs, {
-      ...{ table: 'songs', recordId: id, operation: 'hard_delete' },
+      table: 'songs',
+      recordId: id,
+      operation: 'hard_delete',
       payload: {
         id,
         ...(owner !== null && { owner_id: owner }),

@@ -35,7 +35,9 @@ export function attachImportedSongTags(
 ): void {
   for (const name of names)
     insertSyncedRow(needs, songTags, {
-      ...{ id: needs.random.uuid(), songId, tagId: findOrCreateTag(needs, name) },
+      id: needs.random.uuid(),
+      songId,
+      tagId: findOrCreateTag(needs, name),
     })
 }
 

@@ -15,7 +15,8 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
   const offerUndo = (message: string, { count, undo }: Done, takenBack = () => {}) => {
     if (count === 0) return snackBars.showAppSnackBar({ area: 'maintenance', message, replace: true })
     needs.offerUndo({
-      ...{ area: 'maintenance', message },
+      area: 'maintenance',
+      message,
       undo: async () => {
         await library.takeBack(undo)
         takenBack()
@@ -82,7 +83,8 @@ export function createMaintenance({ core, messages, dialogs, asActions, snackBar
     resetDefaultLayout: async (defaultLook: string): Promise<void> => {
       await core.displayLayouts.resetDefaultLayout()
       needs.offerUndo({
-        ...{ area: 'maintenance', message: messages.peek()('Default layout reset to factory settings.') },
+        area: 'maintenance',
+        message: messages.peek()('Default layout reset to factory settings.'),
         undo: () => core.displayLayouts.saveDefaultLayout(defaultLook),
       })
     },

@@ -28,7 +28,8 @@ export function createSelectionActions(needs: Needs) {
   }
   const offerUndo = (message: string, undo: string, takenBack = () => {}) =>
     needs.offerUndo({
-      ...{ area: 'song', message },
+      area: 'song',
+      message,
       undo: async () => {
         await change(() => library.takeBack(undo))
         takenBack()

@@ -46,7 +46,10 @@ export function BookEntryList({ book, setlist, entries, onPick }: Props) {
   const draw = useCallback(
     (entry: SetlistEntry, index: number) => (
       <BookEntry
-        {...{ book, setlist, entry, index }}
+        book={book}
+        setlist={setlist}
+        entry={entry}
+        index={index}
         isTicked={selection?.ids.has(entry.id)}
         onPick={selection ? tick : onPick}
         onRemove={remove}

@@ -78,7 +78,7 @@ function Panels({ book, layout, setlist }: PanelsProps) {
   return (
     <>
       <div className={css.songs}>
-        {current && <BookEntryList {...{ book, setlist, entries }} onPick={pick} />}
+        {current && <BookEntryList book={book} setlist={setlist} entries={entries} onPick={pick} />}
         {setlist.mayEdit && (
           <Button icon={ListPlus} onClick={() => setAdding(true)}>
             {t('Add songs')}

@@ -20,7 +20,10 @@ export function createPdfActions({ messages, snackBars, perform }: Needs) {
   }
   const offerToShare = (file: File): void =>
     snackBars.showAppSnackBar({
-      ...{ area: 'print_share_pdf', milliseconds: 10_000, replace: true, message: file.name },
+      area: 'print_share_pdf',
+      milliseconds: 10_000,
+      replace: true,
+      message: file.name,
       action: {
         label: messages.peek()('Share PDF'),
         run: () => void perform('sharePdf', () => share(file)),

@@ -134,7 +134,8 @@ export function createPrinting(needs: Needs) {
       const options = encodedOptions.value
       return (
         song && {
-          ...{ title: song.title, nameWithoutTitle: 'song' },
+          title: song.title,
+          nameWithoutTitle: 'song',
           makePdf: () => core.print.printSong(song, options),
           layOut: () => withFonts(core.print.previewSong(song, options)),
         }
@@ -147,7 +148,8 @@ export function createPrinting(needs: Needs) {
         const layout = book.encodedLayout.value
         if (!hasSongs(id) || layout === undefined) return undefined
         return {
-          ...{ title, nameWithoutTitle: 'songbook' },
+          title,
+          nameWithoutTitle: 'songbook',
           makePdf: () => core.print.printBook(id, layout),
           layOut: () => layOutBook(id, layout),
         }
@@ -158,7 +160,8 @@ export function createPrinting(needs: Needs) {
         const options = encodedRunSheet.value
         if (!hasSongs(id)) return undefined
         return {
-          ...{ title, nameWithoutTitle: 'setlist' },
+          title,
+          nameWithoutTitle: 'setlist',
           makePdf: () => core.print.printRunSheet(id, options),
           layOut: () => withFonts(core.print.previewRunSheet(id, options)),
         }

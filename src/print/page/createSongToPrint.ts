@@ -20,7 +20,10 @@ export function createSongToPrint(screen: Needs): ReadonlySignal<OpenSong | unde
       ? transposeChordSymbol(songKey, steps, spellingContextForKey(songKey, steps))
       : songKey
     return {
-      ...{ title, artist, key, steps },
+      title,
+      artist,
+      key,
+      steps,
       text: transposeChordProText(text, steps),
       originalKey: isMoved ? songKey : null,
       style: encodeSongStyleJson(screen.effectiveSongDisplayStyle.value),

@@ -87,8 +87,11 @@ function insertSetlist(
   insertSyncedRow(needs, setlists, { id, ...setlist, ownerId })
   for (const [at, { song: _, ...entry }] of entries.entries())
     insertSyncedRow(needs, setlistSongs, {
-      ...{ id: needs.random.uuid(), setlistId: id, songId: songIds[at]! },
-      ...{ ...entry, ownerId },
+      id: needs.random.uuid(),
+      setlistId: id,
+      songId: songIds[at]!,
+      ...entry,
+      ownerId,
     })
 }
 
@@ -101,7 +104,9 @@ function findMatchingSong(
   const found = db.all<{ id: string; sheet: string | null }>(
     `SELECT id, attachment_json AS sheet FROM songs
       WHERE title = ? AND artist = ? AND chordpro_text IS ? AND deleted_at IS NULL`,
-    ...[title, artist, chordproText],
+    title,
+    artist,
+    chordproText,
   )
   return found.find(({ sheet }) => !digest || parseAttachmentDescriptor(sheet)?.sha256 === digest)?.id
 }

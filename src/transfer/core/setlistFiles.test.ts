@@ -18,7 +18,10 @@ const opened = () => {
   const bodies = new Map<string, Uint8Array>()
   const offered = new Map<string, string>()
   const files = createSetlistFiles({
-    ...{ ...needs, ...platform, appVersion: '1.0.29', signedInUserId: signal('me') },
+    ...needs,
+    ...platform,
+    appVersion: '1.0.29',
+    signedInUserId: signal('me'),
     transfers: {
       offer: ({ location }) => location,
       withdraw: (address) => offered.delete(address),
@@ -26,7 +29,10 @@ const opened = () => {
     },
   })
   return {
-    ...{ db, support, outbox, files },
+    db,
+    support,
+    outbox,
+    files,
     receive: (archive: Uint8Array) => {
       bodies.set('body', archive)
       return files.runSetlistBundleImport('body')
@@ -38,7 +44,11 @@ const opened = () => {
 const sheetOf = (id: string, sha256 = '') => ({
   songContentKind: 'sheet',
   attachmentJson: JSON.stringify({
-    ...{ mime: 'image/png', originalName: 'Score.PNG', sha256, bytes: 1, previewKind: 'image' },
+    mime: 'image/png',
+    originalName: 'Score.PNG',
+    sha256,
+    bytes: 1,
+    previewKind: 'image',
     localRelativePath: `song_attachments/${id}/original.png`,
   }),
 })

@@ -19,7 +19,9 @@ function openImport(platform = createMemoryPlatform()) {
   const bodies = new Map<string, Uint8Array>()
   const songImport = createSongImport({
     ...library.needs,
-    ...{ files: platform.files, workers: platform.workers, userFolders: platform.userFolders },
+    files: platform.files,
+    workers: platform.workers,
+    userFolders: platform.userFolders,
     locatePackageFile: platform.locatePackageFile,
     store: openPreferencesStore(platform.files.support, () => {}),
     transfers: { takeBody: async (id) => bodies.get(id)!, offer: () => '', withdraw: () => {} },

@@ -28,7 +28,9 @@ function openTextImport(answer: () => Promise<{ status: number; text: string }>,
   }
   const uiPreferences = signal(defaultUiPreferences())
   const textImport = createTextImport({
-    ...{ ...library.needs, ...platform, uiPreferences },
+    ...library.needs,
+    ...platform,
+    uiPreferences,
     web: ownWeb ?? web,
   })
   return { ...textImport, ...library, clock: platform.clock, visited }
@@ -49,7 +51,10 @@ test('a page becomes a song that is looked at, and then added with its tag', asy
   expect(
     db.get('SELECT title, artist, album, capo, chordpro_text AS text FROM songs WHERE id = ?', id),
   ).toEqual({
-    ...{ title: 'Amber', artist: 'Ada', album: 'Roads', capo: 2 },
+    title: 'Amber',
+    artist: 'Ada',
+    album: 'Roads',
+    capo: 2,
     text: expect.stringContaining(
       '{tag: Imported}\n# Imported from https://site.example/1#top\n[G]Hello the[D]re',
     ),
@@ -94,7 +99,10 @@ test('a site is not asked twice within a moment, and others need not wait for it
   expect(await all).toContainEqual({ problem: 'network', detail: 'HTTP 404' })
   const start = visited[0]![1]
   expect(visited.map(([address, time]) => `${address.slice(7)} ${time - start}`)).toEqual([
-    ...['a.example/1 0', 'b.example/1 0', 'a.example/2 1500', 'a.example/3 3000'],
+    'a.example/1 0',
+    'b.example/1 0',
+    'a.example/2 1500',
+    'a.example/3 3000',
   ])
 })
 

@@ -21,7 +21,7 @@ export function drawStep(step: DrawingStep, key: number) {
     case 'line': {
       const [[x1, y1], [x2, y2]] = [step.from, step.to]
       const cap = step.roundEnds ? 'round' : undefined
-      return <line key={key} {...{ x1, y1, x2, y2 }} {...outline(step)} strokeLinecap={cap} />
+      return <line key={key} x1={x1} y1={y1} x2={x2} y2={y2} {...outline(step)} strokeLinecap={cap} />
     }
     case 'circle': {
       const [cx, cy] = step.center
@@ -29,12 +29,23 @@ export function drawStep(step: DrawingStep, key: number) {
     }
     case 'box': {
       const { left: x, top: y, width, height, radius: rx } = step
-      return <rect key={key} {...{ x, y, width, height, rx }} {...fill(step)} {...outline(step)} />
+      return (
+        <rect
+          key={key}
+          x={x}
+          y={y}
+          width={width}
+          height={height}
+          rx={rx}
+          {...fill(step)}
+          {...outline(step)}
+        />
+      )
     }
     case 'text': {
       const { x, baseline: y, fontSize, fontWeight } = step
       return (
-        <text key={key} {...{ x, y, fontSize, fontWeight }} fill={cssColor(step.color)}>
+        <text key={key} x={x} y={y} fontSize={fontSize} fontWeight={fontWeight} fill={cssColor(step.color)}>
           {step.text}
         </text>
       )

@@ -22,7 +22,13 @@ export const SongDiagramStrip = memo(function SongDiagramStrip({ choices, style 
   const nameSize = clamp(10 * scale, 9, 14) * (style.chordDiagramFontScale + 1)
   return (
     <ul className={css.strip} data-position={position}>
-      <SongDiagramItems {...{ choices, style, scale, nameSize }} onChoose={chooseOccurrenceFingering} />
+      <SongDiagramItems
+        choices={choices}
+        style={style}
+        scale={scale}
+        nameSize={nameSize}
+        onChoose={chooseOccurrenceFingering}
+      />
     </ul>
   )
 })
