@@ -167,8 +167,11 @@ test('a set is played by taps alone, and no chord covers the words of a song tha
   await expect.poll(top).toBe(start)
 
   for (const title of titles.slice(1)) {
+    await page.mouse.wheel(0, 300)
+    await expect.poll(top).toBeLessThan(start)
     await tapTwice(340)
     await page.getByText(`${title} song`).waitFor()
+    expect(await top()).toBe(start)
   }
   await tapTwice(20)
   await page.getByText('Fourth song').waitFor()

@@ -40,6 +40,7 @@ export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean 
     <div className={css.stage}>
       {sheet && 'pages' in sheet ? (
         <SongPane
+          songId={song.id}
           isTheater={isTheater}
           leftMargin={0}
           controls={<LeadInSign />}

@@ -75,7 +75,7 @@ export function SongDocumentView({
     () => keepItems(songItems(document, drawn, preferences)),
     [document, drawn, preferences, keepItems],
   )
-  const shownItems = useFirstScreenFirst(items, style.scale)
+  const shownItems = useFirstScreenFirst(items, style)
   const settings = useMemo(
     () => ({
       showChords: style.showChords,

@@ -19,6 +19,7 @@ import { useStageTaps } from './useStageTaps.ts'
 import { useTransportScroll } from './useTransportScroll.ts'
 
 type Props = {
+  songId: string
   isTheater: boolean
   /** In pixels; only in theater mode. */
   leftMargin: number
@@ -30,7 +31,7 @@ type Props = {
 }
 
 /** The room in which a song scrolls, turns its pages and grows between two fingers. */
-export function SongPane({ isTheater, leftMargin, controls, sheet, children }: Props) {
+export function SongPane({ songId, isTheater, leftMargin, controls, sheet, children }: Props) {
   const view = useRef<HTMLDivElement>(null)
   const content = useRef<HTMLDivElement>(null)
   const scroller = useRef<SongScroller>(undefined)
@@ -49,9 +50,12 @@ export function SongPane({ isTheater, leftMargin, controls, sheet, children }: P
     scroller.current = created
     return created.close
   }, [isSheet])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each song begins at its start
+  useLayoutEffect(() => scroller.current!.startAnew(), [songId])
 
   const pageMode = advanceMode === 'manualHalfPageTurn' ? 'half' : 'full'
   const { endPadding, mask } = useSongPages(
+    songId,
     view,
     content,
     scroller,

@@ -67,8 +67,9 @@ export function SongView() {
       ) : (song.chordproText?.length ?? 0) > longestSongText ? (
         <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
       ) : song.chordproText?.trim() ? (
-        <SongFallback key={song.id} text={song.chordproText}>
+        <SongFallback songId={song.id} text={song.chordproText}>
           <SongBodyWithDiagrams
+            songId={song.id}
             songKey={song.songKey}
             title={isTheater ? song.title : undefined}
             text={song.chordproText}
@@ -93,6 +94,7 @@ function leaveSlider(): void {
 }
 
 type ChartProps = {
+  songId: string
   songKey: Song['songKey']
   /** On stage no header names the song. */
   title: string | undefined
@@ -102,6 +104,7 @@ type ChartProps = {
 
 /** It knows little of its song, so that what is stored of it otherwise draws nothing again. */
 const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
+  songId,
   songKey,
   title,
   text,
@@ -124,8 +127,14 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
   return (
     <div className={css.stage} data-diagrams={style.chordChartPosition}>
       <SongDiagramStrip choices={choices} style={style} />
-      <SongPane isTheater={isTheater} leftMargin={style.theaterLeftMargin} controls={floatingControls}>
+      <SongPane
+        songId={songId}
+        isTheater={isTheater}
+        leftMargin={style.theaterLeftMargin}
+        controls={floatingControls}
+      >
         <SongDocumentView
+          key={songId}
           document={document}
           song={{ songKey, capo: style.capo, transposeSteps: steps }}
           title={title}

@@ -4,6 +4,8 @@ import { createReadingLine, type ReadingPlace } from './readingLine.ts'
 const easeOut = (part: number) => 1 - (1 - part) ** 2
 
 export interface SongScroller {
+  /** Another song has taken the place of the one before: it stands at its start, and its layout is told of. */
+  startAnew(): void
   /** The offset at which the song stands. */
   place(): number
   /** In pixels and their fractions. */
@@ -107,8 +109,20 @@ export function createSongScroller(
     if (!isGliding() && reading.offset !== place) settle(reading.offset)
     for (const listener of layoutListeners) listener(reading)
   })
+  /** To observe anew makes the browser tell once more. */
+  const hearLayout = () => {
+    for (const element of [view, song]) {
+      layouts.unobserve(element)
+      layouts.observe(element)
+    }
+  }
 
   return {
+    startAnew: () => {
+      settle(0)
+      hearLayout()
+    },
+
     place: () => place,
     jump,
     settle,
@@ -165,11 +179,7 @@ export function createSongScroller(
 
     onLayout: (listener) => {
       layoutListeners.add(listener)
-      // To observe anew makes the browser tell once more.
-      for (const element of [view, song]) {
-        layouts.unobserve(element)
-        layouts.observe(element)
-      }
+      hearLayout()
       return () => void layoutListeners.delete(listener)
     },
 

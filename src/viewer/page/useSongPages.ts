@@ -28,6 +28,7 @@ const pageTurn = 350
 
 /** Shows the song page by page, as its laid-out lines allow; without a mode it scrolls freely. */
 export function useSongPages(
+  songId: string,
   view: RefObject<HTMLElement | null>,
   content: RefObject<HTMLElement | null>,
   scroller: RefObject<SongScroller | undefined>,
@@ -56,9 +57,10 @@ export function useSongPages(
     [playbackTransport, syncTransportFromScroll],
   )
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each song has pages of its own
   useLayoutEffect(() => {
     if (mode) return () => setPlace(undefined)
-  }, [mode])
+  }, [mode, songId])
 
   useLayoutEffect(() => {
     if (!mode) return
