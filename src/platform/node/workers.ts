@@ -5,10 +5,13 @@ import type { JobResult } from './runJob.ts'
 
 const mostThreads = Math.max(1, Math.min(4, availableParallelism() - 1))
 
-// Milliseconds. Each thread holds some 40 MB.
-const longestRest = 20_000
+// Milliseconds. After an import each thread holds some 40 MB.
+const longestRest = 5000
 
-/** Threads start when work comes and stay for a while for the next job; `close` ends them and refuses what still waits. */
+/**
+ * Threads start when work comes and end when there is no more. One stays: whoever types a search would feel its start.
+ * `close` refuses what still waits.
+ */
 export function createNodeWorkers(): Workers & { close(): Promise<void> } {
   let threads: Promise<Piscina> | undefined
   let isClosed = false
@@ -35,7 +38,7 @@ async function openThreads(): Promise<Piscina> {
   const { Piscina } = await import('piscina')
   const pool = new Piscina({
     filename: new URL('./runJob.ts', import.meta.url).href,
-    minThreads: 0,
+    minThreads: 1,
     maxThreads: mostThreads,
     idleTimeout: longestRest,
   })
