@@ -1,5 +1,5 @@
 /// <reference path="./emscripten.d.ts" />
-import { init, type WrappedPdfiumModule } from '@embedpdf/pdfium'
+import type { WrappedPdfiumModule } from '@embedpdf/pdfium'
 
 /** The file that the library needs, within its package. */
 export const pdfiumFile = '@embedpdf/pdfium/dist/pdfium.wasm'
@@ -10,11 +10,16 @@ let opened: Promise<Pdfium> | undefined
 
 /** Reads and draws PDF files. A thread opens it once. */
 export function openPdfium(wasm: Uint8Array): Promise<Pdfium> {
-  opened ??= init({ wasmBinary: wasm.slice().buffer }).then((pdfium) => {
-    pdfium.PDFiumExt_Init()
-    return pdfium
-  })
+  opened ??= startPdfium(wasm)
   return opened
+}
+
+async function startPdfium(wasm: Uint8Array): Promise<Pdfium> {
+  // Only here: whoever names its file need not load it.
+  const { init } = await import('@embedpdf/pdfium')
+  const pdfium = await init({ wasmBinary: wasm.slice().buffer })
+  pdfium.PDFiumExt_Init()
+  return pdfium
 }
 
 /** Works with a document that lies in memory, and lets it go. */

@@ -1,4 +1,3 @@
-import decodeWebp, { init } from '@jsquash/webp/decode.js'
 import type { JobMachine } from '../../platform/workers.ts'
 import { encodePng } from './drawPdfPage.ts'
 import { openPdfium, pdfiumFile } from './pdfium.ts'
@@ -21,6 +20,7 @@ export async function printablePicture(
   machine: JobMachine,
 ): Promise<Uint8Array> {
   if (!isWebp(bytes)) return bytes
+  const { default: decodeWebp, init } = await import('@jsquash/webp/decode.js')
   await init({ wasmBinary: new Uint8Array(machine.readFile(webpLocation)).buffer })
   const { data, width, height } = await decodeWebp(new Uint8Array(bytes).buffer)
   const pdfium = await openPdfium(machine.readFile(pdfiumLocation))

@@ -1,6 +1,7 @@
 import { decodeResponseText } from '../model/decodeResponseText.ts'
 import type { ImportedSongDraft } from '../model/importedSongDraft.ts'
-import { songDraftFromHtml, type webPageProblems } from '../model/songDraftFromHtml.ts'
+import { songDraftFromHtml } from '../model/songDraftFromHtml.ts'
+import type { webPageProblems } from '../model/textPreview.ts'
 
 export interface ReadWebPageJob {
   readonly page: Uint8Array | string

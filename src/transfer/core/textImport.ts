@@ -16,8 +16,7 @@ import {
   parsePastedSongText,
 } from '../model/importedSongDraft.ts'
 import { parseTagDirectives } from '../model/parseTagDirectives.ts'
-import { looksLikeHtml, webPageProblems } from '../model/songDraftFromHtml.ts'
-import type { TextPreview, TextProblem } from '../model/textPreview.ts'
+import { looksLikeHtml, type TextPreview, type TextProblem, webPageProblems } from '../model/textPreview.ts'
 import type { ReadWebPage, ReadWebPageJob } from './readWebPageJob.ts'
 
 interface Needs extends SyncedWriteNeeds {

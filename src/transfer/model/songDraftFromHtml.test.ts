@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { decodeResponseText } from './decodeResponseText.ts'
-import { looksLikeHtml, songDraftFromHtml } from './songDraftFromHtml.ts'
+import { songDraftFromHtml } from './songDraftFromHtml.ts'
+import { looksLikeHtml } from './textPreview.ts'
 
 const sheet = 'G        D\nHello there, old friend\nEm       C\nsing another song again'
 const song = '[G]Hello the[D]re, old friend\n[Em]sing anot[C]her song again'

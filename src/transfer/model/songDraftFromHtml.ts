@@ -1,6 +1,7 @@
 import { type DefaultTreeAdapterTypes, parse } from 'parse5'
 import { chordTokenText } from '../../song/model/chordLine.ts'
 import { type ImportedSongDraft, normaliseImportedSongText } from './importedSongDraft.ts'
+import type { webPageProblems } from './textPreview.ts'
 
 type Node = DefaultTreeAdapterTypes.ChildNode
 type Element = DefaultTreeAdapterTypes.Element
@@ -11,16 +12,6 @@ interface Part {
   readonly text: string
   readonly lineBreaks: number
   readonly hasPre: boolean
-}
-
-export const looksLikeHtml = (text: string): boolean =>
-  (text.match(/<\/?[a-zA-Z][a-zA-Z0-9]*(?:\s[^<>]*)?>/g) ?? []).length >= 3
-
-/** Why a page gives no song, in English for the log too. */
-export const webPageProblems = {
-  noSong:
-    'No chords or lyrics were found on this page. It may require JavaScript to display its content, or it may not be a chord page.',
-  noTitle: 'Chords were found, but the song title could not be determined.',
 }
 
 /** The song of a web page: the part of it that looks most like a chord sheet. */

@@ -16,3 +16,13 @@ export interface TextProblem {
   /** In English. */
   readonly detail?: string
 }
+
+/** Why a page gives no song, in English for the log too. */
+export const webPageProblems = {
+  noSong:
+    'No chords or lyrics were found on this page. It may require JavaScript to display its content, or it may not be a chord page.',
+  noTitle: 'Chords were found, but the song title could not be determined.',
+}
+
+export const looksLikeHtml = (text: string): boolean =>
+  (text.match(/<\/?[a-zA-Z][a-zA-Z0-9]*(?:\s[^<>]*)?>/g) ?? []).length >= 3
