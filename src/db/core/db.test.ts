@@ -1,6 +1,7 @@
 import { effect } from '@preact/signals-core'
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
+import { changedPlaces } from '../../bridge/model/changedPlaces.ts'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import { createDb } from './db.ts'
 
@@ -66,6 +67,9 @@ test('a live list holds what a plain query finds, and rows that did not change s
         const gone = before.filter((row) => !isThere(row)).length
         const moved = before.filter((row, place) => isThere(row) && list.value[place]?.id !== row.id).length
         expect(moved).toBeLessThanOrEqual(gone)
+        const others = Array.from({ length: Math.max(before.length, list.value.length) }, (_, place) => place)
+        const changed = others.filter((place) => before[place] !== list.value[place])
+        expect(changedPlaces(before, list.value)).toEqual(expect.arrayContaining(changed))
         const kept = expected.filter((row) =>
           before.some((old) => JSON.stringify(old) === JSON.stringify(row)),
         )

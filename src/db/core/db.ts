@@ -2,7 +2,7 @@ import { computed, effect, type ReadonlySignal, untracked } from '@preact/signal
 import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import type { Release } from '../../platform/clock.ts'
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
-import { createLiveRows, type LiveRows, type LiveRowsQuery } from './liveRows.ts'
+import { createLiveRows, type HasId, type LiveRows, type LiveRowsQuery } from './liveRows.ts'
 import { rollBack } from './rollBack.ts'
 import { type Changes, createTableChanges, mergeChanges } from './tableChanges.ts'
 
@@ -38,7 +38,7 @@ export interface Db {
   /** Names a row in the log that had to be left out, the first time. */
   noteUnreadable(table: string, row: object): void
   /** All rows of one table at places of their own, of which only the changed ones are read again. */
-  liveRows<Row extends { readonly id: string }>(query: LiveRowsQuery): LiveRows<Row>
+  liveRows<Found extends HasId, Row extends HasId = Found>(query: LiveRowsQuery<Found, Row>): LiveRows<Row>
 }
 
 export function createDb(connection: SqliteConnection, reportListenerError: (error: unknown) => void): Db {
@@ -157,7 +157,6 @@ export function createDb(connection: SqliteConnection, reportListenerError: (err
 
     noteUnreadable,
 
-    liveRows: <Row extends { readonly id: string }>(query: LiveRowsQuery) =>
-      createLiveRows<Row>(connection, changes, query, noteUnreadable),
+    liveRows: (query) => createLiveRows(connection, changes, query, noteUnreadable),
   }
 }

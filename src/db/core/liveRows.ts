@@ -1,11 +1,12 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
-import { sameValue } from '../../bridge/model/keepIdentity.ts'
+import { noteChangedPlaces } from '../../bridge/model/changedPlaces.ts'
+import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
 import { allTables } from '../model/allTables.ts'
 import { mendRows } from './mendRows.ts'
 import type { TableChanges } from './tableChanges.ts'
 
-export interface LiveRowsQuery {
+export interface LiveRowsQuery<Found = unknown, Row = Found> {
   /** The table whose changed rows are read again. */
   readonly table: string
   /** Selects rows with their `id`: each row must depend on its own row of the table only. */
@@ -13,7 +14,11 @@ export interface LiveRowsQuery {
   readonly values?: readonly SqlValue[]
   /** Other tables that the rows depend on: after a change there, the whole list is read again. */
   readonly also?: readonly string[]
+  /** Makes what the list holds of what was read, which is not kept. Returns `before` when nothing has changed. */
+  readonly make?: (found: Found, before: Row | undefined) => Row
 }
+
+export type HasId = { readonly id: string }
 
 export interface LiveRows<Row> extends ReadonlySignal<readonly Row[]> {
   /** Reads the rows before anybody looks, in parts. Whoever looks earlier reads what is missing. */
@@ -31,10 +36,16 @@ const rowsOfPart = 500
  * The rows stand in no order, but each keeps its place, so that orders and searches can speak of places. A new row
  * comes at the end; when one goes, the last one takes its place.
  */
-export function createLiveRows<Row extends { readonly id: string }>(
+export function createLiveRows<Found extends HasId, Row extends HasId = Found>(
   connection: SqliteConnection,
   changes: TableChanges,
-  { table, select, values = [], also = [] }: LiveRowsQuery,
+  {
+    table,
+    select,
+    values = [],
+    also = [],
+    make = (found, before) => keepIdentity(before, found as HasId as Row),
+  }: LiveRowsQuery<Found, Row>,
   noteUnreadable: (table: string, row: object) => void,
 ): LiveRows<Row> {
   const selectChanged = `SELECT * FROM (${select}) WHERE id IN (SELECT value FROM json_each(?))`
@@ -44,15 +55,51 @@ export function createLiveRows<Row extends { readonly id: string }>(
   let readOthers = ''
 
   const declared = allTables.find(({ name }) => name === table)
-  const mend = (found: unknown): Row[] =>
-    declared ? mendRows(declared, found as Row[], (row) => noteUnreadable(table, row)) : (found as Row[])
+  const mend = (found: unknown): Found[] =>
+    declared ? mendRows(declared, found as Found[], (row) => noteUnreadable(table, row)) : (found as Found[])
   /** `undefined` where all rows are read again. */
   const fewOf = (changed: ReadonlySet<string> | 'any'): ReadonlySet<string> | undefined =>
     changed !== 'any' && changed.size <= Math.max(alwaysFew, rows.length * largestShare) ? changed : undefined
-  const read = (few: ReadonlySet<string> | undefined): readonly Row[] =>
+  const read = (few: ReadonlySet<string> | undefined): readonly Found[] =>
     few
       ? mend(connection.all(selectChanged, [...values, JSON.stringify([...few])]))
       : mend(connection.all(select, values))
+
+  /** Leaves the old list when nothing changed. */
+  const replaceRows = (fresh: readonly Found[], gone: ReadonlySet<string>): void => {
+    const changed = new Set<number>()
+    let next = rows as Row[]
+    const change = (): Row[] => {
+      if (next === rows) next = [...rows]
+      return next
+    }
+    for (const found of fresh) {
+      const place = places.get(found.id) ?? next.length
+      const row = make(found, next[place])
+      if (row === next[place]) continue
+      change()[place] = row
+      places.set(row.id, place)
+      changed.add(place)
+    }
+    for (const id of gone) {
+      const place = places.get(id)
+      if (place === undefined) continue
+      places.delete(id)
+      const last = change().pop()!
+      changed.add(next.length).add(place)
+      if (last.id === id) continue
+      next[place] = last
+      places.set(last.id, place)
+    }
+    if (next === rows) return
+    const longest = Math.max(rows.length, next.length)
+    noteChangedPlaces(
+      rows,
+      next,
+      [...changed].filter((place) => place < longest),
+    )
+    rows = next
+  }
 
   /** The last id that was read ahead, and what the table and the others were then. */
   let ahead: { readonly last: string; readonly version: number; readonly others: string } | undefined
@@ -61,7 +108,7 @@ export function createLiveRows<Row extends { readonly id: string }>(
     const sql = `SELECT * FROM (${select}) WHERE id > ? ORDER BY id LIMIT ${limit}`
     const found = connection.all(sql, [...values, last])
     ahead = { last: String(found.at(-1)?.id ?? last), version, others }
-    rows = replaceRows(rows, places, mend(found), new Set())
+    replaceRows(mend(found), new Set())
     return found.length === limit
   }
   const finishReadingAhead = () => {
@@ -88,38 +135,10 @@ export function createLiveRows<Row extends { readonly id: string }>(
     const fresh = read(changed)
     const gone = new Set(changed ?? places.keys())
     for (const { id } of fresh) gone.delete(id)
-    rows = replaceRows(rows, places, fresh, gone)
+    replaceRows(fresh, gone)
     readVersion = version
     readOthers = others
     return rows
   })
   return Object.assign(live, { readAhead })
-}
-
-/** Returns the old list when nothing changed. */
-function replaceRows<Row extends { readonly id: string }>(
-  rows: readonly Row[],
-  places: Map<string, number>,
-  fresh: readonly Row[],
-  gone: ReadonlySet<string>,
-): readonly Row[] {
-  let next: Row[] | undefined
-  for (const row of fresh) {
-    const place = places.get(row.id) ?? (next ?? rows).length
-    if (sameValue(rows[place], row)) continue
-    next ??= [...rows]
-    next[place] = row
-    places.set(row.id, place)
-  }
-  for (const id of gone) {
-    const place = places.get(id)
-    if (place === undefined) continue
-    next ??= [...rows]
-    places.delete(id)
-    const last = next.pop()!
-    if (last.id === id) continue
-    next[place] = last
-    places.set(last.id, place)
-  }
-  return next ?? rows
 }

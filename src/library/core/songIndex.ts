@@ -1,4 +1,5 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { createMapping } from '../../bridge/model/changedPlaces.ts'
 import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
@@ -40,34 +41,19 @@ const selectSongs = `
  * changes, so that lists can speak of places. After a change only the changed songs are read again.
  */
 export function createSongIndex(db: Db, sortArtists: ReadonlySignal<ReadonlyMap<number, string>>) {
-  const stored = db.liveRows<StoredSong>({ table: 'songs', select: selectSongs })
-  let before:
-    | { readonly rows: readonly StoredSong[]; readonly artists: ReadonlyMap<number, string> }
-    | undefined
-  let songs: readonly ListedSong[] = []
-
-  const index = computed(() => {
-    const [rows, artists] = [stored.value, sortArtists.value]
-    const next = songs.slice(0, rows.length)
-    for (let place = 0; place < rows.length; place++) {
-      const row = rows[place]!
-      const hasSameArtist =
-        artists === before?.artists || artists.get(row.number) === before?.artists.get(row.number)
-      if (row !== before?.rows[place] || !hasSameArtist)
-        next[place] = listSong(row, artists.get(row.number), songs[place]?.row)
-    }
-    before = { rows, artists }
-    songs = next
-    return songs
+  const stored = db.liveRows({ table: 'songs', select: selectSongs, make: listSong })
+  /** A text may name another artist than the one under whom all others stand. */
+  const sortUnder = computed(() => {
+    const artists = sortArtists.value
+    return createMapping((song: ListedSong, before: ListedSong | undefined) => {
+      const sortArtist = artists.get(song.number)
+      return sortArtist === undefined ? song : keepIdentity(before, { ...song, sortArtist })
+    })
   })
-  return { songs: index, readAhead: stored.readAhead }
+  return { songs: computed(() => sortUnder.value(stored.value)), readAhead: stored.readAhead }
 }
 
-function listSong(
-  stored: StoredSong,
-  sortArtist: string | undefined,
-  shownBefore: SongListRow | undefined,
-): ListedSong {
+function listSong(stored: StoredSong, before: ListedSong | undefined): ListedSong {
   const { title, artist, album, songKey, transposeSteps, playbackSettings } = stored
   const row: SongListRow = {
     id: stored.id,
@@ -80,16 +66,18 @@ function listSong(
     isSheet: stored.songContentKind === 'sheet',
     shelf: shelfOf(stored),
   }
-  return {
-    row: keepIdentity(shownBefore, row),
+  const lowerArtist = artist.toLowerCase()
+  return keepIdentity(before, {
+    id: stored.id,
+    row: keepIdentity(before?.row, row),
     number: stored.number,
     title: title.toLowerCase(),
-    artist: artist.toLowerCase(),
+    artist: lowerArtist,
     album: row.album.toLowerCase(),
-    sortArtist: sortArtist ?? artist.toLowerCase(),
+    sortArtist: lowerArtist,
     modifiedAt: stored.contentModifiedAt ?? stored.updatedAt,
     hasAudio: playbackSettings !== null && parsePlaybackSettings(playbackSettings).mediaLink !== null,
-  }
+  })
 }
 
 function shelfOf({ deletedAt, archivedAt }: StoredSong): SongShelf {

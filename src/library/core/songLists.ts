@@ -1,5 +1,7 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
+import { createMapping, createSomeTest } from '../../bridge/model/changedPlaces.ts'
+import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
 import { serveOthers } from '../../db/core/serveOthers.ts'
@@ -8,11 +10,18 @@ import type { Clock } from '../../platform/clock.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { boundedMemo } from '../../ui/model/boundedMemo.ts'
 import { detectKeyFromChordPro } from '../../viewer/model/detectKeyFromChordPro.ts'
-import { filterSongs, hasSetlistOrder } from '../model/filterSongs.ts'
+import { type FilterFacts, filterSongs, hasSetlistOrder, type PassingSongs } from '../model/filterSongs.ts'
 import type { ListedSong } from '../model/listedSong.ts'
 import { readSearch } from '../model/readSearch.ts'
 import { createSongSearch } from '../model/searchSongs.ts'
-import { noFilter, type SongFilterChoices, type SongQuery } from '../model/songFilter.ts'
+import { createSearchTable } from '../model/searchTable.ts'
+import {
+  audioFilter,
+  noFilter,
+  type SongFilterChoices,
+  type SongQuery,
+  sheetFilter,
+} from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import { type SortedSongs, sortSongs } from '../model/sortSongs.ts'
 import { createRememberedSongs, type RememberedSongsNeeds } from './rememberedSongs.ts'
@@ -40,6 +49,9 @@ export interface FirstSongs {
 // All of them are on the screen as soon as the first.
 const fewSongs = 1000
 
+// They take a few milliseconds.
+const songsOfPart = 3000
+
 // More than a screen shows, above the open song and below it.
 const screenful = 100
 
@@ -50,11 +62,11 @@ const screenful = 100
 export function createSongLists(needs: SongListsNeeds) {
   const { db, clock, texts, songOrder, uiPreferences } = needs
   const { songs, readAhead } = createSongIndex(db, texts.sortArtists)
-  const searchSongs = createSongSearch()
+  const readSearchTable = createSearchTable()
   const orders = new Map<string, ReadonlySignal<Places>>()
   let passing: { readonly name: string; readonly places: ReadonlySignal<Places> } | undefined
-  let listed: readonly ListedSong[] = []
   let rows: readonly SongListRow[] = []
+  const rowsOf = createMapping((song: ListedSong) => song.row)
 
   const sortedPlaces = (sort: SongQuery['sort']): ReadonlySignal<Places> => {
     const name = `${sort.field} ${sort.ascending}`
@@ -74,14 +86,21 @@ export function createSongLists(needs: SongListsNeeds) {
     const name = JSON.stringify(query)
     if (passing?.name === name) return passing.places
     const sorted = sortedPlaces(query.sort)
-    const tagged = new Map(Object.keys(query.tags).map((tagId) => [tagId, songsOfTag(db, tagId)]))
+    const tagIds = Object.keys(query.tags).filter((key) => key !== audioFilter && key !== sheetFilter)
+    const tagged = tagIds.map((tagId) => [tagId, songsOfTag(db, tagId)] as const)
     const inSetlist = query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId)
-    const places = keepingPlaces(() =>
-      filterSongs(songs.value, sorted.value, query, {
-        songsOfTag: (tagId) => tagged.get(tagId)!.value,
+    const facts = computed(
+      (): FilterFacts => ({
+        songsOfTags: new Map(tagged.map(([tagId, ids]) => [tagId, ids.value])),
         setlistPlaces: inSetlist?.value,
       }),
     )
+    let before: PassingSongs | undefined
+    const places = keepingPlaces(() => {
+      const now = { songs: songs.value, facts: facts.value }
+      before = { ...now, places: filterSongs(now.songs, sorted.value, query, now.facts, before) }
+      return before.places
+    })
     passing = { name, places }
     return places
   }
@@ -89,7 +108,7 @@ export function createSongLists(needs: SongListsNeeds) {
   const findFirstSongs = (query: SongQuery, openId: string | null): FirstSongs | null => {
     const places = passingPlaces(query).value
     if (songs.value.length < fewSongs || places.length === 0) return null
-    const open = songs.value.findIndex(({ row }) => row.id === openId)
+    const open = songs.value.findIndex(({ id }) => id === openId)
     const start = Math.max(0, places.indexOf(open) - screenful)
     return {
       songs: places.slice(start, start + 2 * screenful).map((place) => songs.value[place]!.row),
@@ -99,8 +118,14 @@ export function createSongLists(needs: SongListsNeeds) {
   const remembered = createRememberedSongs(needs, () => {
     const query = { ...noFilter, sort: songOrder.peek() }
     const asked = [query, uiPreferences.peek().lastSongId ?? null] as const
-    return { asked, songs: listed.length > 0 ? findFirstSongs(...asked) : undefined }
+    return { asked, songs: rows.length > 0 ? findFirstSongs(...asked) : undefined }
   })
+  const tags = db.live(['tags'], () =>
+    db.all<{ id: string; name: string }>('SELECT id, name FROM tags WHERE deleted_at IS NULL ORDER BY name'),
+  )
+  const hasAudio = createSomeTest((song: ListedSong) => song.hasAudio)
+  const hasSheets = createSomeTest((song: ListedSong) => song.row.isSheet)
+  const keepChoices = createKeeper<SongFilterChoices>()
   const firstShown = Promise.withResolvers<void>()
 
   return {
@@ -114,20 +139,17 @@ export function createSongLists(needs: SongListsNeeds) {
       songs.peek()
       await pause()
       sortedPlaces(songOrder.peek()).peek()
+      // The first letter of a search should find songs as soon as the next one.
+      for (let end = 0; end < songs.peek().length; ) {
+        await pause()
+        end += songsOfPart
+        readSearchTable(songs.peek().slice(0, end))
+      }
     },
 
     /** All songs, also archived and deleted ones, in no order. */
     songRows: computed(() => {
-      const now = songs.value
-      const next = rows.slice(0, now.length)
-      let isChanged = now.length !== rows.length
-      for (let place = 0; place < now.length; place++) {
-        if (now[place] === listed[place] || now[place]!.row === rows[place]) continue
-        next[place] = now[place]!.row
-        isChanged = true
-      }
-      listed = now
-      if (isChanged) rows = next
+      rows = rowsOf(songs.value)
       return rows
     }),
 
@@ -136,11 +158,13 @@ export function createSongLists(needs: SongListsNeeds) {
       const places = passingPlaces(query)
       const { text } = readSearch(query.search)
       if (text === '') return places
-      const found = texts.find(text)
+      const inTexts = texts.find(text)
+      const searchSongs = createSongSearch(query.search, readSearchTable)
       return keepingPlaces(() =>
-        searchSongs(places.value, songs.value, {
-          typed: query.search,
-          isInText: found.value,
+        searchSongs({
+          places: places.value,
+          songs: songs.value,
+          isInText: inTexts.value,
           keepOrder: hasSetlistOrder(query),
         }),
       )
@@ -157,16 +181,13 @@ export function createSongLists(needs: SongListsNeeds) {
     ),
 
     /** What there is to filter by beside the songs' own facts. */
-    filterChoices: db.live(['tags', 'songs'], (): SongFilterChoices => {
-      const rows = db.all<{ id: string; name: string }>(
-        'SELECT id, name FROM tags WHERE deleted_at IS NULL ORDER BY name',
-      )
-      return {
-        tags: rows,
-        hasAudio: songs.value.some(({ hasAudio }) => hasAudio),
-        hasSheets: songs.value.some(({ row }) => row.isSheet),
-      }
-    }),
+    filterChoices: computed(() =>
+      keepChoices({
+        tags: tags.value,
+        hasAudio: hasAudio(songs.value),
+        hasSheets: hasSheets(songs.value),
+      }),
+    ),
 
     /** What the chords suggest for a song that names no key, as transposed as the song is unless told otherwise. */
     detectedKey: new Family((id: string, steps?: number) =>
@@ -187,6 +208,7 @@ function keepingPlaces<Found extends Places | undefined>(find: () => Found): Rea
   let before: Found | undefined
   return computed(() => {
     const places = find()
+    if (places === before) return places
     const isSame =
       places && places.length === before?.length && places.every((place, i) => place === before![i])
     if (!isSame) before = places

@@ -1,7 +1,6 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
-import type { ListedSong } from '../model/listedSong.ts'
 import { sortArtistOf } from '../model/sortArtist.ts'
 import { createTextIndex, type TextIndexNeeds } from './textIndex.ts'
 
@@ -9,8 +8,8 @@ import { createTextIndex, type TextIndexNeeds } from './textIndex.ts'
 export interface SongTexts {
   /** Under whom a text wants its song sorted, by the song's number. */
   readonly sortArtists: ReadonlySignal<ReadonlyMap<number, string>>
-  /** Tells whether a song's text holds the lower-cased words; `undefined` while they are looked for. */
-  readonly find: (words: string) => ReadonlySignal<((song: ListedSong) => boolean) | undefined>
+  /** Tells by the song's number whether its text holds the lower-cased words; `undefined` while they are looked for. */
+  readonly find: (words: string) => ReadonlySignal<((number: number) => boolean) | undefined>
 }
 
 // So many texts are read in the time of a frame, and need no index.
@@ -39,7 +38,7 @@ export function createSongTexts(needs: TextIndexNeeds & Pick<Lifetime, 'afterSta
       const inTexts = db.live(['songs'], () => findInTexts(db, words))
       return computed(() => {
         const numbers = isIndexed.value ? inIndex.value : inTexts.value
-        return numbers && (({ number }) => numbers[number] === 1)
+        return numbers && ((number) => numbers[number] === 1)
       })
     },
   }

@@ -2,6 +2,7 @@ import type { SongListRow } from './songListRow.ts'
 
 /** A song as the filter and the order of a list want it, read once. What is searched is lower-cased. */
 export interface ListedSong {
+  readonly id: string
   readonly row: SongListRow
   /** Under which the library's file knows the song. */
   readonly number: number

@@ -1,6 +1,7 @@
+import { changedPlaces } from '../../bridge/model/changedPlaces.ts'
 import type { ListedSong } from './listedSong.ts'
-import { pairBits } from './pairBits.ts'
 import { readSearch } from './readSearch.ts'
+import { columns, type createSearchTable, searchedFields } from './searchTable.ts'
 
 // A song that has the words only in its text stands below every good hit in a title.
 const textScore = 30
@@ -9,72 +10,58 @@ const bestScore = 100
 // More than any screen shows at once.
 const fullScreen = 60
 
-export interface SongSearch {
-  readonly typed: string
-  /** Whether the song's text holds the words; absent while the texts are looked through. */
-  readonly isInText: ((song: ListedSong) => boolean) | undefined
+export interface SearchedSongs {
+  /** Those to search, in the order of the list. */
+  readonly places: readonly number[]
+  readonly songs: readonly ListedSong[]
+  /** Whether the text of the song with this number holds the words; absent while the texts are looked through. */
+  readonly isInText: ((number: number) => boolean) | undefined
   /** Leaves the songs in their order instead of putting the best hits first. */
   readonly keepOrder: boolean
 }
 
 /**
- * Finds those of the places whose songs fit what is searched. Songs that fit equally well keep their order. While the
- * texts are looked through, it returns the hits that will stand above all hits in texts, if they fill a screen.
+ * Finds those of the places whose songs fit what is typed. Songs that fit equally well keep their order. While the texts
+ * are looked through, it returns the hits that will stand above all hits in texts, if they fill a screen.
  */
-export function createSongSearch() {
-  const pairs = createFieldPairs()
-
-  return (
-    places: readonly number[],
-    songs: readonly ListedSong[],
-    { typed, isInText, keepOrder }: SongSearch,
-  ): readonly number[] | undefined => {
-    const { text, searchFieldScore, canScore } = readSearch(typed)
-    if (text === '') return places
-    if (!isInText && keepOrder) return undefined
-    const bits = pairs(songs)
-    // One song after the other as they lie in memory: in the order of the list, this takes five times as long.
-    const scores = new Uint8Array(songs.length)
-    for (let place = 0; place < songs.length; place++) {
-      const song = songs[place]!
-      let score = isInText?.(song) ? textScore : 0
-      for (let field = 0; field < fields.length; field++) {
-        const at = (place * fields.length + field) * 2
-        const value = song[fields[field]!]
-        if (value !== '' && canScore(bits[at]!, bits[at + 1]!, value.length))
-          score = Math.max(score, searchFieldScore(value, score))
-      }
-      scores[place] = score
-    }
-    if (keepOrder) return places.filter((place) => scores[place]! > 0)
-    if (isInText) return bestFirst(places, scores, 0)
-    const best = bestFirst(places, scores, textScore)
-    return best.length < fullScreen ? undefined : best
-  }
-}
-
-const fields = ['title', 'artist', 'album'] as const
-
-/** Two numbers for each field of each song, worked out once for all searches. */
-function createFieldPairs() {
+export function createSongSearch(typed: string, readTable: ReturnType<typeof createSearchTable>) {
+  const { searchFieldScore, canScore } = readSearch(typed)
   let known: readonly ListedSong[] = []
-  let bits = new Int32Array(0)
-  return (songs: readonly ListedSong[]): Int32Array => {
-    if (songs === known) return bits
-    const size = songs.length * fields.length * 2
-    if (size > bits.length) {
-      const larger = new Int32Array(size * 1.2)
-      larger.set(bits)
-      bits = larger
-    }
-    for (let place = 0; place < songs.length; place++)
-      if (songs[place] !== known[place])
-        bits.set(
-          fields.flatMap((field) => pairBits(songs[place]![field])),
-          place * fields.length * 2,
-        )
+  /** How well title, artist or album fit: it stays as it is when the texts are there. */
+  let fieldScores = new Uint8Array(0)
+
+  const scoreFields = (songs: readonly ListedSong[], table: Int32Array): void => {
+    const changed = changedPlaces(known, songs)
     known = songs
-    return bits
+    if (songs.length > fieldScores.length) {
+      const larger = new Uint8Array(songs.length)
+      larger.set(fieldScores)
+      fieldScores = larger
+    }
+    for (const place of changed) {
+      let score = 0
+      for (let field = 0; field < searchedFields.length && place < songs.length; field++) {
+        const at = place * columns + 1 + field * 3
+        const length = table[at + 2]!
+        if (length > 0 && canScore(table[at]!, table[at + 1]!, length))
+          score = Math.max(score, searchFieldScore(songs[place]![searchedFields[field]!], score))
+      }
+      fieldScores[place] = score
+    }
+  }
+
+  return ({ places, songs, isInText, keepOrder }: SearchedSongs): readonly number[] | undefined => {
+    if (!isInText && keepOrder) return undefined
+    const table = readTable(songs)
+    scoreFields(songs, table)
+    if (!isInText) {
+      const best = bestFirst(places, fieldScores, textScore)
+      return best.length < fullScreen ? undefined : best
+    }
+    const scores = fieldScores.slice()
+    for (let place = 0; place < songs.length; place++)
+      if (scores[place]! < textScore && isInText(table[place * columns]!)) scores[place] = textScore
+    return keepOrder ? places.filter((place) => scores[place]! > 0) : bestFirst(places, scores, 0)
   }
 }
 

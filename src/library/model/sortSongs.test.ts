@@ -8,7 +8,8 @@ test('an order that follows changes is the order that sorting anew gives', () =>
     title: fc.constantFrom('a', 'b', 'c'),
     sortArtist: fc.constantFrom('x', 'y'),
     modifiedAt: fc.nat(2),
-    row: fc.record({ id: fc.uuid(), workflowStatus: fc.nat(2) }),
+    id: fc.uuid(),
+    row: fc.record({ workflowStatus: fc.nat(2) }),
   }) as fc.Arbitrary<unknown> as fc.Arbitrary<ListedSong>
   const songs = fc.array(song, { maxLength: 12 })
   const sort = fc.record({

@@ -1,6 +1,8 @@
+import { changedPlaces } from '../../bridge/model/changedPlaces.ts'
 import type { ListedSong } from './listedSong.ts'
 import type { SongQuery } from './songFilter.ts'
 import type { SongSortField } from './songSortField.ts'
+import { updateOrder } from './updateOrder.ts'
 
 export interface SortedSongs {
   readonly songs: readonly ListedSong[]
@@ -8,63 +10,36 @@ export interface SortedSongs {
   readonly places: readonly number[]
 }
 
+// More of them are sorted anew in the same time.
+const mostMoves = 5000
+
 /**
  * Songs of one artist, or of one minute, stand by title, so that the order is always the same. With the order as it was
  * `before`, only the songs that changed are moved; it stays the same list when none must.
  */
 export function sortSongs(
   songs: readonly ListedSong[],
-  { field, ascending }: SongQuery['sort'],
+  sort: SongQuery['sort'],
   before?: SortedSongs,
 ): readonly number[] {
+  const compareSongs = songComparison(sort)
+  const byOrder = (a: number, b: number) => compareSongs(songs[a]!, songs[b]!)
+  const moved =
+    before &&
+    changedPlaces(before.songs, songs).filter((place) => {
+      const [old, song] = [before.songs[place], songs[place]]
+      return !old || !song || compareSongs(old, song) !== 0
+    })
+  return moved && moved.length <= mostMoves
+    ? updateOrder(before.places, moved, (place) => place < songs.length, byOrder)
+    : songs.map((_, place) => place).sort(byOrder)
+}
+
+export function songComparison({ field, ascending }: SongQuery['sort']) {
   const keyOf = sortKeys[field]
   const direction = ascending ? 1 : -1
-  const compareSongs = (a: ListedSong, b: ListedSong) =>
-    direction * compare(keyOf(a), keyOf(b)) || compare(a.title, b.title) || compare(a.row.id, b.row.id)
-  const byOrder = (a: number, b: number) => compareSongs(songs[a]!, songs[b]!)
-
-  const moved = before && movedPlaces(before.songs, songs, compareSongs)
-  if (!moved) return songs.map((_, place) => place).sort(byOrder)
-  if (moved.size === 0) return before.places
-  const stayed = before.places.filter((place) => !moved.has(place))
-  const coming = [...moved].filter((place) => place < songs.length).sort(byOrder)
-  return merge(stayed, coming, byOrder)
-}
-
-/** Those that are gone too. */
-function movedPlaces(
-  before: readonly ListedSong[],
-  songs: readonly ListedSong[],
-  compareSongs: (a: ListedSong, b: ListedSong) => number,
-): ReadonlySet<number> {
-  const moved = new Set<number>()
-  for (let place = 0; place < Math.max(before.length, songs.length); place++) {
-    const [old, song] = [before[place], songs[place]]
-    if (old !== song && (!old || !song || compareSongs(old, song) !== 0)) moved.add(place)
-  }
-  return moved
-}
-
-/** Looks for the place of each that comes, and so compares little when they are few. */
-function merge(
-  stayed: readonly number[],
-  coming: readonly number[],
-  byOrder: (a: number, b: number) => number,
-): readonly number[] {
-  const merged: number[] = []
-  let taken = 0
-  for (const place of coming) {
-    let [low, high] = [taken, stayed.length]
-    while (low < high) {
-      const middle = (low + high) >> 1
-      if (byOrder(stayed[middle]!, place) < 0) low = middle + 1
-      else high = middle
-    }
-    while (taken < low) merged.push(stayed[taken++]!)
-    merged.push(place)
-  }
-  while (taken < stayed.length) merged.push(stayed[taken++]!)
-  return merged
+  return (a: ListedSong, b: ListedSong): number =>
+    direction * compare(keyOf(a), keyOf(b)) || compare(a.title, b.title) || compare(a.id, b.id)
 }
 
 const sortKeys: Readonly<Record<SongSortField, (song: ListedSong) => string | number>> = {
