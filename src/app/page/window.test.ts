@@ -8,8 +8,8 @@ type TestWindow = ReturnType<typeof openTestWindow>
 
 async function openSongOfList(appWindow: TestWindow): Promise<SongListRow> {
   const { id } = await appWindow.openNewSong()
-  const found = await once(appWindow.songList.filteredSongs, (found) => found?.songs[0]?.id === id)
-  return found!.songs[0]!
+  const found = await once(appWindow.songList.filteredSongs, (found) => found?.items.at(0)?.id === id)
+  return found!.items.at(0)!
 }
 
 /** What a musician asks for that writes into the library. */

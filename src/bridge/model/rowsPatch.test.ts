@@ -27,12 +27,12 @@ test('a patch turns any order into any other', () => {
   )
   expect(diffRows([1, 2, 3, 4], [1, 9, 8, 2, 3, 7, 4])).toEqual({
     ...{ head: 1, tail: 1 },
-    middle: [{ row: 9 }, { row: 8 }, { kept: [1, 2] }, { row: 7 }],
+    middle: [{ rows: [9, 8] }, { kept: [1, 2] }, { rows: [7] }],
   })
 })
 
 test('one changed row of a long list costs one row', () => {
   const previous = Array.from({ length: 1000 }, (_, id) => ({ id }))
   const next = previous.with(500, { id: -1 })
-  expect(diffRows(previous, next)).toEqual({ head: 500, tail: 499, middle: [{ row: { id: -1 } }] })
+  expect(diffRows(previous, next)).toEqual({ head: 500, tail: 499, middle: [{ rows: [{ id: -1 }] }] })
 })

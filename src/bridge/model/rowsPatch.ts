@@ -1,13 +1,13 @@
 /**
  * How one list becomes the next: rows at both ends that stay, and between them runs of old rows
- * (`[from, count]`) and new rows. A moved row costs a few numbers, a changed one itself.
+ * (`[from, count]`) and of new ones. A moved row costs a few numbers, a changed one itself.
  */
 export interface RowsPatch {
   readonly head: number
   readonly tail: number
   readonly middle: readonly (
     | { readonly kept: readonly [from: number, count: number] }
-    | { readonly row: unknown }
+    | { readonly rows: readonly unknown[] }
   )[]
 }
 
@@ -22,8 +22,9 @@ export function diffRows(previous: readonly unknown[], next: readonly unknown[])
 
   const end = previous.length - tail
   const placeOf = createPlaceFinder(previous, head, end)
-  const middle: ({ kept: [number, number] } | { row: unknown })[] = []
+  const middle: ({ kept: [number, number] } | { rows: unknown[] })[] = []
   let run: [from: number, count: number] | undefined
+  let newRows: unknown[] | undefined
   /** Where the old list goes on after what was found last. */
   let following = head
   /** A number costs as much as its old place, so it is not looked for where the old list goes on soon after it. */
@@ -37,9 +38,14 @@ export function diffRows(previous: readonly unknown[], next: readonly unknown[])
     const place = follows ? following : isNewNumber(index) ? -1 : placeOf(row)
     if (place < 0) {
       run = undefined
-      middle.push({ row })
+      if (!newRows) {
+        newRows = []
+        middle.push({ rows: newRows })
+      }
+      newRows.push(row)
       continue
     }
+    newRows = undefined
     if (run && place === run[0] + run[1]) run[1]++
     else {
       run = [place, 1]
@@ -73,12 +79,8 @@ export function patchRows(
   previous: readonly unknown[],
   { head, tail, middle }: RowsPatch,
 ): readonly unknown[] {
-  const next = previous.slice(0, head)
-  for (const part of middle) {
-    if ('kept' in part)
-      for (let index = 0; index < part.kept[1]; index++) next.push(previous[part.kept[0] + index])
-    else next.push(part.row)
-  }
-  for (let index = previous.length - tail; index < previous.length; index++) next.push(previous[index])
-  return next
+  const parts = middle.map((part) =>
+    'kept' in part ? previous.slice(part.kept[0], part.kept[0] + part.kept[1]) : part.rows,
+  )
+  return previous.slice(0, head).concat(parts.flat(), previous.slice(previous.length - tail))
 }

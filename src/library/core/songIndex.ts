@@ -46,7 +46,7 @@ export function createSongIndex(db: Db, sortArtists: ReadonlySignal<ReadonlyMap<
   const sortUnder = computed(() => {
     const artists = sortArtists.value
     return createMapping((song: ListedSong, before: ListedSong | undefined) => {
-      const sortArtist = artists.get(song.number)
+      const sortArtist = artists.get(song.row.number)
       return sortArtist === undefined ? song : keepIdentity(before, { ...song, sortArtist })
     })
   })
@@ -57,6 +57,7 @@ function listSong(stored: StoredSong, before: ListedSong | undefined): ListedSon
   const { title, artist, album, songKey, transposeSteps, playbackSettings } = stored
   const row: SongListRow = {
     id: stored.id,
+    number: stored.number,
     title,
     artist,
     album: album ?? '',
@@ -70,7 +71,6 @@ function listSong(stored: StoredSong, before: ListedSong | undefined): ListedSon
   return keepIdentity(before, {
     id: stored.id,
     row: keepIdentity(before?.row, row),
-    number: stored.number,
     title: title.toLowerCase(),
     artist: lowerArtist,
     album: row.album.toLowerCase(),

@@ -4,8 +4,6 @@ import type { SongListRow } from './songListRow.ts'
 export interface ListedSong {
   readonly id: string
   readonly row: SongListRow
-  /** Under which the library's file knows the song. */
-  readonly number: number
   readonly title: string
   readonly artist: string
   readonly album: string

@@ -4,7 +4,7 @@ import { noFilter, type SongFilter } from './songFilter.ts'
 import type { SongListRow } from './songListRow.ts'
 
 const song = (id: string, facts: Partial<SongListRow> = {}): SongListRow => ({
-  ...{ id, title: id, artist: '', album: '', key: '', rating: 0, workflowStatus: 0 },
+  ...{ id, number: 1, title: id, artist: '', album: '', key: '', rating: 0, workflowStatus: 0 },
   ...{ isSheet: false, shelf: 'library' },
   ...facts,
 })
@@ -20,59 +20,59 @@ const searching = query({ search: 'b' })
 const trash = query({ shelf: 'trash' })
 
 test.each<[string, ShownList | undefined, ShownList, string]>([
-  ['a first look finds the open song', undefined, { query: all, songs: [a, b], open: b }, 'open song'],
+  ['a first look finds the open song', undefined, { query: all, open: b, isListed: true }, 'open song'],
   [
     'a song that was hidden from the start stays so',
     undefined,
-    { query: searching, songs: [b], open: a },
+    { query: searching, open: a, isListed: false },
     'stay',
   ],
   [
     'typing shows the best hits, not the open song',
-    { query: all, songs: [a, b], open: b },
-    { query: searching, songs: [b], open: b },
+    { query: all, open: b, isListed: true },
+    { query: searching, open: b, isListed: true },
     'top',
   ],
   [
     'an emptied search comes back to the open song',
-    { query: searching, songs: [b], open: b },
-    { query: all, songs: [a, b], open: b },
+    { query: searching, open: b, isListed: true },
+    { query: all, open: b, isListed: true },
     'open song',
   ],
   [
     'a song that the filter hides is opened',
-    { query: searching, songs: [b], open: b },
-    { query: searching, songs: [b], open: a },
+    { query: searching, open: b, isListed: true },
+    { query: searching, open: a, isListed: false },
     'clear filter',
   ],
   [
     'the open song is edited and no longer fits',
-    { query: searching, songs: [b], open: b },
-    { query: searching, songs: [], open: song('b', { title: 'x' }) },
+    { query: searching, open: b, isListed: true },
+    { query: searching, open: song('b', { title: 'x' }), isListed: false },
     'clear filter',
   ],
   [
     'a hidden song is transposed',
-    { query: searching, songs: [b], open: a },
-    { query: searching, songs: [b], open: song('a', { key: 'D' }) },
+    { query: searching, open: a, isListed: false },
+    { query: searching, open: song('a', { key: 'D' }), isListed: false },
     'stay',
   ],
   [
     'a song comes into the list after it was opened',
-    { query: all, songs: [b], open: a },
-    { query: all, songs: [a, b], open: a },
+    { query: all, open: a, isListed: false },
+    { query: all, open: a, isListed: true },
     'open song',
   ],
   [
     'a song comes back from the trash while that is looked through',
-    { query: trash, songs: [a, b], open: undefined },
-    { query: trash, songs: [b], open: a },
+    { query: trash, open: undefined, isListed: false },
+    { query: trash, open: a, isListed: false },
     'stay',
   ],
   [
     'songs arrive while the musician scrolls',
-    { query: all, songs: [b], open: b },
-    { query: all, songs: [a, b], open: b },
+    { query: all, open: b, isListed: true },
+    { query: all, open: b, isListed: true },
     'stay',
   ],
 ])('%s', (_, before, now, move) => expect(nextListMove(before, now)).toBe(move))

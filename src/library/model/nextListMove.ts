@@ -4,9 +4,9 @@ import type { SongListRow } from './songListRow.ts'
 /** A list of songs as it came, and the song that is open. */
 export interface ShownList {
   readonly query: SongQuery
-  readonly songs: readonly SongListRow[]
   /** The open song as the library knows it, whether or not it is listed. */
   readonly open: SongListRow | undefined
+  readonly isListed: boolean
 }
 
 /**
@@ -16,8 +16,7 @@ export interface ShownList {
 export type ListMove = 'top' | 'open song' | 'clear filter' | 'stay'
 
 export function nextListMove(before: ShownList | undefined, now: ShownList): ListMove {
-  const { open, songs } = now
-  const isListed = open !== undefined && songs.includes(open)
+  const { open, isListed } = now
   // What was open but hidden when the list first showed stays so until it changes.
   if (!before) return isListed ? 'open song' : 'stay'
 
@@ -27,8 +26,7 @@ export function nextListMove(before: ShownList | undefined, now: ShownList): Lis
   if (isNewSong && isListed) return 'open song'
 
   if (before.query === now.query) {
-    const appears = isListed && !before.songs.includes(before.open!)
-    return appears ? 'open song' : 'stay'
+    return isListed && !before.isListed ? 'open song' : 'stay'
   }
   const search = now.query.search.trim()
   // Typing must not pull the list to the open song: the best hits stand at the top.

@@ -25,7 +25,7 @@ export function createSearchTable() {
     for (const place of changed) {
       const song = songs[place]
       if (!song) continue
-      table[place * columns] = song.number
+      table[place * columns] = song.row.number
       searchedFields.forEach((field, index) => {
         const [low, high] = pairBits(song[field])
         table.set([low, high, song[field].length], place * columns + 1 + index * 3)

@@ -4,6 +4,8 @@ export type SongShelf = 'library' | 'archive' | 'trash'
 /** What a list shows of a song. */
 export interface SongListRow {
   readonly id: string
+  /** Under which the library's file knows the song: shorter than its id, and the same until the file is rewritten. */
+  readonly number: number
   readonly title: string
   readonly artist: string
   readonly album: string

@@ -11,6 +11,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import type { SongListRow } from '../model/songListRow.ts'
 import { emptySelection, selectedInOrder } from '../model/songSelection.ts'
+import { songsOf } from './createFilteredSongs.ts'
 import css from './SelectionBar.module.css'
 import { LayoutMenu, RatingMenu, StatusMenu } from './SelectionMenus.tsx'
 import { SelectionToolbar } from './SelectionToolbar.tsx'
@@ -28,7 +29,7 @@ export function SelectionBar() {
   const { exportSelectedSongs } = useSongExport()
   const selection = useValue(songSelection) ?? emptySelection
   const { shelf } = useSongFilter()
-  const listed = useValue(filteredSongs)?.songs ?? []
+  const listed = songsOf(useValue(filteredSongs))
   const isBusy = useValue(runningChanges) > 0
   const count = selection.ids.size
   return (

@@ -6,6 +6,7 @@ import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.t
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
 import { emptySelection, extendSelection, toggleAll, toggleSongSelection } from '../model/songSelection.ts'
+import { songsOf } from './createFilteredSongs.ts'
 import { NoSongs } from './NoSongs.tsx'
 import css from './SongListPanel.module.css'
 import { SongListRow } from './SongListRow.tsx'
@@ -46,7 +47,7 @@ export function SongListPanel({ ref, head, onChosen }: Props) {
     (id: string) => {
       const selection = songSelection.peek()
       if (selection) {
-        const listed = filteredSongs.peek()?.songs ?? []
+        const listed = songsOf(filteredSongs.peek())
         songSelection.value = withShift.current
           ? extendSelection(selection, id, listed)
           : toggleSongSelection(selection, id)
@@ -63,7 +64,8 @@ export function SongListPanel({ ref, head, onChosen }: Props) {
     if (event.target !== area.current && !rowAround(event.target)) return
     const selection = songSelection.peek()
     const withControl = event.ctrlKey || event.metaKey
-    if (selection && withControl && event.key === 'a') songSelection.value = toggleAll(selection, found.songs)
+    if (selection && withControl && event.key === 'a')
+      songSelection.value = toggleAll(selection, songsOf(found))
     else if (selection && event.key === 'Escape') {
       if (selection.ids.size > 0) songSelection.value = emptySelection
       else toggleSongSelectionMode()
@@ -99,7 +101,7 @@ export function SongListPanel({ ref, head, onChosen }: Props) {
       <VirtualList
         ref={ref}
         label={t('Song list')}
-        items={found.songs}
+        items={found.items}
         remember="songs"
         header={head}
         empty={<NoSongs found={found} onChosen={onChosen} />}

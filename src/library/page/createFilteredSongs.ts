@@ -1,4 +1,6 @@
 import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
+import { createMapping } from '../../bridge/model/changedPlaces.ts'
+import type { ListItems } from '../../ui/model/listItems.ts'
 import type { FirstSongs } from '../core/songLists.ts'
 import type { SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
@@ -13,10 +15,17 @@ export interface SongSource {
 
 export interface FilteredSongs {
   readonly query: SongQuery
-  readonly songs: readonly SongListRow[]
   /** Those among which they were found. */
   readonly all: readonly SongListRow[]
+  /** Where in `all` the found songs stand, in their order. */
+  readonly places: readonly number[]
+  /** The found songs as a list shows them. */
+  readonly items: ListItems<SongListRow>
 }
+
+/** For what is done with the found songs: in a large library it takes too long for each key that is pressed. */
+export const songsOf = (found: FilteredSongs | undefined): readonly SongListRow[] =>
+  found?.places.flatMap((place) => found.all[place] ?? []) ?? []
 
 export interface FilteredSongsNeeds extends SongSource {
   readonly query: ReadonlySignal<SongQuery | undefined>
@@ -32,6 +41,23 @@ export function createFilteredSongs({ rows, placesOf, query, firstSongsOf }: Fil
   const wantsAll = signal(!firstSongsOf)
   let first: ReturnType<NonNullable<typeof firstSongsOf>> | undefined
   let found: FilteredSongs | undefined
+  const numbersOf = createMapping((song: SongListRow) => song.number)
+  let numbers: readonly number[] = []
+
+  const list = (query: SongQuery, all: readonly SongListRow[], places: readonly number[]): FilteredSongs => {
+    const known = numbersOf(all)
+    const isSame = found?.places === places && known === numbers
+    numbers = known
+    return {
+      ...{ query, all, places },
+      items: {
+        length: places.length,
+        // When another core has taken over, its songs come a moment before their places.
+        at: (index) => all[places[index]!],
+        keyAt: isSame ? found!.items.keyAt : (index) => known[places[index]!] ?? -index,
+      },
+    }
+  }
 
   const filteredSongs = computed(() => {
     const wanted = query.value
@@ -39,21 +65,16 @@ export function createFilteredSongs({ rows, placesOf, query, firstSongsOf }: Fil
       if (wanted) first ??= firstSongsOf!(wanted)
       const some = first?.value
       if (wanted && some)
-        found ??= {
-          query: wanted,
-          songs: some.songs,
-          all: some.open ? [...some.songs, some.open] : some.songs,
-        }
+        found ??= list(
+          wanted,
+          some.open ? [...some.songs, some.open] : some.songs,
+          some.songs.map((_, place) => place),
+        )
       if (some !== null) return found
     }
     const all = rows.value
     const places = wanted && placesOf(wanted).value
-    if (all && places) {
-      const songs: SongListRow[] = []
-      // When another core has taken over, its rows come a moment before its places.
-      for (const place of places) if (all[place]) songs.push(all[place])
-      found = { query: wanted, songs, all }
-    }
+    if (all && places) found = list(wanted, all, places)
     return found
   })
   return {

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { once } from '../../bridge/page/once.ts'
+import { songsOf } from './createFilteredSongs.ts'
 import { createPickerSongList } from './createPickerSongList.ts'
 
 test('songs to pick are filtered as the library is, but never by a setlist; or they are kept apart', async () => {
@@ -11,9 +12,12 @@ test('songs to pick are filtered as the library is, but never by a setlist; or t
   const shows = async (titles: readonly string[]) => {
     const found = await once(
       picker.value.filteredSongs,
-      (found) => found?.songs.map(({ title }) => title).join() === titles.join(),
+      (found) =>
+        songsOf(found)
+          .map(({ title }) => title)
+          .join() === titles.join(),
     )
-    return found!.songs.length
+    return found!.places.length
   }
   onTestFinished(picker.subscribe(() => {}))
 

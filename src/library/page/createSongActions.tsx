@@ -6,6 +6,7 @@ import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import { simpleSong } from '../model/simpleSong.ts'
 import { noFilter } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
+import { songsOf } from './createFilteredSongs.ts'
 import type { LibrarySongList } from './createLibrarySongList.ts'
 import { createSelectionActions } from './createSelectionActions.tsx'
 import type { SongNames } from './SongNamesDialog.tsx'
@@ -40,7 +41,7 @@ export function createSongActions(needs: Needs) {
 
   /** The song after this one in the list, or the one before the last. */
   const neighbourSongId = (id: string): string | undefined => {
-    const songs = songList.filteredSongs.peek()?.songs ?? []
+    const songs = songsOf(songList.filteredSongs.peek())
     const index = songs.findIndex((song) => song.id === id)
     return index < 0 ? undefined : (songs[index + 1] ?? songs[index - 1])?.id
   }

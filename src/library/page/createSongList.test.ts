@@ -3,6 +3,7 @@ import { expect, onTestFinished, test } from 'vitest'
 import type { SongQuery } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import type { SongSortField } from '../model/songSortField.ts'
+import { songsOf } from './createFilteredSongs.ts'
 import { createSongList } from './createSongList.ts'
 
 function openList() {
@@ -24,9 +25,8 @@ function openList() {
     found.get(search)!.value = places
   }
   const shown = () =>
-    list.filteredSongs
-      .peek()
-      ?.songs.map(({ id }) => id)
+    songsOf(list.filteredSongs.peek())
+      .map(({ id }) => id)
       .join('')
   return { ...list, answer, shown }
 }
@@ -60,10 +60,10 @@ test('a list that begins with some songs asks for all of them when it is told to
     setSortField: async () => {},
     flipSortDirection: async () => {},
   })
-  expect(filteredSongs.value?.songs).toEqual(some)
+  expect(songsOf(filteredSongs.value)).toEqual(some)
   expect(isAskedForAll).toBe(false)
   readAllSongs()
-  expect(filteredSongs.value?.songs).toEqual(all)
+  expect(songsOf(filteredSongs.value)).toEqual(all)
 })
 
 test('a list of a setlist has its order until another is chosen, and that one stays', async () => {

@@ -20,15 +20,16 @@ export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHa
   const openPlace = useRef(-1)
 
   useLayoutEffect(() => {
-    const { query, songs, all } = found
+    const { query, places, all } = found
     // A song that this list has not heard of yet is not hidden by its filter.
     if (all[openPlace.current]?.id !== openId) openPlace.current = all.findIndex(({ id }) => id === openId)
     const open = all[openPlace.current]
-    const now: ShownList = { query, songs, open }
+    const index = open ? places.indexOf(openPlace.current) : -1
+    const now: ShownList = { query, open, isListed: index >= 0 }
     const move = nextListMove(before.current, now)
     before.current = now
     if (move === 'top') list.current?.reveal(0)
-    else if (move === 'open song') list.current?.reveal(songs.indexOf(open!))
+    else if (move === 'open song') list.current?.reveal(index)
     else if (move === 'clear filter') {
       const { shelf } = open!
       // The list may still be on its way to where the song shows.

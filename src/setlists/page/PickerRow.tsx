@@ -6,6 +6,7 @@ import { useRef } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
 import { extendSelection, toggleSongSelection } from '../../library/model/songSelection.ts'
+import { songsOf } from '../../library/page/createFilteredSongs.ts'
 import { SongDetail, SongTitle } from '../../library/page/SongFacts.tsx'
 import { useSongList } from '../../library/page/useSongList.ts'
 import { DragCard } from '../../ui/page/drag/DragCard.tsx'
@@ -51,7 +52,7 @@ export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props
     if (!selection) void addSongToSetlist(setlistId, song, isAdded)
     else
       songSelection.value = withShift.current
-        ? extendSelection(selection, id, filteredSongs.peek()?.songs ?? [])
+        ? extendSelection(selection, id, songsOf(filteredSongs.peek()))
         : toggleSongSelection(selection, id)
   }
   const Tick = isTicked ? SquareCheckBig : Square

@@ -5,6 +5,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
 import { emptySelection, selectedInOrder } from '../../library/model/songSelection.ts'
+import { songsOf } from '../../library/page/createFilteredSongs.ts'
 import { StatusMenu } from '../../library/page/SelectionMenus.tsx'
 import { SelectionToolbar } from '../../library/page/SelectionToolbar.tsx'
 import { SongFilterButton } from '../../library/page/SongFilterButton.tsx'
@@ -67,7 +68,7 @@ function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
   const { songSelection, toggleSongSelectionMode, filteredSongs } = useSongList()
   const { addSongsToSetlist } = useSetlists()
   const selection = useValue(songSelection)
-  const listed = useValue(filteredSongs)?.songs ?? []
+  const found = useValue(filteredSongs)
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   if (!selection)
     return (
@@ -76,6 +77,7 @@ function PickerToolbar({ setlist }: { setlist: SetlistRow }) {
       </Toolbar>
     )
 
+  const listed = songsOf(found)
   return (
     <SelectionToolbar
       selection={selection}
@@ -107,11 +109,10 @@ function PickerSongs({ setlist }: { setlist: SetlistRow }) {
   const added = useValue(songIdsInSetlist)
   const selection = useValue(songSelection)
   const rows = useRef<VirtualListHandle>(null)
-  const songs = found?.songs
   const dragged = useCallback(
     (id: string) => {
       const ids = songSelection.peek()?.ids ?? emptySelection.ids
-      return ids.has(id) ? selectedInOrder(ids, filteredSongs.peek()?.songs ?? []) : [id]
+      return ids.has(id) ? selectedInOrder(ids, songsOf(filteredSongs.peek())) : [id]
     },
     [songSelection, filteredSongs],
   )
@@ -137,12 +138,12 @@ function PickerSongs({ setlist }: { setlist: SetlistRow }) {
       <SongFilterChips />
     </div>
   )
-  if (!songs) return head
+  if (!found) return head
   return (
     <VirtualList
       ref={rows}
       label={t('Song list')}
-      items={songs}
+      items={found.items}
       remember="song picker"
       header={head}
       empty={<EmptyStatePanel title={t('No matching songs.')} />}

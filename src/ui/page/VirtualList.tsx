@@ -11,6 +11,7 @@ import {
   useRef,
   useState,
 } from 'react'
+import { hasSameKeys, type ItemKey, indexOfKey, type ListItems, listItems } from '../model/listItems.ts'
 import { CollapsingHeader } from './CollapsingHeader.tsx'
 import { type Rows, rowAround, useRowKeys } from './useRowKeys.tsx'
 import css from './VirtualList.module.css'
@@ -25,7 +26,7 @@ export type VirtualListHandle = {
 type Props<Item> = {
   /** What is listed, for those who hear the page. */
   label: string
-  items: readonly Item[]
+  items: readonly Item[] | ListItems<Item>
   /** The usual height of a row in rem, that of a ListRow with two lines unless given. Others cost a second look. */
   rowHeight?: number
   /** Lists with a name come back where they were left. */
@@ -47,11 +48,12 @@ function rowsToDraw({ startIndex, endIndex, count }: Range, direction: Rows['scr
 }
 
 /** Where the lists of this window were left, by name. */
-const places = new Map<string, { readonly offset: number; readonly measured: VirtualItem<string>[] }>()
+const places = new Map<string, { readonly offset: number; readonly measured: VirtualItem<ItemKey>[] }>()
 
 /** Draws only the rows that can be seen, so that 10,000 songs scroll like ten. Fills the height of its parent. */
 export function VirtualList<Item extends { readonly id: string }>(props: Props<Item>) {
-  const { label, items, rowHeight = 3.675, remember = '', ref, header, empty, children } = props
+  const { label, rowHeight = 3.675, remember = '', ref, header, empty, children } = props
+  const items = useMemo(() => ('keyAt' in props.items ? props.items : listItems(props.items)), [props.items])
   const scroller = useRef<HTMLDivElement>(null)
   const [place] = useState(() => places.get(remember))
   const [rem] = useState(() => Number.parseFloat(getComputedStyle(document.documentElement).fontSize))
@@ -59,20 +61,18 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
   const [headerHeight, setHeaderHeight] = useState(0)
 
   // A row that has the focus, or is being dragged, must stay on the page when it scrolls out of view.
-  const [heldId, setHeldId] = useState<string | null>(null)
-  const held = useMemo(
-    () => (heldId === null ? -1 : items.findIndex((item) => item.id === heldId)),
-    [items, heldId],
-  )
+  const [heldKey, setHeldKey] = useState<ItemKey | null>(null)
+  const held = useMemo(() => (heldKey === null ? -1 : indexOfKey(items, heldKey)), [items, heldKey])
   const hold = (event: SyntheticEvent) => {
     const row = rowAround(event.target)
-    if (row) setHeldId(items[Number(row.dataset.index)]?.id ?? null)
+    const index = Number(row?.dataset.index)
+    if (index < items.length) setHeldKey(items.keyAt(index))
   }
 
-  const virtualizer: Rows = useVirtualizer<HTMLDivElement, HTMLDivElement, string>({
+  const virtualizer: Rows = useVirtualizer<HTMLDivElement, HTMLDivElement, ItemKey>({
     count: items.length,
     getScrollElement: () => scroller.current,
-    getItemKey: useIdAt(items),
+    getItemKey: useKeyAt(items),
     estimateSize: () => Math.round(rowHeight * rem),
     initialOffset: place?.offset ?? 0,
     initialMeasurementsCache: place?.measured ?? [],
@@ -128,40 +128,34 @@ export function VirtualList<Item extends { readonly id: string }>(props: Props<I
       {before}
       {/* biome-ignore lint/a11y/useSemanticElements: rows are divs, because a <ul> takes only <li> */}
       <div role="list" aria-label={label} className={css.rows} style={{ height: virtualizer.getTotalSize() }}>
-        {virtualizer.getVirtualItems().map(({ key, index, start }) => (
-          <Row
-            key={key}
-            item={items[index]!}
-            index={index}
-            count={items.length}
-            start={start - headerHeight}
-            measure={virtualizer.measureElement}
-            draw={children}
-          />
-        ))}
+        {virtualizer.getVirtualItems().map(({ key, index, start }) => {
+          const item = items.at(index)
+          return (
+            item && (
+              <Row
+                key={key}
+                item={item}
+                index={index}
+                count={items.length}
+                start={start - headerHeight}
+                measure={virtualizer.measureElement}
+                draw={children}
+              />
+            )
+          )
+        })}
       </div>
       {after}
     </div>
   )
 }
 
-/** The same function as long as the same ids stand in the same order: with another one, all rows are laid out anew. */
-function useIdAt(items: readonly { readonly id: string }[]): (index: number) => string {
-  const known = useRef({ items, idAt: (index: number) => items[index]!.id })
-  const { items: before } = known.current
-  if (before !== items) {
-    const idAt = hasSameIds(before, items) ? known.current.idAt : (index: number) => items[index]!.id
-    known.current = { items, idAt }
-  }
-  return known.current.idAt
-}
-
-/** A plain loop: with a callback, a long list would miss a frame after each change. */
-function hasSameIds(before: readonly { readonly id: string }[], items: typeof before): boolean {
-  if (before.length !== items.length) return false
-  for (let index = 0; index < items.length; index++)
-    if (items[index] !== before[index] && items[index]!.id !== before[index]!.id) return false
-  return true
+/** The same function as long as the same items stand in the same order: with another one, all rows are laid out anew. */
+function useKeyAt(items: ListItems<unknown>): (index: number) => ItemKey {
+  const known = useRef({ items, keyAt: items.keyAt })
+  const { items: before, keyAt } = known.current
+  if (before !== items) known.current = { items, keyAt: hasSameKeys(before, items) ? keyAt : items.keyAt }
+  return known.current.keyAt
 }
 
 type ContentProps<Item> = {

@@ -1,10 +1,11 @@
 import type { Virtualizer } from '@tanstack/react-virtual'
 import type { KeyboardEvent } from 'react'
 import { clamp } from '../model/clamp.ts'
+import type { ItemKey } from '../model/listItems.ts'
 import { focusStops } from './focusStops.ts'
 import { useTabGates } from './useTabGates.tsx'
 
-export type Rows = Virtualizer<HTMLDivElement, HTMLDivElement, string>
+export type Rows = Virtualizer<HTMLDivElement, HTMLDivElement, ItemKey>
 
 export function rowAround(target: EventTarget | null): HTMLElement | null {
   // A list may stand in a tab, and tabs have an index too.
