@@ -5,6 +5,7 @@ import { PreferenceSelect } from '../../state/page/PreferenceSelect.tsx'
 import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { Section } from '../../ui/page/Section.tsx'
+import { ChordLibrarySummary } from './ChordLibrarySummary.tsx'
 import css from './ChordSettingsPage.module.css'
 import { DiagramColors } from './DiagramColors.tsx'
 
@@ -75,6 +76,7 @@ export function ChordSettingsPage() {
         />
       </Section>
       <DiagramColors />
+      <ChordLibrarySummary />
     </div>
   )
 }

@@ -6,20 +6,8 @@ export function encodingOf([first, second]: Uint8Array): string {
 
 /** Nothing for what is no text: many binary files pass for UTF-8, but hold zeros. */
 export function decodeText(bytes: Uint8Array): string | undefined {
-  const text = decodeStrictly(bytes, encodingOf(bytes)) ?? decodeWesternText(bytes)
+  const text = decodeStrictly(bytes, encodingOf(bytes))
   return text?.includes('\0') ? undefined : text
-}
-
-/**
- * Songs from older Windows computers have one byte for each letter, and do not say of which alphabet. Taken for western,
- * Russian would be all accents, Polish has digits in its words, and what is no text has control characters.
- */
-function decodeWesternText(bytes: Uint8Array): string | undefined {
-  const text = new TextDecoder('windows-1252').decode(bytes)
-  const letters = text.match(/\p{L}/gu) ?? []
-  const accented = letters.filter((letter) => letter > 'z')
-  const isWestern = accented.length * 3 <= letters.length && !/\p{L}[¹³¿]|[^\P{Cc}\s]/u.test(text)
-  return isWestern ? text : undefined
 }
 
 /** Undefined for an encoding that nobody knows, and for bytes that are none of its letters. */

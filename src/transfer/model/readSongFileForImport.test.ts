@@ -12,9 +12,6 @@ const read = (path: string, content: string | number[], preferences = options.pr
     { ...options, preferences },
   )
 
-/** As old Windows programs write it. */
-const oneByteText = (text: string) => [...Buffer.from(text, 'latin1')]
-
 test.each([
   ['a/Windows.cho', '\uFEFF{title: Over the hills}\r\n{artist: Ada}\r\n[C]Over\r\n', 'Over the hills', 'Ada'],
   ['a/Дорога.txt', '[Am]Там\n[G]за рекой', 'Дорога', ''],
@@ -27,8 +24,9 @@ test.each([
 test.each([
   ['empty.cho', ' \r\n', 'emptyFile'],
   ['empty.txt', '', 'noText'],
-  ['russian.cho', oneByteText('{title: A}\n\xd1\xf2\xe0\xf0\xfb\xe9 \xf2\xf0\xe0\xec'), 'undecodable'],
-  ['polish.txt', oneByteText('Co by\xb3o, to by\xb3o'), 'undecodable'],
+  ['latin.cho', [0x43, 0x61, 0x66, 0xe9], 'undecodable'],
+  ['latin.txt', [0x43, 0x61, 0x66, 0xe9], 'undecodable'],
+  ['latin chordpro.txt', [...new TextEncoder().encode('{title: A}\n'), 0xe9], 'undecodable'],
   ['utf-16.cho', [0x41, 0, 0x42, 0], 'undecodable'],
   ['letter.docx', 'Dear', 'readOrParseFailed'],
 ])('%s gives no song, and says why', (path, content, kind) => {
@@ -44,7 +42,6 @@ test.each([
     '{t: A}\n[Chorus]\nG    C\nHello there\nD\nBye',
     '{t: A}\n{start_of_chorus}\n[G]Hello [C]there\n[D]Bye\n{end_of_chorus}',
   ],
-  ['wald.txt', oneByteText('Gr\xfcne W\xe4lder, \x84so\x93\r\n'), 'Grüne Wälder, „so“'],
   ['grid.cho', '{sog}\n| C | G |\n| F | G |\n{eog}', '{sog}\n| C | G |\n| F | G |\n{eog}'],
   ['deutsch.txt', 'Em  H7\nHallo\nBm  G/B\nWelt', '[Em]Hall[H7]o\n[Bbm]Welt[G/Bb]'],
   [
