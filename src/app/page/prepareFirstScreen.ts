@@ -1,5 +1,5 @@
 import { once } from '../../bridge/page/once.ts'
-import { loadFonts } from '../../ui/page/loadFonts.ts'
+import { loadFonts, songFaces } from '../../ui/page/loadFonts.ts'
 import type { StartProblem } from '../core/startProblem.ts'
 import { restoreLastScreen } from './restoreLastScreen.ts'
 import type { AppWindow } from './window.ts'
@@ -12,7 +12,7 @@ const longestWait = 300
  * its language, its letters or its song a moment later.
  */
 export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartProblem | null> {
-  const { core, songList, textsArrived } = appWindow
+  const { core, songList, songScreen, textsArrived } = appWindow
   const texts = Promise.all([textsArrived, loadFonts()])
   const order = once(songList.order, (order) => order !== undefined)
   const lastScreen = restoreLastScreen(appWindow)
@@ -21,9 +21,11 @@ export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartPro
   const problem = await askForProblem()
   if (!problem) {
     await Promise.all([lastScreen, order])
+    const songFonts = songScreen.selectedSongId.peek() && loadFonts(songFaces)
     const songs = once(songList.filteredSongs, (found) => found !== undefined)
     // The list comes with the screen that stands around it. One that takes its time must not keep the rest away.
     await Promise.race([songs, new Promise((resolve) => setTimeout(resolve, longestWait))])
+    await songFonts
   }
   await texts
   return problem
