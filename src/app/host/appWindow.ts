@@ -34,6 +34,8 @@ export function openAppWindow({ address, support, usualMask }: Needs): ChildProc
           '--disable-background-timer-throttling',
           '--disable-backgrounding-occluded-windows',
           '--disable-renderer-backgrounding',
+          // With it, Chromium reads the app's script anew at each start and leaves what it has compiled aside.
+          '--disable-features=BackgroundResourceFetch',
           // Chromium does not start as root with its sandbox.
           ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
         ],
