@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
+import { makeSong } from '../fixtures/makeSong.ts'
 
 const list = (page: Page) => page.getByRole('list', { name: 'Song list' })
 const titles = (page: Page) =>
@@ -64,6 +65,39 @@ test('a search finds while one types, and the open song comes back into view whe
   await page.keyboard.press('Shift+Tab')
   await page.keyboard.press('End')
   await row(page, 'Song 299').and(page.locator('[aria-current]')).waitFor()
+})
+
+test('with many songs, the next start shows the open one where it stands, and nothing moves afterwards', async () => {
+  const app = await App.start()
+  const songs = Array.from({ length: 1500 }, (_, number) => makeSong(number))
+  fillLibrary(
+    app.home,
+    songs.map((song, number) => ({ ...song, title: `Song ${String(number).padStart(4, '0')}` })),
+  )
+  const page = await app.open({ size: 'desktop' })
+  await search(page).fill('"song 0750"')
+  await row(page, 'Song 0750').click()
+  await search(page).fill('')
+  await expect.poll(() => titles(page)).toContain('Song 0749')
+  await app.stop('SIGTERM')
+
+  const next = await app.open({ size: 'desktop' })
+  await row(next, 'Song 0750').and(next.locator('[aria-current]')).waitFor()
+  const first = await titles(next)
+  // All songs have arrived by then.
+  await next.locator('[role=listitem][aria-setsize="1500"]').first().waitFor()
+  expect(await titles(next)).toEqual(first)
+  const moved = await next.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        new PerformanceObserver((list) => resolve(list.getEntries().length)).observe({
+          type: 'layout-shift',
+          buffered: true,
+        })
+        setTimeout(resolve, 500, 0)
+      }),
+  )
+  expect(moved).toBe(0)
 })
 
 test('without a mouse, the arrow key leads from the search to what it found', async () => {

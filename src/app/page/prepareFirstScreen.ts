@@ -12,7 +12,7 @@ const longestWait = 300
  * its language, its letters or its song a moment later.
  */
 export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartProblem | null> {
-  const { core, songList, songScreen, textsArrived } = appWindow
+  const { core, shell, songList, songScreen, textsArrived } = appWindow
   const texts = Promise.all([textsArrived, loadFonts()])
   const order = once(songList.order, (order) => order !== undefined)
   const lastScreen = restoreLastScreen(appWindow)
@@ -24,7 +24,8 @@ export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartPro
     const songFonts = songScreen.selectedSongId.peek() && loadFonts(songFaces)
     const songs = once(songList.filteredSongs, (found) => found !== undefined)
     // The list comes with the screen that stands around it. One that takes its time must not keep the rest away.
-    await Promise.race([songs, new Promise((resolve) => setTimeout(resolve, longestWait))])
+    if (shell.activeMainTab.peek() === 'songs')
+      await Promise.race([songs, new Promise((resolve) => setTimeout(resolve, longestWait))])
     await songFonts
   }
   await texts
