@@ -1,7 +1,8 @@
 import { once } from 'node:events'
 import { join } from 'node:path'
+import { chromium } from 'playwright-core'
 import { buildPage, root } from '../scripts/setUp.mjs'
-import { launchBrowser } from '../tests/launchBrowser.ts'
+import { executablePath } from '../tests/launchBrowser.ts'
 import { spawnCore } from '../tests/spawnCore.ts'
 import { joinCore } from './joinCore.ts'
 
@@ -13,14 +14,21 @@ interface Needs {
   readonly touch?: boolean
 }
 
-/** The app as a user has it: a core with the data of `home`, and one window in a real browser. */
+/**
+ * The app as a user has it: a core with the data of `home`, and then the window that it opens, with what its browser has
+ * kept of earlier starts.
+ */
 export async function openApp({ home, page = pageOfApp(), viewport, touch = false }: Needs) {
-  const browser = await launchBrowser()
-  const window = await browser.newPage({ viewport, hasTouch: touch })
-  await joinCore(window)
   const startedAt = performance.now()
   const { core, address } = spawnCore(home, [], { VERSALOOM_PAGE: page })
-  await window.goto(await address, { waitUntil: 'commit' })
+  const enter = await address
+  const browser = await chromium.launchPersistentContext(join(home, 'support/window'), {
+    ...{ executablePath, viewport, hasTouch: touch },
+    args: ['--disable-features=BackgroundResourceFetch'],
+  })
+  const window = browser.pages()[0]!
+  await joinCore(window)
+  await window.goto(enter, { waitUntil: 'commit' })
   return {
     core,
     startedAt,

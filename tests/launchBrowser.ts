@@ -1,5 +1,6 @@
 import { type Browser, chromium } from 'playwright-core'
 
 /** The browser that the script before this found, else the one where Debian puts it. */
-export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+export const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium'
+
+export const launchBrowser = (): Promise<Browser> => chromium.launch({ executablePath })
