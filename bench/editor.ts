@@ -1,7 +1,9 @@
+import type { Page } from 'playwright-core'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { type Figure, frame, median } from './figure.ts'
 import { openSongPage } from './openSongPage.ts'
 import type { Measures } from './songViewPage/main.tsx'
+import { tracePage } from './tracePage.ts'
 
 declare const measures: Measures
 
@@ -25,18 +27,11 @@ export async function editor(): Promise<Figure[]> {
     opened.push(await window.evaluate(() => measures.openEditor()))
   }
 
-  // In the middle of the song, so that half of it stands below what changes.
-  const line = window.locator('.cm-line').nth(20)
-  await line.click()
+  // In the middle of the song, where the musician sees both the text and the chart. A chord of the chart leads there.
+  const chords = window.locator('article [data-segment]')
+  await chords.nth((await chords.count()) >> 1).click()
   await window.keyboard.press('End')
-  const typed: number[] = []
-  for (const key of keys) {
-    // A chord shows when its bracket is closed.
-    const isShown = !/[[A-Z\d ]/.test(key)
-    if (isShown) await window.evaluate(() => measures.awaitKey())
-    await window.keyboard.press(key === ' ' ? 'Space' : key)
-    if (isShown) typed.push(await window.evaluate(() => measures.keyTime()))
-  }
+  const typed = await timeKeys(window)
   await close()
 
   const comparedTo = `one frame (${frame.toFixed(1)} ms)`
@@ -53,4 +48,35 @@ export async function editor(): Promise<Figure[]> {
     },
     { name: 'the same, worst', value: Math.max(...typed), unit: 'ms', comparedTo, limit: 2 * frame },
   ]
+}
+
+/**
+ * In milliseconds, from the moment when the page hears of a key until it has painted the chart that the key changed.
+ * Only the browser's own account tells: after a key it keeps the page's other tasks waiting beyond that moment.
+ */
+async function timeKeys(window: Page): Promise<number[]> {
+  await window.evaluate(() =>
+    new MutationObserver(() => performance.mark('chart')).observe(document.querySelector('article')!, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+    }),
+  )
+  const events = await tracePage(window, async () => {
+    for (const key of keys) await window.keyboard.press(key === ' ' ? 'Space' : key, { delay: 40 })
+  })
+  const times: number[] = []
+  let pressed: number | undefined
+  let isChanged = false
+  for (const { name, ts, dur = 0, args } of events) {
+    if (name === 'EventDispatch' && args.data?.type === 'keydown') {
+      pressed = ts
+      isChanged = false
+    } else if (name === 'chart') isChanged = true
+    else if (name === 'Commit' && isChanged && pressed !== undefined) {
+      times.push((ts + dur - pressed) / 1000)
+      pressed = undefined
+    }
+  }
+  return times
 }

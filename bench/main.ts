@@ -9,6 +9,7 @@ const notBenchmarks = new Set([
   'openApp',
   'openSongPage',
   'scriptPerFrame',
+  'tracePage',
 ])
 const wanted = process.argv.slice(2)
 const names = readdirSync(import.meta.dirname)

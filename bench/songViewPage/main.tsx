@@ -86,8 +86,6 @@ async function touchSong(id: string): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, tapTime))
 }
 
-let keyTime = Promise.resolve(0)
-
 const measures = {
   /** What no song can be faster than: an answer of the core, and a frame with hardly anything new in it. */
   nothing: () =>
@@ -119,23 +117,6 @@ const measures = {
     return ready - start + performance.now() - refresh
   },
   closeEditor: (): void => editor.toggleSongEditor(),
-
-  /** From the next key that is pressed until the chart shows it; `keyTime` gives the time. */
-  awaitKey: (): void => {
-    let start = 0
-    addEventListener('keydown', () => (start = performance.now()), { capture: true, once: true })
-    keyTime = new Promise((resolve) => {
-      const observer = new MutationObserver(async () => {
-        observer.disconnect()
-        const ready = performance.now()
-        const refresh = await frame()
-        resolve(ready - start + performance.now() - refresh)
-      })
-      const chart = document.querySelector('article')!
-      observer.observe(chart, { subtree: true, childList: true, characterData: true })
-    })
-  },
-  keyTime: () => keyTime,
 }
 
 export type Measures = typeof measures
