@@ -30,7 +30,10 @@ void prepareFirstScreen(appWindow).then(async (problem) => {
   document.title = title
   reloadAfterUpdate(appWindow, version)
   showRecoveryNotices(appWindow)
-  requestIdleCallback(() => void appWindow.loadSettings().catch(() => {}))
+  requestIdleCallback(() => {
+    appWindow.editor.loadEditor()
+    void appWindow.loadSettings().catch(() => {})
+  })
 })
 startFrameTimingsWatch(core.app)
 // An address with a new ticket, typed where the page is open already.

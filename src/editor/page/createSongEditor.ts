@@ -59,7 +59,11 @@ export function createSongEditor(needs: Needs) {
   // those a third of a second later than they are there.
   const panel = signal<typeof EditorPanel | undefined>(undefined)
   const loadPanel = async (): Promise<void> => {
-    panel.value ??= (await import('./EditorPanel.tsx')).EditorPanel
+    if (panel.peek()) return
+    const fontLoaded = browser.loadFont('Source Code Pro')
+    const { EditorPanel } = await import('./EditorPanel.tsx')
+    await fontLoaded
+    panel.value = EditorPanel
   }
   needs.onClose(
     effect(() => {

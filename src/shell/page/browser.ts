@@ -17,6 +17,8 @@ export interface Browser {
   askBeforeClosing(isNeeded: () => boolean): Release
   /** Knows the face from now on, and fetches it when something is drawn in it. */
   addFont(font: Font): void
+  /** Ends when text in this family can be drawn at once: while a face is on its way, its letters are not seen. */
+  loadFont(family: string): Promise<void>
 }
 
 interface Font {
@@ -63,6 +65,12 @@ export function openBrowser(): Browser {
       if (ownFamilies.has(family)) return
       const style = { weight: isBold ? '700' : '400', style: isItalic ? 'italic' : 'normal' }
       document.fonts.add(new FontFace(family, `url(${address})`, style))
+    },
+
+    loadFont: async (family) => {
+      const faces = ['400', '700', 'italic 400'].map((face) => document.fonts.load(`${face} 1em "${family}"`))
+      // A missing file is no reason to show nothing.
+      await Promise.allSettled(faces)
     },
   }
 }

@@ -1,24 +1,40 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
+import { useSongEditing } from './useSongEditing.ts'
 
 /** About as many as a frame has time for. */
 const linesPerFrame = 40
 
 /**
- * While a finger changes a size, only what is in view is laid out. When it has lifted, the rest of a long song follows
- * frame by frame, so that turning pages finds the true height of every line.
+ * While a finger changes a size, only what is in view is laid out, and so it is when the editor takes half of the room
+ * or gives it back. The rest of a long song follows frame by frame, so that turning pages finds the true height of every
+ * line.
  */
 export function useLightLayout(chart: RefObject<HTMLElement | null>, isPulled: boolean): void {
   const following = useRef<AbortController>(undefined)
+  const editorShown = useSongEditing()?.editorShown
   useLayoutEffect(() => {
-    if (!isPulled) return
     const article = chart.current!
-    following.current?.abort()
-    article.dataset.layout = 'light'
-    return () => {
+    const begin = () => {
+      following.current?.abort()
+      article.dataset.layout = 'light'
+    }
+    const end = () => {
       following.current = new AbortController()
       void layOutRest(article, following.current.signal)
     }
-  }, [chart, isPulled])
+    if (isPulled) {
+      begin()
+      return end
+    }
+    let isKnown = false
+    return editorShown?.subscribe(() => {
+      if (isKnown) {
+        begin()
+        end()
+      }
+      isKnown = true
+    })
+  }, [chart, isPulled, editorShown])
 }
 
 async function layOutRest(article: HTMLElement, signal: AbortSignal): Promise<void> {
