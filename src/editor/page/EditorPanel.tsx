@@ -12,7 +12,7 @@ import { InsertSidebar } from './InsertSidebar.tsx'
 import { UnrecognisedDirectiveNotice } from './UnrecognisedDirectiveNotice.tsx'
 import { useSongEditor } from './useSongEditor.ts'
 
-/** In pixels. Whoever sees only the text wants to read its lines whole. */
+/** In pixels of an interface at its usual size. Whoever sees only the text wants to read its lines whole. */
 const roomForSidebar = { besideChart: 370, alone: 560 }
 
 type Props = {
@@ -30,7 +30,7 @@ export function EditorPanel({ chart, isAlone, width }: Props) {
   const isFindBarOpen = useValue(findBar).isOpen
   const isPinned = usePreference('chordProInsertSidebarPinned')
   const hasPinnedSidebar = useValue(editorMaximized) || isPinned
-  const hasRoom = width >= roomForSidebar[isAlone ? 'alone' : 'besideChart']
+  const hasRoom = width / usePreference('uiScale') >= roomForSidebar[isAlone ? 'alone' : 'besideChart']
   const hasSidebar = hasRoom && hasPinnedSidebar
   return (
     <section className={css.panel}>
