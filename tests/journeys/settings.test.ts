@@ -164,6 +164,14 @@ test('a reset brings the first settings back and keeps the songs; a wipe leaves 
   await page.getByRole('button', { name: 'Alpha', includeHidden: true }).waitFor()
 
   await showSettings(page, 'Clean up and reset', 'Maintenance')
+  // An Enter that is held asks, and does not answer.
+  await panel.getByRole('button', { name: 'Delete all' }).last().focus()
+  await page.keyboard.down('Enter')
+  const question = page.getByRole('dialog', { name: 'Wipe local database' })
+  await question.getByRole('button', { name: 'Delete all' }).and(page.locator(':focus')).waitFor()
+  await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
+  await question.getByRole('button', { name: 'Cancel' }).click()
   await sure('Delete all', 'Delete all')
   await page.getByText('Local database has been wiped.').waitFor()
   await panel.getByRole('button', { name: 'Close' }).click()

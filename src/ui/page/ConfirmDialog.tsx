@@ -28,7 +28,13 @@ function ConfirmDialog(props: Question & { onAnswer(confirmed: true): void }) {
       initialFocus={confirm}
       leaveLabel={cancelLabel ?? t('Cancel')}
       actions={
-        <Button ref={confirm} look={destructive ? 'danger' : 'primary'} onClick={() => onAnswer(true)}>
+        <Button
+          ref={confirm}
+          look={destructive ? 'danger' : 'primary'}
+          // An Enter that is still held from opening the question must not answer it.
+          onKeyDown={(event) => event.repeat && event.preventDefault()}
+          onClick={() => onAnswer(true)}
+        >
           {confirmLabel}
         </Button>
       }
