@@ -140,6 +140,8 @@ test('without a mouse, ticked songs are rated and archived, and the keys go on f
   await page.getByRole('button', { name: 'Archive', exact: true }).press('Enter')
   await page.getByText('0 selected').waitFor()
   await focused('Archive')
+  await page.keyboard.press('Control+z')
+  await row(page, 'Song 65').waitFor()
 
   await page.keyboard.press('Control+f')
   await page.keyboard.press('Escape')

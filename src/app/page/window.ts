@@ -28,7 +28,7 @@ import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createNotices } from '../../ui/page/notices.ts'
 import { SongToolsContext } from '../../viewer/page/useSongTools.ts'
 import { createViewerFeature } from '../../viewer/page/viewerFeature.ts'
-import { shellCommands } from './shellCommands.ts'
+import { shellCommands, undoCommand } from './shellCommands.ts'
 
 interface Needs {
   readonly core: RemoteCore
@@ -107,7 +107,11 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         .sort((a, b) => areaOrder.indexOf(a.tab) - areaOrder.indexOf(b.tab)),
     ),
     /** Every key of the window. Where two have one key, the first that applies runs. */
-    commands: [...features.flatMap(({ commands = [] }) => commands), ...shellCommands(shell)],
+    commands: [
+      undoCommand(notices.snackBars),
+      ...features.flatMap(({ commands = [] }) => commands),
+      ...shellCommands(shell),
+    ],
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),

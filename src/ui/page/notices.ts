@@ -99,6 +99,7 @@ export function createNotices({ messages, log }: Needs) {
         message,
         milliseconds: 10_000,
         replace: true,
+        isUndo: true,
         action: { label: messages.peek()('Undo'), run: () => void perform('undo', undo) },
       }),
   }

@@ -38,6 +38,18 @@ test('messages show one after the other, and all are logged', async () => {
   expect(logged).toEqual(['library: First', 'library: Second'])
 })
 
+test('Control+Z does what the "Undo" on the screen does, once', async () => {
+  const { say, open, settle, snackBars } = page()
+  let undone = 0
+  open()
+  say('Deleted', { isUndo: true, action: { label: 'Undo', run: () => undone++ } })
+  expect(snackBars.isUndoShown()).toBe(true)
+  snackBars.pressUndo()
+  await settle()
+  snackBars.pressUndo()
+  expect([undone, snackBars.isUndoShown()]).toEqual([1, false])
+})
+
 test('a message that replaces the others does not wait for them', async () => {
   const { say, open, settle, shown, snackBars } = page()
   open()

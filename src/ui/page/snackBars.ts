@@ -7,6 +7,8 @@ export type SnackBar = {
   /** 4 seconds unless given. Ten are usual where something can be undone. */
   readonly milliseconds?: number
   readonly action?: { readonly label: string; readonly run: () => void }
+  /** The action takes back what the message tells: Control+Z does it too. */
+  readonly isUndo?: boolean
   readonly tone?: 'plain' | 'danger'
   /** Takes the place of the message on screen and of those still waiting. */
   readonly replace?: boolean
@@ -48,6 +50,13 @@ export function createSnackBars({ log }: { readonly log: (area: string, message:
       if (!shown) showNext()
     },
     clearAppSnackBars,
+    isUndoShown: () => shown?.bar.isUndo === true,
+    /** As its button does. */
+    pressUndo() {
+      if (!shown?.bar.isUndo) return
+      place?.close(shown.id)
+      shown.bar.action?.run()
+    },
     /** A dialog that appears by itself must not cover an "Undo". */
     anyActionSnackBarShown: () => [shown?.bar, ...waiting].some((bar) => bar?.action !== undefined),
     /** Until there is a place to show them, messages wait. */
