@@ -42,13 +42,13 @@ export function SongDesk() {
   const songAndText = isLookShown && width >= roomForAll ? width - lookWidth : width
   useLayoutEffect(() => setRoomForBoth(songAndText >= roomForBoth), [songAndText, setRoomForBoth])
   useLayoutEffect(() => setRoomBesideEditor(width >= roomForAll), [width, roomForAll, setRoomBesideEditor])
-  // What closes the text takes the focus with it; it goes back to what was written.
+  // What closes beside the song takes the focus with it; it goes back to the song.
   useEffect(() => {
-    if (!isShown) return
+    if (!isShown && !isLookShown) return
     return () => {
       if (document.activeElement === document.body) focusSong()
     }
-  }, [isShown])
+  }, [isShown, isLookShown])
   const isSplit = isShown && !editorMaximized && !front
   const hidesChart = isShown && (editorMaximized || front === 'text')
   const hidesText = isShown && !hidesChart && front === 'chart'

@@ -27,8 +27,18 @@ export function SongNamesDialog({ song, onAnswer }: Props) {
         </Button>
       }
     >
-      <TextField label={t('Title', 'field')} value={title} onChange={setTitle} />
-      <TextField label={t('Artist', 'field')} value={artist} onChange={setArtist} />
+      <TextField
+        label={t('Title', 'field')}
+        value={title}
+        onChange={setTitle}
+        onFocus={({ target }) => target.select()}
+      />
+      <TextField
+        label={t('Artist', 'field')}
+        value={artist}
+        onChange={setArtist}
+        onFocus={({ target }) => target.select()}
+      />
     </Dialog>
   )
 }

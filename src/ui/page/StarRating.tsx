@@ -13,6 +13,7 @@ type Props = {
 
 const stars = [1, 2, 3, 4, 5]
 const steps: Readonly<Record<string, number>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }
+const ends: Readonly<Record<string, number>> = { Home: 0, End: 5 }
 
 export function StarRating({ rating, onChange }: Props) {
   const t = useMessages()
@@ -32,10 +33,11 @@ export function StarRating({ rating, onChange }: Props) {
   }
 
   const step = (event: KeyboardEvent) => {
-    const next = shown + (steps[event.key] ?? 0)
-    if (next === shown || !stars.includes(next || 1)) return
+    const next = ends[event.key] ?? shown + (steps[event.key] ?? Number.NaN)
+    if (Number.isNaN(next)) return
+    // At the last star, too, or the same key would lead on to the next song.
     event.preventDefault()
-    onChange(next)
+    if (next !== shown && next >= 0 && next <= 5) onChange(next)
   }
   return (
     <span

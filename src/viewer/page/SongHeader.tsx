@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react'
+import { memo, useEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { EditSongButton } from './EditSongButton.tsx'
@@ -22,8 +22,24 @@ export const SongHeader = memo(function SongHeader({ isInTrash }: Props) {
   const header = useRef<HTMLElement>(null)
   const editing = useSongEditing()
   const isNarrow = !useHasRoom(header, roomForButtons)
+  // A button that opens a panel beside the song may lose its own room to it, and the keyboard its place.
+  const hasKeyboard = useRef(false)
+  useEffect(() => {
+    if (isNarrow && hasKeyboard.current && document.activeElement === document.body)
+      header.current!.querySelector<HTMLElement>(':scope > :last-child')!.focus()
+  }, [isNarrow])
   return (
-    <header ref={header} className={css.header}>
+    // biome-ignore lint/a11y/noStaticElementInteractions: it listens for its buttons
+    <header
+      ref={header}
+      className={css.header}
+      onFocus={({ target }) => {
+        hasKeyboard.current = target.matches(':focus-visible')
+      }}
+      onBlur={() => {
+        hasKeyboard.current = false
+      }}
+    >
       <SongTitle isInTrash={isInTrash} />
       {!isInTrash && <KeyControls isNarrow={isNarrow} />}
       {!isInTrash && editing && <EditSongButton editing={editing} />}
