@@ -101,6 +101,7 @@ export const libraryTexts = [
   'Same song, different song settings',
   'Same song, same song settings',
   'Scanning library …',
+  'Search all songs',
   'Search songs …',
   'Search your songs…',
   'Select all',
