@@ -91,9 +91,7 @@ export function TextImportDialog({ form, onAnswer }: Props) {
               </small>
             }
             checked={isAcknowledged}
-            onChange={(checked) => {
-              form.isAcknowledged.value = checked
-            }}
+            onChange={form.acknowledge}
           />
           {state.kind === 'problem' && (
             <Banner tone="danger">

@@ -27,18 +27,20 @@ function openForm() {
 }
 
 test('a pasted text becomes a song by itself, once its musician has agreed and pauses', async () => {
-  const { paste, isAcknowledged, convertText, shown, chooseSource, submit } = openForm()
+  const { paste, acknowledge, convertText, shown, chooseSource, submit } = openForm()
   paste('la')
   await vi.advanceTimersByTimeAsync(3000)
   expect(convertText).not.toHaveBeenCalled()
-  isAcknowledged.value = true
+  acknowledge(true)
+  expect(convertText).toHaveBeenCalledExactlyOnceWith('la')
+  await vi.advanceTimersByTimeAsync(0)
   paste('la')
   await vi.advanceTimersByTimeAsync(2000)
   paste('la la')
   await vi.advanceTimersByTimeAsync(2999)
-  expect(convertText).not.toHaveBeenCalled()
+  expect(convertText).toHaveBeenCalledOnce()
   await vi.advanceTimersByTimeAsync(1)
-  expect(convertText).toHaveBeenCalledExactlyOnceWith('la la')
+  expect(convertText).toHaveBeenLastCalledWith('la la')
   expect(shown()).toEqual(song)
 
   chooseSource('web')
@@ -50,8 +52,8 @@ test('a pasted text becomes a song by itself, once its musician has agreed and p
 })
 
 test('fields and text say the same', async () => {
-  const { isAcknowledged, submit, changeFact, changeText, shown } = openForm()
-  isAcknowledged.value = true
+  const { acknowledge, submit, changeFact, changeText, shown } = openForm()
+  acknowledge(true)
   await submit()
   changeFact('title', 'Amber Road ')
   expect(shown()).toMatchObject({ title: 'Amber Road ', text: '{title: Amber Road}\n{artist: Ada}\nla' })
@@ -64,8 +66,8 @@ test('fields and text say the same', async () => {
 })
 
 test('a song is added once, however often the button is pressed, and can be added again after a failure', async () => {
-  const { isAcknowledged, submit, add, addSong, storing } = openForm()
-  isAcknowledged.value = true
+  const { acknowledge, submit, add, addSong, storing } = openForm()
+  acknowledge(true)
   await submit()
   const adding = [add(), add()]
   storing.resolve(undefined)

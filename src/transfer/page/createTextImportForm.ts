@@ -56,7 +56,7 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
     source: source as ReadonlySignal<TextSource>,
     urlText,
     pastedText: pastedText as ReadonlySignal<string>,
-    isAcknowledged,
+    isAcknowledged: isAcknowledged as ReadonlySignal<boolean>,
     state: state as ReadonlySignal<TextImportState>,
     isAdding: isAdding as ReadonlySignal<boolean>,
     submit,
@@ -68,6 +68,13 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
       if (state.peek().kind === 'preview') return
       latest++
       state.value = { kind: 'empty' }
+    },
+
+    /** A text that was pasted before has only waited for this. */
+    acknowledge: (checked: boolean): void => {
+      isAcknowledged.value = checked
+      const isWaiting = source.peek() === 'text' && pastedText.peek().trim() && state.peek().kind === 'empty'
+      if (isWaiting) void submit()
     },
 
     /** Becomes a song by itself after a moment. */
