@@ -60,17 +60,6 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
   }
 }
 
-test('who types without accents finds what has them, and the order stays that of the letters', () => {
-  const { find } = openLibrary({
-    cafe: { title: 'Über dem Café', artist: 'Niño' },
-    street: { title: 'Straße im Regen' },
-    other: { title: 'Zug' },
-  })
-  for (const search of ['cafe', 'uber', 'nino', 'niño', '"Café"']) expect(find({ search })[0]).toBe('cafe')
-  expect(find({ search: 'strasse' })[0]).toBe('street')
-  expect(find({ search: '' })).toEqual(['street', 'other', 'cafe'])
-})
-
 test('a search ranks title, artist and album above the text, and quotation marks ask for the very words', () => {
   const { find } = openLibrary({
     exact: { title: 'River Road' },

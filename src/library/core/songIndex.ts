@@ -7,7 +7,6 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import { parsePlaybackSettings } from '../../song/model/playbackSettings.ts'
 import type { ListedSong } from '../model/listedSong.ts'
 import type { SongListRow, SongShelf } from '../model/songListRow.ts'
-import { withoutAccents } from '../model/withoutAccents.ts'
 
 interface StoredSong
   extends Pick<
@@ -68,15 +67,14 @@ function listSong(stored: StoredSong, before: ListedSong | undefined): ListedSon
     isSheet: stored.songContentKind === 'sheet',
     shelf: shelfOf(stored),
   }
-  const [sortTitle, sortArtist] = [title.toLowerCase(), artist.toLowerCase()]
+  const lowerArtist = artist.toLowerCase()
   return keepIdentity(before, {
     id: stored.id,
     row: keepIdentity(before?.row, row),
-    title: withoutAccents(sortTitle),
-    artist: withoutAccents(sortArtist),
-    album: withoutAccents(row.album.toLowerCase()),
-    sortTitle,
-    sortArtist,
+    title: title.toLowerCase(),
+    artist: lowerArtist,
+    album: row.album.toLowerCase(),
+    sortArtist: lowerArtist,
     modifiedAt: stored.contentModifiedAt ?? stored.updatedAt,
     hasAudio: playbackSettings !== null && parsePlaybackSettings(playbackSettings).mediaLink !== null,
   })

@@ -8,7 +8,7 @@ import { sortSongs } from './sortSongs.ts'
 test('a filter that follows changes lets through what the filter does that looks at all songs', () => {
   const ids = ['a', 'b', 'c', 'd', 'e', 'f']
   const song = fc.record({
-    sortTitle: fc.constantFrom('x', 'y'),
+    title: fc.constantFrom('x', 'y'),
     row: fc.record({
       shelf: fc.constantFrom('library', 'trash'),
       rating: fc.nat(2),

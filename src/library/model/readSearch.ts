@@ -1,10 +1,9 @@
 import { countBits, pairBits } from './pairBits.ts'
-import { withoutAccents } from './withoutAccents.ts'
 
 export interface Search {
-  /** Lower-cased, without quotation marks around it, as song texts are searched; empty when nothing is. */
+  /** Lower-cased, without quotation marks around it; empty when nothing is searched. */
   readonly text: string
-  /** How well a field without accents fits, from 0 to 100. What cannot reach `least` may be 0: that is told sooner. */
+  /** How well a lower-cased field fits, from 0 to 100. What cannot reach `least` may be 0: that is told sooner. */
   readonly searchFieldScore: (field: string, least: number) => number
   /** Whether a field with these `pairBits` can have any score. Most cannot. */
   readonly canScore: (low: number, high: number, length: number) => boolean
@@ -20,15 +19,14 @@ export function readSearch(typed: string): Search {
   const isExact =
     lower.length >= 2 && quotationMarks.includes(lower.at(0)!) && quotationMarks.includes(lower.at(-1)!)
   const text = isExact ? lower.slice(1, -1) : lower
-  const letters = withoutAccents(text)
-  const words = letters.split(' ').filter((word) => word !== '')
-  const similarityTo = bigramSimilarity(letters)
+  const words = text.split(' ').filter((word) => word !== '')
+  const similarityTo = bigramSimilarity(text)
 
   const searchFieldScore = (field: string, least: number): number => {
-    if (field === '' || letters === '') return 0
-    if (field.includes(letters)) {
-      if (field.length === letters.length) return 100
-      return field.startsWith(letters) ? 85 : 65
+    if (field === '' || text === '') return 0
+    if (field.includes(text)) {
+      if (field.length === text.length) return 100
+      return field.startsWith(text) ? 85 : 65
     }
     if (isExact) return 0
     if (words.length >= 2 && words.every((word) => field.includes(word))) return 50
@@ -37,11 +35,11 @@ export function readSearch(typed: string): Search {
     return similarity >= wanted ? Math.round(similarity * similarScore) : 0
   }
 
-  const [low, high] = pairBits(letters)
-  const wordBits = (isExact ? [letters] : words).map(pairBits)
+  const [low, high] = pairBits(text)
+  const wordBits = (isExact ? [text] : words).map(pairBits)
   const lowOfWords = wordBits.reduce((bits, [low]) => bits | low, 0)
   const highOfWords = wordBits.reduce((bits, [, high]) => bits | high, 0)
-  const pairs = letters.length - 1
+  const pairs = text.length - 1
   const canScore = (fieldLow: number, fieldHigh: number, length: number): boolean => {
     if ((fieldLow & lowOfWords) === lowOfWords && (fieldHigh & highOfWords) === highOfWords) return true
     const missing = countBits(low & ~fieldLow) + countBits(high & ~fieldHigh)

@@ -5,7 +5,7 @@ import { sortSongs } from './sortSongs.ts'
 
 test('an order that follows changes is the order that sorting anew gives', () => {
   const song = fc.record({
-    sortTitle: fc.constantFrom('a', 'b', 'c'),
+    title: fc.constantFrom('a', 'b', 'c'),
     sortArtist: fc.constantFrom('x', 'y'),
     modifiedAt: fc.nat(2),
     id: fc.uuid(),

@@ -39,16 +39,16 @@ export function songComparison({ field, ascending }: SongQuery['sort']) {
   const keyOf = sortKeys[field]
   const direction = ascending ? 1 : -1
   return (a: ListedSong, b: ListedSong): number =>
-    direction * compare(keyOf(a), keyOf(b)) || compare(a.sortTitle, b.sortTitle) || compare(a.id, b.id)
+    direction * compare(keyOf(a), keyOf(b)) || compare(a.title, b.title) || compare(a.id, b.id)
 }
 
 const sortKeys: Readonly<Record<SongSortField, (song: ListedSong) => string | number>> = {
   lastModified: ({ modifiedAt }) => modifiedAt,
   artist: ({ sortArtist }) => sortArtist,
   workflowStatus: ({ row }) => row.workflowStatus,
-  title: ({ sortTitle }) => sortTitle,
+  title: ({ title }) => title,
   // A list has the order of its setlist from the setlist; without one it stands by title.
-  setlistOrder: ({ sortTitle }) => sortTitle,
+  setlistOrder: ({ title }) => title,
 }
 
 // By code units: the order that every device agrees on.
