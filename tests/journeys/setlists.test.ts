@@ -120,24 +120,4 @@ test('a gig of 25 songs: built on a tablet, reordered on a phone, played by keys
     await hand.lift()
     await phone.getByRole('main').getByText(song).first().waitFor()
   }
-
-  // Somebody asks for a song that is not in the setlist, which goes on where it was. So soon after a sweep the browser
-  // takes a tap for its end.
-  await phone.waitForTimeout(1000)
-  await phone.getByRole('button', { name: 'Exit theater mode' }).tap()
-  await phone.getByRole('button', { name: 'Show sidebar' }).tap()
-  await phone.getByRole('searchbox').fill('25')
-  await phone.getByRole('button', { name: 'Search all songs' }).tap()
-  await phone.getByRole('list', { name: 'Song list' }).getByText('Song 25').tap()
-  await openSong(phone).getByText('Song 25').waitFor()
-  await phone.getByRole('button', { name: 'Jump to the next song in the setlist' }).tap()
-  await openSong(phone).getByText('Song 03').waitFor()
-
-  // The battery dies. The address is the same as before.
-  await phone.goto('about:blank')
-  await app.stop('SIGKILL')
-  await phone.goto(await app.startCore())
-  await openSong(phone).getByText('Song 03').waitFor()
-  await phone.getByRole('button', { name: 'Jump to the next song in the setlist' }).tap()
-  await openSong(phone).getByText('Song 04').waitFor()
 })

@@ -1,6 +1,5 @@
 import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
-import { resumeSetlist, wasPlayingSetlist } from './resumeSetlist.ts'
 import type { AppWindow } from './window.ts'
 
 /** Goes back to the area and the song of last time, and remembers them from then on. */
@@ -9,7 +8,7 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
   const { selectedSongId, selectSong } = songScreen
   await once(preferencesArrived, (arrived) => arrived)
   const { activeMainTab, lastSongId } = uiPreferences.peek()
-  shell.showTab(wasPlayingSetlist() ? 'songs' : (activeMainTab ?? 'songs'))
+  shell.showTab(activeMainTab ?? 'songs')
   const opening = watchOpening()
   // A window that could not show a song must not try again at each start.
   if (lastSongId && lastSongId !== opening.brokenOff) {
@@ -17,7 +16,6 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
     const song = await once(mirrorOf(core.songs.song, lastSongId), (song) => song !== undefined)
     if (song && song.deletedAt === null) selectSong(lastSongId)
   }
-  void resumeSetlist(appWindow)
   // Later on, whoever chooses a song from a list goes there; one that an import or "Undo" opens stays behind it.
   if (selectedSongId.peek() && shell.activeMainTab.peek() === 'songs') shell.bringCentreToFront()
   onClose(

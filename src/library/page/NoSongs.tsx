@@ -5,11 +5,9 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
-import { hidesSongs, noFilter } from '../model/songFilter.ts'
 import type { FilteredSongs } from './createFilteredSongs.ts'
 import { ImportSources } from './ImportSources.tsx'
 import { useSongActions } from './useSongActions.ts'
-import { useSongList } from './useSongList.ts'
 
 type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
 
@@ -20,20 +18,10 @@ export function NoSongs({ found, onChosen }: Props) {
   const libraryIsEmpty = !found.all.some((song) => song.shelf === 'library')
   if (shelf === 'trash') return <EmptyStatePanel title={t('No deleted songs')} />
   if (shelf === 'archive') return <EmptyStatePanel title={t('No archived songs')} />
-  return libraryIsEmpty ? <EmptyLibraryWelcomeCard onChosen={onChosen} /> : <NoMatch query={found.query} />
-}
-
-/** On stage, a song that somebody asks for is looked for among those of the setlist first. The setlist goes on. */
-function NoMatch({ query }: Pick<FilteredSongs, 'query'>) {
-  const t = useMessages()
-  const { changeFilter } = useSongList()
-  const { search } = query
-  return (
-    <EmptyStatePanel title={t('No matching songs.')}>
-      {search.trim() !== '' && hidesSongs({ ...query, search: '' }) && (
-        <Button onClick={() => changeFilter({ ...noFilter, search })}>{t('Search all songs')}</Button>
-      )}
-    </EmptyStatePanel>
+  return libraryIsEmpty ? (
+    <EmptyLibraryWelcomeCard onChosen={onChosen} />
+  ) : (
+    <EmptyStatePanel title={t('No matching songs.')} />
   )
 }
 

@@ -123,7 +123,6 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
     >
       <p className={css.about}>
         <InstrumentName style={style} />
-        {instrument !== 'piano' && shapeCapo > 0 && ` · ${t('Capo {number}', { number: shapeCapo })}`}
         {steps !== 0 &&
           ` · ${t('The song is transposed — this diagram applies to the current key. Each key keeps its own diagrams.')}`}
       </p>

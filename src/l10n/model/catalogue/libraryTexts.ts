@@ -101,7 +101,6 @@ export const libraryTexts = [
   'Same song, different song settings',
   'Same song, same song settings',
   'Scanning library …',
-  'Search all songs',
   'Search songs …',
   'Search your songs…',
   'Select all',
