@@ -79,8 +79,8 @@ export async function startServer(needs: ServerNeeds) {
   const access = createAccess({ ...needs, port })
   const address = `http://127.0.0.1:${port}`
 
-  const answer = (response: ServerResponse, status: number, text = '', headers = {}) =>
-    void response.writeHead(status, { ...securityHeaders, ...headers }).end(text)
+  const answer = (response: ServerResponse, status: number, body: string | Uint8Array = '', headers = {}) =>
+    void response.writeHead(status, { ...securityHeaders, ...headers }).end(body)
 
   const handle = async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
     const { pathname } = new URL(request.url ?? '/', address)
@@ -100,13 +100,15 @@ export async function startServer(needs: ServerNeeds) {
         ...(saveAs && { 'Content-Disposition': saveAs }),
       })
     }
-    const path = pagePath(pathname)
-    if (path === undefined) return answer(response, 404)
+    // What is no path leads to the folder itself, which cannot be read.
+    const path = pagePath(pathname) ?? ''
+    const content = readWhole(join(needs.page, path))
+    if (!content) return answer(response, 404)
     // Names in this folder hold a hash of the content.
     const lasting = path.startsWith('assets/')
-    return sendFile(request, response, join(needs.page, path), {
-      ...securityHeaders,
+    return answer(response, 200, content, {
       'Content-Type': mediaTypes[extname(path)] ?? 'application/octet-stream',
+      'Content-Length': content.length,
       'Cache-Control': lasting ? 'public, max-age=31536000, immutable' : 'no-cache',
     })
   }
@@ -174,6 +176,18 @@ export async function startServer(needs: ServerNeeds) {
 const patience = 500
 
 export const enterAddress = (port: number, ticket: string) => `http://127.0.0.1:${port}/#${ticket}`
+
+/**
+ * At once: while a window opens, the core reads the library as well, and each step of a stream would wait for the next
+ * pause.
+ */
+function readWhole(location: string): Uint8Array | undefined {
+  try {
+    return readFileSync(location)
+  } catch {
+    return undefined
+  }
+}
 
 /** What a path asks of the page's folder; nothing when it is no path or would leave it. */
 function pagePath(pathname: string): string | undefined {
