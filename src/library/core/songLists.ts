@@ -13,7 +13,7 @@ import { detectKeyFromChordPro } from '../../viewer/model/detectKeyFromChordPro.
 import { type FilterFacts, filterSongs, hasSetlistOrder, type PassingSongs } from '../model/filterSongs.ts'
 import type { ListedSong } from '../model/listedSong.ts'
 import { readSearch } from '../model/readSearch.ts'
-import { createSongSearch } from '../model/searchSongs.ts'
+import { createSongSearch, firstTexts, type SearchedTexts } from '../model/searchSongs.ts'
 import { createSearchTable } from '../model/searchTable.ts'
 import {
   audioFilter,
@@ -158,16 +158,16 @@ export function createSongLists(needs: SongListsNeeds) {
       const places = passingPlaces(query)
       const { text } = readSearch(query.search)
       if (text === '') return places
-      const inTexts = texts.find(text)
       const searchSongs = createSongSearch(query.search, readSearchTable)
-      return keepingPlaces(() =>
-        searchSongs({
-          places: places.value,
-          songs: songs.value,
-          isInText: inTexts.value,
-          keepOrder: hasSetlistOrder(query),
-        }),
-      )
+      const keepOrder = hasSetlistOrder(query)
+      const search = (texts: SearchedTexts | undefined) =>
+        searchSongs({ places: places.value, songs: songs.value, texts, keepOrder })
+      const inTexts = texts.find(text, () => {
+        // Where the hits in titles fill the screen, nobody waits for those in texts.
+        if (keepOrder || places.value.length <= firstTexts || search(undefined)) return []
+        return places.value.slice(0, firstTexts).map((place) => songs.value[place]!.row.number)
+      })
+      return keepingPlaces(() => search(inTexts.value))
     }),
 
     /** `null` where all songs come as fast, or none is listed. */

@@ -1,6 +1,7 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
+import type { SearchedTexts } from '../model/searchSongs.ts'
 import { sortArtistOf } from '../model/sortArtist.ts'
 import { createTextIndex, type TextIndexNeeds } from './textIndex.ts'
 
@@ -8,8 +9,11 @@ import { createTextIndex, type TextIndexNeeds } from './textIndex.ts'
 export interface SongTexts {
   /** Under whom a text wants its song sorted, by the song's number. */
   readonly sortArtists: ReadonlySignal<ReadonlyMap<number, string>>
-  /** Tells by the song's number whether its text holds the lower-cased words; `undefined` while they are looked for. */
-  readonly find: (words: string) => ReadonlySignal<((number: number) => boolean) | undefined>
+  /**
+   * Which texts hold the lower-cased words; `undefined` while they are looked for. `first` gives the numbers of the songs
+   * whose texts should be looked through before the others.
+   */
+  readonly find: (words: string, first: () => readonly number[]) => ReadonlySignal<SearchedTexts | undefined>
 }
 
 // So many texts are read in the time of a frame, and need no index.
@@ -31,14 +35,14 @@ export function createSongTexts(needs: TextIndexNeeds & Pick<Lifetime, 'afterSta
   return {
     sortArtists: computed(() => (isIndexed.value ? index.sortArtists.value : namedInTexts.value)),
 
-    find: (words) => {
+    find: (words, first) => {
       // Whoever searches right after the start must not wait for what else follows it.
       if (isIndexed.peek()) index.start()
-      const inIndex = index.find(words)
+      const inIndex = index.find(words, first)
       const inTexts = db.live(['songs'], () => findInTexts(db, words))
       return computed(() => {
-        const numbers = isIndexed.value ? inIndex.value : inTexts.value
-        return numbers && ((number) => numbers[number] === 1)
+        const found = isIndexed.value ? inIndex.value : { flags: inTexts.value, isWhole: true }
+        return found && { hasWords: (number) => found.flags[number] === 1, isWhole: found.isWhole }
       })
     },
   }

@@ -8,7 +8,7 @@ import { openLibraryIn } from '../../../tests/fixtures/openLibraryIn.ts'
 import { insertRow, updateRow } from '../../db/core/writeRows.ts'
 import { songs } from '../../db/model/tables/songs.ts'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
-import { run as findInTextIndex } from './findInTextIndex.ts'
+import { type FoundTexts, run as findInTextIndex } from './findInTextIndex.ts'
 import { createTextIndex } from './textIndex.ts'
 import { run as updateTextIndex } from './updateTextIndex.ts'
 
@@ -73,7 +73,8 @@ test('the index finds just what reading all texts finds, in any script and howev
           const expected = stored
             .filter(({ text }) => text.toLowerCase().includes(typed))
             .map(({ number }) => number)
-          const found = [...findInTextIndex({ index: paths.index, words: typed }, machine).entries()]
+          const { flags } = findInTextIndex({ index: paths.index, words: typed, first: [] }, machine)
+          const found = [...flags.entries()]
           expect(found.filter(([, flag]) => flag === 1).map(([number]) => number)).toEqual(expected)
         }
       },
@@ -82,13 +83,32 @@ test('the index finds just what reading all texts finds, in any script and howev
   )
 })
 
+test('of words that stand in very many texts, those of the first songs are found before the others', () => {
+  const { db, files } = openLibrary()
+  const paths = { library: files.documents.locate('vellario.db'), index: files.documents.locate('index') }
+  const machine = { sqlite: nodeSqlite, readFile: () => expect.fail() }
+  db.transaction(() => {
+    for (let id = 1; id <= 2000; id++)
+      insertRow(db, songs, { id: `${id}`, title: '', updatedAt: 1, chordproText: id === 7 ? 'sea' : 'river' })
+  })
+  for (let after: string | undefined = ''; after !== undefined; )
+    after = updateTextIndex({ ...paths, songs: { after }, now: 5 }, machine).last
+  const count = (words: string, first: number[]) => {
+    const { flags, isWhole } = findInTextIndex({ index: paths.index, words, first }, machine)
+    return [flags.filter((flag) => flag === 1).length, isWhole]
+  }
+  expect(count('ri', [6, 7, 8])).toEqual([2, false])
+  expect(count('ri', [])).toEqual([1999, true])
+  expect(count('sea', [8])).toEqual([1, true])
+})
+
 test('the index follows the library, catches up after an absence, and is made anew when it is damaged', async () => {
   const library = openLibrary()
   const { db, files } = library
-  const titles = (numbers: Uint8Array | undefined) =>
+  const titles = (found: FoundTexts | undefined) =>
     db
       .all<{ id: string; number: number }>('SELECT id, rowid AS number FROM songs ORDER BY id')
-      .filter(({ number }) => numbers?.[number] === 1)
+      .filter(({ number }) => found?.flags[number] === 1)
       .map(({ id }) => id)
       .join('')
   const logged: string[] = []
@@ -97,7 +117,7 @@ test('the index follows the library, catches up after an absence, and is made an
     const log = { logEventUngated: (_: string, message: string) => void logged.push(message) }
     const index = createTextIndex({ ...library, log, onClose: (release) => closing.push(release) })
     const artistsAtFirst = [...index.sortArtists.peek().values()]
-    const river = index.find('river')
+    const river = index.find('river', () => [])
     closing.push(effect(() => void river.value))
     index.start()
     const shows = (ids: string) => vi.waitFor(() => expect(titles(river.value)).toBe(ids), 5000)

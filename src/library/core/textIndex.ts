@@ -1,4 +1,4 @@
-import { computed, effect, type ReadonlySignal, type Signal, signal } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, type Signal, signal, untracked } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
 import { libraryFile } from '../../db/core/libraryFile.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
@@ -8,7 +8,7 @@ import type { Files } from '../../platform/files.ts'
 import type { Sqlite } from '../../platform/sqlite.ts'
 import type { Workers } from '../../platform/workers.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
-import type { FindJob } from './findInTextIndex.ts'
+import type { FindJob, FoundTexts } from './findInTextIndex.ts'
 import { readSortArtists, songsOfJob, type Updated, type UpdateJob } from './updateTextIndex.ts'
 
 export interface TextIndexNeeds extends Pick<Lifetime, 'onClose'> {
@@ -36,7 +36,8 @@ export function createTextIndex({ db, clock, files, sqlite, workers, log, onClos
   /** How often the index was updated. */
   const version = signal(0)
   const changed = new Set<string>()
-  const wanted = new Map<Signal<Uint8Array | undefined>, string>()
+  const wanted = new Map<Signal<FoundTexts | undefined>, Omit<FindJob, 'index'>>()
+  const watched = new Set<Signal<FoundTexts | undefined>>()
   /** The id up to which the index agrees with the library; `undefined` when all of it does. */
   let comparedTo: string | undefined = ''
   let isStarted = false
@@ -65,12 +66,14 @@ export function createTextIndex({ db, clock, files, sqlite, workers, log, onClos
 
   const findOnce = async () => {
     // While somebody types, the words typed last are those that count.
-    const [numbers, words] = [...wanted].at(-1)!
-    wanted.delete(numbers)
-    numbers.value = await workers.run<FindJob, Uint8Array>('library/core/findInTextIndex.ts', {
+    const [texts, job] = [...wanted].at(-1)!
+    wanted.delete(texts)
+    const found = await workers.run<FindJob, FoundTexts>('library/core/findInTextIndex.ts', {
       index: paths.index,
-      words,
+      ...job,
     })
+    if (!found.isWhole && watched.has(texts) && !wanted.has(texts)) wanted.set(texts, { ...job, first: [] })
+    texts.value = found
   }
 
   onClose(() => {
@@ -101,23 +104,29 @@ export function createTextIndex({ db, clock, files, sqlite, workers, log, onClos
       void update()
     },
 
-    /** Has 1 at the number of each song whose text holds the lower-cased words; `undefined` until they are found. */
-    find: (words: string): ReadonlySignal<Uint8Array | undefined> => {
+    /**
+     * Which texts hold the lower-cased words; `undefined` until they are found. Where that takes long, those of the
+     * `first` songs come before the others.
+     */
+    find: (words: string, first: () => readonly number[]): ReadonlySignal<FoundTexts | undefined> => {
       let stopFollowing = () => {}
-      const numbers: Signal<Uint8Array | undefined> = signal(undefined, {
+      const texts: Signal<FoundTexts | undefined> = signal(undefined, {
         watched: () => {
+          watched.add(texts)
           stopFollowing = effect(() => {
             if (version.value === 0) return
-            wanted.set(numbers, words)
+            // What shows already must not go for a moment.
+            wanted.set(texts, { words, first: texts.peek() ? [] : untracked(first) })
             void find()
           })
         },
         unwatched: () => {
+          watched.delete(texts)
           stopFollowing()
-          wanted.delete(numbers)
+          wanted.delete(texts)
         },
       })
-      return numbers
+      return texts
     },
   }
 }

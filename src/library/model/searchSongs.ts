@@ -10,19 +10,27 @@ const bestScore = 100
 // More than any screen shows at once.
 const fullScreen = 60
 
+/** When not all of them were looked through, it was those of the first `firstTexts` songs of the list. */
+export interface SearchedTexts {
+  readonly hasWords: (number: number) => boolean
+  readonly isWhole: boolean
+}
+
+export const firstTexts = 2000
+
 export interface SearchedSongs {
   /** Those to search, in the order of the list. */
   readonly places: readonly number[]
   readonly songs: readonly ListedSong[]
-  /** Whether the text of the song with this number holds the words; absent while the texts are looked through. */
-  readonly isInText: ((number: number) => boolean) | undefined
+  /** Absent while the texts are looked through. */
+  readonly texts: SearchedTexts | undefined
   /** Leaves the songs in their order instead of putting the best hits first. */
   readonly keepOrder: boolean
 }
 
 /**
  * Finds those of the places whose songs fit what is typed. Songs that fit equally well keep their order. While the texts
- * are looked through, it returns the hits that will stand above all hits in texts, if they fill a screen.
+ * are looked through, it returns the hits that will stand above all others, if they fill a screen.
  */
 export function createSongSearch(typed: string, readTable: ReturnType<typeof createSearchTable>) {
   const { searchFieldScore, canScore } = readSearch(typed)
@@ -50,20 +58,23 @@ export function createSongSearch(typed: string, readTable: ReturnType<typeof cre
     }
   }
 
-  return ({ places, songs, isInText, keepOrder }: SearchedSongs): readonly number[] | undefined => {
-    if (!isInText && keepOrder) return undefined
+  return ({ places, songs, texts, keepOrder }: SearchedSongs): readonly number[] | undefined => {
+    if (!texts?.isWhole && keepOrder) return undefined
     const table = readTable(songs)
     scoreFields(songs, table)
-    if (!isInText) {
-      const best = bestFirst(places, fieldScores, textScore)
-      return best.length < fullScreen ? undefined : best
-    }
+    if (!texts) return fullScreenOf(bestFirst(places, fieldScores, textScore))
     const scores = fieldScores.slice()
     for (let place = 0; place < songs.length; place++)
-      if (scores[place]! < textScore && isInText(table[place * columns]!)) scores[place] = textScore
-    return keepOrder ? places.filter((place) => scores[place]! > 0) : bestFirst(places, scores, 0)
+      if (scores[place]! < textScore && texts.hasWords(table[place * columns]!)) scores[place] = textScore
+    if (keepOrder) return places.filter((place) => scores[place]! > 0)
+    if (texts.isWhole) return bestFirst(places, scores, 0)
+    // Further down the list others may have the words too.
+    for (const place of places.slice(firstTexts)) if (scores[place]! <= textScore) scores[place] = 0
+    return fullScreenOf(bestFirst(places, scores, textScore - 1))
   }
 }
+
+const fullScreenOf = (found: readonly number[]) => (found.length < fullScreen ? undefined : found)
 
 /** Counts how many songs have each score, and so knows where each one goes. Those up to the lowest score stay away. */
 function bestFirst(places: readonly number[], scores: Uint8Array, lowest: number): readonly number[] {

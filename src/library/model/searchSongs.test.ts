@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { makeSong } from '../../../tests/fixtures/makeSong.ts'
+import type { ListedSong } from './listedSong.ts'
+import { createSongSearch, firstTexts } from './searchSongs.ts'
+import { createSearchTable } from './searchTable.ts'
+
+test('what a search shows before it has read all texts stays where it is when the rest comes', () => {
+  const made = Array.from({ length: firstTexts + 500 }, (_, number) => makeSong(number))
+  const songs = made.map(({ title, artist }, number) => {
+    const song = { title: title.toLowerCase(), artist: artist.toLowerCase(), album: '' }
+    return { ...song, id: `${number}`, row: { number } } as unknown as ListedSong
+  })
+  const places = songs.map((_, place) => place).reverse()
+  const first = new Set(places.slice(0, firstTexts))
+  const readTable = createSearchTable()
+  const shown = (typed: string) => {
+    const hasWords = (number: number) => made[number]!.chordproText.toLowerCase().includes(typed)
+    const search = createSongSearch(typed, readTable)
+    const find = (texts: Parameters<typeof search>[0]['texts']) =>
+      search({ places, songs, texts, keepOrder: false })
+    const early = [
+      find(undefined),
+      find({ hasWords: (number) => first.has(number) && hasWords(number), isWhole: false }),
+    ]
+    const whole = find({ hasWords, isWhole: true })!
+    for (const found of early) expect(found ?? []).toEqual(whole.slice(0, found?.length ?? 0))
+    return early.map((found) => found !== undefined)
+  }
+  expect(shown('river')).toEqual([true, true])
+  expect(shown('[am7]')).toEqual([false, true])
+  expect(shown('nobody')).toEqual([false, false])
+})
