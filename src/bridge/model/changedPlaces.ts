@@ -20,7 +20,6 @@ export function changedPlaces(before: List, now: List): readonly number[] {
   if (before === now) return []
   const step = steps.get(now)
   if (step?.before.deref() === before) return step.places
-  if (before.length === 0) return now.map((_, place) => place)
   const places: number[] = []
   for (let place = 0; place < Math.max(before.length, now.length); place++)
     if (before[place] !== now[place] || place >= before.length || place >= now.length) places.push(place)

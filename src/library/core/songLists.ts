@@ -120,9 +120,6 @@ export function createSongLists(needs: SongListsNeeds) {
     const asked = [query, uiPreferences.peek().lastSongId ?? null] as const
     return { asked, songs: rows.length > 0 ? findFirstSongs(...asked) : undefined }
   })
-  const tags = db.live(['tags'], () =>
-    db.all<{ id: string; name: string }>('SELECT id, name FROM tags WHERE deleted_at IS NULL ORDER BY name'),
-  )
   const hasAudio = createSomeTest((song: ListedSong) => song.hasAudio)
   const hasSheets = createSomeTest((song: ListedSong) => song.row.isSheet)
   const keepChoices = createKeeper<SongFilterChoices>()
@@ -162,12 +159,13 @@ export function createSongLists(needs: SongListsNeeds) {
       const keepOrder = hasSetlistOrder(query)
       const search = (texts: SearchedTexts | undefined) =>
         searchSongs({ places: places.value, songs: songs.value, texts, keepOrder })
+      const best = computed(() => search(undefined))
       const inTexts = texts.find(text, () => {
         // Where the hits in titles fill the screen, nobody waits for those in texts.
-        if (keepOrder || places.value.length <= firstTexts || search(undefined)) return []
+        if (keepOrder || places.value.length <= firstTexts || best.value) return []
         return places.value.slice(0, firstTexts).map((place) => songs.value[place]!.row.number)
       })
-      return keepingPlaces(() => search(inTexts.value))
+      return keepingPlaces(() => (inTexts.value ? search(inTexts.value) : best.value))
     }),
 
     /** `null` where all songs come as fast, or none is listed. */
@@ -183,7 +181,6 @@ export function createSongLists(needs: SongListsNeeds) {
     /** What there is to filter by beside the songs' own facts. */
     filterChoices: computed(() =>
       keepChoices({
-        tags: tags.value,
         hasAudio: hasAudio(songs.value),
         hasSheets: hasSheets(songs.value),
       }),

@@ -19,8 +19,11 @@ test('a filter that follows changes lets through what the filter does that looks
     .tuple(fc.shuffledSubarray(ids), fc.array(song, { minLength: 6, maxLength: 6 }))
     .map(([ids, songs]) => ids.map((id, place) => ({ ...songs[place]!, id }) as unknown as ListedSong))
   const query = fc.record({
-    ...{ search: fc.constant(''), shelf: fc.constantFrom('library', 'trash'), minimumRating: fc.nat(1) },
-    ...{ workflowStatus: fc.nat(1), tags: fc.constantFrom({}, { live: 'include' }, { live: 'exclude' }) },
+    search: fc.constant(''),
+    shelf: fc.constantFrom('library', 'trash'),
+    minimumRating: fc.nat(1),
+    workflowStatus: fc.nat(1),
+    tags: fc.constantFrom({}, { live: 'include' }, { live: 'exclude' }),
     setlistId: fc.constantFrom(null, 'friday'),
     sort: fc.record({ field: fc.constantFrom('title', 'setlistOrder'), ascending: fc.boolean() }),
   }) as fc.Arbitrary<unknown> as fc.Arbitrary<SongQuery>

@@ -4,8 +4,16 @@ import { noFilter, type SongFilter } from './songFilter.ts'
 import type { SongListRow } from './songListRow.ts'
 
 const song = (id: string, facts: Partial<SongListRow> = {}): SongListRow => ({
-  ...{ id, number: 1, title: id, artist: '', album: '', key: '', rating: 0, workflowStatus: 0 },
-  ...{ isSheet: false, shelf: 'library' },
+  id,
+  number: 1,
+  title: id,
+  artist: '',
+  album: '',
+  key: '',
+  rating: 0,
+  workflowStatus: 0,
+  isSheet: false,
+  shelf: 'library',
   ...facts,
 })
 const query = (filter: Partial<SongFilter> = {}): ShownList['query'] => ({

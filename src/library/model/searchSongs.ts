@@ -39,14 +39,16 @@ export function createSongSearch(typed: string, readTable: ReturnType<typeof cre
   let fieldScores = new Uint8Array(0)
 
   const scoreFields = (songs: readonly ListedSong[], table: Int32Array): void => {
-    const changed = changedPlaces(known, songs)
+    const changed = known.length === 0 ? undefined : changedPlaces(known, songs)
+    const count = changed?.length ?? songs.length
     known = songs
     if (songs.length > fieldScores.length) {
       const larger = new Uint8Array(songs.length)
       larger.set(fieldScores)
       fieldScores = larger
     }
-    for (const place of changed) {
+    for (let index = 0; index < count; index++) {
+      const place = changed ? changed[index]! : index
       let score = 0
       for (let field = 0; field < searchedFields.length && place < songs.length; field++) {
         const at = place * columns + 1 + field * 3

@@ -43,8 +43,8 @@ export const hidesSongs = ({ search, minimumRating, workflowStatus, tags, setlis
   Object.keys(tags).length > 0 ||
   setlistId !== null
 
+/** What there is to filter by beside the tags. */
 export interface SongFilterChoices {
-  readonly tags: readonly { readonly id: string; readonly name: string }[]
   readonly hasAudio: boolean
   readonly hasSheets: boolean
 }

@@ -49,7 +49,9 @@ export function createFilteredSongs({ rows, placesOf, query, firstSongsOf }: Fil
     const isSame = found?.places === places && known === numbers
     numbers = known
     return {
-      ...{ query, all, places },
+      query,
+      all,
+      places,
       items: {
         length: places.length,
         // When another core has taken over, its songs come a moment before their places.

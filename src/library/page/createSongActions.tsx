@@ -121,7 +121,9 @@ export function createSongActions(needs: Needs) {
         if (!isSure) return
         await leaveSongs([id], neighbourSongId(id), () => purgeSong(id))
         snackBars.showAppSnackBar({
-          ...{ area: 'song', milliseconds: 3000, replace: true },
+          area: 'song',
+          milliseconds: 3000,
+          replace: true,
           message: t('“{title}” permanently deleted', { title }),
         })
       },

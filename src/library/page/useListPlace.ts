@@ -37,7 +37,9 @@ export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHa
       if (filter.shelf === shelf && !hidesSongs(filter)) return
       songList.changeFilter({ ...noFilter, shelf })
       showAppSnackBar({
-        ...{ area: 'song', milliseconds: 2000, replace: true },
+        area: 'song',
+        milliseconds: 2000,
+        replace: true,
         message: t('Filters cleared to keep the edited song visible'),
       })
     }

@@ -19,12 +19,14 @@ const sheetTag = 'sheet'
 /** The tags, and before them what a song can hold, as far as there are such songs. */
 export function useTagChoices(): readonly TagChoice[] {
   const t = useMessages()
-  const choices = useValue(useCore().library.filterChoices)
-  if (!choices) return []
+  const { library } = useCore()
+  const tags = useValue(library.tags)
+  const choices = useValue(library.filterChoices)
+  if (!tags || !choices) return []
   return [
     ...(choices.hasAudio ? [{ key: audioFilter, label: t('Audio'), icon: Headphones }] : []),
     ...(choices.hasSheets ? [{ key: sheetFilter, label: t('Sheet', 'sheet songs'), icon: FileMusic }] : []),
-    ...choices.tags
+    ...tags
       .filter(({ name }) => !(choices.hasSheets && tagKey(name) === sheetTag))
       .map(({ id, name }) => ({ key: id, label: name })),
   ]
