@@ -1,6 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useShell } from '../../shell/page/useShell.ts'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
@@ -14,7 +15,9 @@ export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHa
   const t = useMessages()
   const { showAppSnackBar } = useSnackBars()
   const songList = useSongList()
-  const openId = useValue(useSongScreen().selectedSongId)
+  const { selectedSongId, theaterMode } = useSongScreen()
+  const { sidebarVisible } = useShell()
+  const openId = useValue(selectedSongId)
   const before = useRef<ShownList>(undefined)
   // Songs keep their places among all.
   const openPlace = useRef(-1)
@@ -36,12 +39,14 @@ export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHa
       const filter = songList.filter.peek()
       if (filter.shelf === shelf && !hidesSongs(filter)) return
       songList.changeFilter({ ...noFilter, shelf })
-      showAppSnackBar({
-        area: 'song',
-        milliseconds: 2000,
-        replace: true,
-        message: t('Filters cleared to keep the edited song visible'),
-      })
+      // On stage and on a phone the song covers the list: what changes there needs no word, and would cover the song.
+      if (sidebarVisible.peek() && !theaterMode.peek())
+        showAppSnackBar({
+          area: 'song',
+          milliseconds: 2000,
+          replace: true,
+          message: t('Filters cleared to keep the edited song visible'),
+        })
     }
-  }, [found, openId, list, songList, showAppSnackBar, t])
+  }, [found, openId, list, songList, sidebarVisible, theaterMode, showAppSnackBar, t])
 }
