@@ -120,4 +120,15 @@ test('a gig of 25 songs: built on a tablet, reordered on a phone, played by keys
     await hand.lift()
     await phone.getByRole('main').getByText(song).first().waitFor()
   }
+
+  // What was searched lets go of the list without a word on stage. After a sweep the browser swallows taps for a while,
+  // but no keys or clicks.
+  await phone.keyboard.press('Escape')
+  await phone.getByRole('button', { name: 'Show sidebar' }).click()
+  await phone.getByRole('searchbox').fill('30')
+  await phone.getByRole('list', { name: 'Song list' }).getByText('Song 30').tap()
+  await phone.getByRole('button', { name: 'Jump to the next song in the setlist' }).tap()
+  await openSong(phone).getByText('Song 03').waitFor()
+  await expect.poll(() => phone.locator('input[type=search]').first().inputValue()).toBe('')
+  expect(await phone.getByText('Filters cleared').count()).toBe(0)
 })

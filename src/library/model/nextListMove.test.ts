@@ -42,12 +42,6 @@ test.each<[string, ShownList | undefined, ShownList, string]>([
     'top',
   ],
   [
-    'the order of changes shows the last ones',
-    { query: all, open: b, isListed: true },
-    { query: { ...all, sort: { field: 'lastModified', ascending: false } }, open: b, isListed: true },
-    'top',
-  ],
-  [
     'an emptied search comes back to the open song',
     { query: searching, open: b, isListed: true },
     { query: all, open: b, isListed: true },

@@ -31,8 +31,6 @@ export function nextListMove(before: ShownList | undefined, now: ShownList): Lis
   const search = now.query.search.trim()
   // Typing must not pull the list to the open song: the best hits stand at the top.
   if (search !== '' && search !== before.query.search.trim()) return 'top'
-  // Whoever asks for what was changed last looks for it at the top.
-  if (now.query.sort.field === 'lastModified' && before.query.sort.field !== 'lastModified') return 'top'
   return isListed ? 'open song' : 'top'
 }
 
