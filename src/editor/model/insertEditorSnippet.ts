@@ -81,6 +81,9 @@ export function moveSelectedText(value: EditorValue, target: number): EditorValu
 }
 
 /** The chords of a text in the order of their first appearance, as they are written. */
-export const chordNamesInText = (text: string): readonly string[] => [
-  ...new Set([...text.matchAll(/\[([^\]]+)\]/g)].map(([, name = '']) => name.trim()).filter(Boolean)),
-]
+export function chordNamesInText(text: string): readonly string[] {
+  const names = new Set<string>()
+  for (const [, name = ''] of text.matchAll(/\[([^\]]+)\]/g)) names.add(name.trim())
+  names.delete('')
+  return [...names]
+}

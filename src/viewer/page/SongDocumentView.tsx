@@ -124,7 +124,7 @@ function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagram
     case 'section':
       return <SongSectionView item={item} commentStyle={style.commentStyle} />
     case 'gap':
-      return <div className={css.gap} style={{ '--lines': item.lines } as ChartCss} />
+      return <Gap lines={item.lines} />
     case 'diagrams':
       return <DefinedChords definitions={item.definitions} ofDefinition={diagrams.ofDefinition} />
     case 'break':
@@ -135,6 +135,10 @@ function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagram
       )
   }
 }
+
+const Gap = memo(({ lines }: { lines: number }) => (
+  <div className={css.gap} style={{ '--lines': lines } as ChartCss} />
+))
 
 type DefinedChordsProps = {
   definitions: readonly ChordDefinition[]
