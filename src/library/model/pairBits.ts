@@ -15,6 +15,16 @@ export function pairBits(text: string): readonly [low: number, high: number] {
   return [low, high]
 }
 
+/** Which of the letters from a to z a lower-cased text has. */
+export function letterBits(text: string): number {
+  let bits = 0
+  for (let index = 0; index < text.length; index++) {
+    const place = text.charCodeAt(index) - 97
+    if (place >= 0 && place < 26) bits |= 1 << place
+  }
+  return bits
+}
+
 export function countBits(bits: number): number {
   let count = bits - ((bits >>> 1) & 0x55555555)
   count = (count & 0x33333333) + ((count >>> 2) & 0x33333333)

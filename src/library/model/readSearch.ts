@@ -1,4 +1,4 @@
-import { countBits, pairBits } from './pairBits.ts'
+import { countBits, letterBits, pairBits } from './pairBits.ts'
 
 export interface Search {
   /** Lower-cased, without quotation marks around it; empty when nothing is searched. */
@@ -7,7 +7,14 @@ export interface Search {
   readonly searchFieldScore: (field: string, least: number) => number
   /** Whether a field with these `pairBits` can have any score. Most cannot. */
   readonly canScore: (low: number, high: number, length: number) => boolean
+  /**
+   * The score of a field with these `letterBits`, where one letter from a to z is searched: every search begins with one,
+   * and nearly every field has it.
+   */
+  readonly letterScore: ((letters: number, first: number, length: number) => number) | undefined
 }
+
+const scores = { same: 100, start: 85, within: 65, words: 50 }
 
 const leastSimilarity = 0.35
 const similarScore = 40
@@ -25,11 +32,11 @@ export function readSearch(typed: string): Search {
   const searchFieldScore = (field: string, least: number): number => {
     if (field === '' || text === '') return 0
     if (field.includes(text)) {
-      if (field.length === text.length) return 100
-      return field.startsWith(text) ? 85 : 65
+      if (field.length === text.length) return scores.same
+      return field.startsWith(text) ? scores.start : scores.within
     }
     if (isExact) return 0
-    if (words.length >= 2 && words.every((word) => field.includes(word))) return 50
+    if (words.length >= 2 && words.every((word) => field.includes(word))) return scores.words
     const wanted = Math.max(leastSimilarity, least / similarScore)
     const similarity = similarityTo(field, wanted)
     return similarity >= wanted ? Math.round(similarity * similarScore) : 0
@@ -45,7 +52,20 @@ export function readSearch(typed: string): Search {
     const missing = countBits(low & ~fieldLow) + countBits(high & ~fieldHigh)
     return 2 * Math.min(pairs - missing, length - 1) >= leastSimilarity * (pairs + length - 1)
   }
-  return { text, searchFieldScore, canScore }
+
+  const letter = letterBits(text)
+  const code = text.charCodeAt(0)
+  const letterScore = (letters: number, first: number, length: number): number => {
+    if ((letters & letter) === 0) return 0
+    if (first !== code) return scores.within
+    return length === 1 ? scores.same : scores.start
+  }
+  return {
+    text,
+    searchFieldScore,
+    canScore,
+    letterScore: text.length === 1 && letter !== 0 ? letterScore : undefined,
+  }
 }
 
 /**

@@ -1,8 +1,19 @@
 import { expect, test } from 'vitest'
 import { makeSong } from '../../../tests/fixtures/makeSong.ts'
 import type { ListedSong } from './listedSong.ts'
+import { letterBits } from './pairBits.ts'
+import { readSearch } from './readSearch.ts'
 import { createSongSearch, firstTexts } from './searchSongs.ts'
 import { createSearchTable } from './searchTable.ts'
+
+test('one letter is ranked as any other text', () => {
+  const { searchFieldScore, letterScore } = readSearch('a')
+  for (const field of ['', 'a', 'b', 'ab', 'ba', 'über a', 'é', '[', 'abba'])
+    expect(letterScore!(letterBits(field), field.charCodeAt(0), field.length)).toBe(
+      searchFieldScore(field, 0),
+    )
+  for (const typed of ['é', '1', '[', 'ab']) expect(readSearch(typed).letterScore).toBeUndefined()
+})
 
 test('what a search shows before it has read all texts stays where it is when the rest comes', () => {
   const made = Array.from({ length: firstTexts + 500 }, (_, number) => makeSong(number))

@@ -1,7 +1,7 @@
 import { changedPlaces } from '../../bridge/model/changedPlaces.ts'
 import type { ListedSong } from './listedSong.ts'
 import { readSearch } from './readSearch.ts'
-import { columns, type createSearchTable, searchedFields } from './searchTable.ts'
+import { columns, columnsOfField, type createSearchTable, searchedFields } from './searchTable.ts'
 
 // A song that has the words only in its text stands below every good hit in a title.
 const textScore = 30
@@ -33,7 +33,7 @@ export interface SearchedSongs {
  * are looked through, it returns the hits that will stand above all others, if they fill a screen.
  */
 export function createSongSearch(typed: string, readTable: ReturnType<typeof createSearchTable>) {
-  const { searchFieldScore, canScore } = readSearch(typed)
+  const { searchFieldScore, canScore, letterScore } = readSearch(typed)
   let known: readonly ListedSong[] = []
   /** How well title, artist or album fit: it stays as it is when the texts are there. */
   let fieldScores = new Uint8Array(0)
@@ -51,9 +51,10 @@ export function createSongSearch(typed: string, readTable: ReturnType<typeof cre
       const place = changed ? changed[index]! : index
       let score = 0
       for (let field = 0; field < searchedFields.length && place < songs.length; field++) {
-        const at = place * columns + 1 + field * 3
+        const at = place * columns + 1 + field * columnsOfField
         const length = table[at + 2]!
-        if (length > 0 && canScore(table[at]!, table[at + 1]!, length))
+        if (letterScore) score = Math.max(score, letterScore(table[at + 3]!, table[at + 4]!, length))
+        else if (length > 0 && canScore(table[at]!, table[at + 1]!, length))
           score = Math.max(score, searchFieldScore(songs[place]![searchedFields[field]!], score))
       }
       fieldScores[place] = score

@@ -1,11 +1,14 @@
 import { changedPlaces } from '../../bridge/model/changedPlaces.ts'
 import type { ListedSong } from './listedSong.ts'
-import { pairBits } from './pairBits.ts'
+import { letterBits, pairBits } from './pairBits.ts'
 
 export const searchedFields = ['title', 'artist', 'album'] as const
 
-/** For each song its number, and for each field two numbers of `pairBits` and its length. */
-export const columns = 1 + searchedFields.length * 3
+/** What stands in the table for each field: two numbers of `pairBits`, the length, `letterBits` and the first letter. */
+export const columnsOfField = 5
+
+/** For each song its number and then its fields. */
+export const columns = 1 + searchedFields.length * columnsOfField
 
 /**
  * What a search asks of every song, in one piece of memory: to read the songs themselves takes ten times as long, so it
@@ -27,8 +30,14 @@ export function createSearchTable() {
       if (!song) continue
       table[place * columns] = song.row.number
       searchedFields.forEach((field, index) => {
-        const [low, high] = pairBits(song[field])
-        table.set([low, high, song[field].length], place * columns + 1 + index * 3)
+        const text = song[field]
+        const [low, high] = pairBits(text)
+        const at = place * columns + 1 + index * columnsOfField
+        table[at] = low
+        table[at + 1] = high
+        table[at + 2] = text.length
+        table[at + 3] = letterBits(text)
+        table[at + 4] = text.charCodeAt(0)
       })
     }
     return table
