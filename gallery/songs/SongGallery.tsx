@@ -4,6 +4,7 @@ import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../src/song/mo
 import { transposeChordProText } from '../../src/song/model/transposeChordProText.ts'
 import { defaultUiPreferences } from '../../src/state/model/uiPreferences.ts'
 import { Look } from '../../src/ui/page/Look.tsx'
+import { drawnStyle } from '../../src/viewer/model/drawnStyle.ts'
 import { SongDocumentView } from '../../src/viewer/page/SongDocumentView.tsx'
 import css from './SongGallery.module.css'
 
@@ -19,6 +20,7 @@ const steps = Number(address.get('steps') ?? 0)
 const style = copySongDisplayStyle(defaultSongDisplayStyle, {
   ...JSON.parse(address.get('style') ?? '{}'),
 })
+const drawn = drawnStyle(style)
 const preferences = { ...defaultUiPreferences(), ...JSON.parse(address.get('preferences') ?? '{}') }
 const diagrams = { ofDefinition: ({ name }: { name: string }) => <span key={name}>{name}</span> }
 
@@ -40,6 +42,7 @@ export function SongGallery() {
                 document={parseChordProCached(transposeChordProText(text, steps))}
                 song={{ songKey: null, capo: null, transposeSteps: steps }}
                 style={style}
+                drawn={drawn}
                 preferences={preferences}
                 diagrams={diagrams}
               />

@@ -46,7 +46,7 @@ export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean 
           controls={<LeadInSign />}
           sheet={{ ...place, zoom, onZoom: sheetViewerSetZoom }}
         >
-          <SheetPages {...{ zoom, ...sheet }} title={song.title} onUnreadable={showUnreadable} />
+          <SheetPages zoom={zoom} {...sheet} title={song.title} onUnreadable={showUnreadable} />
         </SongPane>
       ) : sheet ? (
         <SheetPlaceholder problem={sheet.problem} onRetry={() => setAttempt(attempt + 1)} />

@@ -19,7 +19,6 @@ import { SongSectionView } from './SongSectionView.tsx'
 import { segmentIdOf } from './segmentIdOf.ts'
 import { type ChartCss, fontFamilyCss } from './textStyleForBlockStyle.ts'
 import { useChordKeys } from './useChordKeys.tsx'
-import { useDrawnStyle } from './useDrawnStyle.ts'
 import { useFirstScreenFirst } from './useFirstScreenFirst.ts'
 import { useLightLayout } from './useLightLayout.ts'
 
@@ -31,6 +30,8 @@ type Props = {
   title?: string | undefined
   /** The effective style of the open song. */
   style: SongDisplayStyle
+  /** What `useDrawnStyle` makes of it. */
+  drawn: SongDisplayStyle
   preferences: SongViewPreferences
   diagrams: SongDiagrams
   voicingSubscripts?: ReadonlyMap<string, number>
@@ -52,6 +53,7 @@ export function SongDocumentView({
   song,
   title,
   style,
+  drawn,
   preferences,
   diagrams,
   voicingSubscripts = noSubscripts,
@@ -62,7 +64,6 @@ export function SongDocumentView({
 }: Props) {
   const { songKey, capo, transposeSteps } = song
   const { chordNotation } = preferences
-  const drawn = useDrawnStyle(style)
   const chart = useRef<HTMLElement>(null)
   useLightLayout(chart, isPulled)
   const header = useMemo(
@@ -76,6 +77,16 @@ export function SongDocumentView({
     [document, drawn, preferences, keepItems],
   )
   const shownItems = useFirstScreenFirst(items, style)
+  // While a finger pulls at a size, the same elements come again and again.
+  const content = useMemo(
+    () => (
+      <>
+        {header && <SongMetadataHeader header={header} factStyle={drawn.keyCapoStyle} />}
+        {inOrder(shownItems, (item) => drawItem(item, drawn, diagrams, showBreakMarks))}
+      </>
+    ),
+    [header, shownItems, drawn, diagrams, showBreakMarks],
+  )
   const settings = useMemo(
     () => ({
       showChords: style.showChords,
@@ -111,8 +122,7 @@ export function SongDocumentView({
         onKeyDown={hasChordKeys ? chordKeys.onKeyDown : undefined}
       >
         {hasChordKeys && chordKeys.before}
-        {header && <SongMetadataHeader header={header} factStyle={drawn.keyCapoStyle} />}
-        {inOrder(shownItems, (item) => drawItem(item, drawn, diagrams, showBreakMarks))}
+        {content}
         {hasChordKeys && chordKeys.after}
       </article>
     </ChartContext>
@@ -174,7 +184,7 @@ function chartCss(style: SongDisplayStyle): ChartCss {
     '--chord-slant': chord.italic ? 'italic' : 'normal',
     '--chord-weight': chord.bold ? 700 : 600,
     '--chord-family': fontFamilyCss(chord.fontFamily ?? style.chordSymbolFontFamily),
-    '--chord-color': optionalCssColor(chord.color),
+    '--chord-color': optionalCssColor(chord.color) ?? 'var(--color-text-accent)',
     '--chord-spacing': chordSpacing,
     '--diagram-scale': style.chordDiagramScale,
     '--definition-scale': style.inlineChordDirectiveScale,

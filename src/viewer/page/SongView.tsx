@@ -139,6 +139,7 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
           song={{ songKey, capo: style.capo, transposeSteps: steps }}
           title={title}
           style={style}
+          drawn={drawn}
           preferences={preferences}
           diagrams={diagrams}
           voicingSubscripts={choices.subscripts}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { firstScreen } from '../model/firstScreen.ts'
 import type { SongItem } from '../model/songItems.ts'
@@ -18,7 +18,7 @@ export function useFirstScreenFirst(
   const [height, setHeight] = useState(window.innerHeight)
   // By the look that it has now, a song that is whole could lose lines when another look makes them higher.
   const [firstStyle] = useState(style)
-  const shown = firstScreen(items, firstStyle, height)
+  const shown = useMemo(() => firstScreen(items, firstStyle, height), [items, firstStyle, height])
   // Also a short song gets more room: it can grow under the hand of its writer.
   const hasRoom = shown === items && height >= slice
   useEffect(() => (hasRoom ? undefined : afterPaint(() => setHeight(height + slice))), [hasRoom, height])

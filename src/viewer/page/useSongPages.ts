@@ -1,4 +1,5 @@
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { flushSync } from 'react-dom'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { LineBox } from '../model/pageStarts.ts'
@@ -76,7 +77,8 @@ export function useSongPages(
         : layOutPages(lineBoxes(chart), space, isHalf)
       const page = pageWithLine(pages, lineTop)
       syncTransport(pages, page)
-      setPlace({ pages, page, state: 'still' })
+      // In the same frame: a line that the page cuts off must not flash at its edge.
+      flushSync(() => setPlace({ pages, page, state: 'still' }))
     })
     const stopListening = scroller.current!.onHandScroll(() =>
       setPlace((before) => before && inHand(before, scroller.current!.place())),
