@@ -3,7 +3,7 @@ import MoveHorizontal from 'lucide-react/icons/move-horizontal'
 import RectangleVertical from 'lucide-react/icons/rectangle-vertical'
 import ZoomIn from 'lucide-react/icons/zoom-in'
 import ZoomOut from 'lucide-react/icons/zoom-out'
-import { memo, useDeferredValue, useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
@@ -11,6 +11,7 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
+import { afterPaint } from '../../viewer/page/afterPaint.ts'
 import type { PrintedPage } from '../model/figure.ts'
 import { MissingFonts } from './MissingFonts.tsx'
 import { PrintedPageView } from './PrintedPageView.tsx'
@@ -35,7 +36,8 @@ export function PrintPreviewPane({ document, wanted }: Props) {
   const list = useRef<HTMLDivElement>(null)
   const thumbnails = useRef<HTMLDivElement>(null)
   // The large pages come first.
-  const smallPages = useDeferredValue(pages) ?? []
+  const [smallPages, setSmallPages] = useState(pages ?? [])
+  useEffect(() => afterPaint(() => setSmallPages(pages ?? [])), [pages])
   const change = (next: number) => setZoom(clamp(Math.round(next * 100) / 100, smallest, 1))
   const showPage = (index: number) =>
     list.current?.children[index]?.scrollIntoView({ behavior: 'smooth', block: 'start' })

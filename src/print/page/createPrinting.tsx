@@ -1,4 +1,5 @@
 import { computed } from '@preact/signals-core'
+import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { once } from '../../bridge/page/once.ts'
 import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
@@ -69,7 +70,9 @@ export function createPrinting(needs: Needs) {
     computed(() => parsePrintExportOptions(stored.value ?? '{}')),
     (_, next: PrintExportOptions) => next,
   )
-  const printExportOptions = shown.value
+  // The same object once the core has stored it: the whole dialog would be drawn again.
+  const keepOptions = createKeeper<PrintExportOptions>()
+  const printExportOptions = computed(() => keepOptions(shown.value.value))
   const setOptions = (next: PrintExportOptions): Promise<void> =>
     shown.change(next, () => core.print.setPrintExportOptions(encodePrintExportOptions(next)))
 
