@@ -1,12 +1,11 @@
-import { useDeferredValue } from 'react'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useSettledValue } from '../../viewer/page/useSettledValue.ts'
 import { RelatedChords } from './RelatedChords.tsx'
 import { Substitutions } from './Substitutions.tsx'
 import { useChordBook } from './useChordBook.ts'
 
-/** What goes with the chord that shows. It may come a moment after the shapes, which the hand waits for. */
+/** What goes with the chord that shows. It comes a moment after the shapes, which the hand waits for. */
 export function Harmony() {
-  const chord = useDeferredValue(useValue(useChordBook().chord))
+  const chord = useSettledValue(useChordBook().drawnChord)
   return (
     <>
       <RelatedChords chord={chord} />

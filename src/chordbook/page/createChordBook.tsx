@@ -32,6 +32,7 @@ const tuningPreferences = {
 
 interface ChordShapesFound extends PlayedInstrument {
   readonly chord: string
+  readonly lookedUp: LookedUpChord
   readonly shapes: readonly ChordFingering[]
 }
 
@@ -77,7 +78,7 @@ export function createChordBook(needs: Needs) {
     const played = { instrument: tuning.value.instrument, tuningId: tuning.value.id, capo: capo.value }
     const most = level === 'advanced' ? chordLibraryLevels.advanced : 0
     const shapes = mirrorOf(core.chords.shapesOfChord, symbol, played, most).value
-    if (shapes) lastShapes = { chord: symbol, ...played, shapes }
+    if (shapes) lastShapes = { chord: symbol, lookedUp: chord.peek(), ...played, shapes }
     return lastShapes
   })
 
@@ -89,6 +90,8 @@ export function createChordBook(needs: Needs) {
     selectedChordSymbol,
     /** How it is played. The shapes of the chord before stay until they are there. */
     chordShapes,
+    /** The chord whose shapes show. */
+    drawnChord: computed(() => chordShapes.value?.lookedUp ?? chord.peek()),
     chordCapo: capo as ReadonlySignal<number>,
     chordTuning: tuning,
     selectLibraryChord,
