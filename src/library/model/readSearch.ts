@@ -42,15 +42,21 @@ export function readSearch(typed: string): Search {
     return similarity >= wanted ? Math.round(similarity * similarScore) : 0
   }
 
-  const [low, high] = pairBits(text)
+  const [low, high, lows, highs] = pairBits(text)
   const wordBits = (isExact ? [text] : words).map(pairBits)
   const lowOfWords = wordBits.reduce((bits, [low]) => bits | low, 0)
   const highOfWords = wordBits.reduce((bits, [, high]) => bits | high, 0)
   const pairs = text.length - 1
   const canScore = (fieldLow: number, fieldHigh: number, length: number): boolean => {
     if ((fieldLow & lowOfWords) === lowOfWords && (fieldHigh & highOfWords) === highOfWords) return true
-    const missing = countBits(low & ~fieldLow) + countBits(high & ~fieldHigh)
-    return 2 * Math.min(pairs - missing, length - 1) >= leastSimilarity * (pairs + length - 1)
+    const wanted = (leastSimilarity * (pairs + length - 1)) / 2
+    if (Math.min(pairs, length - 1) < wanted) return false
+    const missing =
+      countBits(low & ~fieldLow) +
+      countBits(high & ~fieldHigh) +
+      countBits(lows & ~fieldLow) +
+      countBits(highs & ~fieldHigh)
+    return pairs - missing >= wanted
   }
 
   const letter = letterBits(text)

@@ -1,7 +1,8 @@
+import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { makeSong } from '../../../tests/fixtures/makeSong.ts'
 import type { ListedSong } from './listedSong.ts'
-import { letterBits } from './pairBits.ts'
+import { letterBits, pairBits } from './pairBits.ts'
 import { readSearch } from './readSearch.ts'
 import { createSongSearch, firstTexts } from './searchSongs.ts'
 import { createSearchTable } from './searchTable.ts'
@@ -13,6 +14,21 @@ test('one letter is ranked as any other text', () => {
       searchFieldScore(field, 0),
     )
   for (const typed of ['é', '1', '[', 'ab']) expect(readSearch(typed).letterScore).toBeUndefined()
+})
+
+test('no field that fits is passed over for the pairs of letters that it lacks', () => {
+  const text = fc
+    .array(fc.constantFrom(...'aabbcdé "'), { minLength: 1, maxLength: 9 })
+    .map((all) => all.join(''))
+  fc.assert(
+    fc.property(text, text, text, (typed, before, after) => {
+      const { searchFieldScore, canScore } = readSearch(typed)
+      for (const field of [before, before + typed, typed + after, typed.slice(1) + after]) {
+        const [low, high] = pairBits(field)
+        if (searchFieldScore(field, 0) > 0) expect(canScore(low, high, field.length)).toBe(true)
+      }
+    }),
+  )
 })
 
 test('what a search shows before it has read all texts stays where it is when the rest comes', () => {
