@@ -13,6 +13,9 @@ import { openApp } from './openApp.ts'
 
 const sizes = (process.env.SONGS ?? '1000 10000 50000').split(' ').map(Number)
 
+// Milliseconds.
+const untilSettled = 10_000
+
 /** Folders of songs dropped on the window of a new user, in a real browser with a real core. */
 export async function importSongs(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'versaloom-bench-'))
@@ -31,7 +34,8 @@ async function importFolder(home: string, songs: number): Promise<Figure[]> {
   mkdirSync(folder, { recursive: true })
   for (const [number, text] of texts.entries()) writeFileSync(join(folder, `${number}.cho`), text)
 
-  const { core, window, close } = await openApp({ home, viewport: { width: 1200, height: 800 } })
+  const viewport = { width: 1200, height: 800 }
+  const { core, window, close } = await openApp({ home, viewport })
   await window.getByText('Your library is empty').waitFor()
   const devTools = await window.context().newCDPSession(window)
   const before = { core: coreMegabytes(core), page: await pageMegabytes(devTools) }
@@ -51,7 +55,16 @@ async function importFolder(home: string, songs: number): Promise<Figure[]> {
   const { longest, usual } = await pauses
   const after = { core: coreMegabytes(core), page: await pageMegabytes(devTools) }
 
+  await window.waitForTimeout(untilSettled)
+  const settled = coreMegabytes(core)
   await close()
+
+  const again = await openApp({ home, viewport })
+  await again.window.getByRole('listitem').first().waitFor()
+  await again.window.waitForTimeout(untilSettled)
+  const restarted = coreMegabytes(again.core)
+  await again.close()
+
   const writing = await secondsOf(async () => writeRowsAlone(join(home, 'alone'), texts))
   rmSync(home, { recursive: true, maxRetries: 3 })
 
@@ -76,6 +89,13 @@ async function importFolder(home: string, songs: number): Promise<Figure[]> {
       value: after.core,
       unit: 'MB',
       comparedTo: `${before.core} MB before`,
+    },
+    {
+      name: `the same ${untilSettled / 1000} seconds later`,
+      value: settled,
+      unit: 'MB',
+      comparedTo: `${restarted} MB as long after a restart`,
+      limit: restarted + 50,
     },
     {
       name: `memory of the page after ${files}`,

@@ -47,6 +47,7 @@ export async function writeImportedSongs(
     known.add(key)
   }
   // Songs whose ids begin alike lie together in the indexes: all over them, they would take twice as long to write.
+  // Sorting the ids does no better, and takes seven times as long as this while everybody waits.
   const ids = [...Map.groupBy(drawn, (id) => id.charCodeAt(0) * 256 + id.charCodeAt(1)).values()].flat()
 
   let lastSongId: string | undefined
