@@ -16,7 +16,7 @@ const seedVersion = 6
 const presentIdsSince = 3
 
 /** Between two parts, others are served. */
-const chordsInPart = 250
+const chordsInPart = 150
 
 type ChordSeedState = 'checking' | 'seeding' | 'ready'
 
@@ -36,6 +36,7 @@ export function createChordSeed({ readLibrary = readBuiltInLibrary, ...needs }: 
     if (from < presentIdsSince) remapSeedFingeringsV3(needs)
     const chordIds = new Set(Object.values(library).flatMap(Object.keys))
     insertSeedChords(db, chordIds)
+    await serveOthers(clock)
     let fingerings = 0
     for (const part of partsOf(library)) {
       const read = readChordLibrary(part)
