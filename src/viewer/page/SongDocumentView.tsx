@@ -45,6 +45,9 @@ type Props = {
   onChordTap?: (place: ChordPlace, segmentId: number) => void
 }
 
+/** About a screen full of verses. */
+const itemsPerPart = 6
+
 const noSubscripts: ReadonlyMap<string, number> = new Map()
 
 /** A song's chart: its header and all sections, from top to bottom. */
@@ -82,7 +85,11 @@ export function SongDocumentView({
     () => (
       <>
         {header && <SongMetadataHeader header={header} factStyle={drawn.keyCapoStyle} />}
-        {inOrder(shownItems, (item) => drawItem(item, drawn, diagrams, showBreakMarks))}
+        {inOrder(inParts(shownItems), (part) => (
+          <div className={css.part}>
+            {inOrder(part, (item) => drawItem(item, drawn, diagrams, showBreakMarks))}
+          </div>
+        ))}
       </>
     ),
     [header, shownItems, drawn, diagrams, showBreakMarks],
@@ -128,6 +135,12 @@ export function SongDocumentView({
     </ChartContext>
   )
 }
+
+/** A browser passes over a part that is out of sight without a look at each of its sections. */
+const inParts = (items: readonly SongItem[]) =>
+  Array.from({ length: Math.ceil(items.length / itemsPerPart) }, (_, part) =>
+    items.slice(part * itemsPerPart, (part + 1) * itemsPerPart),
+  )
 
 function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagrams, showBreakMarks: boolean) {
   switch (item.type) {
