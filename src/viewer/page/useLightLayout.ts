@@ -16,7 +16,7 @@ export function useLightLayout(chart: RefObject<HTMLElement | null>, isPulled: b
     const article = chart.current!
     const begin = () => {
       following.current?.abort()
-      article.dataset.layout = 'light'
+      for (const part of article.children) part.setAttribute('data-light', '')
     }
     const end = () => {
       following.current = new AbortController()
@@ -38,17 +38,14 @@ export function useLightLayout(chart: RefObject<HTMLElement | null>, isPulled: b
 }
 
 async function layOutRest(article: HTMLElement, signal: AbortSignal): Promise<void> {
-  const parts = [...article.children]
   let lines = linesPerFrame
-  for (const part of parts) {
+  for (const part of [...article.children]) {
     if (lines >= linesPerFrame) {
       await new Promise(requestAnimationFrame)
       lines = 0
     }
-    if (signal.aborted) break
-    part.setAttribute('data-settled', '')
+    if (signal.aborted) return
+    part.removeAttribute('data-light')
     lines += part.querySelectorAll('[data-line]').length
   }
-  if (!signal.aborted) delete article.dataset.layout
-  for (const part of parts) part.removeAttribute('data-settled')
 }
