@@ -1,20 +1,21 @@
 import type { SqlValue } from '../../platform/sqlite.ts'
 import type { JobMachine } from '../../platform/workers.ts'
+import { fullScreen } from '../model/searchSongs.ts'
 import { openTextIndex } from './openTextIndex.ts'
 
 export interface FindJob {
   readonly index: string
   /** Lower-cased. */
   readonly words: string
-  /** The numbers of the songs that show first: when many texts must be read, these are looked through alone. */
+  /** The numbers of the songs that show first: when many texts must be read, these are read until they fill a screen. */
   readonly first: readonly number[]
 }
 
 export interface FoundTexts {
   /** Has 1 at the number of each song whose text holds the words. */
   readonly flags: Uint8Array
-  /** Whether all texts were looked through. */
-  readonly isWhole: boolean
+  /** How many of the `first` songs were looked through; `Infinity` when all songs were. */
+  readonly searched: number
 }
 
 // They are read in a few milliseconds.
@@ -30,24 +31,33 @@ export function run({ index: path, words, first }: FindJob, { sqlite }: JobMachi
       const sql = 'SELECT count(*) AS count FROM (SELECT 1 FROM trigrams WHERE trigrams MATCH ? LIMIT ?)'
       return trigrams !== '' && Number(index.get(sql, [trigrams, fewTexts])!.count) < fewTexts
     }
-    const isWhole = first.length === 0 || hasFew()
+    if (first.length > 0 && !hasFew()) {
+      const found = index.all(
+        `SELECT key AS place, number FROM json_each(?) CROSS JOIN texts ON number = value
+         WHERE instr(text, CAST(? AS BLOB)) LIMIT ${fullScreen}`,
+        [JSON.stringify(first), words],
+      )
+      const searched = found.length < fullScreen ? first.length : Number(found.at(-1)!.place) + 1
+      return { flags: flagsOf(found.map(({ number }) => Number(number))), searched }
+    }
     // The trigrams can stand apart in a text, so it is read as well.
-    const [among, values]: [string, SqlValue[]] = !isWhole
-      ? ['number IN (SELECT value FROM json_each(?))', [JSON.stringify(first)]]
-      : trigrams
-        ? ['number IN (SELECT rowid FROM trigrams WHERE trigrams MATCH ?)', [trigrams]]
-        : ['true', []]
+    const [among, values]: [string, SqlValue[]] = trigrams
+      ? ['number IN (SELECT rowid FROM trigrams WHERE trigrams MATCH ?)', [trigrams]]
+      : ['true', []]
     const numbers = index.get(
       `SELECT json_group_array(number) AS found FROM texts WHERE ${among} AND instr(text, CAST(? AS BLOB))`,
       [...values, words],
     )
-    const found: number[] = JSON.parse(String(numbers!.found))
-    const flags = new Uint8Array(found.reduce((most, number) => Math.max(most, number), 0) + 1)
-    for (const number of found) flags[number] = 1
-    return { flags, isWhole }
+    return { flags: flagsOf(JSON.parse(String(numbers!.found))), searched: Number.POSITIVE_INFINITY }
   } finally {
     index.close()
   }
+}
+
+function flagsOf(numbers: readonly number[]): Uint8Array {
+  const flags = new Uint8Array(numbers.reduce((most, number) => Math.max(most, number), 0) + 1)
+  for (const number of numbers) flags[number] = 1
+  return flags
 }
 
 const mostTrigrams = 4

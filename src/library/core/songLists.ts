@@ -13,7 +13,7 @@ import { detectKeyFromChordPro } from '../../viewer/model/detectKeyFromChordPro.
 import { type FilterFacts, filterSongs, hasSetlistOrder, type PassingSongs } from '../model/filterSongs.ts'
 import type { ListedSong } from '../model/listedSong.ts'
 import { readSearch } from '../model/readSearch.ts'
-import { createSongSearch, firstTexts, type SearchedTexts } from '../model/searchSongs.ts'
+import { createSongSearch, type SearchedTexts } from '../model/searchSongs.ts'
 import { createSearchTable } from '../model/searchTable.ts'
 import {
   audioFilter,
@@ -51,6 +51,9 @@ const fewSongs = 1000
 
 // They take a few milliseconds.
 const songsOfPart = 3000
+
+// Among them are enough with any words that are not rare, and those that are rare are found soon in any case.
+const firstTexts = 6000
 
 // More than a screen shows, above the open song and below it.
 const screenful = 100

@@ -41,8 +41,10 @@ export function createSongTexts(needs: TextIndexNeeds & Pick<Lifetime, 'afterSta
       const inIndex = index.find(words, first)
       const inTexts = db.live(['songs'], () => findInTexts(db, words))
       return computed(() => {
-        const found = isIndexed.value ? inIndex.value : { flags: inTexts.value, isWhole: true }
-        return found && { hasWords: (number) => found.flags[number] === 1, isWhole: found.isWhole }
+        const found = isIndexed.value
+          ? inIndex.value
+          : { flags: inTexts.value, searched: Number.POSITIVE_INFINITY }
+        return found && { hasWords: (number) => found.flags[number] === 1, searched: found.searched }
       })
     },
   }

@@ -20,6 +20,8 @@ function openLibrary() {
   return library
 }
 
+const machine = { sqlite: nodeSqlite, readFile: () => expect.fail() }
+
 // Few letters, so that much is found; among them some that change their length or form in lower case, and signs that
 // mean something to a search.
 const letters = [
@@ -48,7 +50,6 @@ test('the index finds just what reading all texts finds, in any script and howev
     library: files.documents.locate('vellario.db'),
     index: files.documents.locate('index'),
   }
-  const machine = { sqlite: nodeSqlite, readFile: () => expect.fail() }
   let time = 0
 
   fc.assert(
@@ -86,7 +87,6 @@ test('the index finds just what reading all texts finds, in any script and howev
 test('of words that stand in very many texts, those of the first songs are found before the others', () => {
   const { db, files } = openLibrary()
   const paths = { library: files.documents.locate('vellario.db'), index: files.documents.locate('index') }
-  const machine = { sqlite: nodeSqlite, readFile: () => expect.fail() }
   db.transaction(() => {
     for (let id = 1; id <= 2000; id++)
       insertRow(db, songs, { id: `${id}`, title: '', updatedAt: 1, chordproText: id === 7 ? 'sea' : 'river' })
@@ -94,12 +94,14 @@ test('of words that stand in very many texts, those of the first songs are found
   for (let after: string | undefined = ''; after !== undefined; )
     after = updateTextIndex({ ...paths, songs: { after }, now: 5 }, machine).last
   const count = (words: string, first: number[]) => {
-    const { flags, isWhole } = findInTextIndex({ index: paths.index, words, first }, machine)
-    return [flags.filter((flag) => flag === 1).length, isWhole]
+    const { flags, searched } = findInTextIndex({ index: paths.index, words, first }, machine)
+    return [flags.filter((flag) => flag === 1).length, searched]
   }
-  expect(count('ri', [6, 7, 8])).toEqual([2, false])
-  expect(count('ri', [])).toEqual([1999, true])
-  expect(count('sea', [8])).toEqual([1, true])
+  expect(count('ri', [6, 7, 8])).toEqual([2, 3])
+  const many = Array.from({ length: 500 }, (_, place) => 500 - place)
+  expect(count('ri', many)).toEqual([60, 60])
+  expect(count('ri', [])).toEqual([1999, Number.POSITIVE_INFINITY])
+  expect(count('sea', [8])).toEqual([1, Number.POSITIVE_INFINITY])
 })
 
 test('the index follows the library, catches up after an absence, and is made anew when it is damaged', async () => {

@@ -72,7 +72,8 @@ export function createTextIndex({ db, clock, files, sqlite, workers, log, onClos
       index: paths.index,
       ...job,
     })
-    if (!found.isWhole && watched.has(texts) && !wanted.has(texts)) wanted.set(texts, { ...job, first: [] })
+    if (found.searched < Number.POSITIVE_INFINITY && watched.has(texts) && !wanted.has(texts))
+      wanted.set(texts, { ...job, first: [] })
     texts.value = found
   }
 

@@ -4,7 +4,7 @@ import { makeSong } from '../../../tests/fixtures/makeSong.ts'
 import type { ListedSong } from './listedSong.ts'
 import { letterBits, pairBits } from './pairBits.ts'
 import { readSearch } from './readSearch.ts'
-import { createSongSearch, firstTexts } from './searchSongs.ts'
+import { createSongSearch } from './searchSongs.ts'
 import { createSearchTable } from './searchTable.ts'
 
 test('one letter is ranked as any other text', () => {
@@ -32,13 +32,14 @@ test('no field that fits is passed over for the pairs of letters that it lacks',
 })
 
 test('what a search shows before it has read all texts stays where it is when the rest comes', () => {
-  const made = Array.from({ length: firstTexts + 500 }, (_, number) => makeSong(number))
+  const searched = 2000
+  const made = Array.from({ length: searched + 500 }, (_, number) => makeSong(number))
   const songs = made.map(({ title, artist }, number) => {
     const song = { title: title.toLowerCase(), artist: artist.toLowerCase(), album: '' }
     return { ...song, id: `${number}`, row: { number } } as unknown as ListedSong
   })
   const places = songs.map((_, place) => place).reverse()
-  const first = new Set(places.slice(0, firstTexts))
+  const first = new Set(places.slice(0, searched))
   const readTable = createSearchTable()
   const shown = (typed: string) => {
     const hasWords = (number: number) => made[number]!.chordproText.toLowerCase().includes(typed)
@@ -47,9 +48,9 @@ test('what a search shows before it has read all texts stays where it is when th
       search({ places, songs, texts, keepOrder: false })
     const early = [
       find(undefined),
-      find({ hasWords: (number) => first.has(number) && hasWords(number), isWhole: false }),
+      find({ hasWords: (number) => first.has(number) && hasWords(number), searched }),
     ]
-    const whole = find({ hasWords, isWhole: true })!
+    const whole = find({ hasWords, searched: Number.POSITIVE_INFINITY })!
     for (const found of early) expect(found ?? []).toEqual(whole.slice(0, found?.length ?? 0))
     return early.map((found) => found !== undefined)
   }

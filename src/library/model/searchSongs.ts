@@ -8,15 +8,13 @@ const textScore = 30
 const bestScore = 100
 
 // More than any screen shows at once.
-const fullScreen = 60
+export const fullScreen = 60
 
-/** When not all of them were looked through, it was those of the first `firstTexts` songs of the list. */
 export interface SearchedTexts {
   readonly hasWords: (number: number) => boolean
-  readonly isWhole: boolean
+  /** How many songs of the list were looked through, from the first one on; `Infinity` when all songs were. */
+  readonly searched: number
 }
-
-export const firstTexts = 2000
 
 export interface SearchedSongs {
   /** Those to search, in the order of the list. */
@@ -62,7 +60,7 @@ export function createSongSearch(typed: string, readTable: ReturnType<typeof cre
   }
 
   return ({ places, songs, texts, keepOrder }: SearchedSongs): readonly number[] | undefined => {
-    if (!texts?.isWhole && keepOrder) return undefined
+    if (keepOrder && texts?.searched !== Number.POSITIVE_INFINITY) return undefined
     const table = readTable(songs)
     scoreFields(songs, table)
     if (!texts) return fullScreenOf(bestFirst(places, fieldScores, textScore))
@@ -70,9 +68,9 @@ export function createSongSearch(typed: string, readTable: ReturnType<typeof cre
     for (let place = 0; place < songs.length; place++)
       if (scores[place]! < textScore && texts.hasWords(table[place * columns]!)) scores[place] = textScore
     if (keepOrder) return places.filter((place) => scores[place]! > 0)
-    if (texts.isWhole) return bestFirst(places, scores, 0)
+    if (texts.searched === Number.POSITIVE_INFINITY) return bestFirst(places, scores, 0)
     // Further down the list others may have the words too.
-    for (const place of places.slice(firstTexts)) if (scores[place]! <= textScore) scores[place] = 0
+    for (const place of places.slice(texts.searched)) if (scores[place]! <= textScore) scores[place] = 0
     return fullScreenOf(bestFirst(places, scores, textScore - 1))
   }
 }
