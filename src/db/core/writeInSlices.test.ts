@@ -104,8 +104,11 @@ test('others write meanwhile, the next long write waits, and lists hear of what 
   const shown: string[] = []
   const show = () => shown.push(ids.value.map(({ id }) => id).join(''))
   const cancelling = new AbortController()
+  const unfinishedAtEnd: unknown[] = []
   const clock = slowClock(() => {
     if (show() === 1) put('m')
+    if (db.get("SELECT 1 FROM songs WHERE id = 'z'"))
+      unfinishedAtEnd.push(db.get("SELECT 1 FROM sqlite_schema WHERE name = 'unfinished_write'"))
     return true
   })
   const needs = { db, clock }
@@ -122,6 +125,7 @@ test('others write meanwhile, the next long write waits, and lists hear of what 
   expect([await first, await second]).toEqual([false, true])
   show()
   expect(shown).toEqual(['a', 'am', 'amb', 'amb', 'm', 'mx', 'mx', 'mxyz'])
+  expect(unfinishedAtEnd).toEqual([undefined])
   expect(content()[0]).toHaveLength(4)
   connection.close()
 })

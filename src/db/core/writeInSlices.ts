@@ -80,15 +80,15 @@ async function writeAll<Item>(
       db.write({}, 'PRAGMA synchronous = FULL')
       slice = clamp(clock.steady() - isWrittenAt, shortestSlice, longestSlice)
       const isLast = written === items.length
+      // At once: while the lists follow, others write too, and what is whole must not be taken back with their work.
+      if (isLast && slices.length > 1) db.write({}, 'DROP TABLE unfinished_write')
       // Lists that follow take as long as a slice.
       if (slices.length > 1) await serveOthers(clock)
       tell(slices.at(-1)!, isLast)
-      if (isLast) break
+      if (isLast) return true
       onProgress?.(written)
       await serveOthers(clock)
     }
-    if (slices.length > 1) db.write({}, 'DROP TABLE unfinished_write')
-    return true
   } catch (error) {
     db.write({}, 'PRAGMA synchronous = FULL')
     await takeBack(needs, slices, tell)
