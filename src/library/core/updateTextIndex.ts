@@ -117,24 +117,25 @@ function write(
     ).toLowerCase()
   // A song that changed just now may change again within the same second.
   const settledState = (song: Song) => (song.updated < now - 1 ? stateOf(song) : '')
+  const read = songs.map((song) => ({ ...song, text: textOf(song) }))
   /** A new rating or tidied look leaves the text alone, and a text takes far longer to write than to compare. */
-  const hasSameText = (song: Song): boolean =>
+  const hasSameText = (song: (typeof read)[number]): boolean =>
     index.run(
       `UPDATE songs SET state = ? WHERE number = ? AND id = ?
          AND EXISTS (SELECT 1 FROM texts WHERE texts.number = songs.number AND text = CAST(? AS BLOB))`,
-      [settledState(song), song.number, song.id, textOf(song)],
+      [settledState(song), song.number, song.id, song.text],
     ) > 0
 
   index.exec('BEGIN IMMEDIATE')
   for (const id of gone) remove('id = ?', id)
-  const rewritten = songs.filter((song) => !hasSameText(song))
+  const rewritten = read.filter((song) => !hasSameText(song))
   for (const song of rewritten) {
     remove('id = ?', song.id)
     remove('number = ?', song.number)
   }
   // In another order the index would be written to the disk for each song, which takes ten times as long.
   for (const song of rewritten.toSorted((a, b) => a.number - b.number)) {
-    const text = textOf(song)
+    const { text } = song
     const sortArtist = sortArtistOf(text) ?? null
     namesArtists ||= sortArtist !== null
     index.run('INSERT INTO songs VALUES (?, ?, ?, ?)', [song.number, song.id, settledState(song), sortArtist])
