@@ -148,6 +148,8 @@ function buildFeatures(
     appMessages,
   })
 
+  const logAreas = createLogAreas(common)
+
   const offered = {
     app: {
       ...createAppOperations({
@@ -161,7 +163,7 @@ function buildFeatures(
       }),
       readRecoveryNotice,
     },
-    logAreas: createLogAreas(common),
+    logAreas,
     library,
     preferences: {
       ...preferences,
@@ -170,6 +172,8 @@ function buildFeatures(
         await preferences.resetAllUiPreferences()
         await print.resetPrintPreferences()
         for (const { resetSortOrder } of Object.values(sortOrders)) await resetSortOrder()
+        // What runs must not go on with what is forgotten.
+        await logAreas.followAll(true)
         await sweepPreferences({ files, store, log }, { keepSession: true })
         preferences.readAgain()
       },
