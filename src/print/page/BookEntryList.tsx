@@ -38,8 +38,8 @@ export function BookEntryList({ book, setlist, entries, onPick }: Props) {
   )
   const remove = useCallback(
     async (id: string) => {
-      const ticked = selection && selection.ids.size > 0 ? [...selection.ids] : [id]
-      if (await removeSetlistEntriesWithUndo(setlist.id, ticked)) setSelection(undefined)
+      const ids = selection ? [...selection.ids] : [id]
+      if (ids.length > 0 && (await removeSetlistEntriesWithUndo(setlist.id, ids))) setSelection(undefined)
     },
     [removeSetlistEntriesWithUndo, setlist.id, selection],
   )

@@ -19,9 +19,9 @@ export function TransferStatus({ label, done, total, onCancel }: Props) {
       <div className={css.text}>
         <div className={css.words}>
           <span role="status">{label}</span>
-          {total && <span>{`${done} / ${total}`}</span>}
+          {total ? <span>{`${done} / ${total}`}</span> : null}
         </div>
-        {total && <progress className={css.bar} aria-label={label} value={done} max={total} />}
+        {total ? <progress className={css.bar} aria-label={label} value={done} max={total} /> : null}
       </div>
       {onCancel && (
         <Button look="quiet" onClick={onCancel}>
