@@ -1,5 +1,5 @@
 import { once } from '../../bridge/page/once.ts'
-import { loadFonts, songFaces } from '../../ui/page/loadFonts.ts'
+import { loadFonts, textFaces } from '../../ui/page/loadFonts.ts'
 import type { StartProblem } from '../core/startProblem.ts'
 import { restoreLastScreen } from './restoreLastScreen.ts'
 import type { AppWindow } from './window.ts'
@@ -21,7 +21,7 @@ export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartPro
   const problem = await askForProblem()
   if (!problem) {
     await Promise.all([lastScreen, order])
-    const songFonts = songScreen.selectedSongId.peek() && loadFonts(songFaces)
+    const songFonts = songScreen.selectedSongId.peek() && loadFonts(textFaces('Noto Sans'))
     const songs = once(songList.filteredSongs, (found) => found !== undefined)
     // The list comes with the screen that stands around it. One that takes its time must not keep the rest away.
     if (shell.activeMainTab.peek() === 'songs')

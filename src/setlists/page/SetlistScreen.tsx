@@ -11,7 +11,7 @@ import { AdaptiveActionBar } from '../../ui/page/AdaptiveActionBar.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { ResizableSplitPane } from '../../ui/page/ResizableSplitPane.tsx'
-import { useTextRoom } from '../../ui/page/useTextRoom.ts'
+import { useHasRoom } from '../../ui/page/useHasRoom.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { EntrySelectionBar } from './EntrySelectionBar.tsx'
 import { SetlistEntries } from './SetlistEntries.tsx'
@@ -44,8 +44,7 @@ function SetlistAndPicker({ setlist }: { setlist: SetlistRow }) {
   const t = useMessages()
   const { changePreferences } = usePagePreferences()
   const screen = useRef<HTMLDivElement>(null)
-  const { width, rem } = useTextRoom(screen)
-  const isNarrow = width < roomForBoth * rem
+  const isNarrow = !useHasRoom(screen, roomForBoth)
   const pickerVisible = usePreference('setlistPickerVisible')
   const share = usePreference('setlistSplitFraction')
   // On a phone the songs take the place of the setlist, and only when they are asked for.

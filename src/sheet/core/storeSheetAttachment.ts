@@ -11,7 +11,7 @@ import type { PreparedSheet, PrepareSheetJob } from './prepareSheetJob.ts'
 type Needs = Pick<Platform, 'files' | 'workers' | 'locatePackageFile'>
 
 /** A PDF file or an image as it came in. */
-export interface SheetFile {
+interface SheetFile {
   readonly content: Uint8Array
   readonly mime: string
   /** With or without the folders that it lay in. */

@@ -1,4 +1,5 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { loadFonts, textFaces } from '../../ui/page/loadFonts.ts'
 
 type Release = () => void
 
@@ -67,10 +68,6 @@ export function openBrowser(): Browser {
       document.fonts.add(new FontFace(family, `url(${address})`, style))
     },
 
-    loadFont: async (family) => {
-      const faces = ['400', '700', 'italic 400'].map((face) => document.fonts.load(`${face} 1em "${family}"`))
-      // A missing file is no reason to show nothing.
-      await Promise.allSettled(faces)
-    },
+    loadFont: (family) => loadFonts(textFaces(family)),
   }
 }

@@ -9,7 +9,6 @@ type Question = {
   message?: string
   /** The verb of the thing: "Delete", not "OK". */
   confirmLabel: string
-  cancelLabel?: string
   destructive?: boolean
 }
 
@@ -19,14 +18,14 @@ export async function showConfirmDialog(dialogs: Dialogs, question: Question): P
 }
 
 function ConfirmDialog(props: Question & { onAnswer(confirmed: true): void }) {
-  const { title, message, confirmLabel, cancelLabel, destructive, onAnswer } = props
+  const { title, message, confirmLabel, destructive, onAnswer } = props
   const t = useMessages()
   const confirm = useRef<HTMLButtonElement>(null)
   return (
     <Dialog
       title={title}
       initialFocus={confirm}
-      leaveLabel={cancelLabel ?? t('Cancel')}
+      leaveLabel={t('Cancel')}
       actions={
         <Button
           ref={confirm}

@@ -4,7 +4,6 @@ import { EntryField } from './EntryField.tsx'
 
 type Props = {
   label: string
-  labelHidden?: boolean
   /** The key as the song has it, which may be any text. */
   value: string | null
   /** Called when the key changes; `null` when the song has none any more. */
@@ -12,7 +11,6 @@ type Props = {
   /** The key that the chords suggest. */
   placeholder?: string
   help?: string
-  disabled?: boolean
 }
 
 /** Takes a key as people write it. What is no key stays in the field, and the song keeps the key it had. */

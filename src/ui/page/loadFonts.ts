@@ -6,8 +6,9 @@ const screenFaces = [
   '700 1em Merriweather',
 ]
 
-/** Those of a song, unless its look names others. */
-export const songFaces = ['400 1em "Noto Sans"', '700 1em "Noto Sans"', 'italic 400 1em "Noto Sans"']
+/** Those in which songs and other texts of a musician are set. */
+export const textFaces = (family: string): readonly string[] =>
+  ['400', '700', 'italic 400'].map((face) => `${face} 1em "${family}"`)
 
 /**
  * Ready when the faces are. The files lie beside the app, so this takes a moment only; waiting for it keeps text from

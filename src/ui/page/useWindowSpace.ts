@@ -31,6 +31,8 @@ function windowSpace(): WindowSpace {
 }
 
 function subscribe(changed: () => void): () => void {
+  // It may have changed since it was drawn, while nobody listened.
+  known = undefined
   const listening = new AbortController()
   const { signal } = listening
   const follow = () => {

@@ -1,11 +1,11 @@
 import { memo, useEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useHasRoom } from '../../ui/page/useHasRoom.ts'
 import { EditSongButton } from './EditSongButton.tsx'
 import { KeyControls } from './KeyControls.tsx'
 import css from './SongHeader.module.css'
 import { SongToolButtons } from './SongToolButtons.tsx'
-import { useHasRoom } from './useHasRoom.ts'
 import { useSongEditing } from './useSongEditing.ts'
 import { useSongScreen } from './useSongScreen.ts'
 

@@ -1,5 +1,5 @@
 import { type RefObject, useLayoutEffect, useState } from 'react'
-import { followSize } from '../../ui/page/followSize.ts'
+import { followSize } from './followSize.ts'
 
 /**
  * Whether an element is at least this many rem wide. It is known before anything is painted, and while somebody pulls
