@@ -29,6 +29,9 @@ test('a library of 2,000 songs comes back from one file, with every row and ever
   const app = await App.start()
   fillWholeLibrary(app.home, 2000)
   const page = await app.open()
+  // A library without the built-in chords gets them again after it is restored.
+  const metaRows = () => readWholeLibrary(app.home).app_meta?.join()
+  await expect.poll(metaRows, { interval: 300, timeout: 60_000 }).toContain('chord_seed_version')
   await showBackups(page)
   const backup = await saveBackup(page)
   await page.getByText('Backup exported.').waitFor()
