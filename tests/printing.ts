@@ -1,9 +1,9 @@
+import { sectionNames } from '../src/chart/model/sectionNames.ts'
 import { english } from '../src/l10n/model/messages.ts'
 import type { PrintedPage, TextRun } from '../src/print/model/figure.ts'
 import type { PrintSettings } from '../src/print/model/songToPrint.ts'
 import type { FontBook } from '../src/print/model/typesetter.ts'
 import { defaultUiPreferences } from '../src/state/model/uiPreferences.ts'
-import { sectionNames } from '../src/viewer/model/sectionNames.ts'
 
 /** One font in which each letter is half as wide as it is high, and another one for Hebrew. */
 export const evenFonts: FontBook = {

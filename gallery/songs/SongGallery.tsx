@@ -1,11 +1,11 @@
 import type { CSSProperties } from 'react'
+import { drawnStyle } from '../../src/chart/model/drawnStyle.ts'
+import { SongDocumentView } from '../../src/chart/page/SongDocumentView.tsx'
 import { parseChordProCached } from '../../src/song/model/parseChordProCached.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../src/song/model/songDisplayStyle.ts'
 import { transposeChordProText } from '../../src/song/model/transposeChordProText.ts'
 import { defaultUiPreferences } from '../../src/state/model/uiPreferences.ts'
 import { Look } from '../../src/ui/page/Look.tsx'
-import { drawnStyle } from '../../src/viewer/model/drawnStyle.ts'
-import { SongDocumentView } from '../../src/viewer/page/SongDocumentView.tsx'
 import css from './SongGallery.module.css'
 
 const songs = import.meta.glob<string>('../../tests/fixtures/songs/*.cho', {

@@ -1,4 +1,5 @@
 import RotateCcw from 'lucide-react/icons/rotate-ccw'
+import { Drawing } from '../../chart/page/Drawing.tsx'
 import {
   chordDiagramColors,
   diagramInk,
@@ -15,7 +16,6 @@ import { cssColor } from '../../ui/model/color.ts'
 import { activeColorPalette, type Brightness } from '../../ui/model/colorPalettes.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Section } from '../../ui/page/Section.tsx'
-import { Drawing } from '../../viewer/page/Drawing.tsx'
 import css from './DiagramColors.module.css'
 
 const themeNames = ['lightThemeId', 'darkThemeId'] as const

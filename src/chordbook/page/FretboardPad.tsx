@@ -1,4 +1,6 @@
 import { type KeyboardEvent, type PointerEvent, useMemo, useRef, useState } from 'react'
+import { Drawing } from '../../chart/page/Drawing.tsx'
+import { usePalette } from '../../chart/page/usePalette.ts'
 import { chordDiagramColors, diagramInk } from '../../chords/model/chordDiagramColors.ts'
 import { layoutChordDiagram } from '../../chords/model/chordDiagramLayout.ts'
 import type { ChordEditorState } from '../../chords/model/chordEditorState.ts'
@@ -9,8 +11,6 @@ import { paintChordDiagram } from '../../chords/model/paintChordDiagram.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { arrowSteps } from '../../ui/model/arrowSteps.ts'
 import { clamp } from '../../ui/model/clamp.ts'
-import { Drawing } from '../../viewer/page/Drawing.tsx'
-import { usePalette } from '../../viewer/page/usePalette.ts'
 import css from './FretboardPad.module.css'
 
 type Props = {

@@ -1,4 +1,4 @@
-import { useSettledValue } from '../../viewer/page/useSettledValue.ts'
+import { useSettledValue } from '../../ui/page/useSettledValue.ts'
 import { RelatedChords } from './RelatedChords.tsx'
 import { Substitutions } from './Substitutions.tsx'
 import { useChordBook } from './useChordBook.ts'

@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { diagramPreferences } from '../../chart/model/drawChordShape.ts'
+import { usePalette } from '../../chart/page/usePalette.ts'
 import { copySongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreferences } from '../../state/page/usePreference.ts'
-import { diagramPreferences } from '../../viewer/model/drawChordShape.ts'
-import { usePalette } from '../../viewer/page/usePalette.ts'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 
 const names = [...diagramPreferences, 'chordTabShowRootBassDiagramColors'] as const

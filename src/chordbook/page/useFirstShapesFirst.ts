@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { afterPaint } from '../../viewer/page/afterPaint.ts'
+import { afterPaint } from '../../ui/page/afterPaint.ts'
 
 const first = 12
 

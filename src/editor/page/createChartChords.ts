@@ -1,6 +1,6 @@
+import type { LyricPlace } from '../../chart/page/lyricPlaceNear.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import type { LyricPlace } from '../../viewer/page/lyricPlaceNear.ts'
 import {
   type ChordDragPayload,
   dropChordOnSegment,

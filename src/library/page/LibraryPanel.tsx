@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { useReading, useValue } from '../../bridge/page/useValue.ts'
+import { afterPaint } from '../../ui/page/afterPaint.ts'
 import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
-import { afterPaint } from '../../viewer/page/afterPaint.ts'
 import { AddSongMenu } from './AddSongMenu.tsx'
 import css from './LibraryPanel.module.css'
 import { SelectionBar } from './SelectionBar.tsx'

@@ -1,10 +1,10 @@
 import TriangleAlert from 'lucide-react/icons/triangle-alert'
 import type { ComponentProps, ReactNode } from 'react'
+import { textStyleForBlockStyle } from '../../chart/page/textStyleForBlockStyle.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { Popover } from '../../ui/page/Popover.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
-import { textStyleForBlockStyle } from '../../viewer/page/textStyleForBlockStyle.ts'
 import css from './TextStyleButton.module.css'
 import { useFontChoices } from './useFontChoices.ts'
 

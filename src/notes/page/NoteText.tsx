@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react'
+import { textStyleForBlockStyle } from '../../chart/page/textStyleForBlockStyle.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
-import { textStyleForBlockStyle } from '../../viewer/page/textStyleForBlockStyle.ts'
 import { contentStyle, titleStyle } from '../model/noteTextStyle.ts'
 import type { StickyNoteLayout } from '../model/stickyNote.ts'
 

@@ -1,4 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core'
+import { type ChordShape, definedShapes } from '../../chart/model/chordShape.ts'
+import { fingeringAssignmentsForSong } from '../../chart/model/fingeringAssignments.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import {
   type ChordTuning,
@@ -16,8 +18,6 @@ import {
 import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { type ChordShape, definedShapes } from '../../viewer/model/chordShape.ts'
-import { fingeringAssignmentsForSong } from '../../viewer/model/fingeringAssignments.ts'
 import type { PrintExportOptions } from '../model/printExportOptions.ts'
 import { noVoicings, type VoicingSelection } from '../model/songToPrint.ts'
 

@@ -1,13 +1,13 @@
+import type { GridRow } from '../../chart/model/gridRows.ts'
+import type { LyricLine } from '../../chart/model/lyricLine.ts'
+import type { LineExtra, SectionLine, TabPart } from '../../chart/model/sectionBody.ts'
+import type { NamedSectionType, SectionLabel } from '../../chart/model/sectionLabel.ts'
+import { type SectionItem, type SongItem, songItems } from '../../chart/model/songItems.ts'
+import type { SongViewPreferences } from '../../chart/model/songViewPreferences.ts'
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import { copySongDisplayStyle, type SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import type { GridRow } from '../../viewer/model/gridRows.ts'
-import type { LyricLine } from '../../viewer/model/lyricLine.ts'
-import type { LineExtra, SectionLine, TabPart } from '../../viewer/model/sectionBody.ts'
-import type { NamedSectionType, SectionLabel } from '../../viewer/model/sectionLabel.ts'
-import { type SectionItem, type SongItem, songItems } from '../../viewer/model/songItems.ts'
-import type { SongViewPreferences } from '../../viewer/model/songViewPreferences.ts'
 
 /** The smallest things that a song on paper consists of; columns and pages are cut between them. */
 export type PdfBlock =

@@ -1,6 +1,6 @@
+import { definedShape } from '../../chart/model/chordShape.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
-import { definedShape } from '../../viewer/model/chordShape.ts'
 import { buildChordDiagram, diagramNameLook } from './buildChordDiagram.ts'
 import type { Figure } from './figure.ts'
 import type { SongLook } from './songLook.ts'

@@ -1,6 +1,6 @@
+import type { TabSystem } from '../../chart/model/tabSystems.ts'
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import { clamp } from '../../ui/model/clamp.ts'
-import type { TabSystem } from '../../viewer/model/tabSystems.ts'
 import type { PdfBlock } from './buildSongPdfBlocks.ts'
 import { drawDefinition } from './drawDefinition.ts'
 import { drawLyricLine } from './drawLyricLine.ts'

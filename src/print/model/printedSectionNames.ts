@@ -1,5 +1,5 @@
+import type { NamedSectionType } from '../../chart/model/sectionLabel.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
-import type { NamedSectionType } from '../../viewer/model/sectionLabel.ts'
 
 /** Paper has no capitals of its own, as the screen has: names stand there beside a musician's "Verse 2". */
 export const printedSectionNames = (t: Messages): Readonly<Record<NamedSectionType, string>> => ({

@@ -1,8 +1,8 @@
+import type { ChordShape } from '../../chart/model/chordShape.ts'
+import type { NamedSectionType } from '../../chart/model/sectionLabel.ts'
 import type { ChordTuning } from '../../chords/model/chordTunings.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
-import type { ChordShape } from '../../viewer/model/chordShape.ts'
-import type { NamedSectionType } from '../../viewer/model/sectionLabel.ts'
 
 /** One chord with one of the shapes that the song plays it with. */
 interface UsedVoicing {

@@ -1,7 +1,7 @@
 import bidiFactory from 'bidi-js'
+import { textWords } from '../../chart/model/textWords.ts'
 import { beginsFromRight } from '../../song/model/beginsFromRight.ts'
 import type { Color } from '../../ui/model/color.ts'
-import { textWords } from '../../viewer/model/textWords.ts'
 import { type Alignment, type Figure, shares, type TextRun } from './figure.ts'
 
 export interface FaceStyle {

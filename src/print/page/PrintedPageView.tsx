@@ -1,6 +1,6 @@
 import { memo } from 'react'
+import { drawStep } from '../../chart/page/Drawing.tsx'
 import { cssColor } from '../../ui/model/color.ts'
-import { drawStep } from '../../viewer/page/Drawing.tsx'
 import type { Mark, PrintedPage } from '../model/figure.ts'
 import { printFontFamily } from './createPrintFonts.ts'
 import css from './PrintedPageView.module.css'

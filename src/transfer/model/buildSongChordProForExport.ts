@@ -1,9 +1,9 @@
 import type { Song } from '../../db/model/tables/songs.ts'
+import { detectKeyFromChordPro } from '../../song/model/detectKeyFromChordPro.ts'
 import { directiveValue } from '../../song/model/fieldDirective.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import { writeChordProMetaDirective } from '../../song/model/writeChordProMetaDirective.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
-import { detectKeyFromChordPro } from '../../viewer/model/detectKeyFromChordPro.ts'
 
 export type ExportedSong = Pick<
   Song,

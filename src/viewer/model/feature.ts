@@ -19,12 +19,7 @@ const synced = true
 
 const preferences = definePreferences({
   activeFormatTabIndex: integer('active_format_tab_index', 0, 0, 2),
-  showHashComments: truth('show_hash_comments_render_pdf', false, { synced }),
   showInlineLineSpacing: truth('show_inline_line_spacing_sliders', false, { sameWithin, synced }),
-  showVerseLabel: truth('show_verse_label', false, { sameWithin, synced }),
-  numberSectionLabels: truth('number_section_labels', false, { sameWithin, synced }),
-  /** The spacing of the song follows the empty lines of its text. */
-  sourceDrivenSpacing: truth('source_driven_spacing', true, { sameWithin, synced }),
   formatOpenSection: optionalText('format_open_section'),
   formatLockedSections: texts('format_locked_sections', []),
   keepAwakeDuringTheater: truth('theater_keep_awake', true),

@@ -3,11 +3,11 @@ import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { songKeyOrDetected } from '../../song/model/detectKeyFromChordPro.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
-import { songKeyOrDetected } from '../model/detectKeyFromChordPro.ts'
 
 type Props = {
   song: Song

@@ -2,6 +2,12 @@ import Plus from 'lucide-react/icons/plus'
 import { useRef, useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
+import {
+  assignFingeringToAllOccurrences,
+  chooseFingering,
+  fingeringAssignmentsForSong,
+} from '../../chart/model/fingeringAssignments.ts'
+import { ChordDiagramTile } from '../../chart/page/ChordDiagramTile.tsx'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import { chordInstrumentLabel } from '../../chords/model/chordInstrumentLabel.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
@@ -29,12 +35,6 @@ import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
-import {
-  assignFingeringToAllOccurrences,
-  chooseFingering,
-  fingeringAssignmentsForSong,
-} from '../model/fingeringAssignments.ts'
-import { ChordDiagramTile } from './ChordDiagramTile.tsx'
 import css from './FingeringPicker.module.css'
 import { useSongScreen } from './useSongScreen.ts'
 

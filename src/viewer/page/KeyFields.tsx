@@ -1,8 +1,8 @@
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { detectKeyFromChordPro } from '../../song/model/detectKeyFromChordPro.ts'
 import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
-import { detectKeyFromChordPro } from '../model/detectKeyFromChordPro.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 /** In which key a song is written, and where its capo stands. A keyboard has none. */

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react'
+import { chordLabel } from '../../chart/model/chordLabel.ts'
+import { ChordDiagramTile } from '../../chart/page/ChordDiagramTile.tsx'
+import type { ChordChoices } from '../../chart/page/useChordChoices.ts'
 import { fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
-import { chordLabel } from '../model/chordLabel.ts'
-import { ChordDiagramTile } from './ChordDiagramTile.tsx'
 import type { SongScreen } from './createSongScreen.tsx'
-import type { ChordChoices } from './useChordChoices.ts'
 
 type Props = Pick<ComponentProps<typeof ChordDiagramTile>, 'style' | 'scale' | 'nameSize'> & {
   readonly choices: ChordChoices

@@ -1,9 +1,9 @@
 import { memo } from 'react'
+import type { ChordChoices } from '../../chart/page/useChordChoices.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { SongDiagramItems } from './SongDiagramItems.tsx'
 import css from './SongDiagramStrip.module.css'
-import type { ChordChoices } from './useChordChoices.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
 
 type Props = {

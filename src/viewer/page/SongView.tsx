@@ -2,6 +2,11 @@ import Music from 'lucide-react/icons/music'
 import { memo, useEffect, useMemo } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { songViewPreferences } from '../../chart/model/songViewPreferences.ts'
+import { SongDocumentView } from '../../chart/page/SongDocumentView.tsx'
+import { useChordChoices } from '../../chart/page/useChordChoices.ts'
+import { useDrawnStyle } from '../../chart/page/useDrawnStyle.ts'
+import { useSongDiagrams } from '../../chart/page/useSongDiagrams.tsx'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { longestSongText } from '../../song/model/longestSongText.ts'
@@ -9,23 +14,19 @@ import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
 import { usePreference, usePreferences } from '../../state/page/usePreference.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
-import { songViewPreferences } from '../model/songViewPreferences.ts'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
 import { LeadInSign } from './LeadInSign.tsx'
 import { SheetView } from './SheetView.tsx'
 import { SongBar } from './SongBar.tsx'
 import { SongDiagramStrip } from './SongDiagramStrip.tsx'
-import { SongDocumentView } from './SongDocumentView.tsx'
 import { SongFallback } from './SongFallback.tsx'
 import { SongHeader } from './SongHeader.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
-import { useChordChoices } from './useChordChoices.ts'
 import { useChordSelection } from './useChordSelection.ts'
-import { useDrawnStyle } from './useDrawnStyle.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
-import { useSongDiagrams } from './useSongDiagrams.tsx'
+import { useSongEditing } from './useSongEditing.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 // Made once, so that they are not drawn again with every song.
@@ -144,6 +145,7 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
           diagrams={diagrams}
           voicingSubscripts={choices.subscripts}
           isPulled={useValue(isPreviewingStyle)}
+          neighbour={useSongEditing()?.editorShown}
           showBreakMarks={!isTheater}
           hasChordKeys={!isTheater && chooseOccurrenceFingering !== undefined}
           onChordTap={

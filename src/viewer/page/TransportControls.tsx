@@ -10,10 +10,10 @@ import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
+import { useSettledValue } from '../../ui/page/useSettledValue.ts'
 import { formatPlayClock, transportReadout } from '../model/formatPlayClock.ts'
 import { isTransportRunning } from '../model/transport.ts'
 import css from './TransportControls.module.css'
-import { useSettledValue } from './useSettledValue.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 const PlaybackSettings = lazyScreen(async () => (await import('./PlaybackSettings.tsx')).PlaybackSettings)

@@ -1,10 +1,10 @@
 import type { RemoteCore } from '../../bridge/page/core.ts'
+import { shownSections } from '../../chart/model/songItems.ts'
 import { sizeClassToken } from '../../log/model/debugFields.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import { onChordProParsed } from '../../song/model/parseChordProCached.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import { shownSections } from '../model/songItems.ts'
-import { afterPaint } from './afterPaint.ts'
+import { afterPaint } from '../../ui/page/afterPaint.ts'
 
 // Songs are private: the log follows how they are read and drawn by counts and sizes, without a word of them.
 

@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import type { SheetSpace } from '../../chart/page/SheetPages.tsx'
+import type { SongScroller } from '../../chart/page/songScroller.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import type { Point } from '../../ui/model/dragGesture.ts'
 import { followPinch } from '../../ui/page/followPinch.ts'
 import { largestZoom, sheetZoomStep } from './createSheetScreen.ts'
-import type { SheetSpace } from './SheetPages.tsx'
-import type { SongScroller } from './songScroller.ts'
 import type { ShownZoom } from './useSongViewZoom.ts'
 
 /** Two fingers on a sheet, and the wheel with Control, make it up to four times as wide as the window. */

@@ -1,9 +1,8 @@
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { useValue } from '../../bridge/page/useValue.ts'
-import { clamp } from '../../ui/model/clamp.ts'
-import type { LineBox } from '../model/pageStarts.ts'
-import { layOutSheetPages } from '../model/sheetWay.ts'
+import type { LineBox } from '../../chart/model/pageStarts.ts'
+import { layOutSheetPages } from '../../chart/model/sheetWay.ts'
 import {
   layOutPages,
   type PageMask,
@@ -13,8 +12,9 @@ import {
   pageTop,
   pageWithLine,
   type SongPages,
-} from '../model/songPages.ts'
-import type { SongScroller } from './songScroller.ts'
+} from '../../chart/model/songPages.ts'
+import type { SongScroller } from '../../chart/page/songScroller.ts'
+import { clamp } from '../../ui/model/clamp.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 interface Place {

@@ -1,8 +1,8 @@
 import { computed, effect } from '@preact/signals-core'
 import { type RefObject, useEffect, useRef } from 'react'
-import type { SongWay } from '../model/sheetWay.ts'
-import type { PageSpace } from '../model/songPages.ts'
-import type { SongScroller } from './songScroller.ts'
+import type { SongWay } from '../../chart/model/sheetWay.ts'
+import type { PageSpace } from '../../chart/model/songPages.ts'
+import type { SongScroller } from '../../chart/page/songScroller.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 /** In milliseconds. */

@@ -1,7 +1,7 @@
 import type { Song } from '../../db/model/tables/songs.ts'
-import { songChordOccurrences } from '../../song/model/chordOccurrences.ts'
-import { estimateKeyFromChords } from '../../song/model/estimateKeyFromChords.ts'
-import { longestSongText } from '../../song/model/longestSongText.ts'
+import { songChordOccurrences } from './chordOccurrences.ts'
+import { estimateKeyFromChords } from './estimateKeyFromChords.ts'
+import { longestSongText } from './longestSongText.ts'
 
 const keys = new WeakMap<object, { readonly key: string | undefined }>()
 

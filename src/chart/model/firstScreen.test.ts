@@ -2,8 +2,9 @@ import { expect, test } from 'vitest'
 import { parseChordProDocument } from '../../song/model/parseChordProDocument.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { firstScreen } from './firstScreen.ts'
-import type { StyleChanges } from './shownSongStyle.ts'
 import { songItems } from './songItems.ts'
+
+type StyleChanges = Parameters<typeof copySongDisplayStyle>[1]
 
 const preferences = {
   sourceDrivenSpacing: true,

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { afterPaint } from '../../ui/page/afterPaint.ts'
 import { firstScreen } from '../model/firstScreen.ts'
 import type { SongItem } from '../model/songItems.ts'
-import { afterPaint } from './afterPaint.ts'
 
 /** Several times a usual song, in pixels. */
 const slice = 12_000

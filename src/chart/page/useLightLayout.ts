@@ -1,17 +1,20 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import { type RefObject, useLayoutEffect, useRef } from 'react'
-import { useSongEditing } from './useSongEditing.ts'
 
 /** About as many as a frame has time for. */
 const linesPerFrame = 40
 
 /**
- * While a finger changes a size, only what is in view is laid out, and so it is when the editor takes half of the room
- * or gives it back. The rest of a long song follows frame by frame, so that turning pages finds the true height of every
+ * While a finger changes a size, only what is in view is laid out, and so it is when a neighbour takes half of the
+ * room or gives it back. The rest of a long song follows frame by frame, so that turning pages finds the true height of every
  * line.
  */
-export function useLightLayout(chart: RefObject<HTMLElement | null>, isPulled: boolean): void {
+export function useLightLayout(
+  chart: RefObject<HTMLElement | null>,
+  isPulled: boolean,
+  neighbour: ReadonlySignal<unknown> | undefined,
+): void {
   const following = useRef<AbortController>(undefined)
-  const editorShown = useSongEditing()?.editorShown
   useLayoutEffect(() => {
     const article = chart.current!
     const begin = () => {
@@ -27,14 +30,14 @@ export function useLightLayout(chart: RefObject<HTMLElement | null>, isPulled: b
       return end
     }
     let isKnown = false
-    return editorShown?.subscribe(() => {
+    return neighbour?.subscribe(() => {
       if (isKnown) {
         begin()
         end()
       }
       isKnown = true
     })
-  }, [chart, isPulled, editorShown])
+  }, [chart, isPulled, neighbour])
 }
 
 async function layOutRest(article: HTMLElement, signal: AbortSignal): Promise<void> {

@@ -1,3 +1,4 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import { type MouseEvent, memo, useMemo, useRef, useState } from 'react'
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
@@ -39,6 +40,8 @@ type Props = {
   showBreakMarks?: boolean
   /** A finger changes a size: only the lines in view are laid out with each step. */
   isPulled?: boolean
+  /** Changes when something beside the chart takes room from it, or gives it back. */
+  neighbour?: ReadonlySignal<unknown> | undefined
   /** On stage the keys belong to the pages. */
   hasChordKeys?: boolean
   /** Without it, chords do not answer a tap. */
@@ -62,13 +65,14 @@ export function SongDocumentView({
   voicingSubscripts = noSubscripts,
   showBreakMarks = true,
   isPulled = false,
+  neighbour,
   hasChordKeys = false,
   onChordTap,
 }: Props) {
   const { songKey, capo, transposeSteps } = song
   const { chordNotation } = preferences
   const chart = useRef<HTMLElement>(null)
-  useLightLayout(chart, isPulled)
+  useLightLayout(chart, isPulled, neighbour)
   const header = useMemo(
     () =>
       songMetadataHeader(document.metadata, drawn, { songKey, capo, transposeSteps }, chordNotation, title),

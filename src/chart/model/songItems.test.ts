@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
 import { parseChordProDocument } from '../../song/model/parseChordProDocument.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import type { StyleChanges } from './shownSongStyle.ts'
 import { type SongItem, songItems } from './songItems.ts'
+
+type StyleChanges = Parameters<typeof copySongDisplayStyle>[1]
 
 const preferences = {
   sourceDrivenSpacing: true,
