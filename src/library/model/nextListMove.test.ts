@@ -72,6 +72,12 @@ test.each<[string, ShownList | undefined, ShownList, string]>([
     'open song',
   ],
   [
+    'the open song is found by its lyrics, after the titles',
+    { query: searching, open: a, isListed: false },
+    { query: searching, open: a, isListed: true },
+    'stay',
+  ],
+  [
     'a song comes back from the trash while that is looked through',
     { query: trash, open: undefined, isListed: false },
     { query: trash, open: a, isListed: false },

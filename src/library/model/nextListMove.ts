@@ -25,10 +25,11 @@ export function nextListMove(before: ShownList | undefined, now: ShownList): Lis
   if (isNewSong && !isListed && !isInTrash) return 'clear filter'
   if (isNewSong && isListed) return 'open song'
 
-  if (before.query === now.query) {
-    return isListed && !before.isListed ? 'open song' : 'stay'
-  }
   const search = now.query.search.trim()
+  if (before.query === now.query) {
+    // Songs that have the words in their lyrics only come later than the best hits.
+    return isListed && !before.isListed && search === '' ? 'open song' : 'stay'
+  }
   // Typing must not pull the list to the open song: the best hits stand at the top.
   if (search !== '' && search !== before.query.search.trim()) return 'top'
   return isListed ? 'open song' : 'top'

@@ -8,6 +8,7 @@ test.each([
   ],
   [' [ C ] BASE_FRET 3 display Cis keys 0 4 ? ', { name: 'C', baseFret: 3, display: 'Cis', keys: [0, 4, 0] }],
   ['C display frets 1 base-fret 0 frets 2', { name: 'C', baseFret: 1, frets: [2] }],
+  ['G/B 2 x 1 - 0 0 3', { name: 'G/B', baseFret: 2, frets: [-1, 1, -1, 0, 0, 3] }],
   ['C fingers 1 2 base-fret 5', { name: 'C', baseFret: 1 }],
   ['C frets 1 base-fret', { name: 'C', baseFret: 1, frets: [1] }],
   ['', undefined],

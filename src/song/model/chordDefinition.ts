@@ -14,13 +14,16 @@ export type ChordDefinition = {
 
 const keywords = new Set(['base-fret', 'base_fret', 'frets', 'fingers', 'keys', 'display'])
 
-/** Reads "Am base-fret 1 frets x 0 2 2 1 0" or "[Am] frets …"; undefined when there is no name. */
+/** Reads "Am base-fret 1 frets x 0 2 2 1 0", "[Am] frets …" or "Am 1 x 0 2 2 1 0"; undefined when there is no name. */
 export function parseChordDefinition(value: string): ChordDefinition | undefined {
   const [, bracketed, plain, rest] = /^\s*(?:\[([^\]]*)\]|([^\s[]\S*))(.*)$/s.exec(value) ?? []
   const name = bracketed?.trim() || plain
   if (!name) return undefined
 
-  const words = rest!.split(/\s+/).filter((word) => word !== '')
+  // Old songs give the base fret and then the strings, without a word between them.
+  const words = (rest!.match(/\S+/g) ?? []).flatMap((word, at) =>
+    at === 0 && /^\d+$/.test(word) ? ['base-fret', word, 'frets'] : word,
+  )
   const { display, frets, fingers, keys, baseFret } = readShape(words)
   if (!frets?.length && !keys?.length) return { name, display, baseFret: 1 }
   return {

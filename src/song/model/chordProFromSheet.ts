@@ -2,6 +2,7 @@ import { convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOver
 import { readLatinChords } from './readLatinChords.ts'
 import { spellGermanChords } from './spellGermanChords.ts'
 import { tidySheet } from './tidySheet.ts'
+import { writeKeyChanges } from './writeKeyChanges.ts'
 
 /** Every system ends lines in its own way, and web pages in two more. Songs have one. */
 export const plainLineEnds = (text: string): string => text.replace(/\r\n?|[\u2028\u2029\v]/g, '\n')
@@ -12,7 +13,8 @@ export const plainLineEnds = (text: string): string => text.replace(/\r\n?|[\u20
  */
 export function chordProFromSheet(text: string): string {
   const sheet = readLatinChords(tidySheet(plainLineEnds(text)))
-  return spellGermanChords(looksLikeChordsOverLyrics(sheet) ? convertChordsOverLyrics(sheet) : sheet)
+  const song = looksLikeChordsOverLyrics(sheet) ? convertChordsOverLyrics(sheet) : sheet
+  return writeKeyChanges(spellGermanChords(song))
 }
 
 /** What a musician pastes: a sheet that becomes the whole song, or words that stay as they are. */

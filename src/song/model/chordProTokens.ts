@@ -6,6 +6,7 @@ import {
   canonicalMetaDirectiveName,
   commentDirectiveKind,
   directiveName,
+  plainDirectiveBody,
   sectionMarker,
 } from './directives.ts'
 import { continuationEnd, isContinuation, joinContinuedLines } from './lineContinuation.ts'
@@ -117,9 +118,11 @@ export function readChordProTokens(text: string, showHashComments: boolean): Cho
       const end = lineEnd(text, start)
       return emitToken('text', start, end, text.slice(start, end))
     }
-    const body = joinContinuedLines(text.slice(start + 1, close))
-      .replaceAll('\r\n', '\n')
-      .trim()
+    const body = plainDirectiveBody(
+      joinContinuedLines(text.slice(start + 1, close))
+        .replaceAll('\r\n', '\n')
+        .trim(),
+    )
     if (body !== '') addDirective(body, start, close + 1)
     return close + 1
   }

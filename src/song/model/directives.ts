@@ -75,6 +75,7 @@ const longNames = new Map([
   ['k', 'key'],
   ['c', 'comment'],
   ['highlight', 'comment'],
+  ['gc', 'comment'],
   ['ci', 'comment_italic'],
   ['cb', 'comment_box'],
 ])
@@ -115,9 +116,22 @@ export function directiveName(body: string): string {
   return (colon < 0 ? body.replace(/ .*/s, '') : body.slice(0, colon)).trim().toLowerCase()
 }
 
+/** Sections have their labels with and without a colon. Other letters than these begin remarks: {a little slower}. */
+const valueNames = [...knownDirectiveNames, 't', 'st', 'c', 'ci', 'cb', 'gc', 'highlight']
+  .filter((name) => !sectionMarkers.has(name))
+  .join('|')
+
+const otherSpelling = new RegExp(
+  String.raw`^\s*(?:meta[\s:]+(${valueNames})[\s:]+|(${valueNames})\s+(?!:))(\S.*)$`,
+  'is',
+)
+
+/** The text between two braces as songs have it here: others write "artist Ada" and "meta: artist Ada" for "artist: Ada". */
+export const plainDirectiveBody = (body: string): string => body.replace(otherSpelling, '$1$2: $3')
+
 /** Whether the text between two braces is a directive of ours. Empty braces count as one. */
 export function isKnownDirectiveBody(body: string): boolean {
-  const directive = body.trim()
+  const directive = plainDirectiveBody(body).trim()
   if (directive === '') return true
   const name = directiveName(directive)
   if (sectionMarker(name)) return true

@@ -15,6 +15,15 @@ test.each([
   expect(parseStyleDirectives(text, false)).toMatchObject({ ...fields, text, removedDirectives: new Set() })
 })
 
+test('a directive is written as songs have it here, whoever wrote it', () => {
+  const text =
+    '{meta: title Blue}\n{artist Ada}\n{meta ccli 12}\n{comment Slowly: softly}\n{meta:key: G}\n{soc Refrain}\n{a little slower}'
+  expect(parseStyleDirectives(text)).toMatchObject({
+    text: '{title: Blue}\n{artist: Ada}\n{meta: ccli 12}\n{comment: Slowly: softly}\n{key: G}\n{soc Refrain}\n{a little slower}',
+    key: 'G',
+  })
+})
+
 test('the first key that is not empty counts, and keys stay', () => {
   const text = '{key: }\n{k: A}\n{key: B}'
   expect(parseStyleDirectives(text)).toMatchObject({ key: 'A', text, removedDirectives: new Set() })

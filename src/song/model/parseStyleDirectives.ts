@@ -1,3 +1,4 @@
+import { plainDirectiveBody } from './directives.ts'
 import { parseDurationText, parseWholeNumber } from './numberText.ts'
 import { limitTransposition } from './shownTransposition.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle, type SongDisplayStyle } from './songDisplayStyle.ts'
@@ -61,7 +62,7 @@ export function parseStyleDirectives(
     return ''
   }
 
-  const lines = text.split('\n')
+  const lines = text.replace(/(?<=\{)[^{}\n]*(?=\})/g, plainDirectiveBody).split('\n')
   if (lines.at(-1) === '') lines.pop()
   const kept: string[] = []
   for (const line of lines) {

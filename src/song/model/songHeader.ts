@@ -1,7 +1,7 @@
 import { fieldDirectiveNames, findFieldDirective } from './fieldDirective.ts'
 
 /** Directives, remarks and empty lines; the first other line begins the song itself. */
-const isHeaderLine = (line: string) =>
+export const isHeaderLine = (line: string) =>
   line === '' || line.startsWith('#') || (line.startsWith('{') && line.endsWith('}'))
 
 export function isBelowSongBody(text: string, position: number): boolean {

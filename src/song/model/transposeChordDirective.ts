@@ -22,7 +22,7 @@ function shiftBaseFret(shape: string, baseFret: number, steps: number): string {
   const shifted = baseFret + steps
   // Below the nut, the same notes are an octave higher.
   const fret = shifted < 1 ? toPitchClass(shifted - 1) + 1 : shifted
-  const baseFretPattern = /(base[-_]fret\s+)\d+/i
+  const baseFretPattern = /(base[-_]fret\s+|^\s*)\d+/i
   if (!baseFretPattern.test(shape)) return ` base-fret ${fret}${shape}`
   return shape.replace(baseFretPattern, (_, keyword: string) => keyword + fret)
 }

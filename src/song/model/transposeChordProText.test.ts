@@ -55,6 +55,7 @@ test.each<[text: string, steps: number, transposed: string]>([
   ['{chord: [F] base-fret 1 frets 1 3 3 2 1 1}', 2, '{chord: [G] base-fret 3 frets 1 3 3 2 1 1}'],
   ['{chord: [F] base-fret 1 frets 1 3 3 2 1 1}', -2, '{chord: [Eb] base-fret 11 frets 1 3 3 2 1 1}'],
   ['{ Chord:[Bb] frets 1 3 3 2 1 1}', 1, '{ Chord:[B] base-fret 2 frets 1 3 3 2 1 1}'],
+  ['{chord: [F] 1 1 3 3 2 1 1}', 2, '{chord: [G] 3 1 3 3 2 1 1}'],
   ['{chord: [Am] frets x 0 2 2 1 0}', 2, '{chord: [Am] frets x 0 2 2 1 0}'],
   ['{chord: [C] keys 0 4 7}{chord: C}', 2, '{chord: [D] keys 0 4 7}{chord: C}'],
   ['{define: [C] frets 1 1}', 2, '{define: [C] frets 1 1}'],

@@ -70,7 +70,7 @@ const directivePattern = (names: string, orElse = '') =>
 const isCommentDirective = (name: string) => commentDirectiveKind(canonicalDirectiveKey(name)) !== undefined
 
 const chordMarkupPattern = directivePattern(
-  'key|k|chord|define|comment|comment_italic|comment_box|c|ci|cb|highlight',
+  'key|k|chord|define|comment|comment_italic|comment_box|c|ci|cb|gc|highlight',
   String.raw`|\[([^[\]\n]*)\]`,
 )
 

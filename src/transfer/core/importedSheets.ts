@@ -2,6 +2,7 @@ import type { Db } from '../../db/core/db.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { Random } from '../../platform/random.ts'
 import { removeSheetAttachment, storeSheetAttachment } from '../../sheet/core/storeSheetAttachment.ts'
+import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { ImportOutcome } from '../model/importProblem.ts'
 import type { ImportedSheet, ImportedSong } from '../model/readSongFileForImport.ts'
@@ -45,7 +46,8 @@ export function createImportedSheets(needs: Needs) {
       try {
         await support.append(`${folder}/${importId}`, `${id}\n`)
         const attachmentJson = await storeSheetAttachment(needs, id, { ...sheet, originalName: path })
-        return { path, song: { ...song, id, attachmentJson }, tags: ['Sheet'] }
+        const digest = parseAttachmentDescriptor(attachmentJson)?.sha256 ?? ''
+        return { path, song: { ...song, id, attachmentJson }, tags: ['Sheet'], digest }
       } catch (error) {
         return { path, problem: { kind: 'sheetStoreFailed', error: String(error) } }
       }

@@ -31,20 +31,20 @@ export async function run(
 ): Promise<ReadFile[]> {
   const hasPdf = files.some(({ path }) => extensionOf(path) === '.pdf')
   const pdfium = hasPdf ? await openPdfium(machine.readFile(pdfiumLocation)) : undefined
-  return files.flatMap((file) => ('problem' in file ? file : (readFile(pdfium, file, options) ?? [])))
+  return files.flatMap((file) => ('problem' in file ? file : readFile(pdfium, file, options)))
 }
 
-function readFile(pdfium: Pdfium | undefined, file: SongFile, options: ReadingOptions): ReadFile | undefined {
+function readFile(pdfium: Pdfium | undefined, file: SongFile, options: ReadingOptions): readonly ReadFile[] {
   const { path, bytes } = file
   if (!pdfium || extensionOf(path) !== '.pdf') return readSongFileForImport(file, options)
   const action = planFileImport(path, bytes, options.preferences, options.pdfChoices[path])
-  if (action === 'skip') return undefined
+  if (action === 'skip') return []
   const kind = checkSheetPdf(pdfium, bytes)
-  if (kind) return { path, problem: { kind } }
+  if (kind) return [{ path, problem: { kind } }]
   if (action === 'pdfSheet') return readSongFileForImport(file, options)
   try {
-    return songFromImportedText(path, extractPdfText(pdfium, bytes), options, false)
+    return [songFromImportedText(path, extractPdfText(pdfium, bytes), options, false)]
   } catch {
-    return { path, problem: { kind: 'pdfTextUnavailable' } }
+    return [{ path, problem: { kind: 'pdfTextUnavailable' } }]
   }
 }

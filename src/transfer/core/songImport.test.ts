@@ -55,14 +55,15 @@ test('songs come in with their tags, but none twice, and each leaves its entry f
 
   const result = await importTexts({
     'a.cho': '{title: Song}\n{artist: Ada}\n{tag: Live, Übung}\n',
-    'b.cho': '{title: Song}\n{artist: Ada}\n',
+    'b.cho': '{title: Song}\n{artist: Ada}\n{tag: Live, Übung}\n',
+    'live.cho': '{title: Song}\n{artist: Ada}\nFaster',
     'c.cho': '{title: Archived}\n[C]',
     'd.cho': '{title: Trashed}\n{tag: LIVE, Übung}\n',
     'e.cho': '',
   })
 
   expect(result).toMatchObject({
-    imported: 2,
+    imported: 3,
     outcomes: [
       { path: 'b.cho', problem: { kind: 'alreadyInLibrary', title: 'Song', artist: 'Ada' } },
       { path: 'c.cho', problem: { kind: 'alreadyInLibrary', title: 'Archived', artist: '' } },
@@ -71,7 +72,7 @@ test('songs come in with their tags, but none twice, and each leaves its entry f
   })
   expect(db.get('SELECT title FROM songs WHERE id = ?', result.lastSongId!)).toEqual({ title: 'Trashed' })
   expect([count('tags'), count('song_tags')]).toEqual([2, 4])
-  expect(outbox()).toHaveLength(2 + 2 + 4)
+  expect(outbox()).toHaveLength(3 + 2 + 4)
 })
 
 test('a write that fails leaves nothing behind, and the next import succeeds', async () => {
@@ -150,7 +151,7 @@ test('of a sheet that does not become a song no file stays, however the import e
   const { readTexts, importTexts, cancel } = openImport(platform)
   const sheets = () => platform.files.support.blocking.names('song_attachments')
   const asSheet = { ...defaultImportPreferences, pdf: 'sheet' } as const
-  const files = { 'a/Waltz.pdf': pdfOfTexts(['Waltz']), 'b/Waltz.pdf': pdfOfTexts(['Again']) }
+  const files = { 'a/Waltz.pdf': pdfOfTexts(['Waltz']), 'b/Waltz.pdf': pdfOfTexts(['Waltz']) }
   expect((await importTexts(files, asSheet)).imported).toBe(1)
   const kept = sheets()
   expect(kept).toHaveLength(1)

@@ -7,6 +7,7 @@ export interface WaitingSong {
   readonly path: string
   readonly title: string
   readonly artist: string
+  readonly digest: string
   /** Where all of it lies. */
   readonly file: string
   readonly place: number
@@ -32,7 +33,7 @@ export function createWaitingSongs({ files }: { readonly files: Pick<Files, 'sup
       return read.map((one, place) => {
         if ('problem' in one) return one
         const { title, artist = '' } = one.song
-        return { path: one.path, title, artist, file, place }
+        return { path: one.path, title, artist, digest: one.digest, file, place }
       })
     },
 

@@ -18,7 +18,7 @@ export interface ImportResult {
 
 /**
  * Writes all songs or none; `undefined` when it was cancelled. A song that is in the library already, in the archive too
- * but not in the trash, is left out, and so is a second one of the same import.
+ * but not in the trash, is left out, and so is a copy in the same import: what differs there is another version.
  */
 export async function writeImportedSongs(
   needs: SyncedWriteNeeds & { readonly clock: Clock },
@@ -37,14 +37,16 @@ export async function writeImportedSongs(
       outcomes.push(file)
       continue
     }
-    const { path, title, artist } = file
+    const { path, title, artist, digest } = file
     const key = songDuplicateKey(file)
-    if (known.has(key)) outcomes.push({ path, problem: { kind: 'alreadyInLibrary', title, artist } })
+    const version = `${key}\0${digest}`
+    if (known.has(key) || known.has(version))
+      outcomes.push({ path, problem: { kind: 'alreadyInLibrary', title, artist } })
     else {
       songs.push(file)
       drawn.push(random.uuid())
     }
-    known.add(key)
+    known.add(version)
   }
   // Songs whose ids begin alike lie together in the indexes: all over them, they would take twice as long to write.
   // Sorting the ids does no better, and takes seven times as long as this while everybody waits.

@@ -10,7 +10,7 @@ const read = (path: string, content: string | number[], preferences = options.pr
       bytes: typeof content === 'string' ? new TextEncoder().encode(content) : Uint8Array.from(content),
     },
     { ...options, preferences },
-  )
+  )[0]
 
 test.each([
   ['a/Windows.cho', '\uFEFF{title: Over the hills}\r\n{artist: Ada}\r\n[C]Over\r\n', 'Over the hills', 'Ada'],
@@ -60,6 +60,15 @@ test.each([
   ['round.txt', '(G)Hello (D)there (softly)\n(C)Good(Am)bye', '[G]Hello [D]there (softly)\n[C]Good[Am]bye'],
 ])('%s holds the song as it will be read', (path, content, chordproText) => {
   expect(read(path, content)).toMatchObject({ song: { chordproText } })
+})
+
+test('one file may hold many songs', () => {
+  const text = '# Mine\n{new_song}\n{title: One}\n[C]la\n{ns}\n{title: Two}\n[G]la\n{ns toc=no}\n'
+  const bytes = new TextEncoder().encode(text)
+  expect(readSongFileForImport({ path: 'book.cho', bytes }, options)).toMatchObject([
+    { song: { title: 'One', chordproText: '{title: One}\n[C]la' } },
+    { song: { title: 'Two', chordproText: '{title: Two}\n[G]la' } },
+  ])
 })
 
 test('the preferences decide what is read, and how', () => {

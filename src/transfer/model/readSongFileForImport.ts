@@ -1,3 +1,5 @@
+import { sha256 } from '@noble/hashes/sha2.js'
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { chordProFromSheet } from '../../song/model/chordProFromSheet.ts'
 import { longestSongText } from '../../song/model/longestSongText.ts'
@@ -27,6 +29,8 @@ export interface ImportedSong {
   readonly path: string
   readonly song: Partial<Song> & Pick<Song, 'title'>
   readonly tags: readonly string[]
+  /** Tells other versions of a song from a copy. */
+  readonly digest: string
 }
 
 /** A file that stays as it is, and becomes the content of its song. */
@@ -34,42 +38,50 @@ export interface ImportedSheet extends Pick<ImportedSong, 'path' | 'song'> {
   readonly sheet: { readonly content: Uint8Array; readonly mime: string; readonly previewKind: string }
 }
 
-/** Makes a song of a file, or says why there is none. Gives nothing for a file that shall be skipped. */
+/** Makes songs of a file, or says why there is none. Gives nothing for a file that shall be skipped. */
 export function readSongFileForImport(
   { path, bytes }: SongFile,
   options: ReadingOptions,
-): ImportedSong | ImportedSheet | ImportOutcome | undefined {
+): readonly (ImportedSong | ImportedSheet | ImportOutcome)[] {
   const action = planFileImport(path, bytes, options.preferences, options.pdfChoices[path])
   switch (action) {
     case 'skip':
-      return undefined
+      return []
     case 'pdfSheet':
     case 'imageSheet':
-      return sheetFromFile(path, bytes)
+      return [sheetFromFile(path, bytes)]
     case 'pdfExtractText':
       // Whoever reads PDF files has a library for it.
-      return undefined
+      return []
     default:
-      return songFromBytes(path, bytes, options, action === 'chordProImport')
+      return songsFromBytes(path, bytes, options, action === 'chordProImport')
   }
 }
 
-function songFromBytes(
+function songsFromBytes(
   path: string,
   bytes: Uint8Array,
   options: ReadingOptions,
   isChordPro: boolean,
-): ImportedSong | ImportOutcome {
+): readonly (ImportedSong | ImportOutcome)[] {
   if (fileKindOf(path) !== 'wordOdt') {
     const text = decodeText(bytes)
-    if (text === undefined) return { path, problem: { kind: 'undecodable' } }
-    return songFromImportedText(path, text, options, isChordPro)
+    if (text === undefined) return [{ path, problem: { kind: 'undecodable' } }]
+    return splitSongs(text).map((song) => songFromImportedText(path, song, options, isChordPro))
   }
   try {
-    return songFromImportedText(path, officeText(path, bytes), options, false)
+    return [songFromImportedText(path, officeText(path, bytes), options, false)]
   } catch {
-    return { path, problem: { kind: 'readOrParseFailed' } }
+    return [{ path, problem: { kind: 'readOrParseFailed' } }]
   }
+}
+
+/** A file may hold a whole songbook; remarks above its first song are none. */
+function splitSongs(text: string): readonly string[] {
+  const songs = text
+    .split(/^[ \t]*\{\s*(?:new_song|ns)\b[^}\n]*\}\s*/im)
+    .filter((song) => /^\s*[^#\s]/m.test(song))
+  return songs.length > 0 ? songs : [text]
 }
 
 /** A sheet is known by the name of its file alone. */
@@ -118,7 +130,9 @@ export function songFromImportedText(
       path,
       autoRemoveFieldDirectives,
     )
-    return { path, song, tags: parseTagDirectives(song.chordproText ?? '') }
+    const written = song.chordproText ?? ''
+    const digest = bytesToHex(sha256(utf8ToBytes(written)))
+    return { path, song, tags: parseTagDirectives(written), digest }
   } catch (error) {
     if (fileKindOf(path) === 'chordPro') return fail({ kind: 'importFailed', error: String(error) })
     return fail({ kind: isChordPro ? 'unreadable' : 'readOrParseFailed' })
