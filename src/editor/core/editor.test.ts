@@ -116,6 +116,15 @@ test('what two windows write in one song is kept apart, and the second text beco
   expect(copies).toEqual(['Two'])
 })
 
+test('the first edit of a song keeps what only its text says about capo and length', () => {
+  const text = '{capo: 2}\n{duration: 3:42}\n[C]La'
+  const { start, song } = openEditor({ song: text })
+  const editor = start()
+  editor.keepDraft('window', 'song', { chordproText: `${text} la`, baseText: text })
+  editor.saveDraft('window', 'song')
+  expect(song('song')).toMatchObject({ chordpro_text: '[C]La la', capo: 2, playtime: 222 })
+})
+
 test('a save carries along what was changed elsewhere, moves fields out of the text, and never writes over other words', () => {
   const { start, song, needs } = openEditor({ song: '{key: C}\n[C]La' })
   const editor = start()

@@ -1,6 +1,5 @@
 import type { ServerRow } from '../../db/model/serverRow.ts'
 import { mergeFieldDirectives } from './mergeSongTexts.ts'
-import { stripStyleDirectivesText } from './parseStyleDirectives.ts'
 import { headerFactsRemoved } from './planSongFieldsFromChordPro.ts'
 import { readSongFacts } from './readSongFacts.ts'
 
@@ -16,11 +15,8 @@ interface BandCopyEdit {
 /** The columns to write when the user saves an edit of a song that exists only as a band's copy. */
 export function mergeBandCopyEdit(edit: BandCopyEdit): ServerRow {
   const { text, baseText, bandText, autoRemoveFieldDirectives } = edit
-  const remoteText = autoRemoveFieldDirectives
-    ? stripStyleDirectivesText(bandText ?? '', true)
-    : (bandText ?? '')
   const merged =
-    baseText === null || bandText === null ? text : mergeFieldDirectives(baseText, text, remoteText)
+    baseText === null || bandText === null ? text : mergeFieldDirectives(baseText, text, bandText)
 
   const facts = readSongFacts(merged, autoRemoveFieldDirectives)
   const { parsed, cleanedText, title, artist, album, tempo } = facts

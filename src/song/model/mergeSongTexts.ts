@@ -36,14 +36,14 @@ export function mergeSongTexts(
   const baseBody = bodyForComparison(base)
   const localBody = bodyForComparison(local)
   const remoteBody = bodyForComparison(remote)
-  const remoteText = stripRecognized ? stripStyleDirectivesText(remote, true) : remote
 
+  // Each text as it was written: a line that is missing from only one of them would look deleted.
   if (remoteBody !== baseBody && remoteBody !== localBody && localBody === baseBody) {
-    return { conflict: false, text: mergeFieldDirectives(base, remoteText, local) }
+    return { conflict: false, text: mergeFieldDirectives(base, remote, local) }
   }
   return {
     conflict: remoteBody !== baseBody && remoteBody !== localBody,
-    text: mergeFieldDirectives(base, local, remoteText),
+    text: mergeFieldDirectives(base, local, remote),
   }
 }
 
