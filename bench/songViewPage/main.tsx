@@ -17,9 +17,11 @@ import css from './main.module.css'
 const connection = openConnection({ connect: createConnectToCore() })
 const core = createRemoteCore(connection)
 const appWindow = createWindow({ core, connectionState: connection.state, browser: openBrowser() })
-const { selectSong, setTheaterMode, setSongTransposeSteps, previewSongStyle, setSongDisplayScale } =
-  appWindow.songScreen
-const { editor } = appWindow
+const { editor, songScreen, theater, songStyle, transposition } = appWindow
+const { selectSong } = songScreen
+const { setTheaterMode } = theater
+const { previewSongStyle, setSongDisplayScale } = songStyle
+const { setSongTransposeSteps } = transposition
 
 await loadFonts()
 createRoot(document.getElementById('app')!).render(

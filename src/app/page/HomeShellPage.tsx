@@ -22,13 +22,14 @@ const widest = 390
 /** A sidebar with the lists, and beside it what was chosen there. On a phone each of them has the window to itself. */
 export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   const t = useMessages()
-  const { core, shell, songScreen, commands, overlays, connectionState, changePreferences } = appWindow
+  const { core, shell, songScreen, theater, commands, overlays, connectionState, changePreferences } =
+    appWindow
   const { toggleSidebar } = shell
   const areas = useValue(appWindow.homeAreas)
   const tab = useValue(shell.activeMainTab)
   const shownArea = areas.find((area) => area.tab === tab) ?? areas[0]!
   const openedAreas = useOpenedAreas(areas, shownArea)
-  const isTheater = useValue(songScreen.theaterMode)
+  const isTheater = useValue(theater.theaterMode)
   const sidebarShown = useValue(shell.sidebarVisible) && !isTheater
   const hasSong = useValue(songScreen.hasSelectedSong)
   const storedWidth = usePreference('sidebarWidth')

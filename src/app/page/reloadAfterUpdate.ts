@@ -6,12 +6,12 @@ import type { AppWindow } from './window.ts'
  * stage keeps what is there until the song is over.
  */
 export function reloadAfterUpdate(
-  { core, connectionState, songScreen, onClose }: AppWindow,
+  { core, connectionState, theater, onClose }: AppWindow,
   version: string,
 ): void {
   onClose(
     effect(() => {
-      if (connectionState.value !== 'open' || songScreen.theaterMode.value) return
+      if (connectionState.value !== 'open' || theater.theaterMode.value) return
       core.app.about().then(
         (now) => now.version === version || location.reload(),
         // What stands in for a core that could not start says no more than why: the new page shows it.

@@ -5,13 +5,7 @@ import type { AppWindow } from './window.ts'
  * Tells what became of a damaged library: at the start, and when the core had to mend it while the window was open.
  * Nothing covers a song in theater mode.
  */
-export function showRecoveryNotices({
-  core,
-  dialogs,
-  connectionState,
-  songScreen,
-  onClose,
-}: AppWindow): void {
+export function showRecoveryNotices({ core, dialogs, connectionState, theater, onClose }: AppWindow): void {
   const show = async () => {
     const notice = await core.app.readRecoveryNotice()
     if (!notice) return
@@ -22,7 +16,7 @@ export function showRecoveryNotices({
   }
   onClose(
     effect(() => {
-      if (connectionState.value !== 'open' || songScreen.theaterMode.value) return
+      if (connectionState.value !== 'open' || theater.theaterMode.value) return
       // A core that ends at this moment leaves the notice to the next one.
       show().catch(() => {})
     }),

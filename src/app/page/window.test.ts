@@ -19,17 +19,19 @@ const actions: Readonly<Record<string, (appWindow: TestWindow, song: SongListRow
   archive: ({ songActions }, song) => songActions.archiveSong(song),
   delete: ({ songActions }, song) => songActions.deleteSongFromList(song),
   'delete ticked ones': ({ songActions }, { id }) => songActions.moveTickedSongs([id], 'delete'),
-  transpose: ({ songScreen }) => songScreen.transposeSongBy(2),
-  enlarge: ({ songScreen }) => songScreen.setSongDisplayScale(1.5),
-  'set the capo': ({ songScreen }, { id }) => songScreen.setSongCapo(id, 3),
-  'set the key': ({ songScreen }, { id }) => songScreen.setSongKey(id, 'A'),
+  transpose: ({ transposition }) => transposition.transposeSongBy(2),
+  enlarge: ({ songStyle }) => songStyle.setSongDisplayScale(1.5),
+  'set the capo': ({ transposition }, { id }) => transposition.setSongCapo(id, 3),
+  'set the key': ({ transposition }, { id }) => transposition.setSongKey(id, 'A'),
 }
 
 test.each(Object.keys(actions))('with a locked library, to %s tells why it did not work', async (name) => {
   const appWindow = openTestWindow()
   const song = await openSongOfList(appWindow)
   const shown = () => {
-    const { openSong, effectiveTranspose, effectiveSongDisplayStyle } = appWindow.songScreen
+    const { openSong } = appWindow.songScreen
+    const { effectiveSongDisplayStyle } = appWindow.songStyle
+    const { effectiveTranspose } = appWindow.transposition
     return [openSong.value as Song, effectiveTranspose.value, effectiveSongDisplayStyle.value]
   }
   const before = shown()

@@ -16,7 +16,7 @@ import {
 import { notePitchClass } from '../../chords/model/noteSpelling.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { PreferenceChange } from '../../state/model/uiPreferences.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { LookedUpChord } from '../model/chordHistory.ts'
 import { createChordHistory } from './createChordHistory.ts'
 import { createShapeTools } from './createShapeTools.tsx'

@@ -1,7 +1,7 @@
 import { type ChordTuning, defaultChordTuning } from '../../chords/model/chordTunings.ts'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { LookedUpChord } from '../model/chordHistory.ts'
 import type { ChordBook } from './createChordBook.tsx'
 import type { ProgressionBuilder } from './createProgressionBuilder.tsx'

@@ -5,14 +5,14 @@ import { diagramPreferences } from '../../chart/model/drawChordShape.ts'
 import { usePalette } from '../../chart/page/usePalette.ts'
 import { copySongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreferences } from '../../state/page/usePreference.ts'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 
 const names = [...diagramPreferences, 'chordTabShowRootBassDiagramColors'] as const
 
 /** How diagrams look here: in the colours of the open song, always with fingers, and with root and bass if wished. */
 export function useDiagramLook(capo = 0) {
   const theme = usePalette()
-  const songStyle = useValue(useSongScreen().effectiveSongDisplayStyle)
+  const songStyle = useValue(useSongStyle().effectiveSongDisplayStyle)
   const preferences = usePreferences(names)
   const customTunings = useValue(useCore().chords.customChordTunings)
   return useMemo(

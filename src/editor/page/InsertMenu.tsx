@@ -7,7 +7,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useTransposition } from '../../viewer/page/useTransposition.ts'
 import { useInsertMenu } from './useInsertMenu.ts'
 import { useSongEditor } from './useSongEditor.ts'
 
@@ -20,7 +20,7 @@ type Props = {
 export function InsertMenu({ canPin }: Props) {
   const t = useMessages()
   const { textElement } = useSongEditor()
-  const { transposeObstacle, applyTransposition } = useSongScreen()
+  const { transposeObstacle, applyTransposition } = useTransposition()
   const obstacle = useValue(transposeObstacle)
   const { changePreferences } = usePagePreferences()
   return (

@@ -7,7 +7,7 @@ import { shortcutLabel } from '../../ui/model/shortcutLabel.ts'
 import { afterPaint } from '../../ui/page/afterPaint.ts'
 import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useTransposition } from '../../viewer/page/useTransposition.ts'
 import css from './InsertSidebar.module.css'
 import { useInsertMenu } from './useInsertMenu.ts'
 import { useSongEditor } from './useSongEditor.ts'
@@ -28,7 +28,7 @@ export function InsertSidebar() {
 function Entries() {
   const t = useMessages()
   const { insert, editorMaximized } = useSongEditor()
-  const { transposeObstacle, applyTransposition } = useSongScreen()
+  const { transposeObstacle, applyTransposition } = useTransposition()
   const obstacle = useValue(transposeObstacle)
   const groups = useInsertMenu()
   const { changePreferences } = usePagePreferences()

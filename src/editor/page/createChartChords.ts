@@ -1,6 +1,6 @@
 import type { LyricPlace } from '../../chart/page/lyricPlaceNear.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { Transposition } from '../../viewer/page/createTransposition.tsx'
 import {
   type ChordDragPayload,
   dropChordOnSegment,
@@ -13,15 +13,15 @@ import type { EditorValue } from '../model/editorValue.ts'
 import type { SongWriting } from './createSongWriting.ts'
 
 type Needs = Pick<PageNeeds, 'uiPreferences'> & {
-  readonly songScreen: Pick<SongScreen, 'effectiveTranspose'>
+  readonly transposition: Pick<Transposition, 'effectiveTranspose'>
   readonly writing: Pick<SongWriting, 'edit' | 'change'>
 }
 
 /** Chords are written where they are sung: in the chart beside the text. */
-export function createChartChords({ uiPreferences, songScreen, writing }: Needs) {
+export function createChartChords({ uiPreferences, transposition, writing }: Needs) {
   const shownSong = (): ShownSong => ({
     text: writing.edit.peek()?.value.text ?? '',
-    steps: songScreen.effectiveTranspose.peek(),
+    steps: transposition.effectiveTranspose.peek(),
     showHashComments: uiPreferences.peek().showHashComments,
   })
   const write = (value: EditorValue | undefined) => {

@@ -1,21 +1,25 @@
 import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import { oneAtATime } from '../../shell/page/createShell.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
 
 type Needs = Pick<PageNeeds, 'shell' | 'browser' | 'uiPreferences' | 'onClose'> & {
-  readonly songScreen: Pick<
-    SongScreen,
-    'openSong' | 'theaterMode' | 'transportIsRunning' | 'applyTransportCommand'
-  >
+  readonly songScreen: Pick<SongScreen, 'openSong'>
+  readonly theater: Pick<Theater, 'theaterMode'>
+  readonly transport: Pick<Transport, 'transportIsRunning' | 'applyTransportCommand'>
 }
 
 /** Phones, also when they are held sideways. */
 const smallScreen = '(width < 600px) or (height < 600px)'
 
 /** Whether the editor shows, and how much of the window it has. */
-export function createEditorPlace({ shell, browser, uiPreferences, songScreen, onClose }: Needs) {
-  const { openSong, theaterMode, transportIsRunning, applyTransportCommand } = songScreen
+export function createEditorPlace(needs: Needs) {
+  const { shell, browser, uiPreferences, onClose } = needs
+  const { openSong } = needs.songScreen
+  const { theaterMode } = needs.theater
+  const { transportIsRunning, applyTransportCommand } = needs.transport
   const editorOpen = signal(false)
   const editorMaximized = signal(false)
   const front = signal<'text' | 'chart'>('text')

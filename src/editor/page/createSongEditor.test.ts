@@ -87,11 +87,11 @@ test('a key that another window sets comes into the text; its other words are a 
 })
 
 test('an applied transposition is taken back in the editor, key and capo included, also when it was closed', async () => {
-  const { id, answer, songScreen, editor, isStored, core } = await openEditor('[C]La')
+  const { id, answer, songScreen, editor, isStored, core, transposition } = await openEditor('[C]La')
   editor.toggleSongEditor()
   await core.songs.applySongProperties(id, { songKey: 'C', capo: 2, transposeSteps: 2 })
-  await once(songScreen.effectiveTranspose, (steps) => steps === 2)
-  const applying = songScreen.applyTransposition()
+  await once(transposition.effectiveTranspose, (steps) => steps === 2)
+  const applying = transposition.applyTransposition()
   await answer({ foldCapo: true })
   await applying
   await isStored(id, '[E]La')
@@ -120,7 +120,7 @@ test('whoever saves by hand is asked before another song opens, and may come bac
 })
 
 test('a phone that is put away saves what waits, and so does going on stage', async () => {
-  const { id, type, isStored, browser, changePreferences, songScreen } = await openEditor('La', {
+  const { id, type, isStored, browser, changePreferences, theater } = await openEditor('La', {
     autosaveMode: 'off',
   })
   type('La la')
@@ -130,7 +130,7 @@ test('a phone that is put away saves what waits, and so does going on stage', as
 
   await changePreferences({ autosaveMode: 'debounced', autoSaveSeconds: 3600 })
   type('La la la')
-  songScreen.toggleTheaterMode()
+  theater.toggleTheaterMode()
   await isStored(id, 'La la la')
 })
 

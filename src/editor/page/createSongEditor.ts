@@ -2,7 +2,10 @@ import { computed, effect, type ReadonlySignal, signal, untracked } from '@preac
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
+import type { Transposition } from '../../viewer/page/createTransposition.tsx'
 import type { SongEditing } from '../../viewer/page/useSongEditing.ts'
 import type { Insertion } from '../model/buildInsertMenuEntries.ts'
 import { cursorLineIndex, type EditorValue, hasSelection } from '../model/editorValue.ts'
@@ -20,7 +23,13 @@ import { createSaveQuestions } from './createSaveQuestions.tsx'
 import { createSongWriting } from './createSongWriting.ts'
 import type { EditorPanel } from './EditorPanel.tsx'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly drafts: SongDrafts }
+export type Needs = PageNeeds & {
+  readonly songScreen: SongScreen
+  readonly theater: Pick<Theater, 'theaterMode'>
+  readonly transport: Pick<Transport, 'transportIsRunning' | 'applyTransportCommand'>
+  readonly transposition: Pick<Transposition, 'effectiveTranspose' | 'songBeforeRewriting'>
+  readonly drafts: SongDrafts
+}
 
 export type SongEditor = ReturnType<typeof createSongEditor>
 

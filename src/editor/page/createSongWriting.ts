@@ -3,7 +3,9 @@ import { isInterrupted } from '../../bridge/page/connection.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transposition } from '../../viewer/page/createTransposition.tsx'
 import type { SongSaveResult } from '../core/saveSongText.ts'
 import type { EditorValue } from '../model/editorValue.ts'
 import { savingDisturbs } from '../model/savingDisturbs.ts'
@@ -22,7 +24,9 @@ import {
 import type { UndoHistory } from '../model/undoHistory.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'uiPreferences' | 'asActions' | 'onClose'> & {
-  readonly songScreen: Pick<SongScreen, 'storedSong' | 'songBeforeRewriting' | 'theaterMode'>
+  readonly songScreen: Pick<SongScreen, 'storedSong'>
+  readonly theater: Pick<Theater, 'theaterMode'>
+  readonly transposition: Pick<Transposition, 'songBeforeRewriting'>
   readonly drafts: SongDrafts
   /** The musician wants to write in the open song. */
   readonly editorOpen: ReadonlySignal<boolean>
@@ -40,8 +44,10 @@ const propertiesOf = ({ songKey, transposeSteps, capo }: Song) => ({
 
 /** The text of the open song while somebody writes in it: it follows the song, and the song follows it. */
 export function createSongWriting(needs: Needs) {
-  const { core, uiPreferences, songScreen, drafts, editorOpen, onClose } = needs
-  const { storedSong, songBeforeRewriting, theaterMode } = songScreen
+  const { core, uiPreferences, drafts, editorOpen, onClose } = needs
+  const { storedSong } = needs.songScreen
+  const { theaterMode } = needs.theater
+  const { songBeforeRewriting } = needs.transposition
   const edit = signal<SongEdit | undefined>(undefined)
   const histories = new Map<string, UndoHistory>()
   const stripsFields = () => uiPreferences.peek().autoRemoveFieldDirectives

@@ -1,21 +1,23 @@
 import type { Command } from '../../shell/model/keyMap.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
 import { quickInsertion } from '../model/buildInsertMenuEntries.ts'
 import type { SongEditor } from './createSongEditor.ts'
 
 type Needs = Pick<PageNeeds, 'shell'> & {
   readonly editor: SongEditor
-  readonly songScreen: { readonly theaterMode: SongEditor['songScreen']['theaterMode'] }
+  readonly theater: Pick<Theater, 'theaterMode'>
+  readonly transport: Pick<Transport, 'transportIsRunning'>
 }
 
 const ctrl = (key: string, more?: Partial<Shortcut>): Shortcut => ({ key, control: true, ...more })
 
-export function editorCommands({ shell, editor, songScreen }: Needs): readonly Command[] {
-  const isInFront = () => shell.activeMainTab.peek() === 'songs' && !songScreen.theaterMode.peek()
+export function editorCommands({ shell, editor, theater, transport }: Needs): readonly Command[] {
+  const isInFront = () => shell.activeMainTab.peek() === 'songs' && !theater.theaterMode.peek()
   const isWriting = () => isInFront() && editor.editorShown.peek()
-  const canWrite = () =>
-    isInFront() && editor.isWritable.peek() && !editor.songScreen.transportIsRunning.peek()
+  const canWrite = () => isInFront() && editor.isWritable.peek() && !transport.transportIsRunning.peek()
   const openFindBar = (replaceRowVisible: boolean) => () => {
     if (editor.editorShown.peek() || editor.openEditor({ takesFocus: false }))
       editor.openFindBar(replaceRowVisible)

@@ -2,19 +2,13 @@ import { computed, effect, untracked } from '@preact/signals-core'
 import Redo2 from 'lucide-react/icons/redo-2'
 import Undo2 from 'lucide-react/icons/undo-2'
 import type { LookPanelState } from '../../look/page/createLookPanel.tsx'
-import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
-import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { SongEditingContext } from '../../viewer/page/useSongEditing.ts'
-import { createSongEditor, type SongEditor } from './createSongEditor.ts'
+import { createSongEditor, type Needs as EditorNeeds, type SongEditor } from './createSongEditor.ts'
 import { editorCommands } from './editorCommands.ts'
 import { SongEditorContext } from './useSongEditor.ts'
 
-type Needs = PageNeeds & {
-  readonly songScreen: SongScreen
-  readonly drafts: SongDrafts
-  readonly lookPanel: LookPanelState
-}
+type Needs = EditorNeeds & { readonly lookPanel: LookPanelState }
 
 /** The editor beside the open song. */
 export function createEditorFeature(needs: Needs) {

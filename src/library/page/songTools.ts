@@ -4,7 +4,7 @@ import CopyPlus from 'lucide-react/icons/copy-plus'
 import Tags from 'lucide-react/icons/tags'
 import Trash2 from 'lucide-react/icons/trash-2'
 import type { PageNeeds, SongTool } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { SongActions } from './createSongActions.tsx'
 
 type Needs = Pick<PageNeeds, 'preference'> & {

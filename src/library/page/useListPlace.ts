@@ -5,6 +5,7 @@ import { useShell } from '../../shell/page/useShell.ts'
 import { useSnackBars } from '../../ui/page/SnackBarHost.tsx'
 import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useTheater } from '../../viewer/page/useTheater.ts'
 import { nextListMove, type ShownList } from '../model/nextListMove.ts'
 import { hidesSongs, noFilter } from '../model/songFilter.ts'
 import type { FilteredSongs } from './createFilteredSongs.ts'
@@ -15,7 +16,8 @@ export function useListPlace(found: FilteredSongs, list: RefObject<VirtualListHa
   const t = useMessages()
   const { showAppSnackBar } = useSnackBars()
   const songList = useSongList()
-  const { selectedSongId, theaterMode } = useSongScreen()
+  const { selectedSongId } = useSongScreen()
+  const { theaterMode } = useTheater()
   const { sidebarVisible } = useShell()
   const openId = useValue(selectedSongId)
   const before = useRef<ShownList>(undefined)

@@ -3,14 +3,14 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 import { restyleBlocks, type StyleScope, sharedBlockStyle } from '../model/restyleBlocks.ts'
 import { TextStyleEditor } from './TextStyleEditor.tsx'
 
 /** Changes all texts of a song at once. Every change begins with the look at opening, so that each can be taken back. */
 export function AllBlocksEditor({ style }: { style: SongDisplayStyle }) {
   const t = useMessages()
-  const { changeSongStyle, previewSongStyle } = useSongScreen()
+  const { changeSongStyle, previewSongStyle } = useSongStyle()
   const [opening] = useState(style)
   const [before] = useState(() => sharedBlockStyle(style))
   const [current, setCurrent] = useState(before)

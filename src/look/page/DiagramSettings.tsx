@@ -7,13 +7,15 @@ import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 import { StyleSlider } from './StyleSlider.tsx'
 import { useLookPanel } from './useLookPanel.ts'
 
 /** Where the pictures of a song's chords stand, and how large they are. */
 export function DiagramSettings({ style }: { style: SongDisplayStyle }) {
   const t = useMessages()
-  const { changeSongStyle, openSong } = useSongScreen()
+  const { openSong } = useSongScreen()
+  const { changeSongStyle } = useSongStyle()
   const { chooseDiagramStyle } = useLookPanel()
   const hasOwnDiagrams = /\{\s*chord[:\s]/i.test(useValue(openSong)?.chordproText ?? '')
   const percent = { kind: 'percent', minimum: 0.5, maximum: 2 } as const

@@ -3,7 +3,7 @@ import { copySongBlockStyleWith, type SongBlockStyle } from '../../song/model/so
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 import { bodyBlocks } from '../model/songBlocks.ts'
 import { AllBlocksEditor } from './AllBlocksEditor.tsx'
 import css from './FontSettings.module.css'
@@ -39,7 +39,7 @@ export function FontSettings({ style }: { style: SongDisplayStyle }) {
 
 function BlockRow({ block: { name, label, style, change } }: { block: SongBlock }) {
   const t = useMessages()
-  const { changeSongStyle, previewSongStyle } = useSongScreen()
+  const { changeSongStyle, previewSongStyle } = useSongStyle()
   const showsLineSpacing = usePreference('showInlineLineSpacing')
   const isBody = bodyBlocks.some((body) => body === name)
   // Whether a comment is slanted is up to the song's text.

@@ -1,6 +1,6 @@
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 import { AppearanceSettings } from './AppearanceSettings.tsx'
 import { DiagramSettings } from './DiagramSettings.tsx'
 import { FontSettings } from './FontSettings.tsx'
@@ -13,7 +13,7 @@ import { VisibilitySettings } from './VisibilitySettings.tsx'
 /** The look of the open song, group by group. */
 export function FormatPane() {
   const t = useMessages()
-  const style = useValue(useSongScreen().settledSongStyle)
+  const style = useValue(useSongStyle().settledSongStyle)
   return (
     <>
       <FormatSection id="appearance" title={t('Appearance', 'song view')}>

@@ -10,16 +10,20 @@ import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { UnitSliderField } from '../../ui/page/UnitSliderField.tsx'
 import { KeyFields } from '../../viewer/page/KeyFields.tsx'
 import { SongDiagramItems } from '../../viewer/page/SongDiagramItems.tsx'
+import { useFingeringPicker } from '../../viewer/page/useFingeringPicker.ts'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
+import { useTransposition } from '../../viewer/page/useTransposition.ts'
 import css from './InstrumentPane.module.css'
 
 /** The instrument that the chords of the open song are shown for, and how each of them is played. */
 export function InstrumentPane() {
   const t = useMessages()
-  const screen = useSongScreen()
-  const style = useValue(screen.settledSongStyle)
-  const steps = useValue(screen.effectiveTranspose)
-  const song = useValue(screen.openSong)
+  const { settledSongStyle, changeSongStyle } = useSongStyle()
+  const style = useValue(settledSongStyle)
+  const steps = useValue(useTransposition().effectiveTranspose)
+  const song = useValue(useSongScreen().openSong)
+  const chooseOccurrenceFingering = useFingeringPicker()
   const text = song?.chordproText ?? ''
   const scales = usePreference('chordGridScalesByInstrument')
   const { changePreferences } = usePagePreferences()
@@ -33,7 +37,7 @@ export function InstrumentPane() {
       <InstrumentFields
         instrument={instrument}
         tuningId={style.tuningId}
-        onChange={(played) => screen.changeSongStyle(played)}
+        onChange={(played) => changeSongStyle(played)}
       />
       {song && <KeyFields key={song.id} song={song} hasCapo={instrument !== 'piano'} />}
       {choices.diagrams.length === 0 ? (
@@ -58,7 +62,7 @@ export function InstrumentPane() {
               style={style}
               scale={scale * 1.2}
               nameSize={14 * (1 + style.chordDiagramFontScale)}
-              onChoose={screen.chooseOccurrenceFingering}
+              onChoose={chooseOccurrenceFingering}
             />
           </ul>
         </>

@@ -12,7 +12,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 import { looksLike } from '../model/layoutStyleWithoutSongKeys.ts'
 import css from './LayoutSettings.module.css'
 import { useLookPanel } from './useLookPanel.ts'
@@ -23,7 +23,7 @@ export function LayoutSettings({ style }: { style: SongDisplayStyle }) {
   const { displayLayouts, defaultDisplayStyle } = useCore().displayLayouts
   const layouts = useValue(displayLayouts) ?? []
   const defaultLook = useValue(defaultDisplayStyle) ?? null
-  const { applyLayoutToSong } = useSongScreen()
+  const { applyLayoutToSong } = useSongStyle()
   const { saveLookAsDisplayLayout, saveStyleAsDefaultLayout, manageLayouts } = useLookPanel()
   const worn = useMemo(
     () => layouts.find(({ settingsJson }) => looksLike(style, parseSongDisplayStyle(settingsJson))),
@@ -91,7 +91,7 @@ type TheaterProps = {
 /** What songs wear on stage: one layout for all of them, or one of a song's own. */
 function TheaterLayouts({ style, layouts }: TheaterProps) {
   const t = useMessages()
-  const { changeSongStyle } = useSongScreen()
+  const { changeSongStyle } = useSongStyle()
   const { changePreferences } = usePagePreferences()
   const usesLayout = usePreference('useTheaterLayout')
   const forAll = usePreference('theaterLayoutId')

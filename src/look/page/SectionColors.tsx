@@ -2,7 +2,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { copySongBlockStyleWith } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 import { bodyBlocks } from '../model/songBlocks.ts'
 import { ColorButton } from './ColorButton.tsx'
 import { useSongBlocks } from './useSongBlocks.ts'
@@ -10,7 +10,7 @@ import { useSongBlocks } from './useSongBlocks.ts'
 /** The colours of the bars and labels that tell the sections of a song apart. */
 export function SectionColors({ style }: { style: SongDisplayStyle }) {
   const t = useMessages()
-  const { changeSongStyle } = useSongScreen()
+  const { changeSongStyle } = useSongStyle()
   // Comments have neither a bar nor a label.
   const colored = bodyBlocks.filter((name) => name !== 'commentStyle')
   const blocks = useSongBlocks(style).filter(({ name }) => colored.some((body) => body === name))

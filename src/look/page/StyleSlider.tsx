@@ -3,7 +3,7 @@ import type { SliderRange } from '../../ui/model/unitValue.ts'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import { UnitSliderField } from '../../ui/page/UnitSliderField.tsx'
 import type { StyleChanges } from '../../viewer/model/shownSongStyle.ts'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 import css from './StyleSlider.module.css'
 
 type Props = SliderRange & {
@@ -18,7 +18,7 @@ type Props = SliderRange & {
 
 /** A slider whose song follows the finger. The look is stored when the finger lifts. */
 export function StyleSlider({ label, help, change, children, ...slider }: Props) {
-  const { previewSongStyle, changeSongStyle } = useSongScreen()
+  const { previewSongStyle, changeSongStyle } = useSongStyle()
   useEffect(() => () => previewSongStyle(undefined), [previewSongStyle])
   return (
     <div className={css.row}>

@@ -2,13 +2,13 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useSongStyle } from '../../viewer/page/useSongStyle.ts'
 import css from './VisibilitySettings.module.css'
 
 /** What of a song is shown at all: lyrics alone for a singer, chords alone for a jam. */
 export function VisibilitySettings({ style }: { style: SongDisplayStyle }) {
   const t = useMessages()
-  const { changeSongStyle } = useSongScreen()
+  const { changeSongStyle } = useSongStyle()
   const parts = [
     ['showTitleBlock', t('Title', 'general')],
     ['showAuthorBlock', t('Author')],

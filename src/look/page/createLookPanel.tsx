@@ -3,18 +3,25 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { StyleChanges } from '../../viewer/model/shownSongStyle.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { SongStyle } from '../../viewer/page/createSongStyle.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
 import type { NewLayout } from './SaveLayoutDialog.tsx'
 
-type Needs = Pick<PageNeeds, 'core' | 'dialogs' | 'messages' | 'snackBars' | 'asActions'> & {
-  readonly songScreen: SongScreen
+export type Needs = Pick<PageNeeds, 'core' | 'dialogs' | 'messages' | 'snackBars' | 'asActions'> & {
+  readonly songScreen: Pick<SongScreen, 'openSong'>
+  readonly theater: Pick<Theater, 'theaterMode'>
+  readonly songStyle: Pick<SongStyle, 'settledSongStyle' | 'changeSongStyle'>
 }
 
 export type LookPanelState = ReturnType<typeof createLookPanel>
 
 /** The panel beside the open song that changes how it looks, and the layouts that are kept there. */
-export function createLookPanel({ core, dialogs, messages, snackBars, songScreen, asActions }: Needs) {
-  const { openSong, theaterMode, settledSongStyle } = songScreen
+export function createLookPanel(needs: Needs) {
+  const { core, dialogs, messages, snackBars, songStyle, asActions } = needs
+  const { openSong } = needs.songScreen
+  const { theaterMode } = needs.theater
+  const { settledSongStyle } = songStyle
   const isWanted = signal(false)
   const hasRoomBesideEditor = signal(false)
   const isOffered = computed(() => Boolean(openSong.value?.chordproText?.trim()))
@@ -80,7 +87,7 @@ export function createLookPanel({ core, dialogs, messages, snackBars, songScreen
         const style = await dialogs.show<StyleChanges>((answer) => (
           <ChordDiagramStyleDialog style={settledSongStyle.peek()} onAnswer={answer} />
         ))
-        if (style) await songScreen.changeSongStyle(style)
+        if (style) await songStyle.changeSongStyle(style)
       },
     }),
   }

@@ -1,11 +1,10 @@
 import Paintbrush from 'lucide-react/icons/paintbrush'
-import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import { createLookPanel } from './createLookPanel.tsx'
+import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
+import { createLookPanel, type Needs } from './createLookPanel.tsx'
 import { LookPanelContext } from './useLookPanel.ts'
 
 /** How the open song looks, and the looks that a musician keeps. */
-export function createLookFeature(needs: PageNeeds & { readonly songScreen: SongScreen }) {
+export function createLookFeature(needs: Needs) {
   const lookPanel = createLookPanel(needs)
   return {
     lookPanel,

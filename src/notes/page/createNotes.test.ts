@@ -3,7 +3,7 @@ import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { once } from '../../bridge/page/once.ts'
 
 test('notes show on stage and where the song has room; while a setlist is played, with those of its entry', async () => {
-  const { core, notes, shell, songScreen, setlists, openNewSong, runCommand } = openNotesWindow()
+  const { core, notes, shell, setlists, openNewSong, runCommand, theater } = openNotesWindow()
   const { id: songId } = await openNewSong()
   const evening = await core.setlists.createSetlist('Evening')
   await core.setlists.addSongsToSetlist(evening, [songId, songId])
@@ -17,14 +17,14 @@ test('notes show on stage and where the song has room; while a setlist is played
   await write('second', { kind: 'setlist', setlistId: evening, entryId: second!.id })
   const shown = () => notes.shownNotes.value.map(({ content }) => content)
 
-  songScreen.setTheaterMode(true)
+  theater.setTheaterMode(true)
   await expect.poll(shown).toEqual(['song', 'evening', 'first'])
   runCommand('next_setlist_entry')
   await expect.poll(shown).toEqual(['song', 'evening', 'second'])
-  songScreen.stickyNotesHiddenInTheater.value = true
+  theater.stickyNotesHiddenInTheater.value = true
   expect(shown()).toEqual([])
 
-  songScreen.setTheaterMode(false)
+  theater.setTheaterMode(false)
   expect(shown()).toEqual([])
   shell.toggleSidebar()
   expect(shown()).toHaveLength(3)

@@ -3,7 +3,8 @@ import { once } from '../../bridge/page/once.ts'
 import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
 import {
   type NoteOwner,
   nameOf,
@@ -16,10 +17,8 @@ type Needs = Pick<
   PageNeeds,
   'core' | 'messages' | 'shell' | 'preference' | 'dialogs' | 'asActions' | 'offerUndo'
 > & {
-  readonly songScreen: Pick<
-    SongScreen,
-    'openSong' | 'theaterMode' | 'currentSetlistEntry' | 'stickyNotesHiddenInTheater'
-  >
+  readonly songScreen: Pick<SongScreen, 'openSong' | 'currentSetlistEntry'>
+  readonly theater: Pick<Theater, 'theaterMode' | 'stickyNotesHiddenInTheater'>
 }
 
 export type Notes = ReturnType<typeof createNotes>
@@ -28,8 +27,9 @@ const nothing: readonly StickyNote[] = []
 
 /** The sticky notes that float over the open song. */
 export function createNotes(needs: Needs) {
-  const { core, messages, shell, preference, dialogs, songScreen } = needs
-  const { openSong, theaterMode, currentSetlistEntry, stickyNotesHiddenInTheater } = songScreen
+  const { core, messages, shell, preference, dialogs } = needs
+  const { openSong, currentSetlistEntry } = needs.songScreen
+  const { theaterMode, stickyNotesHiddenInTheater } = needs.theater
   const isArranging = signal(false)
   const playedSetlistId = signal<string | undefined>(undefined)
   /** What "Paste" gives to another note, also to one of another song. */

@@ -1,13 +1,17 @@
 import StickyNote from 'lucide-react/icons/sticky-note'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
 import { SongLayersContext } from '../../viewer/page/useSongLayers.ts'
 import { createNotes } from './createNotes.tsx'
 import { HideNotesButton } from './HideNotesButton.tsx'
 import { NotesOnSong, NotesOverSong } from './NoteLayers.tsx'
 import { NotesContext } from './useNotes.ts'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen }
+type Needs = PageNeeds & {
+  readonly songScreen: SongScreen
+  readonly theater: Pick<Theater, 'theaterMode' | 'stickyNotesHiddenInTheater'>
+}
 
 /** Sticky notes on songs and setlists. */
 export function createNotesFeature(needs: Needs) {

@@ -70,9 +70,9 @@ test('a song that names its columns changes nothing else of how things are print
 })
 
 test('the printed song is the one on the screen: in its key', async () => {
-  const { openNewSong, songScreen, printing, core } = openTestWindow()
+  const { openNewSong, printing, core, transposition } = openTestWindow()
   await openNewSong('{key: G}\n[G]Amber [C]road')
-  await songScreen.transposeSongBy(2)
+  await transposition.transposeSongBy(2)
   const { pages } = await core.print.previewSong(printing.songToPrint.value!, encoded({}))
   expect(textsOf(pages[0]!)).toEqual(['Amber Road', 'Key: A', 'A', 'Amber', 'D', 'road'])
 })

@@ -7,7 +7,6 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
 import type { BookPages } from '../core/printBookJob.ts'
 import type { DocumentPreview } from '../core/songPrint.ts'
 import type { PrintedPage } from '../model/figure.ts'
@@ -29,7 +28,7 @@ import {
 import { type Book, createBook } from './createBook.ts'
 import { createPdfActions } from './createPdfActions.ts'
 import { createPrintFonts } from './createPrintFonts.ts'
-import { createSongToPrint } from './createSongToPrint.ts'
+import { createSongToPrint, type Needs as SongNeeds } from './createSongToPrint.ts'
 import {
   canPrintPdf,
   canSharePdf,
@@ -38,13 +37,13 @@ import {
   type PrintableFile,
 } from './printableDocument.ts'
 
-type Needs = Pick<
+export type Needs = Pick<
   PageNeeds,
   'core' | 'uiPreferences' | 'messages' | 'dialogs' | 'snackBars' | 'asActions' | 'perform'
-> & {
-  readonly songScreen: SongScreen
-  readonly drafts: SongDrafts
-}
+> &
+  SongNeeds & {
+    readonly drafts: SongDrafts
+  }
 
 /** The setlist that a dialog prints. */
 export interface PrintedSetlist {
@@ -64,7 +63,7 @@ export type Printing = ReturnType<typeof createPrinting>
 export function createPrinting(needs: Needs) {
   const { core, messages, dialogs, drafts } = needs
   const loadPrintFonts = createPrintFonts()
-  const songToPrint = createSongToPrint(needs.songScreen)
+  const songToPrint = createSongToPrint(needs)
   const stored = mirrorOf(core.print.printExportOptions)
   const shown = createOptimistic(
     computed(() => parsePrintExportOptions(stored.value ?? '{}')),

@@ -2,18 +2,24 @@ import { computed, type ReadonlySignal } from '@preact/signals-core'
 import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { SongStyle } from '../../viewer/page/createSongStyle.ts'
+import type { Transposition } from '../../viewer/page/createTransposition.tsx'
 import type { OpenSong } from '../core/songPrint.ts'
 
-type Needs = Pick<SongScreen, 'openSong' | 'effectiveTranspose' | 'effectiveSongDisplayStyle'>
+export interface Needs {
+  readonly songScreen: Pick<SongScreen, 'openSong'>
+  readonly transposition: Pick<Transposition, 'effectiveTranspose'>
+  readonly songStyle: Pick<SongStyle, 'effectiveSongDisplayStyle'>
+}
 
 /** The open song as it stands on the screen; undefined when it has no text. */
-export function createSongToPrint(screen: Needs): ReadonlySignal<OpenSong | undefined> {
+export function createSongToPrint(needs: Needs): ReadonlySignal<OpenSong | undefined> {
   return computed(() => {
-    const song = screen.openSong.value
+    const song = needs.songScreen.openSong.value
     const text = song?.chordproText
     if (!song || !text?.trim() || song.songContentKind === 'sheet') return undefined
-    const steps = screen.effectiveTranspose.value
+    const steps = needs.transposition.effectiveTranspose.value
     const { title, artist, songKey } = song
     const isMoved = steps !== 0 && songKey
     const key = isMoved
@@ -26,7 +32,7 @@ export function createSongToPrint(screen: Needs): ReadonlySignal<OpenSong | unde
       steps,
       text: transposeChordProText(text, steps),
       originalKey: isMoved ? songKey : null,
-      style: encodeSongStyleJson(screen.effectiveSongDisplayStyle.value),
+      style: encodeSongStyleJson(needs.songStyle.effectiveSongDisplayStyle.value),
     }
   })
 }

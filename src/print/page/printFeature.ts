@@ -1,14 +1,10 @@
 import { computed } from '@preact/signals-core'
 import BookOpen from 'lucide-react/icons/book-open'
 import Printer from 'lucide-react/icons/printer'
-import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { songHasContent } from '../../song/model/songHasContent.ts'
-import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
-import { createPrinting } from './createPrinting.tsx'
+import { createPrinting, type Needs } from './createPrinting.tsx'
 import { PrintingContext } from './usePrinting.ts'
-
-type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly drafts: SongDrafts }
 
 const printKey = { key: 'p', control: true }
 

@@ -12,7 +12,7 @@ import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
-import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
+import { useTheater } from '../../viewer/page/useTheater.ts'
 import { isPlayable } from '../model/setlistWalk.ts'
 import css from './SetlistControls.module.css'
 import { useSetlists } from './useSetlists.ts'
@@ -25,7 +25,7 @@ export function SetlistControls() {
   const count = useValue(entries)?.length ?? 0
   const index = useValue(currentIndex)
   // On stage there is room for the next song, and none for a way to lose one's place by accident.
-  const isTheater = useValue(useSongScreen().theaterMode)
+  const isTheater = useValue(useTheater().theaterMode)
   if (!setlist) return null
   return (
     <div className={css.bar} data-theater={isTheater || undefined}>

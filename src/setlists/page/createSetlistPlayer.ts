@@ -4,20 +4,22 @@ import { mirrorOf } from '../../bridge/page/remote.ts'
 import { noFilter } from '../../library/model/songFilter.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import { firstPlayable, isPlayable, type SetlistStep, stepThroughSetlist } from '../model/setlistWalk.ts'
 import type { ChosenSetlist } from './createChosenSetlist.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'shell' | 'uiPreferences' | 'snackBars' | 'asActions'> & {
-  readonly songScreen: SongScreen
+  readonly songScreen: Pick<SongScreen, 'selectedSongId'>
+  readonly theater: Pick<Theater, 'setTheaterMode'>
   readonly songList: Pick<LibrarySongList, 'changeFilter'>
   readonly chosen: ChosenSetlist
 }
 
 /** Plays the songs of a setlist one after the other. */
 export function createSetlistPlayer(needs: Needs) {
-  const { core, messages, shell, uiPreferences, snackBars, songScreen, songList, chosen } = needs
+  const { core, messages, shell, uiPreferences, snackBars, songScreen, theater, songList, chosen } = needs
   const { setlists, selectedSetlistId, selectSetlist, entries, setlistPlace, selectEntry } = chosen
   const say = (message: string, milliseconds?: number): void =>
     snackBars.showAppSnackBar({ area: 'setlist', message, milliseconds, replace: true })
@@ -69,7 +71,7 @@ export function createSetlistPlayer(needs: Needs) {
         const entry = ofSong.find(({ id }) => id === current) ?? ofSong[0]
         const step = entry ? { entry, passed: [] } : firstPlayable(list, 0, 1, false)
         go(list, step)
-        if (step && uiPreferences.peek().startSetlistEntersTheater) songScreen.setTheaterMode(true)
+        if (step && uiPreferences.peek().startSetlistEntersTheater) theater.setTheaterMode(true)
       },
 
       /** To the next or the previous song that can be played. */

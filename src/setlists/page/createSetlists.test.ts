@@ -48,13 +48,13 @@ test('a setlist that was never opened starts at once, and goes around past what 
 })
 
 test('what is played from a setlist is transposed there alone', async () => {
-  const { core, setlists, setlistId, songScreen, said } = await openEvening('ab')
+  const { core, setlists, setlistId, songScreen, said, transposition } = await openEvening('ab')
   await setlists.startSetlistPerformance(setlistId)
-  await songScreen.setSongTransposeSteps(3)
+  await transposition.setSongTransposeSteps(3)
   expect(setlists.entries.value!.map(({ transposeSteps }) => transposeSteps)).toEqual([3, null])
-  expect([songScreen.effectiveTranspose.value, songScreen.openSong.value?.transposeSteps]).toEqual([3, 0])
+  expect([transposition.effectiveTranspose.value, songScreen.openSong.value?.transposeSteps]).toEqual([3, 0])
   await setlists.stepSetlistEntry(1)
-  expect(songScreen.effectiveTranspose.value).toBe(0)
+  expect(transposition.effectiveTranspose.value).toBe(0)
   setlists.stopSetlist()
   await core.songs.setSongTransposeSteps(songScreen.selectedSongId.value!, 1)
   expect(setlists.entries.value).toBeUndefined()
@@ -64,7 +64,7 @@ test('what is played from a setlist is transposed there alone', async () => {
 })
 
 test('a song stays in tune in its setlist when its key is put right, and when its text is rewritten', async () => {
-  const { core, setlists, setlistId, songScreen, songId } = await openEvening('ab')
+  const { core, setlists, setlistId, songScreen, songId, transposition } = await openEvening('ab')
   const [a, b] = [songId('a'), songId('b')]
   for (const id of [a, b]) await core.songs.setSongKey(id, 'C')
   const entryIds = await core.setlists.addSongsToSetlist(setlistId, [a, b])
@@ -74,7 +74,7 @@ test('a song stays in tune in its setlist when its key is put right, and when it
     const entries = await once(setlists.entries, (entries) => entries?.length === 4)
     setlists.selectEntry(entries![place]!)
     await once(songScreen.openSong, (song) => song?.id === entries![place]!.songId)
-    return songScreen.effectiveTranspose.value
+    return transposition.effectiveTranspose.value
   }
   expect([await steps(2), await steps(3)]).toEqual([0, 3])
 

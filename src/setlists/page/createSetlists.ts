@@ -1,7 +1,8 @@
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import { createChosenSetlist } from './createChosenSetlist.ts'
 import { createSetlistActions } from './createSetlistActions.tsx'
@@ -10,6 +11,7 @@ import { createSetlistPlayer } from './createSetlistPlayer.ts'
 
 type Needs = PageNeeds & {
   readonly songScreen: SongScreen
+  readonly theater: Pick<Theater, 'setTheaterMode'>
   readonly songList: LibrarySongList
   readonly editor: Pick<SongEditor, 'openEditor'>
 }

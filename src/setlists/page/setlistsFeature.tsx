@@ -7,7 +7,8 @@ import { LibrarySetlistsContext } from '../../library/page/useLibrarySetlists.ts
 import type { Notes } from '../../notes/page/createNotes.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
 import { SetlistStepsContext } from '../../viewer/page/useSetlistSteps.ts'
 import { createSetlists } from './createSetlists.ts'
 import { SetlistBar } from './SetlistBar.tsx'
@@ -16,6 +17,7 @@ import { SetlistsContext } from './useSetlists.ts'
 
 type Needs = PageNeeds & {
   readonly songScreen: SongScreen
+  readonly theater: Pick<Theater, 'setTheaterMode'>
   readonly songList: LibrarySongList
   readonly editor: SongEditor
   readonly notes: Notes

@@ -1,17 +1,19 @@
 import { isInterrupted } from '../../bridge/page/connection.ts'
 import type { PageNeeds, SettingsPage } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
-import type { SongScreen } from '../../viewer/page/createSongScreen.tsx'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
 
 export type Needs = PageNeeds & {
   /** Those of the other features; complete when the window is made. */
   readonly settingsPages: readonly SettingsPage[]
-  readonly songScreen: SongScreen
+  readonly songScreen: Pick<SongScreen, 'selectSong'>
+  readonly theater: Pick<Theater, 'setTheaterMode'>
 }
 
 /** The preferences dialog, and what it does for the whole app. */
 export function createSettings(needs: Needs) {
-  const { core, dialogs, messages, snackBars, shell, songScreen, asActions, settingsPages } = needs
+  const { core, dialogs, messages, snackBars, shell, songScreen, theater, asActions, settingsPages } = needs
   const say = (message: string, milliseconds: number) =>
     snackBars.showAppSnackBar({ area: 'maintenance', message, milliseconds, replace: true })
   return asActions({
@@ -32,7 +34,7 @@ export function createSettings(needs: Needs) {
       })
       if (!isSure) return
       await core.preferences.resetAllUiPreferences()
-      songScreen.setTheaterMode(false)
+      theater.setTheaterMode(false)
       songScreen.selectSong(undefined)
       shell.showTab('songs')
       say(t('App settings were reset to defaults.'), 3000)

@@ -36,7 +36,8 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import css from './FingeringPicker.module.css'
-import { useSongScreen } from './useSongScreen.ts'
+import { useSongStyle } from './useSongStyle.ts'
+import { useTransposition } from './useTransposition.ts'
 
 type Props = {
   place: ChordPlace
@@ -49,7 +50,8 @@ type Props = {
 export function FingeringPicker({ place, alike, onClose }: Props) {
   const t = useMessages()
   const { chords } = useCore()
-  const { effectiveSongDisplayStyle, effectiveTranspose, changeSongStyle } = useSongScreen()
+  const { effectiveSongDisplayStyle, changeSongStyle } = useSongStyle()
+  const { effectiveTranspose } = useTransposition()
   const { chordShapeFilter, openChordEditor } = useShapeTools()
   const { chord } = place
   const notation = usePreference('chordNotation')

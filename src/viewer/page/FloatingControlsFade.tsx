@@ -3,28 +3,30 @@ import { IndentStepper } from '../../ui/page/IndentStepper.tsx'
 import { TextSizeStepper } from '../../ui/page/TextSizeStepper.tsx'
 import css from './FloatingControlsFade.module.css'
 import { useAwake } from './useAwake.ts'
-import { useSongScreen } from './useSongScreen.ts'
+import { useSongStyle } from './useSongStyle.ts'
+import { useTheater } from './useTheater.ts'
+import { useTransport } from './useTransport.ts'
 
 /** Size and margin of the open song, for hands without a keyboard. They leave a song that plays alone. */
 export function FloatingControlsFade() {
-  const screen = useSongScreen()
-  const { scale, theaterLeftMargin } = useValue(screen.effectiveSongDisplayStyle)
-  const isTheater = useValue(screen.theaterMode)
+  const style = useSongStyle()
+  const { scale, theaterLeftMargin } = useValue(style.effectiveSongDisplayStyle)
+  const isTheater = useValue(useTheater().theaterMode)
   const isAwake = useAwake()
-  if (useValue(screen.transportIsRunning)) return null
+  if (useValue(useTransport().transportIsRunning)) return null
 
   return (
     <div className={css.controls} data-awake={isAwake || undefined}>
       <TextSizeStepper
         value={scale}
-        onChange={screen.setSongDisplayScale}
-        onDrag={(scale) => screen.previewSongStyle({ scale })}
+        onChange={style.setSongDisplayScale}
+        onDrag={(scale) => style.previewSongStyle({ scale })}
       />
       {isTheater && (
         <IndentStepper
           value={theaterLeftMargin}
-          onChange={screen.setTheaterLeftMargin}
-          onDrag={(theaterLeftMargin) => screen.previewSongStyle({ theaterLeftMargin })}
+          onChange={style.setTheaterLeftMargin}
+          onDrag={(theaterLeftMargin) => style.previewSongStyle({ theaterLeftMargin })}
         />
       )}
     </div>

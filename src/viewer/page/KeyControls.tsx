@@ -13,14 +13,15 @@ import css from './KeyControls.module.css'
 import { KeyFields } from './KeyFields.tsx'
 import { signedSteps, TransposeStepper } from './TransposeStepper.tsx'
 import { useSongScreen } from './useSongScreen.ts'
+import { useTransposition } from './useTransposition.ts'
 
 /** Transposition, key and capo of the open song, where it is read. Without room the steps stand in the panel. */
 export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
   const t = useMessages()
-  const screen = useSongScreen()
-  const song = useSettledValue(screen.openSong)
-  const steps = useSettledValue(screen.effectiveTranspose)
-  const { setSongTransposeSteps, transposeSongBy, applyTransposition } = screen
+  const { effectiveTranspose, setSongTransposeSteps, transposeSongBy, applyTransposition } =
+    useTransposition()
+  const song = useSettledValue(useSongScreen().openSong)
+  const steps = useSettledValue(effectiveTranspose)
   const stepper = (
     <TransposeStepper
       steps={steps}
@@ -55,7 +56,7 @@ type KeyPanelProps = { readonly song: Song; readonly steps: number; readonly chi
 function KeyPanel({ song, steps, children }: KeyPanelProps) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
-  const { transposeObstacle, applyTransposition } = useSongScreen()
+  const { transposeObstacle, applyTransposition } = useTransposition()
   const obstacle = useSettledValue(transposeObstacle)
   const capo = song.capo ?? 0
   const key = songKeyOrDetected(song)

@@ -3,12 +3,12 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { detectKeyFromChordPro } from '../../song/model/detectKeyFromChordPro.ts'
 import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
-import { useSongScreen } from './useSongScreen.ts'
+import { useTransposition } from './useTransposition.ts'
 
 /** In which key a song is written, and where its capo stands. A keyboard has none. */
 export function KeyFields({ song, hasCapo = true }: { song: Song; hasCapo?: boolean }) {
   const t = useMessages()
-  const { setSongKey, setSongCapo } = useSongScreen()
+  const { setSongKey, setSongCapo } = useTransposition()
   const capo = song.capo ?? 0
   return (
     <>

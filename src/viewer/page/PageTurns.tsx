@@ -5,12 +5,12 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import css from './PageTurns.module.css'
-import { useSongScreen } from './useSongScreen.ts'
+import { useTheater } from './useTheater.ts'
 
 /** Turns the pages of the song in theater mode with a finger, and says which one is shown where there is room. */
 export function PageTurns({ hasRoom }: { hasRoom: boolean }) {
   const t = useMessages()
-  const { theaterMode, theaterPagePosition, requestTheaterPage } = useSongScreen()
+  const { theaterMode, theaterPagePosition, requestTheaterPage } = useTheater()
   const { page, pageCount } = useValue(theaterPagePosition)
   const isScrolling = usePreference('theaterAdvanceMode') === 'autoscroll'
   if (!useValue(theaterMode) || isScrolling || pageCount < 2) return null

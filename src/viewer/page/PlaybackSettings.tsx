@@ -6,12 +6,12 @@ import { EntryField } from '../../ui/page/EntryField.tsx'
 import { FieldPair } from '../../ui/page/FieldPair.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { AdvanceModeChoice } from './AdvanceModeChoice.tsx'
-import { useSongScreen } from './useSongScreen.ts'
+import { useTransport } from './useTransport.ts'
 
 /** How the open song plays, and how songs move on while they do. */
 export function PlaybackSettings() {
   const t = useMessages()
-  const { playbackTransport, applyPlaybackSettingsChange } = useSongScreen()
+  const { playbackTransport, applyPlaybackSettingsChange } = useTransport()
   const { playbackDuration, leadTimeSeconds, autoScrollback } = useValue(playbackTransport).settings
   return (
     <>

@@ -10,11 +10,11 @@ import { LeadInSign } from './LeadInSign.tsx'
 import { SheetPlaceholder } from './SheetPlaceholder.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
-import { useSongScreen } from './useSongScreen.ts'
+import { useSheetScreen } from './useSheetScreen.ts'
 
 /** A song whose content is a PDF file or an image. It plays as one with a text does. */
 export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean }) {
-  const { openSheetDocument, sheetZoom, sheetViewerSetZoom } = useSongScreen()
+  const { openSheetDocument, sheetZoom, sheetViewerSetZoom } = useSheetScreen()
   const zoom = useValue(sheetZoom)
   const [sheet, setSheet] = useState<ShownSheet>()
   const [attempt, setAttempt] = useState(0)

@@ -8,7 +8,7 @@ import { TransportControls } from './TransportControls.tsx'
 import { useAwake } from './useAwake.ts'
 import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongLayers } from './useSongLayers.ts'
-import { useSongScreen } from './useSongScreen.ts'
+import { useTheater } from './useTheater.ts'
 
 /** In rem. A phone on stage has room for buttons only; one with large letters has none for the time. */
 const roomOnStage = 40
@@ -17,7 +17,7 @@ const roomForTime = 20.5
 /** What plays the open song. It has a place of its own beside the song, where it never covers a word. */
 export function SongBar({ hasSong }: { hasSong: boolean }) {
   const bar = useRef<HTMLElement>(null)
-  const isTheater = useValue(useSongScreen().theaterMode)
+  const isTheater = useValue(useTheater().theaterMode)
   const isAwake = useAwake()
   const { SetlistBar } = useSetlistSteps()
   const { BarButtons } = useSongLayers()

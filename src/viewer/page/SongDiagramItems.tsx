@@ -4,12 +4,12 @@ import { ChordDiagramTile } from '../../chart/page/ChordDiagramTile.tsx'
 import type { ChordChoices } from '../../chart/page/useChordChoices.ts'
 import { fingeringOccurrenceKey } from '../../chords/model/fingeringChoices.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
-import type { SongScreen } from './createSongScreen.tsx'
+import type { useFingeringPicker } from './useFingeringPicker.ts'
 
 type Props = Pick<ComponentProps<typeof ChordDiagramTile>, 'style' | 'scale' | 'nameSize'> & {
   readonly choices: ChordChoices
   /** Without it, the diagrams are only looked at. */
-  readonly onChoose: SongScreen['chooseOccurrenceFingering'] | undefined
+  readonly onChoose: ReturnType<typeof useFingeringPicker>
 }
 
 /** The chords of a song as entries of a list. A press chooses the shape for all places that show the same one. */

@@ -13,9 +13,9 @@ import { useSetlistSwipe } from './useSetlistSwipe.ts'
 import { useSheetZoom } from './useSheetZoom.ts'
 import { useSongLayers } from './useSongLayers.ts'
 import { useSongPages } from './useSongPages.ts'
-import { useSongScreen } from './useSongScreen.ts'
 import { useSongViewZoom } from './useSongViewZoom.ts'
 import { useStageTaps } from './useStageTaps.ts'
+import { useTransport } from './useTransport.ts'
 import { useTransportScroll } from './useTransportScroll.ts'
 
 type Props = {
@@ -36,7 +36,7 @@ export function SongPane({ songId, isTheater, leftMargin, controls, sheet, child
   const content = useRef<HTMLDivElement>(null)
   const scroller = useRef<SongScroller>(undefined)
   const advanceMode = usePreference('theaterAdvanceMode')
-  const isUnderWay = useValue(useSongScreen().songIsUnderWay)
+  const isUnderWay = useValue(useTransport().songIsUnderWay)
   const turnsByItself = advanceMode === 'autoPageTurn'
   const isPaged = isTheater ? advanceMode !== 'autoscroll' : turnsByItself && isUnderWay
   const isSheet = sheet !== undefined

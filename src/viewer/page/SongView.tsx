@@ -28,6 +28,9 @@ import { useChordSelection } from './useChordSelection.ts'
 import { useFingeringPicker } from './useFingeringPicker.ts'
 import { useSongEditing } from './useSongEditing.ts'
 import { useSongScreen } from './useSongScreen.ts'
+import { useSongStyle } from './useSongStyle.ts'
+import { useTheater } from './useTheater.ts'
+import { useTransposition } from './useTransposition.ts'
 
 // Made once, so that they are not drawn again with every song.
 const songBar = <SongBar hasSong />
@@ -42,7 +45,8 @@ const floatingControls = (
 export function SongView() {
   const t = useMessages()
   const { songs } = useCore()
-  const { openSong, theaterMode } = useSongScreen()
+  const { openSong } = useSongScreen()
+  const { theaterMode } = useTheater()
   const song = useValue(openSong)
   const isTheater = useValue(theaterMode)
   useEffect(() => fetchSongAhead(songs.song), [songs])
@@ -111,7 +115,8 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
   text,
   isTheater,
 }: ChartProps) {
-  const { effectiveSongDisplayStyle, isPreviewingStyle, effectiveTranspose, logChart } = useSongScreen()
+  const { effectiveSongDisplayStyle, isPreviewingStyle, logChart } = useSongStyle()
+  const { effectiveTranspose } = useTransposition()
   const style = useValue(effectiveSongDisplayStyle)
   const steps = useValue(effectiveTranspose)
   const preferences = usePreferences(songViewPreferences)

@@ -3,12 +3,12 @@ import Minimize2 from 'lucide-react/icons/minimize-2'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { useSongScreen } from './useSongScreen.ts'
+import { useTheater } from './useTheater.ts'
 
 /** Gives the window to the song, and takes it back. */
 export function TheaterSwitch() {
   const t = useMessages()
-  const { theaterMode, toggleTheaterMode } = useSongScreen()
+  const { theaterMode, toggleTheaterMode } = useTheater()
   const isOn = useValue(theaterMode)
   return (
     <IconButton

@@ -14,7 +14,8 @@ import { useSettledValue } from '../../ui/page/useSettledValue.ts'
 import { formatPlayClock, transportReadout } from '../model/formatPlayClock.ts'
 import { isTransportRunning } from '../model/transport.ts'
 import css from './TransportControls.module.css'
-import { useSongScreen } from './useSongScreen.ts'
+import { useTheater } from './useTheater.ts'
+import { useTransport } from './useTransport.ts'
 
 const PlaybackSettings = lazyScreen(async () => (await import('./PlaybackSettings.tsx')).PlaybackSettings)
 
@@ -23,14 +24,9 @@ type Props = { showsPosition: boolean; showsTime: boolean }
 /** Plays and stops the open song, and shows how far it is and how long it plays. */
 export function TransportControls({ showsPosition, showsTime }: Props) {
   const t = useMessages()
-  const {
-    playbackTransport,
-    transportFollowsLeader,
-    applyTransportCommand,
-    commandTransport,
-    theaterMode,
-    theaterPagePosition,
-  } = useSongScreen()
+  const { theaterMode, theaterPagePosition } = useTheater()
+  const { playbackTransport, transportFollowsLeader, applyTransportCommand, commandTransport } =
+    useTransport()
   const state = useSettledValue(playbackTransport)
   const followsLeader = useValue(transportFollowsLeader)
   const { phase, position, settings } = state

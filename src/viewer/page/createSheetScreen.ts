@@ -2,7 +2,7 @@ import { computed, signal } from '@preact/signals-core'
 import type { OpenedSheet, PageSize, SheetUnavailableKind } from '../../sheet/model/openedSheet.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { clamp } from '../../ui/model/clamp.ts'
-import type { OpenSong } from './createOpenSong.ts'
+import type { SongScreen } from './createSongScreen.ts'
 
 export type ShownSheet =
   | {
@@ -12,12 +12,14 @@ export type ShownSheet =
     }
   | { readonly problem: SheetUnavailableKind }
 
-type Needs = Pick<PageNeeds, 'core' | 'asActions'> & Pick<OpenSong, 'selectedSongId'>
+type Needs = Pick<PageNeeds, 'core' | 'asActions'> & Pick<SongScreen, 'selectedSongId'>
 
 export const largestZoom = 4
 
 /** For a turn of the wheel, or a key. */
 export const sheetZoomStep = 1.15
+
+export type SheetScreen = ReturnType<typeof createSheetScreen>
 
 /** What a song with a sheet shows, and how large. */
 export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {

@@ -1,11 +1,13 @@
 import { computed, effect, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
 import {
   copySongDisplayStyle,
   defaultSongDisplayStyle,
   encodeSongStyleJson,
+  type SongDisplayStyle,
 } from '../../song/model/songDisplayStyle.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { applyDisplayStyleKeepingSongKeys } from '../model/applyDisplayStyleKeepingSongKeys.ts'
@@ -15,12 +17,13 @@ import {
   type StyleSources,
   shownSongStyle,
 } from '../model/shownSongStyle.ts'
-import type { OpenSong } from './createOpenSong.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
+import type { SongScreen } from './createSongScreen.ts'
 import type { Theater } from './createTheater.ts'
+import { logChart } from './logChart.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'uiPreferences' | 'asActions' | 'onClose'> &
-  Pick<OpenSong, 'openSong'> &
+  Pick<SongScreen, 'openSong'> &
   Pick<Theater, 'theaterMode'> &
   Pick<SongDrafts, 'saveSongDisplayStyle'>
 
@@ -28,6 +31,8 @@ interface ChangesOfSong {
   readonly songId: string
   readonly values: StyleChanges
 }
+
+export type SongStyle = ReturnType<typeof createSongStyle>
 
 /** How the open song looks, and the ways to change that. */
 export function createSongStyle(needs: Needs) {
@@ -104,6 +109,8 @@ export function createSongStyle(needs: Needs) {
       underFinger.value = songId !== undefined && values ? { songId, values } : undefined
     },
     isPreviewingStyle: computed(() => ofOpenSong(underFinger.value) !== undefined),
+
+    logChart: (document: ChordProDocument, style: SongDisplayStyle) => logChart(core.app, document, style),
 
     ...needs.asActions({
       /** Changes the open song's own look, and nothing else of it, also while a layout for the stage covers it. */

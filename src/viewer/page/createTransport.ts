@@ -15,12 +15,14 @@ import {
   stoppedTransport,
   type TransportCommand,
 } from '../model/transport.ts'
-import type { OpenSong } from './createOpenSong.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
+import type { SongScreen } from './createSongScreen.ts'
 
 type Needs = Pick<PageNeeds, 'shell' | 'uiPreferences' | 'asActions' | 'onClose'> &
-  Pick<OpenSong, 'openSong'> &
+  Pick<SongScreen, 'openSong'> &
   Pick<SongDrafts, 'applySongPreference'>
+
+export type Transport = ReturnType<typeof createTransport>
 
 /** How the open song plays. */
 export function createTransport(needs: Needs) {

@@ -8,14 +8,16 @@ import {
   shownTransposition,
   type TransposeSource,
 } from '../../song/model/shownTransposition.ts'
-import type { OpenSong } from './createOpenSong.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
+import type { SongScreen } from './createSongScreen.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> &
-  Pick<OpenSong, 'openSong' | 'storedSong' | 'selectedSongId' | 'currentSetlistEntry'> &
+  Pick<SongScreen, 'openSong' | 'storedSong' | 'selectedSongId' | 'currentSetlistEntry'> &
   Pick<SongDrafts, 'flushSongDraft'>
 
-/** How far the open song is moved from the key of its text. */
+export type Transposition = ReturnType<typeof createTransposition>
+
+/** The key of the open song's text, and how far the song is moved from there. */
 export function createTransposition(needs: Needs) {
   const { core, messages, dialogs, snackBars, openSong, storedSong, selectedSongId, currentSetlistEntry } =
     needs
@@ -57,6 +59,9 @@ export function createTransposition(needs: Needs) {
     transposeObstacle,
 
     ...needs.asActions({
+      setSongCapo: core.songs.setSongCapo,
+      setSongKey: core.songs.setSongKey,
+
       /** Moves the open song to -11 … 11 semitones above its text, where it is played from now. */
       setSongTransposeSteps: transposeTo,
 

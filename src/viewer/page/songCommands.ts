@@ -4,20 +4,21 @@ import { songHasContent } from '../../song/model/songHasContent.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import { sheetZoomStep } from './createSheetScreen.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
-import type { SongScreen } from './createSongScreen.tsx'
+import type { SongViewParts } from './createSongView.tsx'
 import { scrollByScreen } from './scrollByScreen.ts'
 
 const plain = (...keys: string[]): Shortcut[] => keys.map((key) => ({ key }))
 const ctrl = (key: string, more?: Partial<Shortcut>): Shortcut[] => [{ key, control: true, ...more }]
 
-type Needs = Pick<PageNeeds, 'uiPreferences'> & {
-  readonly songScreen: SongScreen
-  readonly drafts: Pick<SongDrafts, 'saveSongDrafts'>
-}
+type Needs = Pick<PageNeeds, 'uiPreferences'> &
+  SongViewParts & { readonly drafts: Pick<SongDrafts, 'saveSongDrafts'> }
 
 /** What keys, pedals and remote controls do with the open song. */
-export function songCommands({ uiPreferences, songScreen, drafts }: Needs): readonly Command[] {
-  const { openSong, theaterMode, requestTheaterPage, transposeSongBy } = songScreen
+export function songCommands(needs: Needs): readonly Command[] {
+  const { uiPreferences, songScreen, theater, songStyle, transposition, transport, sheetScreen } = needs
+  const { openSong } = songScreen
+  const { theaterMode, requestTheaterPage } = theater
+  const { transposeSongBy } = transposition
   const inTheater = () => theaterMode.peek()
   const turnsPages = () => inTheater() && uiPreferences.peek().theaterAdvanceMode !== 'autoscroll'
   const withSong = (run: () => unknown) => () => {
@@ -28,16 +29,16 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
     const song = openSong.peek()
     if (song?.chordproText && song.songContentKind !== 'sheet') run()
   }
-  const playPause = withSong(() => songScreen.applyTransportCommand('playPause'))
-  const stop = withSong(() => songScreen.applyTransportCommand('stop'))
+  const playPause = withSong(() => transport.applyTransportCommand('playPause'))
+  const stop = withSong(() => transport.applyTransportCommand('stop'))
   // Going back to the start stops the song, and that is up to the leader of a live session.
   const rewind = () => {
-    if (!songScreen.transportFollowsLeader.peek()) requestTheaterPage('rewind')
+    if (!transport.transportFollowsLeader.peek()) requestTheaterPage('rewind')
   }
   const changeScale = (change: number) => () => {
     if (openSong.peek()?.songContentKind === 'sheet')
-      songScreen.sheetViewerSetZoom(songScreen.sheetZoom.peek() * sheetZoomStep ** Math.sign(change))
-    else void songScreen.setSongDisplayScale(songScreen.effectiveSongDisplayStyle.peek().scale + change)
+      sheetScreen.sheetViewerSetZoom(sheetScreen.sheetZoom.peek() * sheetZoomStep ** Math.sign(change))
+    else void songStyle.setSongDisplayScale(songStyle.effectiveSongDisplayStyle.peek().scale + change)
   }
 
   return [
@@ -45,7 +46,7 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
       name: 'theater_exit_esc',
       keys: plain('Escape'),
       when: inTheater,
-      run: () => songScreen.setTheaterMode(false),
+      run: () => theater.setTheaterMode(false),
     },
     {
       name: 'theater_next_page',
@@ -85,14 +86,14 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
       run: playPause,
       twice: { name: 'space_stop_double', run: stop },
     },
-    { name: 'save', keys: ctrl('s'), run: () => void drafts.saveSongDrafts() },
+    { name: 'save', keys: ctrl('s'), run: () => void needs.drafts.saveSongDrafts() },
     { name: 'stop', keys: ctrl('.'), notWhileTyping: true, run: stop },
     {
       name: 'theater_toggle',
       keys: ctrl('t'),
       // An empty page is nothing to show in theater mode, but must not keep anybody there.
       run: () => {
-        if (inTheater() || songHasContent(openSong.peek())) songScreen.toggleTheaterMode()
+        if (inTheater() || songHasContent(openSong.peek())) theater.toggleTheaterMode()
       },
     },
     {
@@ -113,7 +114,7 @@ export function songCommands({ uiPreferences, songScreen, drafts }: Needs): read
       name: 'transpose_reset',
       keys: [...ctrl('ArrowDown', { shift: true }), ...ctrl('0')],
       notWhileTyping: true,
-      run: withChords(() => songScreen.setSongTransposeSteps(0)),
+      run: withChords(() => transposition.setSongTransposeSteps(0)),
     },
     {
       name: 'song_larger',

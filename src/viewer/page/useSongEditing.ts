@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { createContext, use } from 'react'
-import type { SongScreen } from './createSongScreen.tsx'
+import type { SongScreen } from './createSongScreen.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 /** What a song on the screen offers to whoever wants to change its text. How that is done belongs to the editor. */

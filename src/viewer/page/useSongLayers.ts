@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, use } from 'react'
-import type { SongScreen } from './createSongScreen.tsx'
+import type { SongScreen } from './createSongScreen.ts'
 import { useSongScreen } from './useSongScreen.ts'
 
 /** What another feature draws over the open song. */

@@ -15,7 +15,9 @@ import {
 } from '../../chart/model/songPages.ts'
 import type { SongScroller } from '../../chart/page/songScroller.ts'
 import { clamp } from '../../ui/model/clamp.ts'
-import { useSongScreen } from './useSongScreen.ts'
+import { useSongStyle } from './useSongStyle.ts'
+import { useTheater } from './useTheater.ts'
+import { useTransport } from './useTransport.ts'
 
 interface Place {
   readonly pages: SongPages
@@ -38,14 +40,9 @@ export function useSongPages(
   /** Where the pages of a sheet begin; a chart has lines in their place. */
   sheetTops: readonly number[] | undefined,
 ): { readonly endPadding: number; readonly mask: PageMask | undefined } {
-  const {
-    playbackTransport,
-    commandTransport,
-    syncTransportFromScroll,
-    theaterPageRequest,
-    theaterPagePosition,
-    isPreviewingStyle,
-  } = useSongScreen()
+  const { theaterPageRequest, theaterPagePosition } = useTheater()
+  const { isPreviewingStyle } = useSongStyle()
+  const { playbackTransport, commandTransport, syncTransportFromScroll } = useTransport()
   const isPulled = useValue(isPreviewingStyle)
   const [place, setPlace] = useState<Place>()
 

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from 'react'
 import type { Point } from '../../ui/model/dragGesture.ts'
 import { followPinch } from '../../ui/page/followPinch.ts'
 import { type SongViewZoom, scaleAfterZoom, spreadFingers } from '../model/songViewZoom.ts'
-import { useSongScreen } from './useSongScreen.ts'
+import { useSongStyle } from './useSongStyle.ts'
 
 export interface ShownZoom extends SongViewZoom {
   /** Between the fingers, in the scrolled song. */
@@ -14,7 +14,7 @@ const wheelStep = 50
 
 /** Two fingers on the song, and the wheel with Control, change its size. */
 export function useSongViewZoom(view: RefObject<HTMLElement | null>, isOn: boolean): ShownZoom | undefined {
-  const { effectiveSongDisplayStyle, setSongDisplayScale } = useSongScreen()
+  const { effectiveSongDisplayStyle, setSongDisplayScale } = useSongStyle()
   const [zoom, setZoom] = useState<ShownZoom>()
 
   useEffect(() => {

@@ -6,7 +6,8 @@ import { usePreference } from '../../state/page/usePreference.ts'
 import { stageTap } from '../model/stageTap.ts'
 import { answersByItself } from './answersByItself.ts'
 import { useSetlistSteps } from './useSetlistSteps.ts'
-import { useSongScreen } from './useSongScreen.ts'
+import { useTheater } from './useTheater.ts'
+import { useTransport } from './useTransport.ts'
 
 /** In milliseconds. */
 const secondTapWithin = 300
@@ -18,7 +19,8 @@ export function useStageTaps(
   isTheater: boolean,
   isPaged: boolean,
 ): LucideIcon | undefined {
-  const { requestTheaterPage, applyTransportCommand, transportIsRunning } = useSongScreen()
+  const { requestTheaterPage } = useTheater()
+  const { applyTransportCommand, transportIsRunning } = useTransport()
   const { stepSetlistEntry } = useSetlistSteps()
   const oneTapIsEnough = usePreference('theaterSingleTapGestures')
   const [playPauseFlashIcon, setPlayPauseFlashIcon] = useState<LucideIcon>()

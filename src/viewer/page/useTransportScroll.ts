@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useRef } from 'react'
 import type { SongWay } from '../../chart/model/sheetWay.ts'
 import type { PageSpace } from '../../chart/model/songPages.ts'
 import type { SongScroller } from '../../chart/page/songScroller.ts'
-import { useSongScreen } from './useSongScreen.ts'
+import { useTransport } from './useTransport.ts'
 
 /** In milliseconds. */
 const wayBack = 600
@@ -15,7 +15,7 @@ export function useTransportScroll(
   isFree: boolean,
   way: SongWay,
 ): void {
-  const { playbackTransport, positionAt, commandTransport, syncTransportFromScroll } = useSongScreen()
+  const { playbackTransport, positionAt, commandTransport, syncTransportFromScroll } = useTransport()
   /** Also from before the pages took over: a song that stops among them goes back to its start as well. */
   const seen = useRef(playbackTransport.peek())
   useEffect(() => {

@@ -8,7 +8,7 @@ import type { SongDrafts } from './createSongDrafts.ts'
 type Needs = Pick<PageNeeds, 'core'> & Pick<SongDrafts, 'songEditDrafts'>
 
 /** Which song shows, and what is in it. */
-export function createOpenSong({ core, songEditDrafts }: Needs) {
+export function createSongScreen({ core, songEditDrafts }: Needs) {
   const selection = signal<{ readonly id: string | undefined }>({ id: undefined })
   const selectedSongId = computed(() => selection.value.id)
   const currentSetlistEntry = signal<CurrentSetlistEntry | undefined>(undefined)
@@ -67,4 +67,4 @@ export function createOpenSong({ core, songEditDrafts }: Needs) {
   }
 }
 
-export type OpenSong = ReturnType<typeof createOpenSong>
+export type SongScreen = ReturnType<typeof createSongScreen>
