@@ -25,6 +25,44 @@ const actions: Readonly<Record<string, (appWindow: TestWindow, song: SongListRow
   'set the key': ({ transposition }, { id }) => transposition.setSongKey(id, 'A'),
 }
 
+test('pedals and remote controls find by name what keys and taps do', async () => {
+  const appWindow = openTestWindow()
+  const { actions, theater, transposition, transport } = appWindow
+  const after = (name: string) => {
+    actions[name]!()
+    const { phase } = transport.playbackTransport.value
+    return [theater.theaterMode.value, phase, transposition.effectiveTranspose.value]
+  }
+  expect(after('togglePresentation')).toEqual([false, 'stopped', 0])
+  expect(after('playPause')).toEqual([false, 'stopped', 0])
+
+  await appWindow.openNewSong()
+  expect(after('theaterModeOn')).toEqual([true, 'stopped', 0])
+  expect(after('playPause')).toEqual([true, 'playing', 0])
+  expect(after('transposeUp')).toEqual([true, 'playing', 1])
+  expect(after('stop')).toEqual([true, 'stopped', 1])
+})
+
+test('the next and the previous song of the list can be asked for; beyond its ends nothing happens', async () => {
+  const appWindow = openTestWindow()
+  const { actions, songScreen, songList } = appWindow
+  await appWindow.openNewSong()
+  await appWindow.openNewSong()
+  const found = await once(songList.filteredSongs, (found) => found?.items.length === 2)
+  const [first, second] = [0, 1].map((place) => found!.items.at(place)!.id)
+  songScreen.selectSong(first)
+  for (const [name, expected] of [
+    ['previousSong', first],
+    ['nextSong', second],
+    ['nextSong', second],
+    ['previousSong', first],
+  ] as const) {
+    actions[name]!()
+    await new Promise((resolve) => setTimeout(resolve))
+    expect([name, songScreen.selectedSongId.value]).toEqual([name, expected])
+  }
+})
+
 test.each(Object.keys(actions))('with a locked library, to %s tells why it did not work', async (name) => {
   const appWindow = openTestWindow()
   const song = await openSongOfList(appWindow)

@@ -17,9 +17,9 @@ import { createSetlistsFeature } from '../../setlists/page/setlistsFeature.tsx'
 import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
-import { composeFeatures } from '../../shell/page/composeFeatures.ts'
+import { actionsOf, composeFeatures } from '../../shell/page/composeFeatures.ts'
 import { createShell } from '../../shell/page/createShell.ts'
-import { type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
+import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
@@ -67,6 +67,8 @@ export function createWindow({ core, connectionState, browser }: Needs) {
   })
   const shell = createShell({ ...preferences, core, browser })
 
+  const actions: AppActions = {}
+
   /** What every feature can ask for. */
   const needs: PageNeeds = {
     ...notices,
@@ -76,6 +78,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     browser,
     shell,
     messages,
+    actions,
     onClose,
   }
 
@@ -94,6 +97,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createBackupFeature)
     .add(createHelpFeature)
     .add(createSettingsFeature)
+  Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
   return {

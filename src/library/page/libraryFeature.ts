@@ -1,11 +1,13 @@
 import LayoutTemplate from 'lucide-react/icons/layout-template'
 import Music from 'lucide-react/icons/music'
+import { once } from '../../bridge/page/once.ts'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import { SongDesk } from '../../editor/page/SongDesk.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import { songsOf } from './createFilteredSongs.ts'
 import { createLibrarySongList } from './createLibrarySongList.ts'
 import { createMaintenance } from './createMaintenance.tsx'
 import { createSongActions } from './createSongActions.tsx'
@@ -29,9 +31,18 @@ export function createLibraryFeature(needs: Needs) {
   const { shell } = needs
   const songList = createLibrarySongList({ ...needs, ...needs.songScreen })
   const songActions = createSongActions({ ...needs, songList })
+  const stepThroughList = async (step: 1 | -1) => {
+    const songs = await once(songList.filteredSongs, (found) => found !== undefined)
+    needs.songScreen.selectAdjacentLibrarySong(songsOf(songs), step)
+  }
   return {
     songList,
     songActions,
+
+    actions: {
+      nextSong: () => void stepThroughList(1),
+      previousSong: () => void stepThroughList(-1),
+    },
 
     parts: [
       part(SongListContext, songList),

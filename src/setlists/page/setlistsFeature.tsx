@@ -36,6 +36,12 @@ export function createSetlistsFeature(needs: Needs) {
     }),
   )
   const { startSetlistPerformance, stopSetlist, stepSetlistEntry, jumpToSetlistEnd } = setlists
+  const actions = {
+    previousSetlistEntry: () => void stepSetlistEntry(-1),
+    nextSetlistEntry: () => void stepSetlistEntry(1),
+    firstSetlistEntry: () => void jumpToSetlistEnd('first'),
+    lastSetlistEntry: () => void jumpToSetlistEnd('last'),
+  }
   const key = (key: string, control = false) => [{ key, control }]
   return {
     setlists,
@@ -58,11 +64,12 @@ export function createSetlistsFeature(needs: Needs) {
       Centre: SetlistScreen,
     }),
 
+    actions,
     commands: [
-      { name: 'previous_setlist_entry', keys: key('F7'), run: () => void stepSetlistEntry(-1) },
-      { name: 'next_setlist_entry', keys: key('F8'), run: () => void stepSetlistEntry(1) },
-      { name: 'first_setlist_entry', keys: key('F7', true), run: () => void jumpToSetlistEnd('first') },
-      { name: 'last_setlist_entry', keys: key('F8', true), run: () => void jumpToSetlistEnd('last') },
+      { name: 'previous_setlist_entry', keys: key('F7'), run: actions.previousSetlistEntry },
+      { name: 'next_setlist_entry', keys: key('F8'), run: actions.nextSetlistEntry },
+      { name: 'first_setlist_entry', keys: key('F7', true), run: actions.firstSetlistEntry },
+      { name: 'last_setlist_entry', keys: key('F8', true), run: actions.lastSetlistEntry },
     ],
   } satisfies PageFeature & Record<string, unknown>
 }

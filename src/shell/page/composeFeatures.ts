@@ -1,4 +1,4 @@
-import type { PageFeature } from './pageFeature.ts'
+import type { AppActions, PageFeature } from './pageFeature.ts'
 
 interface Composition<Made> {
   /** What every feature can ask for, and what those so far offer to the next ones by name. */
@@ -23,4 +23,14 @@ export function composeFeatures<Made extends object>(
       return composeFeatures({ ...feature, ...made }, [...features, feature])
     },
   }
+}
+
+/** The actions of all features. A mapped pedal must not do something else because a new feature took the name. */
+export function actionsOf(features: readonly PageFeature[]): AppActions {
+  const actions: Record<string, () => void> = {}
+  for (const [name, run] of features.flatMap(({ actions = {} }) => Object.entries(actions))) {
+    if (name in actions) throw new Error(`Two features have an action "${name}"`)
+    actions[name] = run
+  }
+  return actions
 }

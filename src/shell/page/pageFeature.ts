@@ -12,6 +12,12 @@ import type { Command } from '../model/keyMap.ts'
 import type { Browser } from './browser.ts'
 import type { Shell } from './createShell.ts'
 
+/**
+ * What can be asked for by name: by keys, pedals, MIDI, OSC and the leader of a live session. What controls are mapped to
+ * is stored by these names, so each keeps its meaning.
+ */
+export type AppActions = Readonly<Record<string, () => void>>
+
 /** What every feature of a window can be made with. Each takes only what it needs. */
 export interface PageNeeds extends Notices, PagePreferences {
   readonly core: RemoteCore
@@ -20,6 +26,8 @@ export interface PageNeeds extends Notices, PagePreferences {
   readonly shell: Shell
   /** The texts in the musician's language; a screen has them from `useMessages()`. */
   readonly messages: ReadonlySignal<Messages>
+  /** Those of all features; complete when the window is made. */
+  readonly actions: AppActions
   /** Has this called when the window closes: `onClose(effect(() => …))`. */
   readonly onClose: (release: () => void) => void
 }
@@ -66,7 +74,8 @@ export interface SetlistTool {
 export interface PageFeature {
   /** Read anew when the preferences change: `undefined` hides the area. */
   readonly area?: () => Area | undefined
-  /** With their keys; pedals, MIDI and menus run the same ones. */
+  readonly actions?: AppActions
+  /** What keys do; for most of them that is an action. */
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]
   readonly songTools?: readonly SongTool[]

@@ -8,13 +8,14 @@ import { useTheater } from './useTheater.ts'
 /** Gives the window to the song, and takes it back. */
 export function TheaterSwitch() {
   const t = useMessages()
-  const { theaterMode, toggleTheaterMode } = useTheater()
+  const { theaterMode, canToggleTheater, toggleTheaterMode } = useTheater()
   const isOn = useValue(theaterMode)
   return (
     <IconButton
       icon={isOn ? Minimize2 : Maximize2}
       label={isOn ? t('Exit theater mode') : t('Theater mode', 'general')}
       shortcut={{ key: 't', control: true }}
+      disabled={!useValue(canToggleTheater)}
       onClick={toggleTheaterMode}
     />
   )

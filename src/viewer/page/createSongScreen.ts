@@ -47,12 +47,6 @@ export function createSongScreen({ core, songEditDrafts }: Needs) {
     /** The entry of a setlist that is being played. Whoever plays a setlist keeps it up to date. */
     currentSetlistEntry,
 
-    /** An entry whose song is missing on this device leaves the song on the screen as it is. */
-    selectSongAndSetlistEntry: (entry: CurrentSetlistEntry, songIsThere: boolean): void => {
-      currentSetlistEntry.value = entry
-      if (songIsThere) selectSong(entry.songId)
-    },
-
     /** The selected song as the library or its trash holds it. */
     storedSong: arrivedSong,
 

@@ -32,7 +32,7 @@ export function createSongView(needs: Needs) {
   needs.onClose(
     songScreen.selectedSongId.subscribe((id) => id && core.songs.renewFingeringChoices(id).catch(() => {})),
   )
-  const theater = createTheater(needs)
+  const theater = createTheater({ ...needs, ...songScreen })
   const songStyle = createSongStyle({ ...needs, ...drafts, ...songScreen, ...theater })
   const transposition = createTransposition({ ...needs, ...drafts, ...songScreen })
   const transport = createTransport({ ...needs, ...drafts, ...songScreen })

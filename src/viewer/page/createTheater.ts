@@ -1,12 +1,16 @@
-import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { songHasContent } from '../../song/model/songHasContent.ts'
+import type { SongScreen } from './createSongScreen.ts'
 
 type TheaterPageCommand = 'next' | 'previous' | 'rewind'
 
 export type Theater = ReturnType<typeof createTheater>
 
+type Needs = Pick<PageNeeds, 'core' | 'shell'> & Pick<SongScreen, 'openSong'>
+
 /** Theater mode gives the window to the song, for the stage. */
-export function createTheater({ core, shell }: Pick<PageNeeds, 'core' | 'shell'>) {
+export function createTheater({ core, shell, openSong }: Needs) {
   const theaterMode = signal(false)
   const stickyNotesHiddenInTheater = signal(false)
   const theaterPageRequest = signal<{ readonly count: number; readonly command?: TheaterPageCommand }>({
@@ -22,19 +26,26 @@ export function createTheater({ core, shell }: Pick<PageNeeds, 'core' | 'shell'>
     core.app.logBasic('ui', 'theater', { on }).catch(() => {})
   }
 
+  /** An empty page is nothing to show in theater mode, but must not keep anybody there. */
+  const canToggleTheater = computed(() => theaterMode.value || songHasContent(openSong.value))
+
   return {
     theaterMode: theaterMode as ReadonlySignal<boolean>,
     setTheaterMode,
-    toggleTheaterMode: (): void => setTheaterMode(!theaterMode.peek()),
+    canToggleTheater,
+    toggleTheaterMode: (): void => {
+      if (canToggleTheater.peek()) setTheaterMode(!theaterMode.peek())
+    },
 
     /** For one time in theater mode: the next one shows the notes again. */
     stickyNotesHiddenInTheater,
 
-    /** The latest wish of keys, pedals and remote controls. The count tells two equal wishes apart. */
+    /** The latest wish of keys, taps, pedals and remote controls. The count tells two equal wishes apart. */
     theaterPageRequest: theaterPageRequest as ReadonlySignal<{
       readonly count: number
       readonly command?: TheaterPageCommand
     }>,
+    /** A song without pages moves by a screen. */
     requestTheaterPage: (command: TheaterPageCommand): void => {
       theaterPageRequest.value = { count: theaterPageRequest.peek().count + 1, command }
     },

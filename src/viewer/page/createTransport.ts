@@ -109,10 +109,11 @@ export function createTransport(needs: Needs) {
     transportCommandBlockedCount,
 
     /**
-     * For everything under the musician's hands and feet. Returns false when a leader is in charge; `notify` says
-     * whether the musician is told then.
+     * For everything under the musician's hands and feet. Returns false without a song, and when a leader is in charge;
+     * `notify` says whether the musician is told then.
      */
     applyTransportCommand: (type: LocalTransportCommand, { notify = true } = {}): boolean => {
+      if (!openSong.peek()) return false
       if (transportFollowsLeader.peek()) {
         if (notify) transportCommandBlockedCount.value++
         return false

@@ -15,6 +15,7 @@ import {
 } from '../../chart/model/songPages.ts'
 import type { SongScroller } from '../../chart/page/songScroller.ts'
 import { clamp } from '../../ui/model/clamp.ts'
+import { scrollByScreen } from './scrollByScreen.ts'
 import { useSongStyle } from './useSongStyle.ts'
 import { useTheater } from './useTheater.ts'
 import { useTransport } from './useTransport.ts'
@@ -91,11 +92,12 @@ export function useSongPages(
     return theaterPageRequest.subscribe(({ count, command }) => {
       if (count === known || !command) return
       known = count
+      if (!mode && command !== 'rewind') return scrollByScreen(view.current!, command === 'next' ? 1 : -1)
       if (command === 'rewind') commandTransport({ type: 'stop' })
       const distance = { next: 1, previous: -1, rewind: -Infinity }[command]
       setPlace((before) => before && turned(before, before.page + distance))
     })
-  }, [theaterPageRequest, commandTransport])
+  }, [theaterPageRequest, commandTransport, mode, view])
 
   useEffect(() => {
     if (!mode) return

@@ -4,6 +4,7 @@ import { createSongView } from './createSongView.tsx'
 import { keepScreenAwake } from './keepScreenAwake.ts'
 import { logParsedSongs } from './logChart.ts'
 import { songCommands } from './songCommands.ts'
+import { songViewActions } from './songViewActions.ts'
 
 /** The open song of the window, with the keys that play it. */
 export function createViewerFeature(needs: PageNeeds) {
@@ -11,9 +12,11 @@ export function createViewerFeature(needs: PageNeeds) {
   const songView = createSongView({ ...needs, drafts })
   keepScreenAwake({ ...needs, ...songView.theater })
   needs.onClose(logParsedSongs(needs.core.app))
+  const actions = songViewActions(songView)
   return {
     drafts,
     ...songView,
-    commands: songCommands({ ...needs, ...songView, drafts }),
+    actions,
+    commands: songCommands({ ...needs, ...songView, drafts, actions }),
   } satisfies PageFeature & Record<string, unknown>
 }
