@@ -157,3 +157,14 @@ test('a word that an input method composes is saved, but the text around it stay
   editor.change('typed', withCaretAt('{capo: 1}\nLa 日', 14))
   await isStored(id, 'La 日')
 })
+
+test('what a songbook writes into the open song comes into the editor, and no older text comes back', async () => {
+  const { id, type, written, isStored, printing } = await openEditor('La')
+  type('La la')
+  await isStored(id, 'La la')
+  printing.writeSongText(id, { text: '{new_page}\nLa la', baseText: 'La la' })
+  expect(written()).toBe('{new_page}\nLa la')
+  expect(await printing.saveSongText(id)).toBe(true)
+  type(`${written()} la`)
+  await isStored(id, '{new_page}\nLa la la')
+})

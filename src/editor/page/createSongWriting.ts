@@ -21,6 +21,7 @@ import {
   textChanges,
   undoChange,
 } from '../model/songEdit.ts'
+import { withTextKeepingSelection } from '../model/textDifference.ts'
 import type { UndoHistory } from '../model/undoHistory.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'uiPreferences' | 'asActions' | 'onClose'> & {
@@ -112,6 +113,16 @@ export function createSongWriting(needs: Needs) {
       if (merged && merged !== current) put(merged)
     }
   }
+
+  // The song may also be written elsewhere in the window, as in a songbook.
+  onClose(
+    drafts.songEditDrafts.subscribe((waiting) => {
+      const current = edit.peek()
+      const text = current && waiting.get(current.songId)?.chordproText
+      if (text !== undefined && text !== current!.value.text)
+        change('typed', withTextKeepingSelection(current!.value, text))
+    }),
+  )
 
   let known: Song | null | undefined
   // While an input method composes a word, and while the song is being saved, other changes wait.

@@ -10,6 +10,7 @@ import { cssColor } from '../../ui/model/color.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
+import { useKeepingAtRest } from '../../ui/page/useKeepingAtRest.ts'
 import { contentStyle, titleStyle, withContentStyle, withTitleStyle } from '../model/noteTextStyle.ts'
 import { paperColors, type StickyNote, type StickyNoteEdits } from '../model/stickyNote.ts'
 import css from './NoteDialog.module.css'
@@ -17,7 +18,7 @@ import { useNotes } from './useNotes.ts'
 
 type Props = { note: StickyNote; onClose(): void }
 
-/** The words of a note, and how they look. What is pressed shows at once; the words are stored at the end. */
+/** The words of a note, and how they look. What is pressed shows at once; the words are stored when the hand rests. */
 export function NoteDialog({ note: opened, onClose }: Props) {
   const t = useMessages()
   const { changeNote, duplicateNote, deleteNote, stickyNoteClipboard } = useNotes()
@@ -35,6 +36,7 @@ export function NoteDialog({ note: opened, onClose }: Props) {
     setStored(note)
     if (Object.keys(edits).length > 0) await changeNote(opened, edits)
   }
+  useKeepingAtRest(title + content, () => void storeWords())
   const leave = async () => {
     await storeWords()
     onClose()

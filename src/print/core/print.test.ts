@@ -158,7 +158,10 @@ test('what is written beside the book never goes over what was written elsewhere
   const baseText = 'One\nTwo'
   const id = await core.library.createSongFromText({ title: 'Amber', text: baseText })
   const stored = mirrorOf(core.songs.song, id)
-  const save = (text: string, baseText: string) => printing.saveSongText(id, { text, baseText })
+  const save = (text: string, baseText: string) => {
+    printing.writeSongText(id, { text, baseText })
+    return printing.saveSongText(id)
+  }
   expect(await save(`{new_page}\n${baseText}`, baseText)).toBe(true)
   expect(await save('One\nDeux', baseText)).toBe(false)
   expect((await once(stored, (song) => song !== undefined))?.chordproText).toBe(`{new_page}\n${baseText}`)

@@ -1,7 +1,7 @@
 import Columns2 from 'lucide-react/icons/columns-2'
 import Save from 'lucide-react/icons/save'
 import SeparatorHorizontal from 'lucide-react/icons/separator-horizontal'
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { insertLine } from '../../editor/model/insertEditorSnippet.ts'
@@ -9,19 +9,17 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
 import css from './BookSongText.module.css'
-import type { WrittenText } from './createPrinting.tsx'
 import { usePrinting } from './usePrinting.ts'
 
 /** The text of a song in the book, with the breaks that paper needs. */
 export function BookSongText({ songId }: { songId: string }) {
   const t = useMessages()
-  const { songEditDrafts, saveSongText } = usePrinting()
+  const { songEditDrafts, writeSongText, saveSongText, leaveSongText } = usePrinting()
   const song = useValue(useCore().songs.song, songId)
   const draft = useValue(songEditDrafts).get(songId)
-  const [edit, setEdit] = useState<WrittenText>()
-  const [isSaving, save] = useRunning(async () => {
-    if (await saveSongText(songId, edit!)) setEdit((now) => (now === edit ? undefined : now))
-  })
+  const [typed, setTyped] = useState('')
+  const [isSaving, save] = useRunning(() => saveSongText(songId))
+  useEffect(() => () => void leaveSongText(songId), [leaveSongText, songId])
   const field = useRef<HTMLTextAreaElement>(null)
   const caret = useRef<number>(undefined)
   useLayoutEffect(() => {
@@ -33,9 +31,13 @@ export function BookSongText({ songId }: { songId: string }) {
   if (!song || song.songContentKind === 'sheet') return undefined
 
   const storedText = song.chordproText ?? ''
-  const text = edit?.text ?? draft?.chordproText ?? storedText
-  const type = (next: string) =>
-    setEdit({ text: next, baseText: edit?.baseText ?? draft?.baseText ?? storedText })
+  const waitingText = draft?.chordproText ?? storedText
+  // An empty line at the end is no change of the song, and the one in which she goes on.
+  const text = typed.trim() === waitingText.trim() ? typed : waitingText
+  const type = (next: string) => {
+    setTyped(next)
+    writeSongText(songId, { text: next, baseText: draft?.baseText ?? storedText })
+  }
   const insert = (directive: string) => () => {
     const { selectionStart, selectionEnd } = field.current!
     const next = insertLine({ text, anchor: selectionStart, head: selectionEnd }, directive)
@@ -51,7 +53,13 @@ export function BookSongText({ songId }: { songId: string }) {
         <Button icon={Columns2} onClick={insert('{column_break}')}>
           {t('Column break')}
         </Button>
-        <Button icon={Save} look="primary" busy={isSaving} disabled={!edit} onClick={save}>
+        <Button
+          icon={Save}
+          look="primary"
+          busy={isSaving}
+          disabled={draft?.chordproText === undefined}
+          onClick={save}
+        >
           {t('Save')}
         </Button>
       </div>

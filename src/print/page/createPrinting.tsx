@@ -51,7 +51,7 @@ export interface PrintedSetlist {
   readonly title: string
 }
 
-export interface WrittenText {
+interface WrittenText {
   readonly text: string
   /** What the song held when the writing began. */
   readonly baseText: string
@@ -125,6 +125,10 @@ export function createPrinting(needs: Needs) {
 
     /** What was changed in songs and is not stored yet. */
     songEditDrafts: drafts.songEditDrafts,
+
+    /** Beside the book. It is kept as what the editor writes is, and saved later. */
+    writeSongText: (songId: string, { text, baseText }: WrittenText): void =>
+      drafts.updateSongEditDraft(songId, { chordproText: text, baseText }),
 
     /** Undefined while no song with a text is open. */
     songToPrint,
@@ -213,10 +217,14 @@ export function createPrinting(needs: Needs) {
       },
 
       /** Returns whether the song holds the text now; what somebody else wrote meanwhile is not lost. */
-      saveSongText: async (songId: string, { text, baseText }: WrittenText): Promise<boolean> => {
-        drafts.updateSongEditDraft(songId, { chordproText: text, baseText })
+      saveSongText: async (songId: string): Promise<boolean> => {
         const result = await drafts.flushSongDraft(songId, { reason: 'wished' })
         return result?.outcome === 'saved'
+      },
+
+      /** She goes on to another song of the book. Who saves by hand finds her words there again. */
+      leaveSongText: async (songId: string): Promise<void> => {
+        if (needs.uiPreferences.peek().autosaveMode !== 'off') await drafts.flushSongDraft(songId)
       },
 
       changePrintOptions: (changes: PrintOptionChanges) =>

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
-import { commitEntry, type EntryRules, followEntry, startEntry, typeEntry } from './entry.ts'
+import { commitEntry, type EntryRules, followEntry, keepEntry, startEntry, typeEntry } from './entry.ts'
 import { durationEntry } from './minutesSeconds.ts'
 import { musicalKeyEntry } from './musicalKey.ts'
 import { metronomeTempoEntry, songTempoEntry } from './tempo.ts'
+import { textEntry } from './textEntry.ts'
 import { timeWithTenthsEntry } from './timeWithTenths.ts'
 import { unitValueEntry } from './unitValue.ts'
 import { countEntry, wholeNumberEntry } from './wholeNumber.ts'
@@ -36,6 +37,17 @@ test('a text follows its value until somebody types', () => {
   const typed = followEntry(typeEntry(startEntry('Old'), 'Mine'), 'New')
   expect(typed.text).toBe('Mine')
   expect(commitEntry(typed, { write: String, read: () => undefined }).entry.text).toBe('New')
+})
+
+test('words that are kept while somebody types on stay under the hand, and are news once', () => {
+  const kept = keepEntry(typeEntry(startEntry('Old'), 'Start '), textEntry)
+  expect([kept.value, kept.entry.text]).toEqual(['Start', 'Start '])
+  expect(keepEntry(kept.entry, textEntry).value).toBeUndefined()
+  expect(followEntry(kept.entry, 'Start').text).toBe('Start ')
+  // Taken back before the value has come round.
+  const back = typeEntry(kept.entry, 'Old')
+  expect(followEntry(back, 'Start').text).toBe('Old')
+  expect(commitEntry(back, textEntry).value).toBe('Old')
 })
 
 test('a key that cannot be read stays, marked, until the next keystroke', () => {

@@ -43,3 +43,9 @@ export function commitEntry<Value>(entry: Entry, rules: EntryRules<Value>): Comm
   const isNews = text !== entry.settled || value !== rules.read(entry.settled)
   return isNews ? { entry: startEntry(text), value } : unchanged
 }
+
+/** What was typed so far, while somebody types on: their text stays as it is. */
+export function keepEntry<Value>(entry: Entry, rules: EntryRules<Value>): CommittedEntry<Value> {
+  const { entry: committed, value } = commitEntry(entry, rules)
+  return { entry: value === undefined ? entry : { ...entry, settled: committed.settled }, value }
+}

@@ -11,3 +11,9 @@ export const neededTextEntry: EntryRules<string> = {
   write: (text) => text,
   read: (text) => text.trim() || undefined,
 }
+
+/** A text to the last space. */
+export const exactTextEntry: EntryRules<string> = {
+  write: (text) => text,
+  read: (text) => text,
+}

@@ -3,6 +3,7 @@ import type { EntryRules } from '../model/entry.ts'
 import { TextField } from './TextField.tsx'
 import { Tooltip } from './Tooltip.tsx'
 import { useEntry } from './useEntry.ts'
+import { useKeepingAtRest } from './useKeepingAtRest.ts'
 import { explainNow } from './watchTooltips.ts'
 
 type Props<Value> = Pick<
@@ -24,7 +25,7 @@ type Props<Value> = Pick<
   value: Value
   /** How the value is written and read: `durationEntry`, `wholeNumberEntry({ … })`, `musicalKeyEntry` … */
   rules: EntryRules<Value>
-  /** Called once for each entry, when Enter is pressed or the field is left. */
+  /** Called once for each entry, when Enter is pressed or the field is left; with several lines, at each rest too. */
   onCommit(value: NoInfer<Value>): void
   /** What is wrong with a text that the rules keep though they cannot read it. */
   refusal?: string
@@ -33,6 +34,7 @@ type Props<Value> = Pick<
 /** A field that speaks up when the person is done typing. */
 export function EntryField<Value>({ value, rules, onCommit, refusal, ...field }: Props<Value>) {
   const entry = useEntry(value, rules, onCommit)
+  useKeepingAtRest(entry.text, () => field.multiline && entry.keep())
   const input = useRef<HTMLInputElement>(null)
 
   useEffect(() => {

@@ -4,6 +4,7 @@ import {
   type Entry,
   type EntryRules,
   followEntry,
+  keepEntry,
   startEntry,
   typeEntry,
 } from '../model/entry.ts'
@@ -30,15 +31,19 @@ export function useEntry<Value>(value: Value, rules: EntryRules<Value>, onCommit
     change(followEntry(entry, settled))
   }
 
+  const finish = (ending: typeof commitEntry) => {
+    const { entry, value } = ending(latest.current, rules)
+    change(entry)
+    if (value !== undefined) onCommit(value)
+  }
+
   return {
     text: entry.text,
     refused: entry.refused,
     type: (text: string) =>
       change(typeEntry(latest.current, rules.rejects ? text.replace(rules.rejects, '') : text)),
-    commit() {
-      const { entry, value } = commitEntry(latest.current, rules)
-      change(entry)
-      if (value !== undefined) onCommit(value)
-    },
+    commit: () => finish(commitEntry),
+    /** Reports what was typed so far and leaves the text to whoever types on. */
+    keep: () => finish(keepEntry),
   }
 }
