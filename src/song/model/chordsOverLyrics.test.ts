@@ -32,6 +32,8 @@ test.each([
   ['|G  |C / | N.C.  |', '|[G]  |[C] / | [N.C.]  |'],
   ['|G    |C    |\nHello there', '[|][G]Hello [|][C]there [|]'],
   ['G - D-Em\nHello there', '[G]Hell[D]o [Em]there'],
+  // Names of refrains have low numbers, and no chords beside them.
+  ['C5   F\nHello there\nC9\nla', '[C5]Hello [F]there\n[C9]la'],
   // Columns: tab stops, letters of two widths, accents without any
   ['G\tC\nHello\tthere', '[G]Hello   [C]there'],
   ['C   G\n静かな夜', '[C]静か[G]な夜'],

@@ -129,6 +129,9 @@ const otherSpelling = new RegExp(
 /** The text between two braces as songs have it here: others write "artist Ada" and "meta: artist Ada" for "artist: Ada". */
 export const plainDirectiveBody = (body: string): string => body.replace(otherSpelling, '$1$2: $3')
 
+export const plainDirectives = (text: string): string =>
+  text.replace(/(?<=\{)[^{}\n]*(?=\})/g, plainDirectiveBody)
+
 /** Whether the text between two braces is a directive of ours. Empty braces count as one. */
 export function isKnownDirectiveBody(body: string): boolean {
   const directive = plainDirectiveBody(body).trim()

@@ -1,4 +1,4 @@
-import { plainDirectiveBody } from './directives.ts'
+import { plainDirectives } from './directives.ts'
 import { parseDurationText, parseWholeNumber } from './numberText.ts'
 import { limitTransposition } from './shownTransposition.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle, type SongDisplayStyle } from './songDisplayStyle.ts'
@@ -62,7 +62,7 @@ export function parseStyleDirectives(
     return ''
   }
 
-  const lines = text.replace(/(?<=\{)[^{}\n]*(?=\})/g, plainDirectiveBody).split('\n')
+  const lines = plainDirectives(text).split('\n')
   if (lines.at(-1) === '') lines.pop()
   const kept: string[] = []
   for (const line of lines) {

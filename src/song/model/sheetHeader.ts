@@ -13,11 +13,11 @@ export interface SheetHeader {
   readonly rest: string
 }
 
-/** What musicians write above the parts of a song, in the languages of the app. */
+/** What musicians write above the parts of a song, in the languages of the app. C5 and C7 are chords, and so is "C2  G". */
 const sectionNames: Readonly<Record<SheetSection, string>> = {
   pre_chorus: 'pre-?\\s?chorus|pre-?\\s?refrain|pré-?refrain|pré-?refrão',
   chorus:
-    'chorus|c(?=\\d)|r(?=\\s*\\d?:|$)|ref\\.?(?=\\s*\\d?:|$)|refr(?:ain|ão|én|en|äng|eng)|estribillo|coro|ritornello|omkvæd|kertosäe|nakarat|припев|приспів|サビ|후렴|副歌',
+    'chorus|c(?=[1-4]\\s*(?::|$))|r(?=\\s*\\d?:|$)|ref\\.?(?=\\s*\\d?:|$)|refr(?:ain|ão|én|en|äng|eng)|estribillo|coro|ritornello|omkvæd|kertosäe|nakarat|припев|приспів|サビ|후렴|副歌',
   bridge: 'bridge|puente|ponte|pont|brygga|бридж|брідж|브릿지',
   verse:
     'verse?|v(?=\\d)|\\d+[.)]$|stroph?e|strofa|estrofa|verso|couplet|zwrotka|sloka|säkeistö|куплет|' +

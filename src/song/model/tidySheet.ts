@@ -1,8 +1,9 @@
 import { chordTokenText } from './chordLine.ts'
+import { plainDirectives } from './directives.ts'
 
-/** Takes the habits of web pages out of a sheet, so that chords and lyrics stand as musicians write them. */
+/** Takes the habits of web pages and other programs out of a sheet, so that it stands as musicians write it here. */
 export const tidySheet = (text: string): string =>
-  squareChordBrackets(closeDoubleSpacing(stripChordTabMarkup(text)))
+  squareChordBrackets(closeDoubleSpacing(stripChordTabMarkup(plainDirectives(text))))
 
 /** Chord sites mark their chords and tabs with tags, which come along from the source of a page. */
 const stripChordTabMarkup = (text: string) => text.replace(/\[\/?(?:ch|tab)\]/gi, '')

@@ -2,7 +2,7 @@ import { joinContinuedLines } from './lineContinuation.ts'
 import { isHeaderLine } from './songHeader.ts'
 import { transposeChordProText } from './transposeChordProText.ts'
 
-const transposition = /\{\s*transpose(?:[\s:]+([+-]?\d{1,2})[sfk]?)?\s*\}/i
+const transposition = /\{\s*transpose\s*:?\s*([+-]?\d{1,2})?[sfk]?\s*\}/i
 
 /**
  * Other programs move the chords that stand below a {transpose}, and an empty one takes the last one back. Here a song

@@ -53,6 +53,20 @@ test.each([
   ['For Ida\nTitle: Mine\n[G]La', { title: '', body: 'For Ida\nTitle: Mine\n[G]La' }],
   ['Down by the sea\n\nwe waited', { title: 'Down by the sea', body: 'Down by the sea\n\nwe waited' }],
   ['Capo 2\n\n[G]La', { title: '', capo: 2 }],
+  [
+    'Amber Road lyrics and chords *\nRecorded by Ada   Capo 2\nWritten by Bea\n\n[G]La',
+    { title: 'Amber Road', artist: 'Ada', notes: ['Capo 2', 'Written by Bea'], body: '[G]La' },
+  ],
+  ['Ada - Amber Road\n\n[G]Down Am[D]ber Road', { title: 'Amber Road', artist: 'Ada' }],
+  ['Amber Road - Ada\n\n[G]Down Amber Road', { title: 'Amber Road', artist: 'Ada' }],
+  ['Sit by Me\nAda\n\n[G]Sit by me', { title: 'Sit by Me', artist: 'Ada' }],
+  ['Sit by Me\n\n[G]Sit by me', { title: 'Sit by Me', artist: '' }],
+  ['From the album Roads\n\n[G]La', { title: '', body: 'From the album Roads\n\n[G]La' }],
+  [
+    '# Amber Road\n\n[G]La\n# Slowly #\n#1 of all',
+    { title: 'Amber Road', body: '[G]La\n{comment: Slowly}\n{comment: #1 of all}' },
+  ],
+  ['# Mine\n{artist Ada}\n[G]La', { title: '', artist: 'Ada', body: '# Mine\n{artist: Ada}\n[G]La' }],
   ['Only a line\n', { title: '', body: 'Only a line' }],
 ])('a sheet is called as its first lines say, unless they are sung: %j', (text, expected) => {
   expect(parsePastedSongText(text)).toMatchObject(expected)

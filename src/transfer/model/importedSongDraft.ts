@@ -1,10 +1,12 @@
-import { chordTokenText, readChordLine } from '../../song/model/chordLine.ts'
+import { chordTokenText } from '../../song/model/chordLine.ts'
 import { chordProFromSheet, plainLineEnds } from '../../song/model/chordProFromSheet.ts'
 import { directiveValue } from '../../song/model/fieldDirective.ts'
 import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
 import { readLatinChords } from '../../song/model/readLatinChords.ts'
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
 import { tidySheet } from '../../song/model/tidySheet.ts'
+import { hasDirectives, readNameAbove } from './readNameAbove.ts'
+import { readSongCredit } from './readSongCredit.ts'
 
 /** A song that was found in a web page or a pasted text, before its musician has looked at it. */
 export interface ImportedSongDraft {
@@ -47,37 +49,6 @@ export function parsePastedSongText(text: string): ImportedSongDraft | undefined
   }
 }
 
-const hasChords = (line: string) =>
-  readChordLine(line) !== undefined ||
-  Array.from(line.matchAll(/\[([^[\]]{1,30})\]/g)).some(([, content]) => chordTokenText(content!.trim()))
-
-/** "Capo on the 2nd fret" is no song. */
-const tellsHowToPlay = /^(?:capo|key|tempo)\b|\b(?:tuning|bpm)\b/i
-
-/**
- * Most sheets begin with the name of the song in a line of its own, and many with its artist below. Without chords
- * they may be sung as well: then no line leaves the song, unless the second says "by" itself.
- */
-function readNameAbove(text: string) {
-  const unnamed = { title: '', artist: '', rest: text }
-  if (/^(?:\{\s*t(?:itle)?|title|song)\s*:/im.test(text)) return unnamed
-  const lines = text.trimStart().split('\n')
-  const end = lines.findIndex(
-    (line) =>
-      !/^\s*[^\s({[#][^:{}[\]|]{0,79}$/.test(line) ||
-      readSheetHeader(line) ||
-      hasChords(line) ||
-      tellsHowToPlay.test(line.trim()),
-  )
-  if (end < 1 || end > 2 || !lines.slice(end).some((line) => line.trim())) return unnamed
-  const [first = '', second = ''] = lines.slice(0, end).map((line) => line.trim())
-  if (!/^by\s/i.test(second) && !lines.some(hasChords))
-    return end === 1 ? { ...unnamed, title: first } : unnamed
-  const [, title = first, artist = second] =
-    /^(.+?)\s+(?:chords|tabs?|lyrics)\s+by\s+(.+)$/i.exec(first) ?? []
-  return { title, artist: artist.replace(/^by\s+/i, ''), rest: lines.slice(end).join('\n') }
-}
-
 const factNames = new Map(
   Object.entries({
     song: 'title',
@@ -116,6 +87,12 @@ function parseLeadingHeaderLines(text: string) {
           .trim(),
       )
       at = end
+    } else if (readSongCredit(line)) {
+      const [credit = '', ...more] = line.split(/\s{2,}/)
+      const { performer } = readSongCredit(credit)!
+      if (performer && !facts.has('artist')) facts.set('artist', performer)
+      else notes.push(credit)
+      notes.push(...more)
     } else {
       const [, name = '', value = ''] =
         /^([A-Za-z][\w .'/&-]*?)\s*:\s*(.+)$/.exec(line) ?? /^(capo)\s+(\d.*)$/i.exec(line) ?? []
@@ -134,6 +111,12 @@ const firstIntegerIn = (text = ''): number | undefined => {
   return digits && digits.length < 16 ? Number(digits) : undefined
 }
 
+/** Only a text with directives means to hide the lines that begin with "#". */
+function shownRemark(line: string): string {
+  const remark = directiveValue(line.replace(/^#+\s+|\s*#+$/g, ''))
+  return remark && `{comment: ${remark}}`
+}
+
 /** As songs write it: chords in square brackets, and remarks such as "[x2]" in round ones. */
 export function normaliseImportedSongText(text: string): string {
   const lines = plainLineEnds(text).replaceAll('\u00a0', ' ').split('\n')
@@ -146,7 +129,8 @@ export function normaliseImportedSongText(text: string): string {
             : `(${content.trim()})`,
         ),
   )
-  return chordProFromSheet(remarksInRound.join('\n'))
+  const song = chordProFromSheet(remarksInRound.join('\n'))
+  return (hasDirectives(text) ? song : song.replace(/^#.*$/gm, shownRemark))
     .replaceAll('\t', '    ')
     .replace(/[^\S\n]+$/gm, '')
     .replace(/^\n+|\n+$/g, '')

@@ -1,0 +1,52 @@
+import { chordTokenText, readChordLine } from '../../song/model/chordLine.ts'
+import { readSheetHeader } from '../../song/model/sheetHeader.ts'
+import { readSongCredit } from './readSongCredit.ts'
+import { nameOfSong, type SongName, splitSongName, titleIsSung } from './songName.ts'
+
+interface NamedSong extends SongName {
+  /** The song without the lines that name it. */
+  readonly rest: string
+}
+
+export const hasChords = (line: string) =>
+  readChordLine(line) !== undefined ||
+  Array.from(line.matchAll(/\[([^[\]]{1,30})\]/g)).some(([, content]) => chordTokenText(content!.trim()))
+
+export const hasDirectives = (text: string) => /^\s*\{\s*[a-z_]+\s*[:}]/im.test(text)
+
+/** "Capo on the 2nd fret" is no song. */
+const tellsHowToPlay = /^(?:capo|key|tempo)\b|\b(?:tuning|bpm)\b/i
+
+/** "From the album Roads", "This is how I play it at home." */
+const isRemark = /^from\b.*\balbum\b|^(?:\S+\s+){4}.*[.:]$/i
+
+/** A "#" begins a title in notes and e-mails, and hides a line in a song that has directives. */
+const mayBeName = (line: string, isChordPro: boolean) =>
+  /^\s*[^\s({[][^:{}[\]|]{0,79}$/.test(line) &&
+  !(isChordPro && line.startsWith('#')) &&
+  !readSheetHeader(line) &&
+  !hasChords(line) &&
+  !readSongCredit(line) &&
+  !tellsHowToPlay.test(line.trim())
+
+/**
+ * Most sheets begin with the name of the song in a line of its own, and many with its artist below. Without chords
+ * they may be sung as well: then no line leaves the song, unless the second says "by" itself.
+ */
+export function readNameAbove(text: string): NamedSong {
+  const unnamed = { title: '', artist: '', rest: text }
+  if (/^(?:\{\s*t(?:itle)?|title|song)\s*:/im.test(text)) return unnamed
+  const lines = text.trimStart().split('\n')
+  const isChordPro = hasDirectives(text)
+  const end = lines.findIndex((line) => !mayBeName(line, isChordPro))
+  if (end < 1 || end > 2 || !lines.slice(end).some((line) => line.trim())) return unnamed
+  const [first = '', second = ''] = lines.slice(0, end).map((line) => line.trim())
+  const [, singer] = /^by\s+(.+)$/i.exec(second) ?? []
+  if (!singer && !lines.some(hasChords)) return end === 1 ? { ...unnamed, title: nameOfSong(first) } : unnamed
+  if (isRemark.test(first)) return unnamed
+  const rest = lines.slice(end).join('\n')
+  if (singer) return { title: nameOfSong(first), artist: singer, rest }
+  const saysBoth = !second || /\b(?:chords?|lyrics|tabs?) by\b/i.test(first)
+  const named = saysBoth ? splitSongName(first, rest) : titleIsSung({ title: first, artist: second }, rest)
+  return { ...named, rest }
+}
