@@ -24,10 +24,13 @@ const macEncodings = new Map([
 ])
 
 /** Those that can be read here. ISO-8859-1 and its like are parts of those from Windows. */
-const encodings = [
-  ...['Windows-1252', 'Windows-1250', 'Windows-1251', 'Windows-1253', 'Windows-1254', 'Windows-1255'],
-  ...['Windows-1256', 'Windows-1257', 'CP1258', 'ISO-8859-2', 'ISO-8859-5', 'KOI8-R', 'KOI8-U', 'IBM866'],
-  ...['GB18030', 'Big5', 'EUC-JP', 'SHIFT_JIS', 'EUC-KR', 'TIS-620', ...dosLetters.keys()],
+const latinEncodings = [
+  ...['Windows-1252', 'Windows-1250', 'Windows-1254', 'Windows-1257', 'ISO-8859-2', 'CP1258'],
+  ...dosLetters.keys(),
+]
+const otherEncodings = [
+  ...['Windows-1251', 'Windows-1253', 'Windows-1255', 'Windows-1256', 'ISO-8859-5', 'KOI8-R', 'KOI8-U'],
+  ...['IBM866', 'GB18030', 'Big5', 'EUC-JP', 'SHIFT_JIS', 'EUC-KR', 'TIS-620'],
 ]
 
 /** The text of a file that is no UTF-8, or only in part. Nothing for what is no text. */
@@ -37,7 +40,7 @@ export function decodeOldText(bytes: Uint8Array): string | undefined {
   if (written.some((byte) => (byte < 32 && (byte < 9 || byte > 13)) || byte === 127)) return undefined
   // Nobody reads it: it will be refused for its length.
   if (bytes.length > 4 * longestSongText) return new TextDecoder('windows-1252').decode(written)
-  return decodeMixedText(written) ?? decodeOldLetters(written, [...encodings, ...macEncodings.keys()])
+  return decodeMixedText(written) ?? decodeOldLetters(written)
 }
 
 const utf8Letters = /((?:[\xc2-\xdf][\x80-\xbf]|[\xe0-\xef][\x80-\xbf]{2}|[\xf0-\xf4][\x80-\xbf]{3})+)/
@@ -63,20 +66,36 @@ function decodeMixedText(bytes: Uint8Array): string | undefined {
 const placedSigns =
   /(?<=\w)[’´…](?!\w)|(?<=\w)[’´](?=\w)|(?<!\w)[„“‘’](?=\w)|(?<=[\w.,!?])[“”‘](?!\w)|(?<=\s)[–—](?=\s)|[•©®°]/g
 
-function decodeOldLetters(bytes: Uint8Array, detectEncodings: string[]): string | undefined {
-  const fromWindows = new TextDecoder('windows-1252').decode(bytes)
+function decodeOldLetters(bytes: Uint8Array): string | undefined {
+  const fromWindows = decodeAs('Windows-1252', bytes)
   if (/^\p{ASCII}*$/u.test(fromWindows.replace(placedSigns, ''))) return fromWindows
-  const { encoding } = detect(bytes, { detectEncodings })
-  if (encoding === null) return undefined
-  const text =
-    decodeDos(bytes, encoding) ?? new TextDecoder(macEncodings.get(encoding) ?? encoding).decode(bytes)
-  // Frame signs in a song are letters of the other DOS: "╖ bientôt".
-  if (encoding === 'cp437' && /[─-▟]/.test(text)) return decodeDos(bytes, 'cp850')
+  const text = detectLetters(bytes, [...latinEncodings, ...otherEncodings, ...macEncodings.keys()])
   // The Latin letters of Linux differ from those of Windows in eight places: "c½ur" is "cœur".
-  return /\p{L}½\p{L}/u.test(text) ? new TextDecoder('iso-8859-15').decode(bytes) : text
+  return text && /\p{L}½\p{L}/u.test(text) ? decodeAs('ISO-8859-15', bytes) : text
 }
 
-function decodeDos(bytes: Uint8Array, encoding: string): string | undefined {
+/** Names in a zip, of which most come from DOS. Read together, they are long enough to tell their language. */
+export function decodeOldNames(names: readonly Uint8Array[]): string[] {
+  const bytes = Uint8Array.from(names.flatMap((name) => [...name, 10]))
+  // Three letters in a row that are not English are not Latin either.
+  const isLatin = !/\P{ASCII}{3}/u.test(decodeAs('Windows-1252', bytes))
+  const fitting = latinEncodings.filter(
+    (encoding) => !/[^\p{ASCII}\p{Ll}\p{Lu}]/u.test(decodeAs(encoding, bytes)),
+  )
+  const encodings = isLatin && fitting.length > 0 ? fitting : [...latinEncodings, ...otherEncodings]
+  return (detectLetters(bytes, encodings) ?? decodeAs('cp850', bytes)).split('\n').slice(0, -1)
+}
+
+function detectLetters(bytes: Uint8Array, detectEncodings: string[]): string | undefined {
+  const { encoding } = detect(bytes, { detectEncodings })
+  if (encoding === null) return undefined
+  const text = decodeAs(encoding, bytes)
+  // Frame signs in a song are letters of the other DOS: "╖ bientôt".
+  return encoding === 'cp437' && /[─-▟]/.test(text) ? decodeAs('cp850', bytes) : text
+}
+
+function decodeAs(encoding: string, bytes: Uint8Array): string {
   const letters = dosLetters.get(encoding)
-  return letters && Array.from(bytes, (byte) => letters[byte - 128] ?? String.fromCharCode(byte)).join('')
+  if (!letters) return new TextDecoder(macEncodings.get(encoding) ?? encoding).decode(bytes)
+  return Array.from(bytes, (byte) => letters[byte - 128] ?? String.fromCharCode(byte)).join('')
 }
