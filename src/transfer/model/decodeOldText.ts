@@ -76,7 +76,7 @@ function decodeOldLetters(bytes: Uint8Array): string | undefined {
 
 /** Names in a zip, of which most come from DOS. Read together, they are long enough to tell their language. */
 export function decodeOldNames(names: readonly Uint8Array[]): string[] {
-  const bytes = Uint8Array.from(names.flatMap((name) => [...name, 10]))
+  const bytes = Uint8Array.from(names.flatMap((name) => [...name.filter((byte) => byte !== 10), 10]))
   // Three letters in a row that are not English are not Latin either.
   const isLatin = !/\P{ASCII}{3}/u.test(decodeAs('Windows-1252', bytes))
   const fitting = latinEncodings.filter(

@@ -39,6 +39,9 @@ test.each([
   ],
   ['grid.cho', '{sog}\n| C | G |\n| F | G |\n{eog}', '{sog}\n| C | G |\n| F | G |\n{eog}'],
   ['deutsch.txt', 'Em  H7\nHallo\nBm  G/B\nWelt', '[Em]Hall[H7]o\n[Bbm]Welt[G/Bb]'],
+  ['in Es.txt', 'Es   As\nEs war\nFis7 B\neinmal\nEs\nda', '[Eb]Es wa[Ab]r\n[F#7]einma[Bb]l\nEs\nda'],
+  ['in brackets.cho', '[Es]Es war [B7]einmal', '[Eb]Es war [Bb7]einmal'],
+  ['english.txt', 'As I went out\nG C D\nEs\nAs', 'As I went out\n[G]Es[C][D]\nAs'],
   [
     'estrella.txt',
     'LAm      SOL7\nUna estrella\nDO/MI\nde papel\nLa la la',
