@@ -7,6 +7,8 @@ export default defineConfig({
   root: 'src/app/page',
   base: '/',
   plugins: [react(), packageLicences(), sealModules()],
+  // Workers too load some modules only when they need them.
+  worker: { format: 'es' },
   build: {
     outDir: '../../../dist/page',
     emptyOutDir: true,

@@ -17,14 +17,13 @@ test('a new user drops a folder of mixed files, reads the result, and finds a so
   await plan.getByRole('button', { name: 'Import' }).click()
   await page.getByRole('button', { name: 'Import as sheet' }).click()
 
-  await page.getByText('Imported 193 songs. 5 files failed. 1 file skipped (.mp3)').waitFor()
-  const failures = page.getByRole('dialog', { name: '5 files could not be imported' })
+  await page.getByText('Imported 194 songs. 4 files failed. 1 file skipped (.mp3)').waitFor()
+  const failures = page.getByRole('dialog', { name: '4 files could not be imported' })
   await expect
     .poll(() => rowsOf(failures))
     .toEqual([
       ['Binary.txt', 'File could not be read (may be binary or use an unsupported encoding).'],
       ['Empty.cho', 'File is empty.'],
-      ['Latin.cho', 'File could not be read (may be binary or use an unsupported encoding).'],
       ['Score.pdf', 'This PDF is damaged and cannot be displayed.'],
       ['Windows.cho', 'Skipped — "Windows line ends" by "Ada" is already in your library.'],
     ])

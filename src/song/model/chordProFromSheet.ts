@@ -1,4 +1,5 @@
 import { convertChordsOverLyrics, looksLikeChordsOverLyrics } from './chordsOverLyrics.ts'
+import { readGermanNames } from './readGermanNames.ts'
 import { readLatinChords } from './readLatinChords.ts'
 import { spellGermanChords } from './spellGermanChords.ts'
 import { tidySheet } from './tidySheet.ts'
@@ -12,9 +13,9 @@ export const plainLineEnds = (text: string): string => text.replace(/\r\n?|[\u20
  * called, and below a {title} too.
  */
 export function chordProFromSheet(text: string): string {
-  const sheet = readLatinChords(tidySheet(plainLineEnds(text)))
+  const { text: sheet, isGerman } = readGermanNames(readLatinChords(tidySheet(plainLineEnds(text))))
   const song = looksLikeChordsOverLyrics(sheet) ? convertChordsOverLyrics(sheet) : sheet
-  return writeKeyChanges(spellGermanChords(song))
+  return writeKeyChanges(spellGermanChords(song, isGerman))
 }
 
 /** What a musician pastes: a sheet that becomes the whole song, or words that stay as they are. */

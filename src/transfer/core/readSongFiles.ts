@@ -31,10 +31,16 @@ export async function run(
 ): Promise<ReadFile[]> {
   const hasPdf = files.some(({ path }) => extensionOf(path) === '.pdf')
   const pdfium = hasPdf ? await openPdfium(machine.readFile(pdfiumLocation)) : undefined
-  return files.flatMap((file) => ('problem' in file ? file : readFile(pdfium, file, options)))
+  const read: ReadFile[] = []
+  for (const file of files) read.push(...('problem' in file ? [file] : await readFile(pdfium, file, options)))
+  return read
 }
 
-function readFile(pdfium: Pdfium | undefined, file: SongFile, options: ReadingOptions): readonly ReadFile[] {
+async function readFile(
+  pdfium: Pdfium | undefined,
+  file: SongFile,
+  options: ReadingOptions,
+): Promise<readonly ReadFile[]> {
   const { path, bytes } = file
   if (!pdfium || extensionOf(path) !== '.pdf') return readSongFileForImport(file, options)
   const action = planFileImport(path, bytes, options.preferences, options.pdfChoices[path])

@@ -5,9 +5,12 @@ export function encodingOf([first, second]: Uint8Array): string {
 }
 
 /** Nothing for what is no text: many binary files pass for UTF-8, but hold zeros. */
-export function decodeText(bytes: Uint8Array): string | undefined {
+export async function decodeText(bytes: Uint8Array): Promise<string | undefined> {
   const text = decodeStrictly(bytes, encodingOf(bytes))
-  return text?.includes('\0') ? undefined : text
+  if (text !== undefined) return text.includes('\0') ? undefined : text
+  // It knows the letters of forty languages, in more than a megabyte.
+  const { decodeOldText } = await import('./decodeOldText.ts')
+  return decodeOldText(bytes)
 }
 
 /** Undefined for an encoding that nobody knows, and for bytes that are none of its letters. */

@@ -1,8 +1,10 @@
 import { readChordLine, rewriteChordLine } from '../../song/model/chordLine.ts'
 import { isTabString } from '../../song/model/isTabString.ts'
 import { mergeChordLineIntoLyrics } from '../../song/model/mergeChordLineIntoLyrics.ts'
+import { readGermanNames } from '../../song/model/readGermanNames.ts'
 import { readLatinChords } from '../../song/model/readLatinChords.ts'
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
+import { spellGermanChords } from '../../song/model/spellGermanChords.ts'
 
 /** A line of a document whose letters are not equally wide. */
 export interface PlacedLine {
@@ -16,7 +18,8 @@ export interface PlacedLine {
  * would put most of them elsewhere: a space is half as wide as a letter.
  */
 export function textOfPlacedLines(lines: readonly PlacedLine[]): string {
-  const texts = readLatinChords(lines.map(({ text }) => text).join('\n')).split('\n')
+  const { text, isGerman } = readGermanNames(readLatinChords(lines.map(({ text }) => text).join('\n')))
+  const texts = text.split('\n')
   const written: string[] = []
   for (let at = 0; at < lines.length; at++) {
     const text = texts[at]!
@@ -33,7 +36,7 @@ export function textOfPlacedLines(lines: readonly PlacedLine[]): string {
       at++
     }
   }
-  return written.join('\n')
+  return spellGermanChords(written.join('\n'), isGerman)
 }
 
 /** The character that begins nearest to a place above it; beyond the length of the line for what stands behind it. */

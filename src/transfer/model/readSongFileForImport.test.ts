@@ -3,34 +3,29 @@ import { decodeImportPreferences, defaultImportPreferences } from './importPrefe
 import { readSongFileForImport } from './readSongFileForImport.ts'
 
 const options = { preferences: defaultImportPreferences, autoRemoveFieldDirectives: true, pdfChoices: {} }
-const read = (path: string, content: string | number[], preferences = options.preferences) =>
-  readSongFileForImport(
-    {
-      path,
-      bytes: typeof content === 'string' ? new TextEncoder().encode(content) : Uint8Array.from(content),
-    },
-    { ...options, preferences },
-  )[0]
+const read = async (path: string, content: string | number[], preferences = options.preferences) => {
+  const bytes = typeof content === 'string' ? new TextEncoder().encode(content) : Uint8Array.from(content)
+  const [song] = await readSongFileForImport({ path, bytes }, { ...options, preferences })
+  return song
+}
 
 test.each([
   ['a/Windows.cho', '\uFEFF{title: Over the hills}\r\n{artist: Ada}\r\n[C]Over\r\n', 'Over the hills', 'Ada'],
   ['a/Дорога.txt', '[Am]Там\n[G]за рекой', 'Дорога', ''],
   ['歌.text', 'C  G\n静かな夜\nAm\n星', '歌', ''],
   ['PAIR.CHO', '{title: Two}{artist: Pair}{tag: x}\rla', 'Two', 'Pair'],
-])('%s becomes a song', (path, content, title, artist) => {
-  expect(read(path, content)).toMatchObject({ song: { title, artist } })
+])('%s becomes a song', async (path, content, title, artist) => {
+  expect(await read(path, content)).toMatchObject({ song: { title, artist } })
 })
 
 test.each([
   ['empty.cho', ' \r\n', 'emptyFile'],
   ['empty.txt', '', 'noText'],
-  ['latin.cho', [0x43, 0x61, 0x66, 0xe9], 'undecodable'],
-  ['latin.txt', [0x43, 0x61, 0x66, 0xe9], 'undecodable'],
-  ['latin chordpro.txt', [...new TextEncoder().encode('{title: A}\n'), 0xe9], 'undecodable'],
+  ['recording.txt', [0x49, 0x44, 0x33, 3, 0xff, 0xfb, 0x90, 0x64], 'undecodable'],
   ['utf-16.cho', [0x41, 0, 0x42, 0], 'undecodable'],
   ['letter.docx', 'Dear', 'readOrParseFailed'],
-])('%s gives no song, and says why', (path, content, kind) => {
-  expect(read(path, content)).toEqual({ path, problem: { kind } })
+])('%s gives no song, and says why', async (path, content, kind) => {
+  expect(await read(path, content)).toEqual({ path, problem: { kind } })
 })
 
 test.each([
@@ -44,6 +39,9 @@ test.each([
   ],
   ['grid.cho', '{sog}\n| C | G |\n| F | G |\n{eog}', '{sog}\n| C | G |\n| F | G |\n{eog}'],
   ['deutsch.txt', 'Em  H7\nHallo\nBm  G/B\nWelt', '[Em]Hall[H7]o\n[Bbm]Welt[G/Bb]'],
+  ['in Es.txt', 'Es   As\nEs war\nFis7 B\neinmal\nEs\nda', '[Eb]Es wa[Ab]r\n[F#7]einma[Bb]l\nEs\nda'],
+  ['in brackets.cho', '[Es]Es war [B7]einmal', '[Eb]Es war [Bb7]einmal'],
+  ['english.txt', 'As I went out\nG C D\nEs\nAs', 'As I went out\n[G]Es[C][D]\nAs'],
   [
     'estrella.txt',
     'LAm      SOL7\nUna estrella\nDO/MI\nde papel\nLa la la',
@@ -58,30 +56,32 @@ test.each([
   ['tags.txt', '[tab][ch]G[/ch]  [ch]D[/ch]\nHello[/tab]\n[ch]C[/ch]\nBye', '[G]Hel[D]lo\n[C]Bye'],
   ['e-mail.txt', 'G  D\n\nHello\n\n\nC\n\nBye\n', '[G]Hel[D]lo\n\n[C]Bye'],
   ['round.txt', '(G)Hello (D)there (softly)\n(C)Good(Am)bye', '[G]Hello [D]there (softly)\n[C]Good[Am]bye'],
-])('%s holds the song as it will be read', (path, content, chordproText) => {
-  expect(read(path, content)).toMatchObject({ song: { chordproText } })
+])('%s holds the song as it will be read', async (path, content, chordproText) => {
+  expect(await read(path, content)).toMatchObject({ song: { chordproText } })
 })
 
-test('one file may hold many songs', () => {
+test('one file may hold many songs', async () => {
   const text = '# Mine\n{new_song}\n{title: One}\n[C]la\n{ns}\n{title: Two}\n[G]la\n{ns toc=no}\n'
   const bytes = new TextEncoder().encode(text)
-  expect(readSongFileForImport({ path: 'book.cho', bytes }, options)).toMatchObject([
+  expect(await readSongFileForImport({ path: 'book.cho', bytes }, options)).toMatchObject([
     { song: { title: 'One', chordproText: '{title: One}\n[C]la' } },
     { song: { title: 'Two', chordproText: '{title: Two}\n[G]la' } },
   ])
 })
 
-test('the preferences decide what is read, and how', () => {
+test('the preferences decide what is read, and how', async () => {
   const chordPro = '{tag: Live; live , Acoustic}\nC  G\nHello there\nAm  F\nBye'
   const text = (path: string, stored: string) =>
     read(path, 'C  G\nHello there\nAm  F\nBye', decodeImportPreferences(stored))
-  expect(read('a.txt', chordPro)).toMatchObject({
+  expect(await read('a.txt', chordPro)).toMatchObject({
     song: { chordproText: expect.stringContaining('\n[C]Hel[G]lo there\n') },
     tags: ['Live', 'Acoustic'],
   })
-  expect(text('a.txt', '{}')).toMatchObject({ song: { chordproText: '[C]Hel[G]lo there\n[Am]Bye [F]' } })
-  expect(text('a.txt', '{"plainText":"skip"}')).toBeUndefined()
-  expect(text('notes', '{}')).toBeUndefined()
+  expect(await text('a.txt', '{}')).toMatchObject({
+    song: { chordproText: '[C]Hel[G]lo there\n[Am]Bye [F]' },
+  })
+  expect(await text('a.txt', '{"plainText":"skip"}')).toBeUndefined()
+  expect(await text('notes', '{}')).toBeUndefined()
 })
 
 test('stored preferences that cannot be read fall back one by one', () => {

@@ -39,10 +39,10 @@ export interface ImportedSheet extends Pick<ImportedSong, 'path' | 'song'> {
 }
 
 /** Makes songs of a file, or says why there is none. Gives nothing for a file that shall be skipped. */
-export function readSongFileForImport(
+export async function readSongFileForImport(
   { path, bytes }: SongFile,
   options: ReadingOptions,
-): readonly (ImportedSong | ImportedSheet | ImportOutcome)[] {
+): Promise<readonly (ImportedSong | ImportedSheet | ImportOutcome)[]> {
   const action = planFileImport(path, bytes, options.preferences, options.pdfChoices[path])
   switch (action) {
     case 'skip':
@@ -58,14 +58,14 @@ export function readSongFileForImport(
   }
 }
 
-function songsFromBytes(
+async function songsFromBytes(
   path: string,
   bytes: Uint8Array,
   options: ReadingOptions,
   isChordPro: boolean,
-): readonly (ImportedSong | ImportOutcome)[] {
+): Promise<readonly (ImportedSong | ImportOutcome)[]> {
   if (fileKindOf(path) !== 'wordOdt') {
-    const text = decodeText(bytes)
+    const text = await decodeText(bytes)
     if (text === undefined) return [{ path, problem: { kind: 'undecodable' } }]
     return splitSongs(text).map((song) => songFromImportedText(path, song, options, isChordPro))
   }

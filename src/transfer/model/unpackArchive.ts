@@ -1,7 +1,7 @@
 import { fileKindOf } from './fileKind.ts'
 import { isImportLitter } from './importCandidates.ts'
 import type { SongFile } from './readSongFileForImport.ts'
-import { listZipEntries, mostUnpackedBytes, readZipEntry } from './zipEntries.ts'
+import { listZipEntries, mostUnpackedBytes, readZipEntry, type ZipEntry } from './zipEntries.ts'
 
 export interface Unpacked {
   readonly files: readonly SongFile[]
@@ -9,11 +9,12 @@ export interface Unpacked {
 }
 
 /** The song files of a zip; of a damaged one, those that are whole. */
-export function unpackArchive(archive: Uint8Array, mostBytes = mostUnpackedBytes): Unpacked {
-  const listed = listZipEntries(archive)?.filter(
+export async function unpackArchive(archive: Uint8Array, mostBytes = mostUnpackedBytes): Promise<Unpacked> {
+  const all = listZipEntries(archive)
+  if (!all) return { files: [], problem: 'damagedArchive' }
+  const listed = (await withOldNames(all)).filter(
     ({ name, size }) => size > 0 && fileKindOf(name) !== 'unsupported' && !isImportLitter(name),
   )
-  if (!listed) return { files: [], problem: 'damagedArchive' }
   // Of two with one name the later one was meant to replace the other.
   const entries = [...new Map(listed.map((entry) => [entry.name, entry])).values()]
 
@@ -30,6 +31,15 @@ export function unpackArchive(archive: Uint8Array, mostBytes = mostUnpackedBytes
     else problem = entry.hasPassword ? 'archiveWithPassword' : (problem ?? 'damagedArchive')
   }
   return { files, ...(problem && { problem }) }
+}
+
+/** Names from DOS, in its letters. */
+async function withOldNames(entries: readonly ZipEntry[]): Promise<readonly ZipEntry[]> {
+  const oldNames = entries.flatMap(({ oldName }) => oldName ?? [])
+  if (oldNames.length === 0) return entries
+  const { decodeOldNames } = await import('./decodeOldText.ts')
+  const names = decodeOldNames(oldNames)
+  return entries.map((entry) => (entry.oldName ? { ...entry, name: names.shift()! } : entry))
 }
 
 /** The path inside the archive, or nothing where it leads out of it. */

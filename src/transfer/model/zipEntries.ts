@@ -6,6 +6,8 @@ export const mostUnpackedBytes = 512 * 2 ** 20
 
 export interface ZipEntry {
   readonly name: string
+  /** As it stands there, when it is no UTF-8: only all names together tell which letters it has. */
+  readonly oldName: Uint8Array | undefined
   /** What it takes when it is unpacked, as the archive says. */
   readonly size: number
   readonly hasPassword: boolean
@@ -35,8 +37,12 @@ export function listZipEntries(archive: Uint8Array): ZipEntry[] | undefined {
       const number = (offset: number) => view.getUint32(at + offset, true)
       const nameEnd = at + 46 + field(28)
       const flags = field(8)
+      const nameBytes = archive.subarray(at + 46, nameEnd)
+      // Many tools write UTF-8 without saying so.
+      const name = decodeStrictly(nameBytes, 'utf-8')
       entries.push({
-        name: decodeName(archive.subarray(at + 46, nameEnd)),
+        name: name ?? new TextDecoder('windows-1252').decode(nameBytes),
+        oldName: name === undefined ? nameBytes : undefined,
         size: number(24),
         hasPassword: (flags & 1) !== 0,
         isPacked: field(10) === 8,
@@ -76,10 +82,6 @@ function findEnd(view: DataView): number | undefined {
     if (view.getUint32(at, true) === endOfList) return at
   return undefined
 }
-
-/** Many tools write UTF-8 without saying so. */
-const decodeName = (bytes: Uint8Array): string =>
-  decodeStrictly(bytes, 'utf-8') ?? new TextDecoder('windows-1252').decode(bytes)
 
 const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
   let value = byte

@@ -1,6 +1,6 @@
 import { unpackArchive } from '../model/unpackArchive.ts'
 
-// Whatever throws here reaches the page as an error of the worker, as long as nothing waits.
+// Whatever is reported here reaches the page as an error of the worker.
 addEventListener('message', ({ data }: MessageEvent<ArrayBuffer>) =>
-  postMessage(unpackArchive(new Uint8Array(data))),
+  unpackArchive(new Uint8Array(data)).then(postMessage, reportError),
 )
