@@ -8,8 +8,8 @@ grant usage on schema private to anon, authenticated, service_role;
 -- Everybody may call a new function unless it says otherwise, so here each function and table names who may use it.
 alter default privileges revoke execute on functions from public;
 alter default privileges in schema public revoke all on functions from anon, authenticated, service_role;
-alter default privileges in schema public revoke all on tables from anon, authenticated, service_role;
-alter default privileges in schema public revoke all on sequences from anon, authenticated, service_role;
+alter default privileges in schema public revoke all on tables from anon, authenticated;
+alter default privileges in schema public grant select, insert, update, delete on tables to service_role;
 
 -- Ids are text in "public": rows have names like "C_maj7" beside those that devices make.
 create function private.caller() returns text language sql stable set search_path = '' as $$
@@ -41,27 +41,6 @@ begin
   end if;
 end $$;
 
-create function private.lock_shared_statement() returns trigger
-language plpgsql security definer set search_path = '' as $$
-begin
-  perform private.lock_shared_rows();
-  return null;
-end $$;
-
-create function private.lock_own_statement() returns trigger
-language plpgsql security definer set search_path = '' as $$
-begin
-  perform private.lock_rows_of(private.caller());
-  return null;
-end $$;
-
-create function private.raise_sync_rev() returns trigger
-language plpgsql security definer set search_path = '' as $$
-begin
-  new.sync_rev := nextval('private.sync_revisions');
-  return new;
-end $$;
-
 -- The columns of every synced table, which is made from it.
 create table private.synced (
   id text not null,
@@ -73,6 +52,6 @@ create table private.synced (
   version bigint not null default 1,
   sync_rev bigint not null,
   sync_library_generation bigint,
-  -- When each column was changed last, by its name.
+  -- When each column was changed last, by its name. "*" stands for all others.
   field_updated_at jsonb not null default '{}'
 );
