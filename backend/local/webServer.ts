@@ -42,14 +42,18 @@ export async function openWebServer({ port, mostBytes, handle }: Needs) {
 
 const tooLarge = () => Response.json({ message: 'Request entity too large' }, { status: 413 })
 
-function toRequest({ url, method, headers }: IncomingMessage, body: Buffer<ArrayBuffer>): Request {
+function toRequest({ url, method, headers, socket }: IncomingMessage, body: Buffer<ArrayBuffer>): Request {
   const entries = Object.entries(headers).flatMap(([name, value]) =>
     value === undefined ? [] : [[name, String(value)] as [string, string]],
   )
   const hasBody = method !== 'GET' && method !== 'HEAD'
   return new Request(`http://${headers.host ?? 'localhost'}${url}`, {
     method,
-    headers: entries,
+    // The platform's gateway says where a request comes from, whatever the client says.
+    headers: [
+      ...entries.filter(([name]) => name !== 'x-forwarded-for'),
+      ['x-forwarded-for', socket.remoteAddress ?? ''],
+    ],
     ...(hasBody && { body }),
   })
 }
