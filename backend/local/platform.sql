@@ -7,6 +7,7 @@ begin
   if not exists (select from pg_roles where rolname = 'postgres') then
     create role postgres login createdb createrole replication bypassrls;
   end if;
+  execute format('grant all on database %I to postgres', current_database());
 end $$;
 grant create, usage on schema public to postgres;
 

@@ -34,7 +34,9 @@ declare
 begin
   if unknown is not null then
     raise undefined_column using
-      message = format('column "%s" of relation "%s" does not exist', unknown, trim(leading 'public.' from synced::text));
+      message = format('column "%s" of relation "%s" does not exist', unknown, (
+        select relname from pg_class where oid = synced
+      ));
   end if;
   return array(
     select quote_ident(name) from unnest(names) as name where name <> all ('{id,sync_rev,field_updated_at}') order by name
