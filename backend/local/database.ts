@@ -3,7 +3,9 @@ import { join } from 'node:path'
 import { PGlite } from '@electric-sql/pglite'
 import { migrate, startOptions } from './migrate.ts'
 import { copyPreparedDatabase } from './preparedDatabase.ts'
+import { readSchema } from './schema.ts'
 import type { Claims } from './tokens.ts'
+import { writeThrough } from './writeThrough.ts'
 
 /** For whom a transaction runs: row rules and rights of the schema hold for all of them but the server itself. */
 export interface Caller {
@@ -32,7 +34,8 @@ export async function openDatabase(folder: string): Promise<Database> {
     writeFileSync(complete, '')
   }
   const pglite = await PGlite.create({ dataDir, ...startOptions })
-  await migrate(pglite)
+  writeThrough(pglite)
+  await migrate(pglite, readSchema())
   return {
     transact: (caller, work) =>
       pglite.transaction(async (transaction) => {

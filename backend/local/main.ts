@@ -25,7 +25,7 @@ const server = await startServer({
   ...(endsAlone && { whenAlone: () => close() }),
 })
 writePort(folder, server.port)
-console.log(`${new Date().toISOString()} ${server.url}`)
+console.log(`${new Date().toISOString()} ${server.url} (process ${process.pid})`)
 if (!endsAlone)
   console.log(`Its public key is ${server.publicKey}, its data and mails are in ${folder}. Ctrl+C ends it.`)
 

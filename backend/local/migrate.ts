@@ -1,5 +1,5 @@
 import { PGlite, type PGliteInterface } from '@electric-sql/pglite'
-import { readSchema } from './schema.ts'
+import type { Step } from './schema.ts'
 
 export const startOptions = {
   startParams: [
@@ -13,7 +13,7 @@ export const startOptions = {
 }
 
 /** Brings a database up to date, each step whole or not at all. */
-export async function migrate(pglite: PGliteInterface): Promise<void> {
+export async function migrate(pglite: PGliteInterface, steps: readonly Step[]): Promise<void> {
   await pglite.exec(`
     create schema if not exists supabase_migrations;
     create table if not exists supabase_migrations.schema_migrations (version text primary key);`)
@@ -21,7 +21,7 @@ export async function migrate(pglite: PGliteInterface): Promise<void> {
     'select version from supabase_migrations.schema_migrations',
   )
   const done = new Set(rows.map(({ version }) => version))
-  for (const { name, sql } of readSchema().filter((step) => !done.has(step.name))) {
+  for (const { name, sql } of steps.filter((step) => !done.has(step.name))) {
     await pglite.transaction(async (transaction) => {
       await transaction.exec(sql)
       await transaction.query('insert into supabase_migrations.schema_migrations values ($1)', [name])

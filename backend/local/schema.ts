@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url'
 
 export const backendFolder = fileURLToPath(new URL('..', import.meta.url))
 
-interface Step {
+export interface Step {
   readonly name: string
   readonly sql: string
 }

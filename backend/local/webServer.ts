@@ -4,7 +4,7 @@ import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 
 interface Needs {
-  /** 0 for any that is free. */
+  /** To try first; 0 takes any free one. */
   readonly port: number
   /** For what a client may send at once. */
   readonly mostBytes: number
@@ -24,10 +24,16 @@ export async function openWebServer({ port, mostBytes, handle }: Needs) {
       else await send(outgoing, Response.json({ message: 'Internal server error' }, { status: 500 }))
     }
   })
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject)
-    // Other computers have no business here.
-    server.listen(port, '127.0.0.1', resolve)
+  const listen = (wanted: number) =>
+    new Promise<void>((resolve, reject) => {
+      server.once('error', reject)
+      // Other computers have no business here.
+      server.listen(wanted, '127.0.0.1', resolve)
+    })
+  await listen(port).catch((error) => {
+    // Another program has it by now.
+    if (error.code === 'EADDRINUSE') return listen(0)
+    throw error
   })
   return {
     server,
