@@ -16,6 +16,18 @@ export default defineConfig({
       },
       {
         test: {
+          name: 'backend',
+          include: ['backend/**/*.test.ts'],
+          setupFiles: ['src/app/model/features.ts'],
+          pool: 'forks',
+          // Each test starts a database.
+          maxWorkers: 4,
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
+        },
+      },
+      {
+        test: {
           name: 'journeys',
           include: ['tests/**/*.test.ts', 'gallery/**/*.test.ts'],
           pool: 'forks',

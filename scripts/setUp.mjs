@@ -1,4 +1,5 @@
 // Plain JavaScript without dependencies: it runs before anything is installed, on Node.js 20 or newer.
+import { spawn } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -79,6 +80,19 @@ function runBuild(lock) {
   writeFileSync(lastBuild, '')
   // What was changed meanwhile may not be in it.
   utimesSync(lastBuild, started, started)
+}
+
+/**
+ * Makes the database that the server of this computer starts with, beside all else. Nobody waits for it: most need no
+ * account, and a server that does not find it makes it itself.
+ */
+export function prepareServer() {
+  const prepared = join(root, 'dist', 'server')
+  const sources = ['backend/local', 'backend/supabase/migrations', 'package-lock.json']
+  const changed = Math.max(...sources.map((name) => newest(join(root, name))))
+  if (existsSync(prepared) && statSync(prepared).mtimeMs > changed) return
+  const prepare = join(root, 'backend/local/prepare.ts')
+  spawn(node, [prepare], { stdio: 'ignore', detached: true }).unref()
 }
 
 function newest(path) {

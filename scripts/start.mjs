@@ -1,9 +1,10 @@
 import { spawn, spawnSync } from 'node:child_process'
 import { join } from 'node:path'
-import { buildPage, installPackages, node, root, stop } from './setUp.mjs'
+import { buildPage, installPackages, node, prepareServer, root, stop } from './setUp.mjs'
 import { findBrowser, installSystemPackages } from './systemPackages.mjs'
 
 installPackages()
+prepareServer()
 installSystemPackages()
 const fault = buildPage()
 if (fault) stop(fault)

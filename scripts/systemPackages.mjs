@@ -13,10 +13,20 @@ const systemPackages = [
   { debian: 'libmpv2', purpose: 'playing recordings', isThere: () => librariesHold(/^libmpv\.so\.\d+$/) },
 ]
 
+/** What only tests and benches use. */
+const testPackages = [
+  {
+    debian: 'postgresql',
+    purpose: "testing the server's schema on an older PostgreSQL",
+    isThere: () => existsSync('/usr/lib/postgresql') && readdirSync('/usr/lib/postgresql').length > 0,
+  },
+]
+
 /** Returns the system packages that are still missing after an attempt to install them. */
-export function installSystemPackages() {
+export function installSystemPackages({ forTests = false } = {}) {
   if (process.platform !== 'linux') return []
-  const missing = () => systemPackages.filter(({ isThere }) => !isThere())
+  const wanted = forTests ? [...systemPackages, ...testPackages] : systemPackages
+  const missing = () => wanted.filter(({ isThere }) => !isThere())
   if (missing().length && process.getuid() === 0 && onPath('apt-get'))
     inTurn((lock) => runSystemInstallation(lock, missing()))
   const left = missing().map(({ debian }) => debian)

@@ -7,7 +7,7 @@ import { buildPage, installPackages, node, root } from './setUp.mjs'
 import { findBrowser, installSystemPackages } from './systemPackages.mjs'
 
 installPackages()
-const missing = installSystemPackages()
+const missing = installSystemPackages({ forTests: true })
 
 const reports = mkdtempSync(join(tmpdir(), 'versaloom-test-'))
 const bin = (path) => join(root, 'node_modules', path)
@@ -54,9 +54,11 @@ const counts = [
   { passed: 0, failed: process.env.CI ? missing.length : 0 },
   ...(await Promise.all([
     runTests('units'),
+    runTests('backend'),
     run('format, lint and import rules', '@biomejs/biome/bin/biome', 'ci', '--diagnostic-level=warn', '.'),
     ...['model', 'core', 'page', 'node'].map((side) => checkTypes(side, `tsconfig/${side}.json`)),
     checkTypes('gallery', 'gallery/tsconfig.json'),
+    checkTypes('backend', 'tsconfig/backend.json'),
   ])),
   // After all others: browsers want the machine for themselves.
   await runJourneys(),

@@ -9,6 +9,8 @@ const allowed = {
   'src/song/page/Song.ts': "import type { a } from '../core/songs.ts'\nexport type A = typeof a",
   'src/song/page/typeOfSong.ts': "export type { a } from '../core/songs.ts'",
   'src/app/core/core.ts': "export * from '../../song/core/songs.ts'",
+  'src/platform/node/backend.ts': "export const load = () => import('../../../backend/local/server.ts')",
+  'backend/local/server.ts': "export * from '../../src/song/model/song.ts'",
 }
 
 const forbidden = {
@@ -23,6 +25,9 @@ const forbidden = {
   'src/song/page/usesPlatform.ts': "import type { Db } from '../../platform/sqlite.ts'\nexport type A = Db",
   'src/song/core/usesApp.ts': "import { a } from '../../app/core/core.ts'\nexport const b = a",
   'src/song/core/handsAppOn.ts': "export { a } from '../../app/core/core.ts'",
+  'src/song/core/usesBackend.ts': "export * from '../../../backend/local/server.ts'",
+  'backend/local/usesCore.ts': "export * from '../../src/song/core/songs.ts'",
+  'backend/supabase/usesPlatform.ts': "export * from '../../src/platform/files.ts'",
   'src/song/model/circleStart.ts': "import { b } from './circleEnd.ts'\nexport const a = () => b",
   'src/song/model/circleEnd.ts': "import { a } from './circleStart.ts'\nexport const b = () => a",
 }

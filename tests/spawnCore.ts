@@ -13,7 +13,15 @@ export function spawnCore(
   const memory = '--max-semi-space-size=4'
   const compiled = { NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node') }
   const core = spawn(process.execPath, [memory, 'src/app/host/main.ts', '--no-open', ...options], {
-    env: { ...compiled, ...process.env, VERSALOOM_HOME: home, LANG: 'en_US.UTF-8', ...environment },
+    env: {
+      ...compiled,
+      ...process.env,
+      VERSALOOM_HOME: home,
+      // Not the one that this computer's user has her accounts on.
+      VERSALOOM_SERVER_HOME: join(home, 'server'),
+      LANG: 'en_US.UTF-8',
+      ...environment,
+    },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
   let complaints = ''

@@ -1,4 +1,5 @@
 import type { Archives } from './archives.ts'
+import type { Backend } from './backend.ts'
 import type { Clock } from './clock.ts'
 import type { Files } from './files.ts'
 import type { Random } from './random.ts'
@@ -11,6 +12,7 @@ import type { Workers } from './workers.ts'
 /** Everything that the core may ask of the machine. */
 export interface Platform {
   readonly archives: Archives
+  readonly backend: Backend
   readonly clock: Clock
   readonly files: Files
   /** The absolute path of a file that came with a package, such as a font. */

@@ -1,6 +1,6 @@
-import { homedir } from 'node:os'
-import { join, resolve } from 'node:path'
+import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
+import { dataFolder } from '../../platform/node/dataFolder.ts'
 
 export interface Options {
   readonly open: boolean
@@ -15,7 +15,7 @@ export function readOptions(args: readonly string[], environment: NodeJS.Process
   return {
     open: !noOpen,
     port: port === undefined ? undefined : Number(port),
-    home: resolve(environment.VERSALOOM_HOME || defaultHome(environment)),
+    home: resolve(environment.VERSALOOM_HOME || dataFolder(environment)),
   }
 }
 
@@ -31,10 +31,4 @@ function readArguments(args: readonly string[]) {
         'Versaloom takes --no-open, to open no window, and --port with a number.',
     )
   }
-}
-
-function defaultHome(environment: NodeJS.ProcessEnv): string {
-  if (process.platform === 'win32') return join(environment.APPDATA ?? homedir(), 'Versaloom')
-  if (process.platform === 'darwin') return join(homedir(), 'Library', 'Application Support', 'Versaloom')
-  return join(environment.XDG_DATA_HOME || join(homedir(), '.local', 'share'), 'versaloom')
 }

@@ -1,42 +1,25 @@
-import { DatabaseSync } from 'node:sqlite'
 import { setTimeout } from 'node:timers/promises'
 import type { AppFolder } from '../../platform/files.ts'
-import { sqliteCodeOf } from '../../platform/sqlite.ts'
+import { tryLock } from '../../platform/node/tryLock.ts'
 import { type RunRecord, readRunRecord } from './runFile.ts'
 
-const busy = 5
 const patience = 15_000
 
 /**
  * Makes this process the only core of the library, until it ends, however it ends; or finds the port of the one that
  * runs. A core that is ending gives its place to this one.
  */
-export async function takeLibrary(support: AppFolder): Promise<{ lock: DatabaseSync } | { port: number }> {
+export async function takeLibrary(
+  support: AppFolder,
+): Promise<{ lock: { close(): void } } | { port: number }> {
   for (const end = performance.now() + patience; performance.now() < end; await setTimeout(50)) {
-    const lock = tryLock(support)
+    const lock = tryLock(support.locate('running.lock'))
     if (lock) return { lock }
     const record = readRunRecord(support)
     if (record?.pid && isAlive(record.pid) && (await takesWindows(record, support)))
       return { port: record.port }
   }
   throw new Error('Versaloom is running already but takes no new windows. End it and start again.')
-}
-
-/**
- * SQLite takes the lock because Node.js itself offers none that a killed process gives back. Hold on to it until the
- * end: a connection that nobody holds is collected, and its lock with it.
- */
-function tryLock(support: AppFolder): DatabaseSync | undefined {
-  const lock = new DatabaseSync(support.locate('running.lock'))
-  try {
-    // A journal in memory, because a full disk must not keep the songs from opening.
-    lock.exec('PRAGMA journal_mode = MEMORY; BEGIN EXCLUSIVE')
-    return lock
-  } catch (error) {
-    lock.close()
-    if (sqliteCodeOf(error) === busy) return undefined
-    throw error
-  }
 }
 
 /** A busy core may have been told to end and not know it yet. Once it responds it does, and its record says so. */

@@ -4,6 +4,7 @@ import { locatePackageFile } from '../node/packageFiles.ts'
 import { nodeSqlite } from '../node/sqlite.ts'
 import { nodeUserFolders } from '../node/userFolders.ts'
 import type { Platform } from '../platform.ts'
+import { createMemoryBackend } from './backend.ts'
 import { createHandClock, type HandClock } from './clock.ts'
 import { createMemoryFolder } from './files.ts'
 
@@ -16,6 +17,7 @@ export function createMemoryPlatform(): MemoryPlatform {
   let drawn = 0
   return {
     archives: nodeArchives,
+    backend: createMemoryBackend(),
     clock: createHandClock(),
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,

@@ -4,6 +4,7 @@ import os from 'node:os'
 import { join } from 'node:path'
 import type { Platform } from '../platform.ts'
 import { nodeArchives } from './archives.ts'
+import { createNodeBackend } from './backend.ts'
 import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
 import { locatePackageFile } from './packageFiles.ts'
@@ -15,8 +16,10 @@ import { createNodeWorkers } from './workers.ts'
 /** The machine, with everything that lasts below `home`. */
 export function openPlatform(home: string): Platform & { close(): Promise<void> } {
   const workers = createNodeWorkers()
+  const backend = createNodeBackend(process.env)
   return {
     archives: nodeArchives,
+    backend,
     clock: nodeClock,
     files: { documents: openFolder(join(home, 'documents')), support: openFolder(join(home, 'support')) },
     locatePackageFile,
@@ -34,7 +37,10 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     userFolders: nodeUserFolders,
     web: nodeWeb,
     workers,
-    close: () => workers.close(),
+    close: () => {
+      backend.close()
+      return workers.close()
+    },
   }
 }
 

@@ -1,0 +1,64 @@
+import { existsSync, rmSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { PGlite } from '@electric-sql/pglite'
+import { migrate, startOptions } from './migrate.ts'
+import { copyPreparedDatabase } from './preparedDatabase.ts'
+import { readSchema } from './schema.ts'
+import type { Claims } from './tokens.ts'
+import { writeThrough } from './writeThrough.ts'
+
+/** For whom a transaction runs: row rules and rights of the schema hold for all of them but the server itself. */
+export interface Caller {
+  readonly role: 'anon' | 'authenticated' | 'service_role'
+  readonly claims: Claims | undefined
+}
+
+export type Sql = <Row extends object>(text: string, parameters?: readonly unknown[]) => Promise<Row[]>
+
+export interface Database {
+  /** Whole or not at all. Transactions run one after the other; `work` must wait for nothing but its own queries. */
+  transact<Result>(caller: Caller | 'server', work: (sql: Sql) => Promise<Result>): Promise<Result>
+  /** After each commit that changed a table to which the app listens. */
+  readonly onChange: (listener: () => void) => void
+  close(): Promise<void>
+}
+
+/** Opens the folder's database, which is made or brought up to date first. Its owner must hold the folder's lock. */
+export async function openDatabase(folder: string): Promise<Database> {
+  const dataDir = join(folder, 'database')
+  const complete = join(folder, 'database.complete')
+  if (!existsSync(complete)) {
+    // A first start that was cut off leaves half a database, which nobody has used yet.
+    rmSync(dataDir, { recursive: true, force: true })
+    await copyPreparedDatabase(dataDir)
+    writeFileSync(complete, '')
+  }
+  const pglite = await PGlite.create({ dataDir, ...startOptions })
+  writeThrough(pglite)
+  await migrate(pglite, readSchema())
+  return {
+    transact: (caller, work) =>
+      pglite.transaction(async (transaction) => {
+        const sql: Sql = async (text, parameters = []) =>
+          (await transaction.query(text, [...parameters], asText)).rows as never
+        if (caller !== 'server')
+          await sql("select set_config('role', $1, true), set_config('request.jwt.claims', $2, true)", [
+            caller.role,
+            caller.claims ?? { role: caller.role },
+          ])
+        return await work(sql)
+      }),
+    onChange: (listener) => {
+      pglite.listen('changes', listener)
+    },
+    close: () => pglite.close(),
+  }
+}
+
+// PostgreSQL reads each value by the type that it expects there, as it does with what comes through REST.
+const asText = { serializers: new Proxy({}, { get: () => toText }) }
+
+function toText(value: unknown): string {
+  if (value instanceof Date) return value.toISOString()
+  return typeof value === 'object' ? JSON.stringify(value) : String(value)
+}

@@ -1,0 +1,10 @@
+import type { Backend, BackendAddress } from '../backend.ts'
+
+/** Without an address there is no server, as on a machine that cannot start one. */
+export const createMemoryBackend = (address?: BackendAddress): Backend => ({
+  find: async () => {
+    if (!address) throw new Error('There is no server')
+    return address
+  },
+  readMails: async () => [],
+})

@@ -1,0 +1,40 @@
+import type { Backend, BackendAddress } from '../backend.ts'
+
+/** The server that `VERSALOOM_BACKEND` names, else one on this computer, which is left at the end. */
+export function createNodeBackend(environment: NodeJS.ProcessEnv): Backend & { close(): void } {
+  const { VERSALOOM_BACKEND: url, VERSALOOM_BACKEND_KEY: publicKey } = environment
+  if (url)
+    return {
+      find: async () => {
+        if (!publicKey)
+          throw new Error('VERSALOOM_BACKEND_KEY must hold the public key of VERSALOOM_BACKEND.')
+        return { url, publicKey, isLocal: false }
+      },
+      readMails: async () => [],
+      close: () => {},
+    }
+
+  // Few need it, so it is loaded for them only.
+  const load = () => import('../../../backend/local/joinServer.ts')
+  let joined: Promise<{ readonly address: BackendAddress; leave(): void }> | undefined
+  const join = async () => {
+    const forget = () => {
+      joined = undefined
+    }
+    try {
+      const { joinServer } = await load()
+      return await joinServer(environment, forget)
+    } catch (error) {
+      forget()
+      throw error
+    }
+  }
+  return {
+    find: async () => {
+      joined ??= join()
+      return (await joined).address
+    },
+    readMails: async () => (await load()).readServerMails(environment),
+    close: () => void joined?.then(({ leave }) => leave()).catch(() => {}),
+  }
+}
