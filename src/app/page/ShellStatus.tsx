@@ -2,8 +2,11 @@ import type { ReadonlySignal } from '@preact/signals-core'
 import Unplug from 'lucide-react/icons/unplug'
 import type { ConnectionState } from '../../bridge/page/connection.ts'
 import { useCore } from '../../bridge/page/core.ts'
+import { readFaultsOf } from '../../bridge/page/remote.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
+import { Button } from '../../ui/page/Button.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import css from './ShellStatus.module.css'
 
@@ -13,7 +16,9 @@ type Props = { connectionState: ReadonlySignal<ConnectionState>; isTheater: bool
 export function ShellStatus({ connectionState, isTheater }: Props) {
   const t = useMessages()
   const connected = useValue(connectionState)
-  const chordLibrary = useValue(useCore().chords.chordSeedState)
+  const core = useCore()
+  const chordLibrary = useValue(core.chords.chordSeedState)
+  const [readFault] = useValue(readFaultsOf(core))
 
   if (connected === 'refused' || connected === 'ended')
     return (
@@ -22,6 +27,17 @@ export function ShellStatus({ connectionState, isTheater }: Props) {
         {connected === 'ended'
           ? t('Versaloom was closed. This window goes on when you open it again.')
           : t('This window can no longer reach Versaloom. Open Versaloom again to go on.')}
+      </div>
+    )
+  if (readFault !== undefined && !isTheater)
+    return (
+      <div className={css.status} role="alert">
+        <Unplug />
+        <span>
+          {userFacingErrorText(t, readFault, t("Part of your library can't be read right now."))}
+          <small>{(readFault as Error).message}</small>
+        </span>
+        <Button onClick={() => location.reload()}>{t('Try again', 'start-up')}</Button>
       </div>
     )
   const busyWith =

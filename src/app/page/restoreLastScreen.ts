@@ -4,17 +4,20 @@ import type { AppWindow } from './window.ts'
 
 /** Goes back to the area and the song of last time, and remembers them from then on. */
 export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
-  const { core, shell, songScreen, uiPreferences, preferencesArrived, changePreferences, onClose } = appWindow
+  const { core, shell, songScreen, uiPreferences, changePreferences, onClose } = appWindow
   const { selectedSongId, selectSong } = songScreen
-  await once(preferencesArrived, (arrived) => arrived)
+  await once(mirrorOf(core.preferences.uiPreferences), (preferences) => preferences !== undefined)
   const { activeMainTab, lastSongId } = uiPreferences.peek()
   shell.showTab(activeMainTab ?? 'songs')
   const opening = watchOpening()
   // A window that could not show a song must not try again at each start.
   if (lastSongId && lastSongId !== opening.brokenOff) {
     opening.note(lastSongId)
-    const song = await once(mirrorOf(core.songs.song, lastSongId), (song) => song !== undefined)
-    if (song && song.deletedAt === null) selectSong(lastSongId)
+    // One that cannot be read must not keep the others away.
+    const song = await once(mirrorOf(core.songs.song, lastSongId), (song) => song !== undefined).catch(
+      () => null,
+    )
+    if (song?.deletedAt === null) selectSong(lastSongId)
   }
   // Later on, whoever chooses a song from a list goes there; one that an import or "Undo" opens stays behind it.
   if (selectedSongId.peek() && shell.activeMainTab.peek() === 'songs') shell.bringCentreToFront()

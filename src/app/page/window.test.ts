@@ -58,7 +58,6 @@ test('the next and the previous song of the list can be asked for; beyond its en
     ['previousSong', first],
   ] as const) {
     actions[name]!()
-    await new Promise((resolve) => setTimeout(resolve))
     expect([name, songScreen.selectedSongId.value]).toEqual([name, expected])
   }
 })

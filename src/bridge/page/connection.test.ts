@@ -6,6 +6,7 @@ import { CoreEvent } from '../core/event.ts'
 import { openPageLink } from '../core/pageLink.ts'
 import type { CoreMessage } from '../model/protocol.ts'
 import { openConnection } from './connection.ts'
+import { once } from './once.ts'
 
 const faults: unknown[] = []
 
@@ -184,6 +185,23 @@ test('a live value that fails says so and goes on when it can', async () => {
   expect(shown.now()).toBe(1)
   count.value = 2
   await shown.next((value) => value === 2)
+})
+
+test('who waits for a live value that cannot be read hears why, and it arrives once it can', async () => {
+  const isBroken = signal(true)
+  const value = computed(() => {
+    if (isBroken.value) throw new Error('No such column')
+    return 'songs'
+  })
+  const page = startCore({ value }).openPage()
+  const mirror = page.mirror('value', [])
+  const shown = follow<string>(mirror)
+  await expect(once(mirror, (value) => value !== undefined)).rejects.toThrow('No such column')
+  expect(faults.splice(0)).toMatchObject([{ message: 'No such column' }])
+  expect(page.readFaults.value).toMatchObject([{ message: 'No such column' }])
+  isBroken.value = false
+  await shown.next((value) => value === 'songs')
+  expect(page.readFaults.value).toEqual([])
 })
 
 test('the core computes only what somebody looks at, and a little longer', async () => {

@@ -5,6 +5,7 @@ import { keepIdentity } from '../model/keepIdentity.ts'
 import type { CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { patchRows } from '../model/rowsPatch.ts'
 import { fromTable } from '../model/table.ts'
+import { whyUnread } from './once.ts'
 
 /**
  * "checking" while the core reads through the library, before it serves anybody; "ended" when it closed the connection
@@ -53,6 +54,7 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
   const openQuestions = new Set<AbortController>()
   const waiting: PageMessage[] = []
   const underWay = new Set<number>()
+  const readFaults = signal<readonly unknown[]>([])
   let socket: WebSocket | undefined
   let lastId = 0
 
@@ -142,6 +144,9 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
   return {
     state: state as ReadonlySignal<ConnectionState>,
 
+    /** Why live values that somebody looks at have not arrived. */
+    readFaults: readFaults as ReadonlySignal<readonly unknown[]>,
+
     call: (path: Path, args: readonly unknown[]): Promise<unknown> =>
       new Promise((resolve, reject) => {
         const id = ++lastId
@@ -156,7 +161,7 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
 
     /**
      * A copy of a live value of the core, which follows it while somebody listens, and a while longer; `undefined`
-     * until it arrives. `left` is called when it has stopped to follow.
+     * until it arrives, and when the core cannot read it. `left` is called when it has stopped to follow.
      */
     mirror: (
       path: Path,
@@ -166,6 +171,14 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
     ): ReadonlySignal<unknown> => {
       let stop: (() => void) | undefined
       let leaving: ReturnType<typeof setTimeout> | undefined
+      const fault = signal<unknown>(undefined)
+      const settle = (error?: unknown) => {
+        const before = fault.peek()
+        if (before === error) return
+        fault.value = error
+        const others = readFaults.peek().filter((known) => known !== before)
+        readFaults.value = error === undefined ? others : [...others, error]
+      }
       const copy = signal<unknown>(undefined, {
         watched: () => {
           clearTimeout(leaving)
@@ -175,20 +188,28 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
           leaving = setTimeout(() => {
             stop?.()
             stop = undefined
+            settle()
             left()
           }, lingering)
         },
       })
       const follow: Handler = (change) => {
         const before = copy.peek()
+        if (change.type === 'failure') {
+          const error = fromErrorRecord(change.error)
+          reportFault(error)
+          // What was known before is better than nothing.
+          if (before === undefined) settle(error)
+          return
+        }
         // After a reconnection the whole value comes again, mostly as it was.
         if (change.type === 'value') copy.value = keepIdentity(before, change.value)
         else if (change.type === 'table') copy.value = keepIdentity(before, fromTable(change.table))
         else if (change.type === 'rows') copy.value = patchRows(before as readonly unknown[], change.patch)
         else if (change.type === 'fields') copy.value = patchFields(before as Fields, change.patch)
-        else if (change.type === 'failure') reportFault(fromErrorRecord(change.error))
+        settle()
       }
-      return copy
+      return Object.assign(copy, { [whyUnread]: fault })
     },
 
     /** Hears what happens from now on. */

@@ -99,6 +99,10 @@ function findMirror(remote: object, args: readonly unknown[], lingering?: number
   return mirror
 }
 
+/** Why live values of this core that somebody looks at have not arrived. */
+export const readFaultsOf = (remote: object): ReadonlySignal<readonly unknown[]> =>
+  originOfRemote(remote).connection.readFaults
+
 /** Hears each event from now on; the returned function ends it. */
 export function listenTo<Value>(
   remote: RemoteEvent<Value>,

@@ -1,6 +1,5 @@
 import LayoutTemplate from 'lucide-react/icons/layout-template'
 import Music from 'lucide-react/icons/music'
-import { once } from '../../bridge/page/once.ts'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import { SongDesk } from '../../editor/page/SongDesk.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
@@ -31,17 +30,15 @@ export function createLibraryFeature(needs: Needs) {
   const { shell } = needs
   const songList = createLibrarySongList({ ...needs, ...needs.songScreen })
   const songActions = createSongActions({ ...needs, songList })
-  const stepThroughList = async (step: 1 | -1) => {
-    const songs = await once(songList.filteredSongs, (found) => found !== undefined)
-    needs.songScreen.selectAdjacentLibrarySong(songsOf(songs), step)
-  }
+  const stepThroughList = (step: 1 | -1) =>
+    needs.songScreen.selectAdjacentLibrarySong(songsOf(songList.filteredSongs.peek()), step)
   return {
     songList,
     songActions,
 
     actions: {
-      nextSong: () => void stepThroughList(1),
-      previousSong: () => void stepThroughList(-1),
+      nextSong: () => stepThroughList(1),
+      previousSong: () => stepThroughList(-1),
     },
 
     parts: [

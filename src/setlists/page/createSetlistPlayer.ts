@@ -47,9 +47,11 @@ export function createSetlistPlayer(needs: Needs) {
   }
 
   const goFrom = async (find: (list: readonly SetlistEntry[]) => SetlistStep | undefined): Promise<void> => {
-    if (!selectedSetlistId.peek()) return
-    const list = (await once(entries, (entries) => entries !== undefined)) ?? []
-    go(list, find(list))
+    const id = selectedSetlistId.peek()
+    if (!id) return
+    await once(mirrorOf(core.setlists.entries, id), (entries) => entries !== undefined)
+    const list = entries.peek()
+    if (list) go(list, find(list))
   }
 
   return {

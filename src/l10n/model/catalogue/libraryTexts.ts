@@ -151,6 +151,7 @@ export const libraryTexts = [
   'Untitled song',
   "Versaloom hasn't changed anything in it.",
   'Workflow status|general',
+  "Part of your library can't be read right now.",
   "Your library can't be read right now. Check that you can open the folder below, then try again.",
   "Your library is in a cloud-synced folder whose sync app can't deliver it right now. Start that app, or keep the folder available offline, then try again.",
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.",
