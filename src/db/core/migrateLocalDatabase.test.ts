@@ -1,8 +1,9 @@
+import { createHash } from 'node:crypto'
 import { expect, test } from 'vitest'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import type { SqliteConnection } from '../../platform/sqlite.ts'
 import { allTables } from '../model/allTables.ts'
-import { migrateLocalDatabase } from './migrateLocalDatabase.ts'
+import { migrateLocalDatabase, schemaVersion } from './migrateLocalDatabase.ts'
 
 const log = { logEvent: () => {} }
 
@@ -70,6 +71,19 @@ test('a library of an old version keeps its songs, members and chords and gets t
   ])
   library.close()
   fresh.close()
+})
+
+test('tables change only together with the version of the schema', () => {
+  const library = nodeSqlite.open(':memory:')
+  migrateLocalDatabase(library, log)
+  const tables = library.all('SELECT sql FROM sqlite_schema ORDER BY name').map(({ sql }) => sql)
+  const digest = createHash('sha256').update(tables.join()).digest('hex').slice(0, 12)
+  expect(
+    `${schemaVersion} ${digest}`,
+    'Libraries that exist get new columns only with a new version: raise `schemaVersion` by one, add a step to ' +
+      '`upgradeSteps` if their rows must change too, and write the new pair here.',
+  ).toBe('38 16b34c860fac')
+  library.close()
 })
 
 test('an upgrade that fails changes nothing', () => {
