@@ -1,15 +1,23 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import { insertSongRow, selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import type { Files } from '../../platform/files.ts'
 import {
   attachmentDescriptorToJsonText,
   copyAttachmentInfoWith,
   parseAttachmentDescriptor,
 } from '../../song/model/attachmentDescriptor.ts'
 import { safeAttachmentPath, songAttachmentFolder } from '../../song/model/attachmentPath.ts'
-import type { LibraryNeeds } from './library.ts'
 import { nameInText } from './renameSong.ts'
 
+interface Needs extends SyncedWriteNeeds {
+  readonly files: Pick<Files, 'support'>
+  readonly appMessages: ReadonlySignal<Messages>
+}
+
 /** Copies a song with its text, its look and its sheet. Returns the id of the copy, `undefined` when the song is gone. */
-export async function duplicateToLibrary(needs: LibraryNeeds, songId: string): Promise<string | undefined> {
+export async function duplicateToLibrary(needs: Needs, songId: string): Promise<string | undefined> {
   const { db, random, files, appMessages } = needs
   const source = selectSongByIdAnyState(db, songId)
   if (!source) return undefined
@@ -44,7 +52,7 @@ export async function duplicateToLibrary(needs: LibraryNeeds, songId: string): P
 
 /** Returns what describes the copied file; null for a song without one. */
 async function copyAttachment(
-  { files }: LibraryNeeds,
+  { files }: Needs,
   attachmentJson: string | null,
   id: string,
 ): Promise<string | null> {

@@ -1,16 +1,23 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import { insertSongRow, selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { languageTag } from '../../l10n/model/locales.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
+import type { Log } from '../../log/core/log.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
-import type { LibraryNeeds } from './library.ts'
+
+interface Needs extends SyncedWriteNeeds {
+  readonly log: Pick<Log, 'logEventUngated'>
+  readonly appMessages: ReadonlySignal<Messages>
+}
 
 /**
  * Keeps a text that could not be merged as a song of its own, so that nothing a musician wrote is lost. Returns the
  * new song.
  */
 export function keepConflictCopy(
-  needs: LibraryNeeds,
+  needs: Needs,
   songId: string,
   text: string,
 ): { readonly id: string; readonly title: string } {
@@ -39,7 +46,7 @@ export function keepConflictCopy(
   })
 }
 
-function freeTitle({ db, clock }: LibraryNeeds, t: Messages, title: string): string {
+function freeTitle({ db, clock }: Needs, t: Messages, title: string): string {
   const time = new Intl.DateTimeFormat(languageTag(t.locale), {
     month: 'numeric',
     day: 'numeric',

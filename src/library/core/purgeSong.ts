@@ -1,9 +1,15 @@
 import type { Db } from '../../db/core/db.ts'
 import { forgetChangesOf } from '../../db/core/outbox.ts'
-import { recordChangeLogEntry } from '../../db/core/writeRowWithChangeLog.ts'
+import { recordChangeLogEntry, type SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { Log } from '../../log/core/log.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
+import type { Files } from '../../platform/files.ts'
 import { songAttachmentFolder } from '../../song/model/attachmentPath.ts'
-import type { LibraryNeeds } from './library.ts'
+
+interface Needs extends SyncedWriteNeeds {
+  readonly files: Pick<Files, 'support'>
+  readonly log: Pick<Log, 'logBasic'>
+}
 
 interface Purged {
   readonly owner: string | null
@@ -18,7 +24,7 @@ const selectTrashed = `
   WHERE id = ? AND deleted_at IS NOT NULL`
 
 /** Deletes a song for good, here and on the other devices. Only what lies in the trash can go. */
-export async function purgeSong(needs: LibraryNeeds, id: string): Promise<void> {
+export async function purgeSong(needs: Needs, id: string): Promise<void> {
   const { db, files, log } = needs
   const isPurged = db.transaction(() => {
     const song = db.get<Purged>(selectTrashed, id)

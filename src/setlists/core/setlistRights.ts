@@ -13,23 +13,30 @@ export interface SetlistRightsNeeds {
  * what others share asks here first; a button that is missing on a screen is no lock.
  */
 export function createSetlistRights({ db, signedInUserId, receivesOnly }: SetlistRightsNeeds) {
-  const obstacle = (setlistId: string): (new () => Error) | undefined => {
-    const bandId = db.get<{ bandId: string | null }>(
-      'SELECT band_id AS bandId FROM setlists WHERE id = ?',
-      setlistId,
-    )?.bandId
+  const rolesNow = () => rolesInBands(db, signedInUserId.value)
+  const obstacle = (
+    bandId: string | null | undefined,
+    roles?: ReadonlyMap<string, string>,
+  ): (new () => Error) | undefined => {
     if (!bandId) return undefined
     if (receivesOnly.value) return ReceiveOnlyLockedError
-    const userId = signedInUserId.value
-    const role = userId && bandRoleOf(db, bandId, userId)
+    const role = (roles ?? rolesNow()).get(bandId)
     return role === 'owner' || role === 'admin' ? undefined : SetlistNotEditableByMeError
   }
 
   return {
-    isSetlistEditable: (setlistId: string): boolean => !obstacle(setlistId),
+    /** Reads the rights once, and says for any number of setlists whether those of their band allow a change. */
+    readSetlistRights: (): ((setlist: { readonly bandId: string | null }) => boolean) => {
+      const roles = rolesNow()
+      return ({ bandId }) => !obstacle(bandId, roles)
+    },
 
     ensureCanEditBandSetlist: (setlistId: string): void => {
-      const Obstacle = obstacle(setlistId)
+      const setlist = db.get<{ bandId: string | null }>(
+        'SELECT band_id AS bandId FROM setlists WHERE id = ?',
+        setlistId,
+      )
+      const Obstacle = obstacle(setlist?.bandId)
       if (Obstacle) throw new Obstacle()
     },
   }
@@ -37,16 +44,17 @@ export function createSetlistRights({ db, signedInUserId, receivesOnly }: Setlis
 
 export type SetlistRights = ReturnType<typeof createSetlistRights>
 
-/** What the musician is in the band; whoever made it needs no membership. */
-const bandRoleOf = (db: Db, bandId: string, userId: string): string | undefined =>
-  db.get<{ role: string }>(
-    `SELECT role FROM band_account_memberships
-     WHERE band_id = ?1 AND user_id = ?2 AND status = 'active' AND deleted_at IS NULL
-     UNION ALL SELECT 'owner' FROM bands WHERE id = ?1 AND owner_id = ?2
-     LIMIT 1`,
-    bandId,
+/** What the musician is in each of her bands; whoever made one needs no membership. */
+function rolesInBands(db: Db, userId: string | undefined): ReadonlyMap<string, string> {
+  if (!userId) return new Map()
+  const rows = db.all<{ bandId: string; role: string }>(
+    `SELECT id AS bandId, 'owner' AS role FROM bands WHERE owner_id = ?1
+     UNION ALL SELECT band_id, role FROM band_account_memberships
+     WHERE user_id = ?1 AND status = 'active' AND deleted_at IS NULL`,
     userId,
-  )?.role
+  )
+  return new Map(rows.map(({ bandId, role }) => [bandId, role]))
+}
 
 class SetlistNotEditableByMeError extends Error {
   override name = 'SetlistNotEditableByMeError'

@@ -45,11 +45,12 @@ export function createSetlists(needs: SetlistNeeds) {
 
     offered: {
       /** All of them, also archived and deleted ones, in no useful order. */
-      setlists: db.live(['setlists', 'bands', 'band_account_memberships'], () =>
-        db
+      setlists: db.live(['setlists', 'bands', 'band_account_memberships'], () => {
+        const mayEdit = rights.readSetlistRights()
+        return db
           .all<Omit<SetlistRow, 'mayEdit'>>(selectSetlists)
-          .map((setlist): SetlistRow => ({ ...setlist, mayEdit: rights.isSetlistEditable(setlist.id) })),
-      ),
+          .map((setlist): SetlistRow => ({ ...setlist, mayEdit: mayEdit(setlist) }))
+      }),
 
       entries: new Family((setlistId: string) =>
         db.live(['setlist_songs', 'songs', 'setlists', 'band_song_prefs'], () =>
