@@ -44,3 +44,18 @@ test.each([
   await page.getByText('Song 1', { exact: true }).waitFor()
   expect(await notice.count()).toBe(0)
 })
+
+test('a library whose songs cannot be read opens a window that says so', async () => {
+  const app = await App.start()
+  fillLibrary(app.home, songs.slice(0, 2))
+  const database = new DatabaseSync(join(app.home, 'documents/vellario.db'))
+  database.exec('ALTER TABLE songs RENAME COLUMN rating TO stars')
+  database.close()
+
+  const page = await app.open()
+  const notice = page.getByRole('alert').filter({ hasText: "Part of your library can't be read right now." })
+  await notice.getByText('no such column: rating').waitFor()
+  await notice.getByRole('button', { name: 'Try again' }).click()
+  await notice.waitFor()
+  expect(await page.getByRole('tab', { name: 'Songs' }).isVisible()).toBe(true)
+})
