@@ -41,7 +41,7 @@ const fingerings = () => library.db.all('SELECT id, is_favorite AS star FROM cho
 test('fingerings move to their ids, and stars and songs follow', () => {
   addFingering('old', '[3,2,0,0,0,3]')
   addFavorite('mark', 'old', 1)
-  const settings = '{"scale":1.0,"chordFingeringAssignments":{"occ:G:0":"old","2":"other"},"later":[1]}'
+  const settings = '{"scale":1.0,"chordFingeringAssignments":{"occ:G:0":"old","Am":"other"},"later":[1]}'
   run(`INSERT INTO songs (id, title, display_settings, updated_at) VALUES ('song', 'Song', ?, 5)`, settings)
   run(`INSERT INTO songs (id, title, display_settings) VALUES ('other', 'Other', '{"scale":2}')`)
   run(

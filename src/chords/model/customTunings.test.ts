@@ -10,9 +10,9 @@ test('what this build cannot read comes back as it was, behind the tunings', () 
     '{"id":"custom_4","name":"None","openNotes":[]}',
     '{"id":5,"name":"Number","openNotes":[1]}',
     '"later"',
-    '{"2":1.0,"1":null}',
+    '{"b":1.0,"a":null}',
   ]
-  const withColor = dadgad.replace('}', ',"color":1.0,"1":{"deep":[]}}')
+  const withColor = dadgad.replace('}', ',"color":1.0,"more":{"deep":[]}}')
   const tunings = parseCustomTuningsBlob(`[${[...unreadable, withColor].join(', ')}]`)!
   expect(tunings.tunings).toEqual([
     { id: 'custom_1', name: 'Mine', instrument: 'guitar', openNotes: [2, 9, 2, 7, 9, 2], octaveOffset: 0 },

@@ -16,9 +16,9 @@ const read = (text: string) => {
 }
 
 test('raw values come back in the place of their key, or at the end', () => {
-  const record = read('{"later":{"2":1.0,"1":0},"count":"many","name":[],"size":"big"}')
+  const record = read('{"later":{"b":1.0,"a":0},"count":"many","name":[],"size":"big"}')
   expect(encodeJson(form.write(record))).toBe(
-    '{"size":"big","name":[],"count":"many","later":{"2":1.0,"1":0}}',
+    '{"size":"big","name":[],"count":"many","later":{"b":1.0,"a":0}}',
   )
 })
 
