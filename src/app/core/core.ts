@@ -169,7 +169,6 @@ function buildFeatures(
       ...preferences,
       /** The app is as on a new device; songs, own tunings, downloaded fonts and the session stay. */
       resetAllUiPreferences: async (): Promise<void> => {
-        await preferences.resetAllUiPreferences()
         await print.resetPrintPreferences()
         for (const { resetSortOrder } of Object.values(sortOrders)) await resetSortOrder()
         // What runs must not go on with what is forgotten.

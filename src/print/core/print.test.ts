@@ -39,7 +39,7 @@ test('a saved layout is written over under its name, whatever the case, and each
   expect(layouts.value).toHaveLength(2)
 })
 
-test('resetting the preferences resets how things are printed, and keeps saved layouts', async () => {
+test('resetting the preferences also resets how things are printed, and keeps saved layouts', async () => {
   const { core } = openTestWindow()
   const [options, active, layouts] = [
     mirrorOf(core.print.printExportOptions),
@@ -49,9 +49,11 @@ test('resetting the preferences resets how things are printed, and keeps saved l
   const first = await once(options, (text) => text !== undefined)
   await core.print.setPrintExportOptions(encoded({ showTitle: false, columnCount: 3 }))
   await core.print.savePrintLayout('song', 'Gig', encoded({}))
+  await core.preferences.change({ chordNotation: 'german' })
   await core.print.setActivePrintLayout('song', { name: 'Gig', options: encoded({}) })
   await once(active, (active) => active?.song?.name === 'Gig')
   await core.preferences.resetAllUiPreferences()
+  await once(mirrorOf(core.preferences.uiPreferences), (shown) => shown?.chordNotation === 'western')
   await once(options, (text) => text === first)
   await once(active, (active) => active?.song === null)
   await once(layouts, (layouts) => layouts?.length === 1)

@@ -166,13 +166,11 @@ test('a change that cannot be stored holds for this run, and choosing it again s
   expect(open({}, folder).value.value.loopSetlist).toBe(false)
 })
 
-test('a backup brings all that it carries, a reset clears just that', async () => {
-  const { restoreUiPreferences, resetAllUiPreferences, value, store, logged } = open({
+test('a backup brings all that it carries, and changes nothing else', async () => {
+  const { restoreUiPreferences, value, logged } = open({
     locale: 'de',
     'features.tags_enabled': false,
-    chord_custom_tunings_v1: '[]',
     chord_instrument: 'banjo',
-    chord_tuning_banjo: 'banjo_double_c',
   })
   await restoreUiPreferences({ chordCapo: 3, uiScale: 'big', showMainMenu: false })
   expect(value.value).toMatchObject({
@@ -183,13 +181,7 @@ test('a backup brings all that it carries, a reset clears just that', async () =
     showMainMenu: false,
     chordProInsertSidebarPinned: false,
     tagsFeatureEnabled: false,
+    chordInstrument: 'banjo',
   })
   expect(logged).toHaveLength(1)
-
-  expect(store.get('chord_instrument')).toBe('banjo')
-
-  await resetAllUiPreferences()
-  expect(uiPreferencesToJson(value.value)).toEqual(uiPreferencesToJson(open().value.value))
-  expect(store.keys().toSorted()).toEqual(['chord_custom_tunings_v1', 'features.tags_enabled'])
-  expect(value.value.tagsFeatureEnabled).toBe(false)
 })

@@ -2,17 +2,15 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { CoreEvent } from '../../bridge/core/event.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { PreferencesStore, PreferenceValue } from '../../platform/preferencesStore.ts'
-import { backedUpPreferenceNames, uiPreferencesFromJson } from '../model/backedUpPreferences.ts'
+import { uiPreferencesFromJson } from '../model/backedUpPreferences.ts'
 import { changeOfPulledSettings, type PulledSetting } from '../model/enrolledPreferences.ts'
 import { formerPreferenceKeys, loadUiPreferences } from '../model/loadUiPreferences.ts'
 import {
   acceptedChange,
   type PreferenceChange,
   type PreferenceName,
-  preferenceNames,
   preferenceTable,
   type UiPreferences,
-  valuesOf,
 } from '../model/uiPreferences.ts'
 
 interface Needs {
@@ -76,18 +74,6 @@ export function createPreferences({ store, log }: Needs) {
       log.logBasic('restore', 'preferences_restored')
     },
 
-    /** Back to what a new device shows. Hidden features, saved colours, own tunings and the like stay. */
-    resetAllUiPreferences: async (): Promise<void> => {
-      const first = loadUiPreferences(() => undefined).preferences
-      const names = [
-        ...backedUpPreferenceNames(),
-        ...preferenceNames().filter((name) => isChordPageChoice(preferenceTable[name].key)),
-      ]
-      uiPreferences.value = { ...uiPreferences.peek(), ...valuesOf(names, (name) => first[name]) }
-      const keys = names.map((name) => preferenceTable[name].key)
-      await Promise.all(keys.map((key) => store.set(key, undefined)))
-    },
-
     /** For whoever has removed values from the store: those are as on a new device. */
     readAgain: (): void => {
       uiPreferences.value = loadUiPreferences(store.get).preferences
@@ -99,9 +85,6 @@ export function createPreferences({ store, log }: Needs) {
     },
   }
 }
-
-/** The instrument that the chord pages show, and the tuning chosen last for each. */
-const isChordPageChoice = (key: string) => key === 'chord_instrument' || key.startsWith('chord_tuning_')
 
 function storedForm(name: PreferenceName, value: unknown): PreferenceValue | undefined {
   if (value === null) return undefined
