@@ -1,3 +1,4 @@
+import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongMetadataHeader as Header, HeaderFact, HeaderLine } from '../model/songMetadataHeader.ts'
@@ -18,7 +19,7 @@ export function SongMetadataHeader({ header: { lines, facts, credits }, factStyl
           : t('Key: {key}', { key })
       }
       case 'capo':
-        return t('Capo: {capo}', { capo: fact.number })
+        return <CapoLine capo={fact.number} name={fact.name} />
       case 'year':
         return t('Year: {year}', { year: fact.text })
       case 'duration':

@@ -1,4 +1,6 @@
+import { capoLine } from '../../chords/model/capoKeys.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { english } from '../../l10n/model/messages.ts'
 import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
 import { type Figure, rule, space, stack } from './figure.ts'
 import { blockLook, type SongLook } from './songLook.ts'
@@ -71,12 +73,13 @@ export function buildSongHead(
 }
 
 function keyAndCapo({ settings }: SongLook, key: string, originalKey: string | null, capo: number): string {
-  const { chordNotation } = settings.preferences
-  if (key === '') return capo > 0 ? `Capo: ${capo}` : ''
+  const { preferences } = settings
   const original =
     originalKey && originalKey !== key
-      ? ` (original: ${chordNameInNamingSystem(originalKey, chordNotation)})`
+      ? ` (original: ${chordNameInNamingSystem(originalKey, preferences.chordNotation)})`
       : ''
-  const withCapo = capo > 0 ? ` / Capo ${capo}` : ''
-  return `Key: ${chordNameInNamingSystem(key, chordNotation)}${original}${withCapo}`
+  const named = key && `Key: ${chordNameInNamingSystem(key, preferences.chordNotation)}${original}`
+  if (capo === 0) return named
+  // The capo's line names the key too, as it is gripped and as it is heard.
+  return [original && named, capoLine(english, capo, key, preferences)].filter(Boolean).join(' / ')
 }
