@@ -169,7 +169,7 @@ function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagram
 }
 
 const Gap = memo(({ lines }: { lines: number }) => (
-  <div className={css.gap} style={{ '--lines': lines } as ChartCss} />
+  <div className={css.gap} data-blank="" style={{ '--lines': lines } as ChartCss} />
 ))
 
 type DefinedChordsProps = {

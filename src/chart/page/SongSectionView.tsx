@@ -39,7 +39,7 @@ export const SongSectionView = memo(function SongSectionView({ item, commentStyl
 
 function drawTabPart(part: TabPart) {
   if (typeof part !== 'string') return <TabSystem measures={part} />
-  return part === '' ? <div className={css.blank} /> : <PlainLine text={part} />
+  return part === '' ? <div className={css.blank} data-blank="" /> : <PlainLine text={part} />
 }
 
 const PlainLine = ({ text }: { text: string }) => (
@@ -49,7 +49,7 @@ const PlainLine = ({ text }: { text: string }) => (
 )
 
 function drawLine(line: SectionLine, commentStyle: SongBlockStyle, settings: ChartSettings) {
-  if (line.type === 'blank') return <div className={css.blank} />
+  if (line.type === 'blank') return <div className={css.blank} data-blank="" />
   if (line.type === 'comment') {
     return (
       <div className={css.comment} data-line="" dir="auto" style={textStyleForBlockStyle(commentStyle)}>
