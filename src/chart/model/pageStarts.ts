@@ -35,8 +35,13 @@ export function pageStartsFor(lines: readonly LineBox[], height: number): number
   return starts
 }
 
-/** The page that a line has no room on any more began at `start`. */
-function pageStartFor(lines: readonly LineBox[], index: number, start: number, height: number): LineBox {
+/** Which line begins the next page where the one at the index has no room on this one, which began at `start`. */
+export function pageStartFor(
+  lines: readonly LineBox[],
+  index: number,
+  start: number,
+  height: number,
+): LineBox {
   for (const isBeginning of [beginsSection, beginsParagraph]) {
     const first = lines.findLastIndex((line, place) => place <= index && isBeginning(line))
     const next = lines.findIndex((line, place) => place > index && isBeginning(line))

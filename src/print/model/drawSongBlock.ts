@@ -1,7 +1,7 @@
 import type { TabSystem } from '../../chart/model/tabSystems.ts'
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import { clamp } from '../../ui/model/clamp.ts'
-import type { PdfBlock } from './buildSongPdfBlocks.ts'
+import type { PdfBlock, SongPdfBlock } from './buildSongPdfBlocks.ts'
 import { drawDefinition } from './drawDefinition.ts'
 import { drawLyricLine } from './drawLyricLine.ts'
 import { type Figure, padded, row, space, stack, wrap } from './figure.ts'
@@ -15,9 +15,10 @@ export interface PrintedLine {
   readonly figure: Figure
   /** A heading, say, is never left alone at the foot of a page. */
   readonly staysWithNext: boolean
+  readonly begins?: SongPdfBlock['begins']
 }
 
-export function drawSongBlock(look: SongLook, block: PdfBlock, columnWidth: number): PrintedLine[] {
+export function drawSongBlock(look: SongLook, block: SongPdfBlock, columnWidth: number): PrintedLine[] {
   const inset = blockInset(look, block, columnWidth)
   const width = columnWidth - 2 * inset
   const lines = drawLines(look, block, width)
@@ -25,6 +26,7 @@ export function drawSongBlock(look: SongLook, block: PdfBlock, columnWidth: numb
   return lines.map((figure, index) => ({
     figure: inset > 0 ? padded(figure, { left: inset, right: inset }) : figure,
     staysWithNext: (block.type === 'label' && !block.isAlone) || (isWhole && index < lines.length - 1),
+    begins: index === 0 ? block.begins : undefined,
   }))
 }
 

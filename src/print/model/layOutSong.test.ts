@@ -85,6 +85,16 @@ test.each([
   },
 )
 
+test('a verse begins the next page where the song needs no further one for it', () => {
+  const verse = (name: string, lines: number) => `{sov: ${name}}\n${'[C]Line\n'.repeat(lines)}{eov}`
+  const heads = (...lines: number[]) =>
+    printed(lines.map((count, index) => verse(`Verse ${index}`, count)).join('\n')).map(
+      (page) => textsOf(page).filter((text) => text.startsWith('Verse')).length,
+    )
+  expect(heads(9, 9, 9)).toEqual([1, 2])
+  expect(heads(11, 11, 11)).toEqual([2, 1])
+})
+
 test('breaks of the musician hold: columns where there are several, pages always', () => {
   const text = 'First\n{column_break}\nSecond\n{new_page}\nThird'
   const [page, next] = printed(text, { columnCount: 2 })

@@ -1,5 +1,5 @@
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
-import { buildSongPdfBlocks, type PdfBlock } from './buildSongPdfBlocks.ts'
+import { buildSongPdfBlocks, type SongPdfBlock } from './buildSongPdfBlocks.ts'
 import { buildDiagramChartBlock, buildSideDiagramPanel, standsAtSide } from './diagramChart.ts'
 import { drawSongBlock } from './drawSongBlock.ts'
 import { type Figure, marksOf, type PrintedPage, row, space, stack } from './figure.ts'
@@ -104,12 +104,12 @@ export function layOutSong(work: Work): SongLayout {
 }
 
 /** The blocks between page breaks; each group begins a page. */
-const pageGroups = (blocks: readonly PdfBlock[]) => splitAt(blocks, 'pageBreak')
+const pageGroups = (blocks: readonly SongPdfBlock[]) => splitAt(blocks, 'pageBreak')
 
-const columnParts = (blocks: readonly PdfBlock[]) => splitAt(blocks, 'columnBreak')
+const columnParts = (blocks: readonly SongPdfBlock[]) => splitAt(blocks, 'columnBreak')
 
-function splitAt(blocks: readonly PdfBlock[], type: PdfBlock['type']): PdfBlock[][] {
-  const parts: PdfBlock[][] = [[]]
+function splitAt(blocks: readonly SongPdfBlock[], type: SongPdfBlock['type']): SongPdfBlock[][] {
+  const parts: SongPdfBlock[][] = [[]]
   for (const block of blocks) {
     if (block.type === type) parts.push([])
     else parts.at(-1)!.push(block)
