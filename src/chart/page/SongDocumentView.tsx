@@ -7,6 +7,7 @@ import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
+import { lyricLines, mostReadFromRight } from '../model/readsFromRight.ts'
 import { type SongItem, songItems } from '../model/songItems.ts'
 import { type ShownPitch, songMetadataHeader } from '../model/songMetadataHeader.ts'
 import type { SongViewPreferences } from '../model/songViewPreferences.ts'
@@ -88,12 +89,15 @@ export function SongDocumentView({
     () => keepItems(songItems(document, drawn, preferences)),
     [document, drawn, preferences, keepItems],
   )
+  const isFromRight = useMemo(() => mostReadFromRight(items.flatMap(lyricLines)) ?? false, [items])
   const shownItems = useFirstScreenFirst(items, style)
   // While a finger pulls at a size, the same elements come again and again.
   const content = useMemo(
     () => (
       <>
-        {header && <SongMetadataHeader header={header} factStyle={drawn.keyCapoStyle} />}
+        {header && (
+          <SongMetadataHeader header={header} factStyle={drawn.keyCapoStyle} readsFromRight={isFromRight} />
+        )}
         {inOrder(inParts(shownItems), (part) => (
           <div className={css.part}>
             {inOrder(part, (item) => drawItem(item, drawn, diagrams, showBreakMarks))}
@@ -101,7 +105,7 @@ export function SongDocumentView({
         ))}
       </>
     ),
-    [header, shownItems, drawn, diagrams, showBreakMarks],
+    [header, isFromRight, shownItems, drawn, diagrams, showBreakMarks],
   )
   const settings = useMemo(
     () => ({

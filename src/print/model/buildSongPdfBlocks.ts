@@ -42,6 +42,7 @@ export type SongPdfBlock = PdfBlock & Pick<LineBox, 'begins'>
 interface InSection {
   readonly style: SongBlockStyle
   readonly inset: number
+  readonly readsFromRight?: boolean
 }
 
 interface CommentText {
@@ -98,12 +99,12 @@ function itemBlocks(
 }
 
 function labelBlocks(
-  { label, style, inset, body }: SectionItem,
+  { label, style, inset, body, readsFromRight }: SectionItem,
   names: Record<NamedSectionType, string>,
 ): PdfBlock[] {
   const text = label && labelText(label, names)
   const isAlone = body.type === 'lines' && body.lines.length === 0
-  return text ? [{ type: 'label', text, isAlone, style, inset }] : []
+  return text ? [{ type: 'label', text, isAlone, style, inset, readsFromRight }] : []
 }
 
 function labelText(
@@ -116,8 +117,8 @@ function labelText(
   return [names[label.type], label.number].join(' ').trimEnd()
 }
 
-function bodyBlocks({ body, style, inset }: SectionItem): PdfBlock[] {
-  const section = { style, inset }
+function bodyBlocks({ body, style, inset, readsFromRight }: SectionItem): PdfBlock[] {
+  const section = { style, inset, readsFromRight }
   switch (body.type) {
     case 'tab':
       return body.parts.map((part) =>

@@ -1,6 +1,6 @@
 import { type LineBox, pageStartFor } from '../../chart/model/pageStarts.ts'
 import type { PrintedLine } from './drawSongBlock.ts'
-import { scaled } from './figure.ts'
+import { isBlank, scaled } from './figure.ts'
 
 type Column = readonly PrintedLine[]
 
@@ -123,6 +123,6 @@ const fitted = (line: PrintedLine, room: number): PrintedLine => ({
 
 /** A column does not begin with the gap that stood between two others. */
 function withoutBlanks(lines: Column): Column {
-  const first = lines.findIndex(({ figure }) => figure.marks?.length || figure.parts?.length)
+  const first = lines.findIndex(({ figure }) => !isBlank(figure))
   return first < 0 ? [] : lines.slice(first)
 }

@@ -46,6 +46,18 @@ test('a line that reads from the right begins there, its first chord with it', (
   expect(first.x + first.width).toBeCloseTo(find(page!, 'C').x + find(page!, 'C').width)
 })
 
+test('the labels of a song that is read from the right stand there, and so do its head and its chords', () => {
+  const verse = '{soc}\nשלום עולם\n{eoc}'
+  const [page] = printed(`${verse}\n{start_of_intro}\n[C] [G]\n{end_of_intro}`)
+  const edge = find(page!, 'שלום')
+  for (const text of ['Amber Road', 'Key: C', 'CHORUS', 'Intro']) {
+    const { x, width } = find(page!, text)
+    expect(x + width).toBeCloseTo(edge.x + edge.width)
+  }
+  expect(find(page!, 'C').x).toBeGreaterThan(page!.width / 2)
+  expect(find(page!, 'C').x).toBeLessThan(find(page!, 'G').x)
+})
+
 test('what the text does not say of the song, the library does', () => {
   const [page] = printed('[C]Words')
   expect(textsOf(page!)).toEqual(['Amber Road', 'Mill Town', 'Key: C', 'C', 'Words'])

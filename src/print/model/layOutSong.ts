@@ -1,3 +1,4 @@
+import { mostReadFromRight } from '../../chart/model/readsFromRight.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { buildSongPdfBlocks, type SongPdfBlock } from './buildSongPdfBlocks.ts'
 import { buildDiagramChartBlock, buildSideDiagramPanel, standsAtSide } from './diagramChart.ts'
@@ -73,11 +74,15 @@ export function layOutSong(work: Work): SongLayout {
   const { preferences } = settings
   const document = parseChordProCached(song.text, preferences.showHashComments)
   const values = headValues(document.metadata, song)
-  const head = [buildSongHead(look, document.metadata, { ...values, originalKey: song.originalKey }, width)]
+  const blocks = buildSongPdfBlocks(document, song.style, preferences, settings.sectionNames)
+  const atRight = mostReadFromRight(blocks.flatMap((block) => (block.type === 'lyric' ? block.line : [])))
+  const align = atRight ? 'end' : undefined
+  const head = [
+    buildSongHead(look, document.metadata, { ...values, originalKey: song.originalKey }, { width, align }),
+  ]
   if (position === 'topOfSong') {
     head.push(buildDiagramChartBlock(look, width, (height - head[0]!.height) * 0.97) ?? space(0))
   }
-  const blocks = buildSongPdfBlocks(document, song.style, preferences, settings.sectionNames)
   const firstHeight = height - startAt - stack(head).height
   if (startAt > 0 && firstHeight < smallestStart * height) return layOutSong({ ...work, startAt: 0 })
 

@@ -2,7 +2,7 @@ import { capoLine } from '../../chords/model/capoKeys.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { english } from '../../l10n/model/messages.ts'
 import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
-import { type Figure, rule, space, stack } from './figure.ts'
+import { type Alignment, type Figure, rule, space, stack } from './figure.ts'
 import { blockLook, type SongLook } from './songLook.ts'
 import type { SongToPrint } from './songToPrint.ts'
 import type { TextLook } from './typesetter.ts'
@@ -32,7 +32,8 @@ export function buildSongHead(
   look: SongLook,
   metadata: ReadonlyMap<string, string>,
   { title, artist, key, originalKey }: HeadValues & Pick<SongToPrint, 'originalKey'>,
-  width: number,
+  /** The head of a song that is read from the right stands there. */
+  { width, align }: { readonly width: number; readonly align: Alignment | undefined },
 ): Figure {
   const { options, style, typesetter } = look
   const { scale } = options
@@ -40,7 +41,7 @@ export function buildSongHead(
   const lines: Figure[] = []
   const write = (text: string, textLook: TextLook, lineHeight = 1) => {
     const leading = textLook.size * (lineHeight - 1)
-    if (text !== '') lines.push(typesetter.paragraph(text, textLook, { width, leading }))
+    if (text !== '') lines.push(typesetter.paragraph(text, textLook, { width, leading, align }))
   }
   const details = blockLook(look, style.metadataStyle)
   const facts = blockLook(look, style.keyCapoStyle)
