@@ -15,6 +15,7 @@ import type { AppColorPalette, Brightness } from '../../ui/model/colorPalettes.t
 import type { ChordShape } from './chordShape.ts'
 
 export const diagramPreferences = [
+  'capoChartsUseWrittenShape',
   'coloredChordDiagramsInSongPreviewAndPdf',
   'showFingerNumbersInSongPreviewAndPdf',
   ...diagramColorPreferences,
@@ -48,6 +49,9 @@ export function drawChordShape(
 ): DrawingStep[] {
   const isColored = preferences.coloredChordDiagramsInSongPreviewAndPdf
   const root = chordRootPitchClass(chord)
+  // What a diagram marks is heard, behind the capo.
+  const heardRoot = (root: number) =>
+    preferences.capoChartsUseWrittenShape ? (root + style.capo) % 12 : root
   const picked = pickedDiagramColors(preferences)
   if (shape.instrument === 'piano') {
     return paintPianoKeyboard(shape.positions, {
@@ -63,7 +67,7 @@ export function drawChordShape(
     showNoteNames: false,
     tuning: chordTuningById(shape.tuningId, customTunings),
     capo: style.capo,
-    rootPitchClass: isColored ? root : undefined,
+    rootPitchClass: isColored && root !== undefined ? heardRoot(root) : undefined,
     showFingerNumbers: preferences.showFingerNumbersInSongPreviewAndPdf,
     colors: chordDiagramColors(diagramStyle(style, theme.brightness), theme, picked),
   })

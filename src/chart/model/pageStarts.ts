@@ -6,12 +6,17 @@ export interface LineBox {
   readonly breakBefore: boolean
   /** A label is worth nothing without the line below it. */
   readonly keepWithNext: boolean
+  /** It is the first of a verse, say, or of a paragraph in it. */
+  readonly begins?: 'section' | 'paragraph' | undefined
 }
 
 /** Layouts differ by fractions of a pixel from one time to the next. */
 export const tolerance = 0.5
 
-/** Where pages of a height begin. A line that is taller than a page has one to itself. */
+/**
+ * Where pages of a height begin. What is sung in one go stays on one page, unless that leaves most of the page before
+ * empty. A line that is taller than a page has one to itself.
+ */
 export function pageStartsFor(lines: readonly LineBox[], height: number): number[] {
   const starts = [0]
   if (height <= 0) return starts
@@ -21,7 +26,7 @@ export function pageStartsFor(lines: readonly LineBox[], height: number): number
     const line = lines[index]!
     const isForced = line.breakBefore && line.top > start
     const isTooLow = line.bottom - start > height
-    const { top } = isForced ? line : withLabels(lines, index, start)
+    const { top } = isForced ? line : pageStartFor(lines, index, start, height)
     if ((isForced || isTooLow) && top > start) {
       starts.push(top)
       start = top
@@ -29,6 +34,27 @@ export function pageStartsFor(lines: readonly LineBox[], height: number): number
   }
   return starts
 }
+
+/** Which line begins the next page where the one at the index has no room on this one, which began at `start`. */
+export function pageStartFor(
+  lines: readonly LineBox[],
+  index: number,
+  start: number,
+  height: number,
+): LineBox {
+  for (const isBeginning of [beginsSection, beginsParagraph]) {
+    const first = lines.findLastIndex((line, place) => place <= index && isBeginning(line))
+    const next = lines.findIndex((line, place) => place > index && isBeginning(line))
+    const beginning = lines[first]
+    if (!beginning || beginning.top - start < height / 2) continue
+    const bottom = lowest(lines.slice(first, next < 0 ? undefined : next), beginning.top)
+    if (bottom - beginning.top <= height) return beginning
+  }
+  return withLabels(lines, index, start)
+}
+
+const beginsSection = ({ begins, breakBefore }: LineBox) => begins === 'section' || breakBefore
+const beginsParagraph = (line: LineBox) => line.begins === 'paragraph' || beginsSection(line)
 
 /** The first of the labels that stand directly above a line, or the line itself. */
 function withLabels(lines: readonly LineBox[], index: number, after: number): LineBox {

@@ -24,6 +24,23 @@ function summary(item: SongItem): string {
   return [section, name, bar?.section !== section && `bar:${bar?.section}`].filter(Boolean).join(' ')
 }
 
+test('a section stands where most of its words begin, and what has none goes with the song', () => {
+  const sides = (text: string) =>
+    itemsOf(text).flatMap((item) => (item.type === 'section' ? (item.readsFromRight ? 'right' : 'left') : []))
+  const hebrew = '{sov}\n[Am]שלום לך\nנהר גדול\nSing it\n{eov}'
+  const english = '{soc}\nHold on\n{eoc}'
+  const played = '{c: Twice}\n{start_of_intro}\n[Am] [G]\n{end_of_intro}\n{sot}\n--1--\n{eot}'
+  expect(sides([hebrew, hebrew, english, played].join('\n'))).toEqual([
+    'right',
+    'right',
+    'left',
+    ...Array(3).fill('right'),
+  ])
+  expect(sides([hebrew, english, english, english, english, played].join('\n')).slice(-3)).toEqual(
+    Array(3).fill('left'),
+  )
+})
+
 test.each([
   [
     'numbers only what comes more than once and has no label of its own',

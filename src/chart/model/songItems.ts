@@ -8,6 +8,7 @@ import type {
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { blockStyleForSection, sectionInset } from './blockStyles.ts'
+import { lyricLines, mostReadFromRight } from './readsFromRight.ts'
 import { isBlankLine, keepRenderableLines } from './renderableLines.ts'
 import { type SectionBody, sectionBody } from './sectionBody.ts'
 import { isBreak, isCommentSection, isLyricSection } from './sectionKinds.ts'
@@ -31,6 +32,8 @@ export interface SectionItem {
   readonly label: SectionLabel | undefined
   readonly bar: SectionBar | undefined
   readonly body: SectionBody
+  /** Its bar and its label stand at the right. What has no words of its own, such as a tab, goes with the song. */
+  readonly readsFromRight: boolean
 }
 
 /** Whose colour the bar at the left has: a tab belongs to the section that it follows. */
@@ -90,7 +93,11 @@ export function songItems(
       index = end - 1
     }
   }
-  return items
+  const isFromRight = mostReadFromRight(items.flatMap(lyricLines)) ?? false
+  return items.map((item) => {
+    const readsFromRight = mostReadFromRight(lyricLines(item)) ?? isFromRight
+    return item.type === 'section' && readsFromRight ? { ...item, readsFromRight } : item
+  })
 
   function sectionItem(
     section: ChordProSection,
@@ -112,6 +119,7 @@ export function songItems(
           ? { section: barSection.type, color: blockStyleForSection(barSection, style).barColor }
           : undefined,
       body: sectionBody(section, style, extras),
+      readsFromRight: false,
     }
   }
 }

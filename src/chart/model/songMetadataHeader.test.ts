@@ -23,7 +23,8 @@ test.each([
     [key('A', 'G')],
   ],
   ['the capo of the song before that of the text', { capo: '3' }, { capo: 0 }, []],
-  ['the capo of a text without a song', { capo: '2' }, {}, [{ type: 'capo', number: 2 }]],
+  ['the capo of a text without a song', { capo: '2' }, {}, [{ type: 'capo', number: 2, name: undefined }]],
+  ['the key once, beside a capo', { key: 'D' }, { capo: 2 }, [{ type: 'capo', number: 2, name: 'D' }]],
   ['no capo that is no number', { capo: 'two' }, {}, []],
   [
     'the rest as written',

@@ -19,14 +19,19 @@ export interface HeaderLine {
 
 export type HeaderFact =
   | { readonly type: 'key'; readonly key: string; readonly originalKey: string | undefined }
-  | { readonly type: 'capo'; readonly number: number }
+  | { readonly type: 'capo'; readonly number: number; readonly name: string | undefined }
   | { readonly type: 'plain' | 'year' | 'duration'; readonly text: string }
+
+export interface ShownPitch extends SongPitch {
+  /** The one that the chords suggest, for a capo in a song without a key. */
+  readonly shownKey?: string | undefined
+}
 
 /** Undefined when the song's text says nothing of itself, and nobody else names it, or when all of it is hidden. */
 export function songMetadataHeader(
   metadata: ReadonlyMap<string, string>,
   style: SongDisplayStyle,
-  song: SongPitch,
+  song: ShownPitch,
   notation: ChordNotation,
   knownTitle = '',
 ): SongMetadataHeader | undefined {
@@ -62,22 +67,24 @@ export function songMetadataHeader(
 
 function headerFacts(
   metadata: ReadonlyMap<string, string>,
-  { songKey, capo, transposeSteps }: SongPitch,
+  { songKey, capo, transposeSteps, shownKey }: ShownPitch,
   notation: ChordNotation,
 ): HeaderFact[] {
   const facts: HeaderFact[] = []
   const original = songKey ?? ''
   const key = metadata.get('key') || transposedKey(original, transposeSteps)
+  const number = capo ?? readWholeNumber(metadata.get('capo') ?? '') ?? 0
+  // A capo's line names the key too, as it is gripped and as it is heard.
   if (key !== '') {
     const isMoved = transposeSteps !== 0 && original !== '' && original !== key
-    facts.push({
-      type: 'key',
-      key: chordNameInNamingSystem(key, notation),
-      originalKey: isMoved ? chordNameInNamingSystem(original, notation) : undefined,
-    })
+    if (isMoved || number === 0)
+      facts.push({
+        type: 'key',
+        key: chordNameInNamingSystem(key, notation),
+        originalKey: isMoved ? chordNameInNamingSystem(original, notation) : undefined,
+      })
   }
-  const number = capo ?? readWholeNumber(metadata.get('capo') ?? '') ?? 0
-  if (number > 0) facts.push({ type: 'capo', number })
+  if (number > 0) facts.push({ type: 'capo', number, name: key || shownKey })
 
   const text = (type: 'plain' | 'year' | 'duration', value = '') => {
     if (value.trim() !== '') facts.push({ type, text: value.trim() })

@@ -2,13 +2,23 @@ import { expect, test } from 'vitest'
 import type { LineBox } from './pageStarts.ts'
 import { layOutPages, pageAtOffset, pageAtPosition, pageMask } from './songPages.ts'
 
-/** Lines one below the other: 20 is a line of that height, 'label' keeps with the next, 'break' begins a page. */
-function linesOf(...parts: readonly (number | 'label' | 'break')[]): LineBox[] {
+/**
+ * Lines one below the other: 20 is a line of that height, 'label' keeps with the next, 'break' begins a page. What
+ * follows a word such as 'section' begins one.
+ */
+function linesOf(...parts: readonly (number | 'label' | 'break' | 'section' | 'paragraph')[]): LineBox[] {
   let bottom = 0
-  return parts.map((part) => {
+  let begins: LineBox['begins']
+  return parts.flatMap((part) => {
+    if (part === 'section' || part === 'paragraph') {
+      begins = part
+      return []
+    }
     const top = bottom
     bottom += part === 'label' ? 10 : part === 'break' ? 0 : part
-    return { top, bottom, breakBefore: part === 'break', keepWithNext: part === 'label' }
+    const line = { top, bottom, breakBefore: part === 'break', keepWithNext: part === 'label', begins }
+    begins = undefined
+    return line
   })
 }
 
@@ -24,6 +34,10 @@ test.each([
   ['a page break', linesOf(20, 'break', 20), [0, 20]],
   ['a page break before everything', linesOf('break', 20), [0]],
   ['a line taller than a page', linesOf(20, 300, 20), [0, 20, 320]],
+  ['a verse moves on as a whole', linesOf('section', 30, 30, 'section', 'label', 20, 20), [0, 60]],
+  ['one that would leave too much empty does not', linesOf('section', 40, 'section', 30, 30, 30), [0, 100]],
+  ['nor one that fits no page', linesOf('section', 60, 'section', 30, 30, 30, 30), [0, 90]],
+  ['then a paragraph of it does', linesOf('section', 30, 30, 'paragraph', 30, 30, 30), [0, 60]],
 ])('pages begin where lines do: %s', (_, lines, starts) => {
   expect(layOut(lines).starts).toEqual(starts)
 })

@@ -15,7 +15,7 @@ export function ChordGrid({ rows, columns }: Props) {
   if (hasTrail) template.push('[trail] max-content')
 
   return (
-    <div className={css.grid} style={{ gridTemplateColumns: template.join(' ') }}>
+    <div className={css.grid} dir="ltr" style={{ gridTemplateColumns: template.join(' ') }}>
       {inOrder(rows, drawRow)}
     </div>
   )

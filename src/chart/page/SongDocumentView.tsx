@@ -6,10 +6,10 @@ import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
-import type { SongPitch } from '../../song/model/songPitch.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
+import { lyricLines, mostReadFromRight } from '../model/readsFromRight.ts'
 import { type SongItem, songItems } from '../model/songItems.ts'
-import { songMetadataHeader } from '../model/songMetadataHeader.ts'
+import { type ShownPitch, songMetadataHeader } from '../model/songMetadataHeader.ts'
 import type { SongViewPreferences } from '../model/songViewPreferences.ts'
 import { ChartContext, type SongDiagrams } from './chartContext.ts'
 import { inOrder } from './inOrder.ts'
@@ -26,7 +26,7 @@ import { useLightLayout } from './useLightLayout.ts'
 type Props = {
   /** Already transposed: nothing here moves a chord. */
   document: ChordProDocument
-  song: SongPitch
+  song: ShownPitch
   /** For a text that does not name itself, where nothing else on the screen says which song it is. */
   title?: string | undefined
   /** The effective style of the open song. */
@@ -69,26 +69,35 @@ export function SongDocumentView({
   hasChordKeys = false,
   onChordTap,
 }: Props) {
-  const { songKey, capo, transposeSteps } = song
+  const { songKey, capo, transposeSteps, shownKey } = song
   const { chordNotation } = preferences
   const chart = useRef<HTMLElement>(null)
   useLightLayout(chart, isPulled, neighbour)
   const header = useMemo(
     () =>
-      songMetadataHeader(document.metadata, drawn, { songKey, capo, transposeSteps }, chordNotation, title),
-    [document, drawn, songKey, capo, transposeSteps, chordNotation, title],
+      songMetadataHeader(
+        document.metadata,
+        drawn,
+        { songKey, capo, transposeSteps, shownKey },
+        chordNotation,
+        title,
+      ),
+    [document, drawn, songKey, capo, transposeSteps, shownKey, chordNotation, title],
   )
   const [keepItems] = useState(createKeeper<readonly SongItem[]>)
   const items = useMemo(
     () => keepItems(songItems(document, drawn, preferences)),
     [document, drawn, preferences, keepItems],
   )
+  const isFromRight = useMemo(() => mostReadFromRight(items.flatMap(lyricLines)) ?? false, [items])
   const shownItems = useFirstScreenFirst(items, style)
   // While a finger pulls at a size, the same elements come again and again.
   const content = useMemo(
     () => (
       <>
-        {header && <SongMetadataHeader header={header} factStyle={drawn.keyCapoStyle} />}
+        {header && (
+          <SongMetadataHeader header={header} factStyle={drawn.keyCapoStyle} readsFromRight={isFromRight} />
+        )}
         {inOrder(inParts(shownItems), (part) => (
           <div className={css.part}>
             {inOrder(part, (item) => drawItem(item, drawn, diagrams, showBreakMarks))}
@@ -96,7 +105,7 @@ export function SongDocumentView({
         ))}
       </>
     ),
-    [header, shownItems, drawn, diagrams, showBreakMarks],
+    [header, isFromRight, shownItems, drawn, diagrams, showBreakMarks],
   )
   const settings = useMemo(
     () => ({
@@ -164,7 +173,7 @@ function drawItem(item: SongItem, style: SongDisplayStyle, diagrams: SongDiagram
 }
 
 const Gap = memo(({ lines }: { lines: number }) => (
-  <div className={css.gap} style={{ '--lines': lines } as ChartCss} />
+  <div className={css.gap} data-blank="" style={{ '--lines': lines } as ChartCss} />
 ))
 
 type DefinedChordsProps = {

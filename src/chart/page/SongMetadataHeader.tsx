@@ -1,3 +1,4 @@
+import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongMetadataHeader as Header, HeaderFact, HeaderLine } from '../model/songMetadataHeader.ts'
@@ -5,10 +6,16 @@ import { inOrder } from './inOrder.ts'
 import css from './SongMetadataHeader.module.css'
 import { textStyleForBlockStyle } from './textStyleForBlockStyle.ts'
 
-type Props = { header: Header; factStyle: SongBlockStyle }
+type Props = {
+  header: Header
+  factStyle: SongBlockStyle
+  /** It stands where the song's lines begin, in whatever letters it is written. */
+  readsFromRight: boolean
+}
 
-export function SongMetadataHeader({ header: { lines, facts, credits }, factStyle }: Props) {
+export function SongMetadataHeader({ header, factStyle, readsFromRight }: Props) {
   const t = useMessages()
+  const { lines, facts, credits } = header
   const wordingOf = (fact: HeaderFact) => {
     switch (fact.type) {
       case 'key': {
@@ -18,7 +25,7 @@ export function SongMetadataHeader({ header: { lines, facts, credits }, factStyl
           : t('Key: {key}', { key })
       }
       case 'capo':
-        return t('Capo: {capo}', { capo: fact.number })
+        return <CapoLine capo={fact.number} name={fact.name} />
       case 'year':
         return t('Year: {year}', { year: fact.text })
       case 'duration':
@@ -28,12 +35,12 @@ export function SongMetadataHeader({ header: { lines, facts, credits }, factStyl
     }
   }
   return (
-    <header className={css.header}>
+    <header className={css.header} dir={readsFromRight ? 'rtl' : undefined}>
       {inOrder(lines, drawLine)}
       {facts.length > 0 && (
         <p className={css.facts} data-line="" style={textStyleForBlockStyle(factStyle)}>
           {inOrder(facts, (fact) => (
-            <span>{wordingOf(fact)}</span>
+            <span dir="auto">{wordingOf(fact)}</span>
           ))}
         </p>
       )}

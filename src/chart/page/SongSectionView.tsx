@@ -20,7 +20,7 @@ type Props = {
 
 export const SongSectionView = memo(function SongSectionView({ item, commentStyle }: Props) {
   const settings = use(ChartContext)!
-  const { section, style, inset, label, bar, body } = item
+  const { section, style, inset, label, bar, body, readsFromRight } = item
   const look: ChartCss = {
     ...textStyleForBlockStyle(style),
     '--inset': inset || undefined,
@@ -28,18 +28,29 @@ export const SongSectionView = memo(function SongSectionView({ item, commentStyl
     '--own-label-color': optionalCssColor(style.barColor),
   }
   return (
-    <section className={css.section} data-section={section} data-hue={bar?.section} style={look}>
+    <section
+      className={css.section}
+      data-section={section}
+      data-hue={bar?.section}
+      dir={readsFromRight ? 'rtl' : undefined}
+      style={look}
+    >
       {label && <SectionLabel label={label} isAlone={body.type === 'lines' && body.lines.length === 0} />}
       {body.type === 'grid' && <ChordGrid {...body} />}
-      {body.type === 'tab' && inOrder(body.parts, drawTabPart)}
-      {body.type === 'lines' && inOrder(body.lines, (line) => drawLine(line, commentStyle, settings))}
+      {body.type === 'tab' && (
+        <div className={css.tab} dir="ltr">
+          {inOrder(body.parts, drawTabPart)}
+        </div>
+      )}
+      {body.type === 'lines' &&
+        inOrder(body.lines, (line) => drawLine(line, readsFromRight, commentStyle, settings))}
     </section>
   )
 })
 
 function drawTabPart(part: TabPart) {
   if (typeof part !== 'string') return <TabSystem measures={part} />
-  return part === '' ? <div className={css.blank} /> : <PlainLine text={part} />
+  return part === '' ? <div className={css.blank} data-blank="" /> : <PlainLine text={part} />
 }
 
 const PlainLine = ({ text }: { text: string }) => (
@@ -48,8 +59,13 @@ const PlainLine = ({ text }: { text: string }) => (
   </div>
 )
 
-function drawLine(line: SectionLine, commentStyle: SongBlockStyle, settings: ChartSettings) {
-  if (line.type === 'blank') return <div className={css.blank} />
+function drawLine(
+  line: SectionLine,
+  isInRightSection: boolean,
+  commentStyle: SongBlockStyle,
+  settings: ChartSettings,
+) {
+  if (line.type === 'blank') return <div className={css.blank} data-blank="" />
   if (line.type === 'comment') {
     return (
       <div className={css.comment} data-line="" dir="auto" style={textStyleForBlockStyle(commentStyle)}>
@@ -69,7 +85,7 @@ function drawLine(line: SectionLine, commentStyle: SongBlockStyle, settings: Cha
       className={css.line}
       data-line=""
       data-first-segment={firstSegment}
-      dir={lyrics.readsFromRight ? 'rtl' : undefined}
+      dir={lyrics.readsFromRight ? 'rtl' : isInRightSection ? 'ltr' : undefined}
       style={style && textStyleForBlockStyle(style)}
     >
       {drawLyrics(lyrics, occurrences, settings)}

@@ -43,7 +43,7 @@ function nearest<Item>(items: readonly Item[], distance: (item: Item) => number)
 
 function placesIn(line: Element): LyricPlace[] {
   const first = Number(line.getAttribute('data-first-segment'))
-  const readsFromRight = line.closest('[dir=rtl]') !== null
+  const readsFromRight = line.closest('[dir]')?.getAttribute('dir') === 'rtl'
   const places: LyricPlace[] = []
   let segment = 0
   let letters = 0

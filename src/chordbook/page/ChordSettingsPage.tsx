@@ -1,4 +1,5 @@
 import { chordInstrumentFromKey } from '../../chords/model/chordTunings.ts'
+import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { InstrumentFields } from '../../chords/page/InstrumentFields.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { PreferenceSelect } from '../../state/page/PreferenceSelect.tsx'
@@ -56,9 +57,16 @@ export function ChordSettingsPage() {
         <PreferenceSwitch
           name="capoChartsUseWrittenShape"
           label={t('Capo: chord shapes match the names')}
-          help={t(
-            'Off (default): with a capo, chord diagrams are re-gripped to concert pitch, so a [G] with capo 3 shows an E shape. On: a chord keeps the shape its name implies — a [G] stays a G shape — with the capo drawn as a line, matching the chord name above the lyric.',
-          )}
+          help={
+            <>
+              {t(
+                'Off (default): with a capo, chord diagrams are re-gripped to concert pitch, so a [G] with capo 3 shows an E shape. On: a chord keeps the shape its name implies — a [G] stays a G shape — with the capo drawn as a line, matching the chord name above the lyric.',
+              )}
+              <strong className={css.example}>
+                <CapoLine capo={3} name="G" />
+              </strong>
+            </>
+          }
         />
         <PreferenceSwitch
           name="chordDiagramNameBelow"

@@ -3,6 +3,7 @@ import Plus from 'lucide-react/icons/plus'
 import { type CSSProperties, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { allShapes, filterFingerings } from '../../chords/model/chordShapeFilter.ts'
+import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
@@ -27,10 +28,12 @@ export function ChordShapes() {
     (shape, index) => index < count || shape.isUserCreated,
   )
   const drawn = useFirstShapesFirst(shown, [found?.chord, found?.tuningId, found?.capo].join(' '))
+  const namesAreShapes = usePreference('capoChartsUseWrittenShape')
   const [newId, setNewId] = useState<string>()
   if (!found) return <section className={css.shapes} />
 
   const { chord, shapes, instrument, tuningId, capo } = found
+  const shapeCapo = namesAreShapes ? 0 : capo
   const scale = scales[instrument] ?? 1
   return (
     <section className={css.shapes} aria-label={t('Diagrams')}>
@@ -38,11 +41,18 @@ export function ChordShapes() {
         <ShapeFilterBar>
           <Button
             icon={Plus}
-            onClick={async () => setNewId(await openChordEditor({ chord, instrument, tuningId, capo }))}
+            onClick={async () =>
+              setNewId(await openChordEditor({ chord, instrument, tuningId, capo: shapeCapo }))
+            }
           >
             {t('Create diagram')}
           </Button>
         </ShapeFilterBar>
+      )}
+      {capo > 0 && instrument !== 'piano' && (
+        <p className={css.capo}>
+          <CapoLine capo={capo} name={chord} />
+        </p>
       )}
       {shown.length > 0 && (
         <ul
@@ -54,7 +64,7 @@ export function ChordShapes() {
               key={shape.id}
               shape={shape}
               chord={chord}
-              capo={capo}
+              shapeCapo={shapeCapo}
               scale={scale}
               look={look}
               isNew={shape.id === newId}

@@ -15,7 +15,8 @@ import type { useDiagramLook } from './useDiagramLook.ts'
 type Props = {
   readonly shape: ChordFingering
   readonly chord: string
-  readonly capo: number
+  /** By how many frets the shape lies below the chord's name. */
+  readonly shapeCapo: number
   readonly scale: number
   readonly look: ReturnType<typeof useDiagramLook>
   /** It was drawn just now, and may stand far below. */
@@ -27,7 +28,7 @@ export const shapeSize = (instrument: string, scale: number) => diagramSize(inst
 
 /** One way to play the chord, and what can be done with it. */
 export const ShapeCard = memo(function ShapeCard(props: Props) {
-  const { shape, chord, capo, scale, look, isNew, onDrawn } = props
+  const { shape, chord, shapeCapo, scale, look, isNew, onDrawn } = props
   const t = useMessages()
   const card = useRef<HTMLLIElement>(null)
   useEffect(() => {
@@ -51,11 +52,11 @@ export const ShapeCard = memo(function ShapeCard(props: Props) {
         {instrument === 'piano' ? (
           <span className={css.voicing}>{voicingName(t, shape)}</span>
         ) : (
-          <ShapeActions shape={shape} chord={chord} capo={capo} onDrawn={onDrawn} />
+          <ShapeActions shape={shape} chord={chord} capo={shapeCapo} onDrawn={onDrawn} />
         )}
         <PlayNotesButton
           label={t('Play this voicing')}
-          notes={fingeringNotes(shape, chordTuningById(tuningId, look.customTunings), capo)}
+          notes={fingeringNotes(shape, chordTuningById(tuningId, look.customTunings), look.style.capo)}
         />
       </div>
     </li>

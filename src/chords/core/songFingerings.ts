@@ -29,13 +29,13 @@ export function createSongFingerings({
   const fingeringCandidates = (
     symbol: string,
     { instrument, tuningId, capo }: PlayedInstrument,
-    { useWrittenShape = capoChartsUseWrittenShape.value, most = 0 } = {},
+    most = 0,
   ): readonly ChordFingering[] =>
     chordFingeringsFor({
       symbol,
       instrument,
       tuning: chordTuningById(tuningId, customChordTunings.value),
-      capo: useWrittenShape ? 0 : capo,
+      capo: capoChartsUseWrittenShape.value ? 0 : capo,
       storedFingerings: (root, quality, tuningId) =>
         fingerings.listFingeringsForChord({ chordId: composeChordId(root, quality), instrument, tuningId }),
       favoriteIds: favoriteIds.value,
@@ -49,9 +49,9 @@ export function createSongFingerings({
       live(() => fingeringCandidates(symbol, song)),
     ),
 
-    /** For whoever looks for a shape, gripped behind the capo; `most` fills the list. */
+    /** For whoever looks for a shape; `most` fills the list. */
     shapesOfChord: new Family((symbol: string, played: PlayedInstrument, most: number) =>
-      live(() => fingeringCandidates(symbol, played, { useWrittenShape: false, most })),
+      live(() => fingeringCandidates(symbol, played, most)),
     ),
 
     fingeringById: new Family((id: string) => live(() => fingerings.fingeringById(id))),

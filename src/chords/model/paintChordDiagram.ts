@@ -81,6 +81,7 @@ function grid(plan: Plan): DrawingStep[] {
 
 function nutOrBaseFret(plan: Plan): DrawingStep {
   const { gridLeft, gridWidth, shape, options } = plan
+  if (shape.baseFret === 1 && options.capo > 0) return capoAsNut(plan)
   if (shape.baseFret === 1) {
     const { nutTop: top, nutHeight: height } = plan
     return { kind: 'box', left: gridLeft, top, width: gridWidth, height, fill: options.colors.nut }
@@ -90,6 +91,14 @@ function nutOrBaseFret(plan: Plan): DrawingStep {
     fontWeight: 600,
     color: options.colors.ink,
   })
+}
+
+/** A capo is longer than the nut that it takes the place of, and round. */
+function capoAsNut({ gridLeft, gridWidth, gridTop, nutHeight, dotRadius, options }: Plan): DrawingStep {
+  const height = 1.6 * nutHeight
+  const fill = options.colors.nut
+  const [left, top, width] = [gridLeft - dotRadius, gridTop - height, gridWidth + 2 * dotRadius]
+  return { kind: 'box', left, top, width, height, radius: height / 2, fill }
 }
 
 function bar(plan: Plan): DrawingStep[] {

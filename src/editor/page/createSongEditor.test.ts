@@ -94,7 +94,7 @@ test('an applied transposition is taken back in the editor, key and capo include
   const applying = transposition.applyTransposition()
   await answer({ foldCapo: true })
   await applying
-  await isStored(id, '[E]La')
+  await isStored(id, '[D]La')
 
   editor.openEditor()
   await editor.undoEditor()

@@ -39,7 +39,7 @@ export function InstrumentPane() {
         tuningId={style.tuningId}
         onChange={(played) => changeSongStyle(played)}
       />
-      {song && <KeyFields key={song.id} song={song} hasCapo={instrument !== 'piano'} />}
+      {song && <KeyFields key={song.id} song={song} steps={steps} hasCapo={instrument !== 'piano'} />}
       {choices.diagrams.length === 0 ? (
         <p className={css.none}>{t('No song selected or no chords found.')}</p>
       ) : (

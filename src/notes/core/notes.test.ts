@@ -18,8 +18,8 @@ test('a note is written, copied, laid on top, deleted and brought back', () => {
   changeNote(first, { content: 'Slower', locked: true, hidden: true })
   const copy = duplicateNote(first)!
   expect(notes.value).toMatchObject([
-    { id: first.id, content: 'Slower', posDx: 0.05, widthFrac: 0.3, locked: true },
-    { id: copy, content: 'Slower', posDx: 0.08, locked: false, hidden: false },
+    { id: first.id, content: 'Slower', posDx: 0.68, widthFrac: 0.3, locked: true },
+    { id: copy, content: 'Slower', posDx: 0.7, locked: false, hidden: false },
   ])
 
   changeNote(first, { posDx: 0.5 }, { onTop: true })

@@ -7,7 +7,8 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { setlistStickyNotes } from '../../db/model/tables/setlistStickyNotes.ts'
 import { songStickyNotes } from '../../db/model/tables/songStickyNotes.ts'
 import type { Log } from '../../log/core/log.ts'
-import { besideNote } from '../model/notePlace.ts'
+import { freeNotePlace } from '../model/freeNotePlace.ts'
+import { asHighAsText, besideNote } from '../model/notePlace.ts'
 import {
   type NoteName,
   type NoteOwner,
@@ -65,8 +66,9 @@ export function createNotes(needs: Needs) {
     /** Those of the setlist itself and of all its entries. */
     setlistStickyNotes: new Family((setlistId: string) => liveNotes(db, 'setlist', 'setlist_id', setlistId)),
 
-    /** Near the top left corner. Returns the note's id. */
-    addNote: (owner: NoteOwner): string => insertNote(owner, { posDx: 0.05, posDy: 0.05 }),
+    /** As high as its text, until somebody gives it another height. Returns the note's id. */
+    addNote: (owner: NoteOwner, place = freeNotePlace([])): string =>
+      insertNote(owner, { ...place, heightFrac: asHighAsText }),
 
     /** Returns the id of the copy, `undefined` when the note is gone. */
     duplicateNote: (name: NoteName): string | undefined =>

@@ -4,6 +4,9 @@ import type { StickyNoteLayout } from './stickyNote.ts'
 
 type Place = Pick<StickyNoteLayout, 'posDx' | 'posDy' | 'widthFrac' | 'heightFrac'>
 
+/** The height of a note that has no other one. Wherever that is not known, it is the smallest note. */
+export const asHighAsText = 0
+
 /** In pixels: with less, a note cannot be read or taken hold of. */
 const smallestNote = { width: 80, height: 60 }
 
@@ -36,5 +39,5 @@ export function resizedNote(place: Place, area: NoteArea, by: Point) {
 /** A copy lies a little beside its source, so that both can be seen. */
 export const besideNote = ({ posDx, posDy, widthFrac, heightFrac }: Place) => ({
   posDx: clamp(posDx + 0.03, 0, Math.max(0, 1 - widthFrac)),
-  posDy: clamp(posDy + 0.03, 0, Math.max(0, 1 - heightFrac)),
+  posDy: clamp(posDy + 0.03, 0, Math.max(0, 1 - (heightFrac || 0.1))),
 })

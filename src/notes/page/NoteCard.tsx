@@ -8,8 +8,9 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { arrowSteps } from '../../ui/model/arrowSteps.ts'
 import { cssColor } from '../../ui/model/color.ts'
+import type { Point } from '../../ui/model/dragGesture.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { movedNote, type NoteArea, resizedNote } from '../model/notePlace.ts'
+import { asHighAsText, movedNote, type NoteArea, resizedNote } from '../model/notePlace.ts'
 import type { StickyNote, StickyNoteEdits } from '../model/stickyNote.ts'
 import css from './NoteCard.module.css'
 import { NoteText } from './NoteText.tsx'
@@ -43,7 +44,14 @@ export function NoteCard({ note, visibleHeight }: Props) {
     const { offsetWidth, offsetHeight } = card.current!.parentElement!
     return { width: offsetWidth, height: offsetHeight, visibleHeight }
   }
+  // Its buttons stand above it, unless the song's edge is near: a song that scrolls brings it there too.
+  const [isHigh, setHigh] = useState(false)
+  const findEdge = () => {
+    const note = card.current!.getBoundingClientRect()
+    setHigh(note.top - card.current!.closest('[data-song-pane]')!.getBoundingClientRect().top < 60)
+  }
   const drop = async (edits: StickyNoteEdits | undefined) => {
+    findEdge()
     if (edits) await changeNote(note, edits, { onTop: true })
     setCarried(undefined)
   }
@@ -55,9 +63,15 @@ export function NoteCard({ note, visibleHeight }: Props) {
     tap: (wasHeld) => (wasHeld ? setWriting(true) : card.current!.focus()),
     holder: card,
   })
+  // A note that is as high as its text has a height of its own from now on.
+  const heldHeight = useRef(0)
+  const resized = (by: Point) => {
+    if (!carried) heldHeight.current = note.heightFrac || card.current!.offsetHeight / visibleHeight
+    return resizedNote({ ...note, heightFrac: heldHeight.current }, area(), by)
+  }
   const resize = useNoteDrag({
-    carry: (by) => setCarried(resizedNote(note, area(), by)),
-    drop: (by) => drop(resizedNote(note, area(), by)),
+    carry: (by) => setCarried(resized(by)),
+    drop: (by) => drop(resized(by)),
     cancel: () => setCarried(undefined),
     holder: card,
   })
@@ -72,7 +86,13 @@ export function NoteCard({ note, visibleHeight }: Props) {
     else if (step) {
       const by = { x: step[0] * keyStep, y: step[1] * keyStep }
       const place = { ...note, ...carried }
-      setCarried({ ...carried, ...(event.shiftKey ? resizedNote : movedNote)(place, area(), by) })
+      const height = place.heightFrac || card.current!.offsetHeight / visibleHeight
+      setCarried({
+        ...carried,
+        ...(event.shiftKey
+          ? resizedNote({ ...place, heightFrac: height }, area(), by)
+          : movedNote(place, area(), by)),
+      })
     } else return
     event.preventDefault()
   }
@@ -87,15 +107,18 @@ export function NoteCard({ note, visibleHeight }: Props) {
       tabIndex={0}
       data-own-touch=""
       data-locked={locked || undefined}
-      data-high={posDy * 100 < 10 || undefined}
+      data-high={isHigh || undefined}
+      data-fitted={heightFrac === asHighAsText || undefined}
+      data-right={posDx > 0.5 || undefined}
       className={css.note}
       style={{
         left: `${posDx * 100}%`,
         top: `${posDy * 100}%`,
         width: `${widthFrac * 100}%`,
-        height: `calc(${heightFrac} * var(--visible-height))`,
+        height: heightFrac === asHighAsText ? undefined : `calc(${heightFrac} * var(--visible-height))`,
         backgroundColor: cssColor(paperColor),
       }}
+      onFocus={findEdge}
       onKeyDown={pressKey}
       onKeyUp={({ key }) => arrowSteps[key] && carried && void drop(carried)}
       onBlur={() => carried && void drop(carried)}

@@ -35,7 +35,15 @@ export function NotesPanel() {
           />
         }
       >
-        <Button icon={Plus} onClick={() => addNote({ kind: 'song', songId })}>
+        <Button
+          icon={Plus}
+          onClick={({ currentTarget }) =>
+            addNote(
+              { kind: 'song', songId },
+              pinMode === 'songSheet' ? partInSight(currentTarget.closest('[data-song-pane]')!) : undefined,
+            )
+          }
+        >
           {t('Add sticky note')}
         </Button>
         {notes.map((note) => (
@@ -60,4 +68,11 @@ export function NotesPanel() {
       </Section>
     </div>
   )
+}
+
+/** Which part of the song shows in its pane, in fractions of its height. */
+function partInSight(pane: Element) {
+  const { scrollTop, clientHeight, firstElementChild: song } = pane.firstElementChild!
+  const height = Math.max(song!.clientHeight, clientHeight)
+  return { top: scrollTop / height, height: clientHeight / height }
 }

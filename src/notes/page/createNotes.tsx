@@ -5,6 +5,7 @@ import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
+import { freeNotePlace } from '../model/freeNotePlace.ts'
 import {
   type NoteOwner,
   nameOf,
@@ -12,6 +13,8 @@ import {
   type StickyNoteEdits,
   type StickyNoteLayout,
 } from '../model/stickyNote.ts'
+
+type SetlistOwner = Extract<NoteOwner, { kind: 'setlist' }>
 
 type Needs = Pick<
   PageNeeds,
@@ -24,6 +27,8 @@ type Needs = Pick<
 export type Notes = ReturnType<typeof createNotes>
 
 const nothing: readonly StickyNote[] = []
+
+const wholeSong = { top: 0, height: 1 }
 
 /** The sticky notes that float over the open song. */
 export function createNotes(needs: Needs) {
@@ -69,6 +74,17 @@ export function createNotes(needs: Needs) {
       notes.map((note) => (note.id === id ? { ...note, ...edits } : note)),
   )
 
+  /** Those that can show together with a new note of a setlist. */
+  const notesOf = async ({ setlistId, entryId }: SetlistOwner): Promise<readonly StickyNote[]> => {
+    const notes = await once(
+      mirrorOf(core.notes.setlistStickyNotes, setlistId),
+      (notes) => notes !== undefined,
+    )
+    return notes!.filter(
+      ({ owner }) => owner.kind === 'setlist' && (!entryId || !owner.entryId || owner.entryId === entryId),
+    )
+  }
+
   const deleteNote = async (note: StickyNote): Promise<void> => {
     await core.notes.deleteNote(nameOf(note))
     needs.offerUndo({
@@ -101,8 +117,17 @@ export function createNotes(needs: Needs) {
     playedSetlistId,
 
     ...needs.asActions({
-      addNote: async (owner: NoteOwner): Promise<void> => {
-        const id = await core.notes.addNote(owner)
+      /** `inSight` is the part of the song that shows, where notes are pinned to the song. */
+      addNote: async (owner: NoteOwner, inSight = wholeSong): Promise<void> => {
+        const others = owner.kind === 'song' ? shown.value.peek() : await notesOf(owner)
+        const { posDx, posDy } = freeNotePlace(
+          others.map((note) =>
+            note.owner.kind === 'song'
+              ? { ...note, posDy: (note.posDy - inSight.top) / inSight.height }
+              : note,
+          ),
+        )
+        const id = await core.notes.addNote(owner, { posDx, posDy: inSight.top + posDy * inSight.height })
         if (owner.kind === 'song') {
           newNoteId.value = id
           return

@@ -1,4 +1,5 @@
 import type { ReadonlySignal } from '@preact/signals-core'
+import { capoKeys, capoLine } from '../../chords/model/capoKeys.ts'
 import { readRow, readRows } from '../../db/core/readRows.ts'
 import { selectSongById } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
@@ -11,6 +12,7 @@ import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
 import { shownTransposition } from '../../song/model/shownTransposition.ts'
 import { isJsonObject } from '../../state/model/json.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import type { RunSheet, RunSheetEntry } from '../model/layOutRunSheet.ts'
 import { playedKey } from './bookSongs.ts'
 import { readPrintedEvent } from './printedEvent.ts'
@@ -18,20 +20,25 @@ import { readPrintedEvent } from './printedEvent.ts'
 interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
   readonly signedInUserId: ReadonlySignal<string | undefined>
   readonly appMessages: ReadonlySignal<Messages>
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
 }
 
 /** What a run sheet can tell of a setlist. Songs that are not on this device are left out. */
 export function readRunSheet(needs: Needs, setlistId: string): RunSheet {
-  const { db } = needs
+  const { db, appMessages, uiPreferences } = needs
   const stickyNotes = readStickyNotes(needs, setlistId)
   const songs = resolveSetlist(needs, setlistId).flatMap((entry): RunSheetEntry[] => {
     const song = entry.songState === 'there' ? selectSongById(db, entry.songId) : undefined
     if (!song) return []
+    const { key } = playedKey(song, entry, shownTransposition(song, entry).steps)
+    const capo = song.capo ?? 0
+    const preferences = uiPreferences.peek()
     return [
       {
         title: song.title || '(untitled)',
         artist: (song.artist ?? '').trim(),
-        key: playedKey(song, entry, shownTransposition(song, entry).steps).key,
+        key: key && capoKeys(key, capo, preferences.capoChartsUseWrittenShape).sounds,
+        capo: capo > 0 ? capoLine(appMessages.peek(), capo, key, preferences) : '',
         playtime: playtimeOf(needs, song),
         notes: entry.notes?.trim() ?? '',
         stickyNotes: stickyNotes.get(entry.id) ?? [],

@@ -2,6 +2,7 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { paperFormat } from '../model/pageFormat.ts'
 import { parsePrintExportOptions } from '../model/printExportOptions.ts'
 import { encodeSetlistPrintOptions, parseSetlistPrintOptions } from '../model/setlistPrintOptions.ts'
@@ -16,6 +17,7 @@ interface Needs extends PrintShop, Pick<SyncedWriteNeeds, 'db'> {
   readonly store: PreferencesStore
   readonly signedInUserId: ReadonlySignal<string | undefined>
   readonly appMessages: ReadonlySignal<Messages>
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
   /** As JSON. They say on which paper. */
   readonly printExportOptions: { peek(): string }
 }

@@ -1,6 +1,8 @@
 import type { GridRow } from '../../chart/model/gridRows.ts'
 import type { LyricLine } from '../../chart/model/lyricLine.ts'
+import type { LineBox } from '../../chart/model/pageStarts.ts'
 import type { LineExtra, SectionLine, TabPart } from '../../chart/model/sectionBody.ts'
+import { isCommentSection } from '../../chart/model/sectionKinds.ts'
 import type { NamedSectionType, SectionLabel } from '../../chart/model/sectionLabel.ts'
 import { type SectionItem, type SongItem, songItems } from '../../chart/model/songItems.ts'
 import type { SongViewPreferences } from '../../chart/model/songViewPreferences.ts'
@@ -34,9 +36,13 @@ export type PdfBlock =
   | { readonly type: 'diagrams'; readonly definitions: readonly ChordDefinition[] }
   | { readonly type: 'columnBreak' | 'pageBreak' }
 
+/** Pages are cut before a section where that costs no further page, else before a paragraph of it. */
+export type SongPdfBlock = PdfBlock & Pick<LineBox, 'begins'>
+
 interface InSection {
   readonly style: SongBlockStyle
   readonly inset: number
+  readonly readsFromRight?: boolean
 }
 
 interface CommentText {
@@ -51,11 +57,28 @@ export function buildSongPdfBlocks(
   style: SongDisplayStyle,
   preferences: SongViewPreferences,
   names: Readonly<Record<NamedSectionType, string>>,
-): PdfBlock[] {
+): SongPdfBlock[] {
   // What of a song is printed, the print options say.
   const whole = copySongDisplayStyle(style, { showSectionLabels: true, showChords: true, showLyrics: true })
   const items = songItems(document, whole, { ...preferences, showVerseLabel: false })
-  return items.flatMap((item) => itemBlocks(item, style, names))
+  let isApart = true
+  return items.flatMap((item, index) => {
+    const before = items[index - 1]
+    // Many songs name a verse with a comment above it.
+    const isNamed = !isApart && before?.type === 'section' && isCommentSection(before.section)
+    let begins: LineBox['begins'] = isNamed ? undefined : 'section'
+    return itemBlocks(item, style, names).map((block): SongPdfBlock => {
+      if (block.type === 'space') {
+        isApart = true
+        return block
+      }
+      begins ??= isApart ? 'paragraph' : undefined
+      const marked = begins ? { ...block, begins } : block
+      begins = undefined
+      isApart = false
+      return marked
+    })
+  })
 }
 
 function itemBlocks(
@@ -76,12 +99,12 @@ function itemBlocks(
 }
 
 function labelBlocks(
-  { label, style, inset, body }: SectionItem,
+  { label, style, inset, body, readsFromRight }: SectionItem,
   names: Record<NamedSectionType, string>,
 ): PdfBlock[] {
   const text = label && labelText(label, names)
   const isAlone = body.type === 'lines' && body.lines.length === 0
-  return text ? [{ type: 'label', text, isAlone, style, inset }] : []
+  return text ? [{ type: 'label', text, isAlone, style, inset, readsFromRight }] : []
 }
 
 function labelText(
@@ -94,8 +117,8 @@ function labelText(
   return [names[label.type], label.number].join(' ').trimEnd()
 }
 
-function bodyBlocks({ body, style, inset }: SectionItem): PdfBlock[] {
-  const section = { style, inset }
+function bodyBlocks({ body, style, inset, readsFromRight }: SectionItem): PdfBlock[] {
+  const section = { style, inset, readsFromRight }
   switch (body.type) {
     case 'tab':
       return body.parts.map((part) =>

@@ -33,7 +33,7 @@ interface Cell {
 /** Chords above their syllables; one figure for each line on paper. */
 export function drawLyricLine(
   look: SongLook,
-  { line, occurrences, extras, style }: LyricBlock,
+  { line, occurrences, extras, style, readsFromRight }: LyricBlock,
   width: number,
 ): Figure[] {
   const { options, typesetter } = look
@@ -145,8 +145,11 @@ export function drawLyricLine(
 
     const parts: { x: number; y: number; figure: Figure }[] = []
     const marks: Mark[] = []
+    // Chords without words stand beside the label too.
+    const used = atoms.slice(0, -1).reduce((sum, atom) => sum + atom.width, atoms.at(-1)?.ink ?? 0)
+    const start = readsFromRight ? Math.max(0, width - used) : 0
     const place = (x: number, y: number, figure: Figure) =>
-      parts.push({ x: line.readsFromRight ? width - x - figure.width : x, y: top + y, figure })
+      parts.push({ x: line.readsFromRight ? width - x - figure.width : start + x, y: top + y, figure })
     let x = 0
     let flowing = ''
     let flowStart = 0

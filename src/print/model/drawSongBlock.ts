@@ -1,10 +1,10 @@
 import type { TabSystem } from '../../chart/model/tabSystems.ts'
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import { clamp } from '../../ui/model/clamp.ts'
-import type { PdfBlock } from './buildSongPdfBlocks.ts'
+import type { PdfBlock, SongPdfBlock } from './buildSongPdfBlocks.ts'
 import { drawDefinition } from './drawDefinition.ts'
 import { drawLyricLine } from './drawLyricLine.ts'
-import { type Figure, padded, row, space, stack, wrap } from './figure.ts'
+import { type Figure, isBlank, padded, row, space, stack, wrap } from './figure.ts'
 import { blockLook, chordLook, inkFor, lineGap, type SongLook } from './songLook.ts'
 
 /** A line of the song that goes on below stays on one page with its end, unless it is a paragraph of prose. */
@@ -15,16 +15,23 @@ export interface PrintedLine {
   readonly figure: Figure
   /** A heading, say, is never left alone at the foot of a page. */
   readonly staysWithNext: boolean
+  readonly begins?: SongPdfBlock['begins']
 }
 
-export function drawSongBlock(look: SongLook, block: PdfBlock, columnWidth: number): PrintedLine[] {
+export function drawSongBlock(look: SongLook, block: SongPdfBlock, columnWidth: number): PrintedLine[] {
   const inset = blockInset(look, block, columnWidth)
   const width = columnWidth - 2 * inset
   const lines = drawLines(look, block, width)
   const isWhole = block.type !== 'tab' && lines.length <= longestWholeBlock
+  const atRight = 'readsFromRight' in block && block.readsFromRight
+  const placed = (figure: Figure) => {
+    const left = inset + (atRight ? Math.max(0, width - figure.width) : 0)
+    return left > 0 && !isBlank(figure) ? padded(figure, { left, right: inset }) : figure
+  }
   return lines.map((figure, index) => ({
-    figure: inset > 0 ? padded(figure, { left: inset, right: inset }) : figure,
+    figure: placed(figure),
     staysWithNext: (block.type === 'label' && !block.isAlone) || (isWhole && index < lines.length - 1),
+    begins: index === 0 ? block.begins : undefined,
   }))
 }
 
@@ -60,30 +67,32 @@ type BlockOf<Type extends PdfBlock['type']> = Extract<PdfBlock, { type: Type }>
 
 function drawLabel(
   look: SongLook,
-  { text, isAlone, style }: BlockOf<'label'>,
+  { text, isAlone, style, readsFromRight }: BlockOf<'label'>,
   width: number,
   followsSource: boolean,
 ): Figure {
   const { scale, showSectionHeaders } = look.options
   if (!showSectionHeaders && !isAlone) return space(followsSource ? 0 : 6 * scale)
-  const label = look.typesetter.paragraph(text, { ...blockLook(look, style), bold: true }, { width })
+  const align = readsFromRight ? 'end' : undefined
+  const label = look.typesetter.paragraph(text, { ...blockLook(look, style), bold: true }, { width, align })
   return followsSource ? label : padded(label, { top: 10 * scale, bottom: 2 * scale })
 }
 
 function drawComment(
   look: SongLook,
-  { text, isBoxed, isItalic }: BlockOf<'comment'>,
+  { text, isBoxed, isItalic, readsFromRight }: BlockOf<'comment'>,
   width: number,
   followsSource: boolean,
 ): Figure[] {
   const { scale } = look.options
   const { commentStyle } = look.style
   const around = followsSource ? 0 : 2 * scale
+  const align = readsFromRight ? 'end' : undefined
   const textLook = { ...blockLook(look, commentStyle), italic: isItalic }
   if (!isBoxed) {
     const lines = look.typesetter.linesOf(text, textLook, width)
     return lines.map((line, index) =>
-      padded(look.typesetter.paragraph(line, textLook, { width }), {
+      padded(look.typesetter.paragraph(line, textLook, { width, align }), {
         top: index === 0 ? around : 0,
         bottom: index === lines.length - 1 ? around : 0,
       }),

@@ -59,6 +59,8 @@ export interface PrintedPage {
   readonly marks: readonly Mark[]
 }
 
+export const isBlank = ({ marks, parts }: Figure): boolean => !marks?.length && !parts?.length
+
 export const space = (height: number, width = 0): Figure => ({ width, height })
 
 export type Alignment = 'start' | 'middle' | 'end'

@@ -1,5 +1,6 @@
+import { type LineBox, pageStartFor } from '../../chart/model/pageStarts.ts'
 import type { PrintedLine } from './drawSongBlock.ts'
-import { scaled } from './figure.ts'
+import { isBlank, scaled } from './figure.ts'
 
 type Column = readonly PrintedLine[]
 
@@ -24,8 +25,11 @@ export function fillColumns(parts: readonly (readonly PrintedLine[])[], rules: C
     let left = part
     do {
       const cut = takeLines(left, room())
-      columns.push(cut.taken)
-      left = cut.left
+      const others = columnsFor(cut.left, rules.height)
+      const whole = takeSections(left, room())
+      const { taken, left: rest } = columnsFor(whole.left, rules.height) > others ? cut : whole
+      columns.push(taken)
+      left = rest
     } while (left.length > 0)
   }
   const pages: Column[][] = []
@@ -46,7 +50,7 @@ function balanceColumns(columns: readonly Column[], columnCount: number, height:
   const cutAt = (room: number): Column[] => {
     const cut: Column[] = []
     for (let left: Column = lines; left.length > 0; ) {
-      const { taken, left: rest } = takeLines(left, room)
+      const { taken, left: rest } = takeSections(left, room)
       cut.push(taken)
       left = rest
     }
@@ -67,8 +71,34 @@ const heightOf = (lines: Column) => lines.reduce((sum, { figure }) => sum + figu
 /** Sums of fractions are never quite equal. */
 const tolerance = 0.01
 
+interface Cut {
+  readonly taken: Column
+  readonly left: Column
+}
+
+/** How many columns lines need when none stays empty. */
+function columnsFor(lines: Column, room: number): number {
+  let count = 0
+  for (let left = lines; left.length > 0; left = takeLines(left, room).left) count++
+  return count
+}
+
+/** Leaves a verse whole to the next column, where this one is half full at least. */
+function takeSections(lines: Column, room: number): Cut {
+  const cut = takeLines(lines, room)
+  if (cut.left.length === 0) return cut
+  let bottom = 0
+  const boxes = lines.map(({ figure, staysWithNext, begins }): LineBox => {
+    const top = bottom
+    bottom += figure.height
+    return { top, bottom, breakBefore: false, keepWithNext: staysWithNext, begins }
+  })
+  const end = boxes.indexOf(pageStartFor(boxes, lines.length - cut.left.length, 0, room))
+  return end > 0 && end < cut.taken.length ? { taken: lines.slice(0, end), left: lines.slice(end) } : cut
+}
+
 /** Takes as many lines as a column has room for, and at least one, so that every flow comes to its end. */
-function takeLines(lines: Column, room: number): { readonly taken: Column; readonly left: Column } {
+function takeLines(lines: Column, room: number): Cut {
   let used = 0
   let count = 0
   while (count < lines.length) {
@@ -93,6 +123,6 @@ const fitted = (line: PrintedLine, room: number): PrintedLine => ({
 
 /** A column does not begin with the gap that stood between two others. */
 function withoutBlanks(lines: Column): Column {
-  const first = lines.findIndex(({ figure }) => figure.marks?.length || figure.parts?.length)
+  const first = lines.findIndex(({ figure }) => !isBlank(figure))
   return first < 0 ? [] : lines.slice(first)
 }

@@ -9,6 +9,7 @@ const song = (title: string, facts: Partial<RunSheetEntry> = {}): RunSheetEntry 
   title,
   artist: '',
   key: null,
+  capo: '',
   playtime: null,
   notes: '',
   stickyNotes: [],
@@ -30,11 +31,18 @@ const print = (songs: RunSheetEntry[], changes: Partial<SetlistPrintOptions> = {
 
 test('everything that is known stands on the sheet, and only what is wanted', () => {
   const songs = [
-    song('Amber Road', { artist: 'Mill Town', key: 'G', playtime: 185, notes: 'Capo', stickyNotes: ['Bow'] }),
+    song('Amber Road', {
+      artist: 'Mill Town',
+      key: 'G',
+      capo: 'Capo 2',
+      playtime: 185,
+      notes: 'Slow',
+      stickyNotes: ['Bow'],
+    }),
     song('Blue'),
   ]
   const head = ['Gig', '3/7/2026   •   Mill', 'Doors at 7', '•  Water']
-  const facts = ['Mill Town', 'G', '3:05', 'Capo', 'Bow']
+  const facts = ['Mill Town', 'G', '3:05', 'Capo 2', 'Slow', 'Bow']
   expect(textsOf(print(songs)[0]!)).toEqual([...head, '1.', 'Amber Road', ...facts, '2.', 'Blue'])
   const bare = {
     showDescription: false,

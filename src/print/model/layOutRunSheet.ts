@@ -9,7 +9,10 @@ import { plainText, type TextLook, type Typesetter } from './typesetter.ts'
 export interface RunSheetEntry {
   readonly title: string
   readonly artist: string
+  /** The one that is heard. */
   readonly key: string | null
+  /** What it says of a capo; empty without one. */
+  readonly capo: string
   /** In seconds. */
   readonly playtime: number | null
   readonly notes: string
@@ -83,7 +86,7 @@ export function layOutRunSheet({ sheet, options, format, typesetter }: Work): Pr
   }
 
   const drawSong = (song: RunSheetEntry, index: number): Figure[] => {
-    const { key, notes, stickyNotes } = song
+    const { key, capo, notes, stickyNotes } = song
     const isNumbered = options.positionStyle === 'number'
     const marker = typesetter.line(isNumbered ? `${index + 1}.` : '•', titleLook)
     const time = fact(playtimeOf(song))
@@ -104,7 +107,8 @@ export function layOutRunSheet({ sheet, options, format, typesetter }: Work): Pr
     const noteLines = below
       .filter(Boolean)
       .flatMap((note) => write(note, look(9.5, pale, { italic: true }), 2))
-    return [padded(head, { top: 4 * scale }), ...noteLines.map(indented), space(4 * scale)]
+    const capoLines = options.showKey && capo ? write(capo, look(9.5, dark), 2) : []
+    return [padded(head, { top: 4 * scale }), ...[...capoLines, ...noteLines].map(indented), space(4 * scale)]
   }
 
   const drawHead = (): Figure[] => {

@@ -46,6 +46,18 @@ test('a line that reads from the right begins there, its first chord with it', (
   expect(first.x + first.width).toBeCloseTo(find(page!, 'C').x + find(page!, 'C').width)
 })
 
+test('the labels of a song that is read from the right stand there, and so do its head and its chords', () => {
+  const verse = '{soc}\nשלום עולם\n{eoc}'
+  const [page] = printed(`${verse}\n{start_of_intro}\n[C] [G]\n{end_of_intro}`)
+  const edge = find(page!, 'שלום')
+  for (const text of ['Amber Road', 'Key: C', 'CHORUS', 'Intro']) {
+    const { x, width } = find(page!, text)
+    expect(x + width).toBeCloseTo(edge.x + edge.width)
+  }
+  expect(find(page!, 'C').x).toBeGreaterThan(page!.width / 2)
+  expect(find(page!, 'C').x).toBeLessThan(find(page!, 'G').x)
+})
+
 test('what the text does not say of the song, the library does', () => {
   const [page] = printed('[C]Words')
   expect(textsOf(page!)).toEqual(['Amber Road', 'Mill Town', 'Key: C', 'C', 'Words'])
@@ -84,6 +96,16 @@ test.each([
     }
   },
 )
+
+test('a verse begins the next page where the song needs no further one for it', () => {
+  const verse = (name: string, lines: number) => `{sov: ${name}}\n${'[C]Line\n'.repeat(lines)}{eov}`
+  const heads = (...lines: number[]) =>
+    printed(lines.map((count, index) => verse(`Verse ${index}`, count)).join('\n')).map(
+      (page) => textsOf(page).filter((text) => text.startsWith('Verse')).length,
+    )
+  expect(heads(9, 9, 9)).toEqual([1, 2])
+  expect(heads(11, 11, 11)).toEqual([2, 1])
+})
 
 test('breaks of the musician hold: columns where there are several, pages always', () => {
   const text = 'First\n{column_break}\nSecond\n{new_page}\nThird'

@@ -1,5 +1,6 @@
+import { mostReadFromRight } from '../../chart/model/readsFromRight.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
-import { buildSongPdfBlocks, type PdfBlock } from './buildSongPdfBlocks.ts'
+import { buildSongPdfBlocks, type SongPdfBlock } from './buildSongPdfBlocks.ts'
 import { buildDiagramChartBlock, buildSideDiagramPanel, standsAtSide } from './diagramChart.ts'
 import { drawSongBlock } from './drawSongBlock.ts'
 import { type Figure, marksOf, type PrintedPage, row, space, stack } from './figure.ts'
@@ -73,11 +74,15 @@ export function layOutSong(work: Work): SongLayout {
   const { preferences } = settings
   const document = parseChordProCached(song.text, preferences.showHashComments)
   const values = headValues(document.metadata, song)
-  const head = [buildSongHead(look, document.metadata, { ...values, originalKey: song.originalKey }, width)]
+  const blocks = buildSongPdfBlocks(document, song.style, preferences, settings.sectionNames)
+  const atRight = mostReadFromRight(blocks.flatMap((block) => (block.type === 'lyric' ? block.line : [])))
+  const align = atRight ? 'end' : undefined
+  const head = [
+    buildSongHead(look, document.metadata, { ...values, originalKey: song.originalKey }, { width, align }),
+  ]
   if (position === 'topOfSong') {
     head.push(buildDiagramChartBlock(look, width, (height - head[0]!.height) * 0.97) ?? space(0))
   }
-  const blocks = buildSongPdfBlocks(document, song.style, preferences, settings.sectionNames)
   const firstHeight = height - startAt - stack(head).height
   if (startAt > 0 && firstHeight < smallestStart * height) return layOutSong({ ...work, startAt: 0 })
 
@@ -104,12 +109,12 @@ export function layOutSong(work: Work): SongLayout {
 }
 
 /** The blocks between page breaks; each group begins a page. */
-const pageGroups = (blocks: readonly PdfBlock[]) => splitAt(blocks, 'pageBreak')
+const pageGroups = (blocks: readonly SongPdfBlock[]) => splitAt(blocks, 'pageBreak')
 
-const columnParts = (blocks: readonly PdfBlock[]) => splitAt(blocks, 'columnBreak')
+const columnParts = (blocks: readonly SongPdfBlock[]) => splitAt(blocks, 'columnBreak')
 
-function splitAt(blocks: readonly PdfBlock[], type: PdfBlock['type']): PdfBlock[][] {
-  const parts: PdfBlock[][] = [[]]
+function splitAt(blocks: readonly SongPdfBlock[], type: SongPdfBlock['type']): SongPdfBlock[][] {
+  const parts: SongPdfBlock[][] = [[]]
   for (const block of blocks) {
     if (block.type === type) parts.push([])
     else parts.at(-1)!.push(block)

@@ -1,6 +1,8 @@
+import { capoLine } from '../../chords/model/capoKeys.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { english } from '../../l10n/model/messages.ts'
 import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
-import { type Figure, rule, space, stack } from './figure.ts'
+import { type Alignment, type Figure, rule, space, stack } from './figure.ts'
 import { blockLook, type SongLook } from './songLook.ts'
 import type { SongToPrint } from './songToPrint.ts'
 import type { TextLook } from './typesetter.ts'
@@ -30,7 +32,8 @@ export function buildSongHead(
   look: SongLook,
   metadata: ReadonlyMap<string, string>,
   { title, artist, key, originalKey }: HeadValues & Pick<SongToPrint, 'originalKey'>,
-  width: number,
+  /** The head of a song that is read from the right stands there. */
+  { width, align }: { readonly width: number; readonly align: Alignment | undefined },
 ): Figure {
   const { options, style, typesetter } = look
   const { scale } = options
@@ -38,7 +41,7 @@ export function buildSongHead(
   const lines: Figure[] = []
   const write = (text: string, textLook: TextLook, lineHeight = 1) => {
     const leading = textLook.size * (lineHeight - 1)
-    if (text !== '') lines.push(typesetter.paragraph(text, textLook, { width, leading }))
+    if (text !== '') lines.push(typesetter.paragraph(text, textLook, { width, leading, align }))
   }
   const details = blockLook(look, style.metadataStyle)
   const facts = blockLook(look, style.keyCapoStyle)
@@ -71,12 +74,13 @@ export function buildSongHead(
 }
 
 function keyAndCapo({ settings }: SongLook, key: string, originalKey: string | null, capo: number): string {
-  const { chordNotation } = settings.preferences
-  if (key === '') return capo > 0 ? `Capo: ${capo}` : ''
+  const { preferences } = settings
   const original =
     originalKey && originalKey !== key
-      ? ` (original: ${chordNameInNamingSystem(originalKey, chordNotation)})`
+      ? ` (original: ${chordNameInNamingSystem(originalKey, preferences.chordNotation)})`
       : ''
-  const withCapo = capo > 0 ? ` / Capo ${capo}` : ''
-  return `Key: ${chordNameInNamingSystem(key, chordNotation)}${original}${withCapo}`
+  const named = key && `Key: ${chordNameInNamingSystem(key, preferences.chordNotation)}${original}`
+  if (capo === 0) return named
+  // The capo's line names the key too, as it is gripped and as it is heard.
+  return [original && named, capoLine(english, capo, key, preferences)].filter(Boolean).join(' / ')
 }

@@ -34,7 +34,7 @@ export interface FontBook {
 interface ParagraphOptions {
   readonly width: number
   readonly mostLines?: number
-  readonly align?: Alignment
+  readonly align?: Alignment | undefined
   /** Between the lines, in points. */
   readonly leading?: number
 }

@@ -12,7 +12,9 @@ import { writeSongPitch } from './writeSongPitch.ts'
 export function applyTranspositionToSongText(needs: SongNeeds, song: Song, foldCapo: boolean): void {
   if (song.transposeSteps === 0) return
   const capo = foldCapo ? (song.capo ?? 0) : 0
-  const steps = song.transposeSteps + capo
+  // Names of what is heard hold without the capo too; names of shapes do not.
+  const namesAreShapes = needs.uiPreferences.peek().capoChartsUseWrittenShape
+  const steps = song.transposeSteps + (namesAreShapes ? capo : 0)
   const key = song.songKey?.trim()
   writeSongPitch(
     needs,
@@ -24,7 +26,7 @@ export function applyTranspositionToSongText(needs: SongNeeds, song: Song, foldC
     },
     {
       text: transposeChordProText(song.chordproText ?? '', steps),
-      displaySettings: shiftFingeringChoices(song, steps),
+      displaySettings: shiftFingeringChoices(song, song.transposeSteps + capo),
     },
   )
 }

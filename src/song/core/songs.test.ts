@@ -41,13 +41,18 @@ const facts = ({ chordproText, songKey, capo, transposeSteps }: Song) => [
 ]
 
 test.each([
-  [false, ['[Bb]La [F/A]la', 'Bb', 2, 0]],
-  [true, ['[C]La [G/B]la', 'C', 0, 0]],
+  [false, false, ['[Bb]La [F/A]la', 'Bb', 2, 0]],
+  // What is heard stays the same.
+  [true, false, ['[Bb]La [F/A]la', 'Bb', 0, 0]],
+  [true, true, ['[C]La [G/B]la', 'C', 0, 0]],
 ])(
-  'an applied transposition (capo folded in: %s) arrives as one change and is never applied twice',
-  (foldCapo, expected) => {
+  'an applied transposition (capo folded in: %s, names are shapes: %s) arrives as one change and is never applied twice',
+  (foldCapo, capoChartsUseWrittenShape, expected) => {
     const stored = { chordproText: '[G]La [D/F#]la', songKey: 'G', capo: 2, transposeSteps: 3 }
-    const { value, outbox, applyTranspositionToSongText } = openSong({ song: stored })
+    const { value, outbox, applyTranspositionToSongText } = openSong({
+      song: stored,
+      preferences: { capoChartsUseWrittenShape },
+    })
     const seen: unknown[] = []
     onTestFinished(value.subscribe((song) => seen.push(facts(song!))))
 

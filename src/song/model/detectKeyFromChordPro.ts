@@ -1,3 +1,4 @@
+import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { songChordOccurrences } from './chordOccurrences.ts'
 import { estimateKeyFromChords } from './estimateKeyFromChords.ts'
@@ -16,3 +17,12 @@ export function detectKeyFromChordPro(text: string | null): string | undefined {
 
 export const songKeyOrDetected = ({ songKey, chordproText }: Pick<Song, 'songKey' | 'chordproText'>) =>
   songKey || detectKeyFromChordPro(chordproText)
+
+/** The key that the chords of a song name while it is shown some steps above its text. */
+export function shownSongKey(
+  song: Parameters<typeof songKeyOrDetected>[0],
+  steps: number,
+): string | undefined {
+  const key = songKeyOrDetected(song)
+  return key && transposeChordName(key, steps, key)
+}

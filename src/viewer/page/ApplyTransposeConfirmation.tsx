@@ -21,7 +21,8 @@ export function ApplyTransposeConfirmation({ song, steps, onAnswer }: Props) {
   const [foldCapo, setFoldCapo] = useState(false)
   const capo = song.capo ?? 0
   const key = songKeyOrDetected(song)
-  const target = key && transposeChordName(key, foldCapo ? steps + capo : steps, key)
+  const namesAreShapes = usePreference('capoChartsUseWrittenShape')
+  const target = key && transposeChordName(key, foldCapo && namesAreShapes ? steps + capo : steps, key)
 
   return (
     <Dialog
@@ -42,10 +43,16 @@ export function ApplyTransposeConfirmation({ song, steps, onAnswer }: Props) {
       {capo > 0 && (
         <SwitchRow
           label={t('Fold the capo in as well')}
-          help={t(
-            'Also converts the grip key into the sounding one and sets the capo (currently {number}) to 0.',
-            { number: capo },
-          )}
+          help={
+            namesAreShapes
+              ? t(
+                  'Also converts the grip key into the sounding one and sets the capo (currently {number}) to 0.',
+                  { number: capo },
+                )
+              : t('Sets the capo (currently {number}) to 0. The chords name what is heard already.', {
+                  number: capo,
+                })
+          }
           checked={foldCapo}
           onChange={setFoldCapo}
         />

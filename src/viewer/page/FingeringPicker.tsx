@@ -24,6 +24,7 @@ import {
   fingeringOccurrenceKey,
 } from '../../chords/model/fingeringChoices.ts'
 import { localizedTuningName } from '../../chords/model/tuningNames.ts'
+import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { DiagramScaleSlider } from '../../chords/page/DiagramScaleSlider.tsx'
 import { ShapeActions } from '../../chords/page/ShapeActions.tsx'
 import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
@@ -125,6 +126,12 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
     >
       <p className={css.about}>
         <InstrumentName style={style} />
+        {capo > 0 && instrument !== 'piano' && (
+          <>
+            {' · '}
+            <CapoLine capo={capo} name={chord} />
+          </>
+        )}
         {steps !== 0 &&
           ` · ${t('The song is transposed — this diagram applies to the current key. Each key keeps its own diagrams.')}`}
       </p>

@@ -1,10 +1,12 @@
 import { Popover as BasePopover } from '@base-ui/react/popover'
 import type { ReactNode } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { capoKeys } from '../../chords/model/capoKeys.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
-import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { songKeyOrDetected } from '../../song/model/detectKeyFromChordPro.ts'
+import { shownSongKey, songKeyOrDetected } from '../../song/model/detectKeyFromChordPro.ts'
+import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Popover } from '../../ui/page/Popover.tsx'
@@ -18,13 +20,16 @@ import { useTransposition } from './useTransposition.ts'
 /** Transposition, key and capo of the open song, where it is read. Without room the steps stand in the panel. */
 export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
   const t = useMessages()
+  const { openSong, currentSetlistEntry } = useSongScreen()
   const { effectiveTranspose, setSongTransposeSteps, transposeSongBy, applyTransposition } =
     useTransposition()
-  const song = useSettledValue(useSongScreen().openSong)
+  const song = useSettledValue(openSong)
   const steps = useSettledValue(effectiveTranspose)
+  const isOfSetlist = useValue(currentSetlistEntry) !== undefined
   const stepper = (
     <TransposeStepper
       steps={steps}
+      holdsFor={isOfSetlist ? t('in this setlist') : undefined}
       disabled={!song?.chordproText}
       downLabel={t('Transpose down one semitone')}
       upLabel={t('Transpose up one semitone')}
@@ -43,7 +48,7 @@ export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
     <div className={css.controls}>
       {!isNarrow && song?.songContentKind !== 'sheet' && stepper}
       {song && (
-        <KeyPanel key={song.id} song={song} steps={steps}>
+        <KeyPanel key={song.id} song={song} steps={steps} isOfSetlist={isOfSetlist}>
           {isNarrow && stepper}
         </KeyPanel>
       )}
@@ -51,17 +56,24 @@ export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
   )
 }
 
-type KeyPanelProps = { readonly song: Song; readonly steps: number; readonly children: ReactNode }
+type KeyPanelProps = {
+  readonly song: Song
+  readonly steps: number
+  readonly isOfSetlist: boolean
+  readonly children: ReactNode
+}
 
-function KeyPanel({ song, steps, children }: KeyPanelProps) {
+function KeyPanel({ song, steps, isOfSetlist, children }: KeyPanelProps) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
   const { transposeObstacle, applyTransposition } = useTransposition()
   const obstacle = useSettledValue(transposeObstacle)
   const capo = song.capo ?? 0
-  const key = songKeyOrDetected(song)
+  const namesAreShapes = usePreference('capoChartsUseWrittenShape')
+  const shownKey = shownSongKey(song, steps)
   const named = (key: string | undefined) => (key ? chordNameInNamingSystem(key, notation) : '—')
-  const heardKey = named(key && transposeChordName(key, steps, key))
+  const heardKey = named(shownKey && capoKeys(shownKey, capo, namesAreShapes).sounds)
+  const heardSteps = steps + (namesAreShapes ? capo : 0)
 
   return (
     <Popover
@@ -76,10 +88,10 @@ function KeyPanel({ song, steps, children }: KeyPanelProps) {
       <dl className={css.keys}>
         <div>
           <dt>{t('Written in')}</dt>
-          <dd>{named(key)}</dd>
+          <dd>{named(songKeyOrDetected(song))}</dd>
         </div>
         <span aria-hidden className={css.move}>
-          {steps === 0 ? '=' : `${signedSteps(steps)} →`}
+          {heardSteps === 0 ? '=' : `${signedSteps(heardSteps)} →`}
         </span>
         <div data-heard="">
           <dt>{t('Heard in')}</dt>
@@ -87,7 +99,15 @@ function KeyPanel({ song, steps, children }: KeyPanelProps) {
         </div>
       </dl>
       {children}
-      <KeyFields song={song} />
+      {isOfSetlist && (
+        <p className={css.note}>
+          {t('♭ and ♯ change this place in the setlist only, the capo changes the song.')}
+        </p>
+      )}
+      <KeyFields song={song} steps={steps} />
+      {capo > 0 && (
+        <PreferenceSwitch name="capoChartsUseWrittenShape" label={t('Capo: chord shapes match the names')} />
+      )}
       <BasePopover.Close render={<Button />} onClick={applyTransposition} disabled={obstacle !== undefined}>
         {t('Apply transposition to the song…')}
       </BasePopover.Close>

@@ -1,12 +1,20 @@
+import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { detectKeyFromChordPro } from '../../song/model/detectKeyFromChordPro.ts'
+import { detectKeyFromChordPro, shownSongKey } from '../../song/model/detectKeyFromChordPro.ts'
 import { MusicalKeyField } from '../../ui/page/MusicalKeyField.tsx'
 import { Slider } from '../../ui/page/Slider.tsx'
 import { useTransposition } from './useTransposition.ts'
 
+type Props = {
+  song: Song
+  /** How far it is shown above its text. */
+  steps: number
+  hasCapo?: boolean
+}
+
 /** In which key a song is written, and where its capo stands. A keyboard has none. */
-export function KeyFields({ song, hasCapo = true }: { song: Song; hasCapo?: boolean }) {
+export function KeyFields({ song, steps, hasCapo = true }: Props) {
   const t = useMessages()
   const { setSongKey, setSongCapo } = useTransposition()
   const capo = song.capo ?? 0
@@ -21,7 +29,13 @@ export function KeyFields({ song, hasCapo = true }: { song: Song; hasCapo?: bool
       />
       {hasCapo && (
         <div>
-          <span aria-hidden>{t('Capo {number}', { number: capo })}</span>
+          <span aria-hidden>
+            {capo > 0 ? (
+              <CapoLine capo={capo} name={shownSongKey(song, steps)} />
+            ) : (
+              t('Capo {number}', { number: capo })
+            )}
+          </span>
           <Slider
             label={t('Capo')}
             value={capo}

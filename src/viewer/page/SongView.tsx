@@ -9,6 +9,7 @@ import { useDrawnStyle } from '../../chart/page/useDrawnStyle.ts'
 import { useSongDiagrams } from '../../chart/page/useSongDiagrams.tsx'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { shownSongKey } from '../../song/model/detectKeyFromChordPro.ts'
 import { longestSongText } from '../../song/model/longestSongText.ts'
 import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { transposeChordProText } from '../../song/model/transposeChordProText.ts'
@@ -128,11 +129,12 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
   const chooseOccurrenceFingering = useFingeringPicker()
   const selectChordOccurrenceInEditor = useChordSelection()
   const document = parseChordProCached(shownText, showHashComments)
+  const shownKey = style.capo > 0 ? shownSongKey({ songKey, chordproText: text }, steps) : undefined
   useEffect(() => logChart(document, drawn), [document, drawn, logChart])
 
   return (
     <div className={css.stage} data-diagrams={style.chordChartPosition}>
-      <SongDiagramStrip choices={choices} style={style} />
+      <SongDiagramStrip choices={choices} style={style} shownKey={shownKey} />
       <SongPane
         songId={songId}
         isTheater={isTheater}
@@ -142,7 +144,7 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
         <SongDocumentView
           key={songId}
           document={document}
-          song={{ songKey, capo: style.capo, transposeSteps: steps }}
+          song={{ songKey, capo: style.capo, transposeSteps: steps, shownKey }}
           title={title}
           style={style}
           drawn={drawn}

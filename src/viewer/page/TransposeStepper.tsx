@@ -8,6 +8,8 @@ import css from './TransposeStepper.module.css'
 
 type Props = {
   steps: number
+  /** Where it holds, when not wherever the song is played. */
+  holdsFor?: string | undefined
   disabled?: boolean
   downLabel: string
   upLabel: string
@@ -22,8 +24,8 @@ type Props = {
 
 /** ♭ and ♯ around the number of semitones; a press on the number goes back to 0. */
 export function TransposeStepper(props: Props) {
-  const { steps, disabled, downLabel, upLabel, downShortcut, upShortcut, onStep, onReset, onContextMenu } =
-    props
+  const { steps, holdsFor, disabled, downLabel, upLabel, downShortcut, upShortcut } = props
+  const { onStep, onReset, onContextMenu } = props
   const t = useMessages()
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset is for forms
@@ -41,7 +43,10 @@ export function TransposeStepper(props: Props) {
         disabled={disabled || steps === 0}
         onClick={onReset}
       >
-        <span className={css.number}>{signedSteps(steps)}</span>
+        <span className={css.number}>
+          {signedSteps(steps)}
+          {holdsFor && <small>{holdsFor}</small>}
+        </span>
       </StepButton>
       <StepButton
         label={upLabel}

@@ -154,14 +154,27 @@ function inHand(place: Place, offset: number): Place {
 /** Read all at once, so that the browser lays the chart out no more than once. */
 function lineBoxes(chart: HTMLElement): LineBox[] {
   const origin = chart.getBoundingClientRect().top
-  return Array.from(chart.querySelectorAll('[data-line]'), (element) => {
-    const { top, bottom } = element.getBoundingClientRect()
+  let section: Element | undefined
+  let isApart = true
+  return Array.from(chart.querySelectorAll('[data-line], [data-blank]')).flatMap((element) => {
     const kind = element.getAttribute('data-line')
+    if (kind === null) {
+      isApart = true
+      return []
+    }
+    const before = section
+    section = element.closest('[data-section], header') ?? element
+    // Many songs name a verse with a comment above it.
+    const isNamed = !isApart && before?.getAttribute('data-section')?.startsWith('comment')
+    const begins = section !== before && !isNamed ? 'section' : isApart ? 'paragraph' : undefined
+    isApart = false
+    const { top, bottom } = element.getBoundingClientRect()
     return {
       top: top - origin,
       bottom: bottom - origin,
       breakBefore: kind === 'break',
       keepWithNext: kind === 'label',
+      begins,
     }
   })
 }

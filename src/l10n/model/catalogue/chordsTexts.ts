@@ -228,6 +228,7 @@ export const chordsTexts = [
   'Sad',
   'See a name, pick the shape',
   'See a shape, name the chord',
+  'Sets the capo (currently {number}) to 0. The chords name what is heard already.',
   'Shape → Name',
   'Shell',
   'Show diagram frame',

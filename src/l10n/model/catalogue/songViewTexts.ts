@@ -26,6 +26,7 @@ export const songViewTexts = [
   'Browse',
   'Capo: {capo}',
   'Capo {number}',
+  'Capo {number}: shapes of {shapes}, sounds in {sounds}',
   'Check again|sheet',
   'Choose a layout',
   'Chord diagram appearance',
@@ -83,6 +84,7 @@ export const songViewTexts = [
   'Hide sticky notes',
   'Hue',
   'In all songs',
+  'in this setlist',
   'In Theater mode, show this song with a layout you choose instead of the global Theater layout. Other songs are unaffected.',
   'Include instrument & tuning',
   'Indentation',
@@ -245,4 +247,5 @@ export const songViewTexts = [
   "While theater mode is on, tapping a chord does nothing, so you can't accidentally change a chord's shape or position during a performance. Turn it off to keep chords editable on stage.",
   'Written in',
   'Year: {year}',
+  '♭ and ♯ change this place in the setlist only, the capo changes the song.',
 ] as const
