@@ -86,7 +86,7 @@ async function writeMixedFolder(): Promise<string> {
     'Latin.cho': Buffer.from('{title: Caf\xe9}\n[C]Au lait\n', 'latin1'),
     'Empty.cho': '',
     'Binary.txt': Uint8Array.from({ length: 500 }, (_, index) => (index * 37) % 256),
-    'Copy of Windows.cho': '{title: Windows line ends}\n{artist: Ada}\n',
+    'Copy of Windows.cho': '{title: Windows line ends}\n{artist: Ada}\n[C]Over the [G]hills\n',
     'Дорога.cho': '{title: Дорога домой}\n[Am]Там, за рекой\n',
     '歌.txt': 'C       G\n静かな夜\nAm      F\n星が降る\n',
     'Over lyrics.txt': 'Verse 1:\r\nC       G\r\nHello there\r\nAm          F\r\nBye\r\n',

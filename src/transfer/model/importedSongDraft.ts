@@ -5,7 +5,7 @@ import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/mod
 import { readLatinChords } from '../../song/model/readLatinChords.ts'
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
 import { tidySheet } from '../../song/model/tidySheet.ts'
-import { hasDirectives, readNameAbove } from './readNameAbove.ts'
+import { hasDirectives, readNameAbove, withoutNameAbove } from './readNameAbove.ts'
 import { readSongCredit } from './readSongCredit.ts'
 
 /** A song that was found in a web page or a pasted text, before its musician has looked at it. */
@@ -26,9 +26,12 @@ export interface ImportedSongDraft {
 /** English, for the log too. */
 export const noSongText = 'Paste or drop some song text first.'
 
-/** Undefined when nothing is left below the lines that only describe the song. */
-export function parsePastedSongText(text: string): ImportedSongDraft | undefined {
-  const named = readNameAbove(readLatinChords(tidySheet(plainLineEnds(text))))
+/**
+ * Undefined when nothing is left below the lines that only describe the song. A web page has told its `title` already.
+ */
+export function parsePastedSongText(text: string, title?: string): ImportedSongDraft | undefined {
+  const sheet = readLatinChords(tidySheet(plainLineEnds(text)))
+  const named = title ? { title, artist: '', rest: withoutNameAbove(sheet, title) } : readNameAbove(sheet)
   const { body, notes, facts } = parseLeadingHeaderLines(named.rest)
   const written = normaliseImportedSongText(body)
   if (!written.trim()) return undefined

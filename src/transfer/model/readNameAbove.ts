@@ -1,7 +1,7 @@
 import { chordTokenText, readChordLine } from '../../song/model/chordLine.ts'
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
 import { readSongCredit } from './readSongCredit.ts'
-import { nameOfSong, type SongName, splitSongName, titleIsSung } from './songName.ts'
+import { linesBelowName, nameOfSong, type SongName, splitSongName, titleIsSung } from './songName.ts'
 
 interface NamedSong extends SongName {
   /** The song without the lines that name it. */
@@ -47,6 +47,14 @@ export function readNameAbove(text: string): NamedSong {
   const rest = lines.slice(end).join('\n')
   if (singer) return { title: nameOfSong(first), artist: singer, rest }
   const saysBoth = !second || /\b(?:chords?|lyrics|tabs?) by\b/i.test(first)
-  const named = saysBoth ? splitSongName(first, rest) : titleIsSung({ title: first, artist: second }, rest)
+  const named = saysBoth ? splitSongName(first, rest) : titleIsSung([second, first], rest)
   return { ...named, rest }
+}
+
+/** The lines above a song that repeat a title which is known already are not sung. */
+export function withoutNameAbove(text: string, title: string): string {
+  const lines = text.split('\n')
+  const start = lines.findIndex((line) => hasChords(line) || readSheetHeader(line))
+  const above = lines.slice(0, Math.max(start, 0))
+  return [...(linesBelowName(above, title) ?? above), ...lines.slice(above.length)].join('\n')
 }

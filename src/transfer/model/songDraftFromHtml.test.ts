@@ -17,6 +17,54 @@ test('the song is the part of the page with its chords, without menus, scripts a
   expect(read(divs)).toMatchObject({ body: song })
 })
 
+const verse = sheet.replaceAll('  ', ' &nbsp;').split('\n')
+const plainVerse = 'And when the morning comes\nwe walk again'
+
+test.each([
+  [
+    'lines that end with a tag, and an advert between',
+    `Menu<div><div>Buy<br>strings</div>\n${verse.join('<br>\n')}\n<div>Buy picks</div></div>`,
+    song,
+  ],
+  [
+    'verses in a <pre> of their own, the last one without chords',
+    `<pre>${sheet}</pre><pre>${sheet}</pre><pre>${plainVerse}</pre><p>All rights<br>reserved</p>`,
+    `${song}\n\n${song}\n\n${plainVerse}`,
+  ],
+  [
+    'verses in paragraphs, and a refrain in another block',
+    `<div><h1>Amber Road</h1><p><a href="/">Print</a><br>it</p><p>${verse.join('<br>')}</p><p>${plainVerse.replace('\n', '<br>')}</p><blockquote>${verse.join('<br>')}</blockquote></div>`,
+    `${song}\n\n${plainVerse}\n\n${song}`,
+  ],
+  [
+    'each line in a block',
+    `<ul><li>A<li>B</ul><div>${['Amber Road', '', ...verse, '', ...verse].map((line) => `<div>${line || '<br>'}</div>`).join('\n')}</div>`,
+    `${song}\n\n${song}`,
+  ],
+  [
+    'what the site says below the song',
+    `<tt>${verse.join('<br>')}<br><br>${'These chords are for your own use. '.repeat(4)}</tt>`,
+    song,
+  ],
+])('a song is read from %s', (_, page, body) => {
+  expect(read(page)).toMatchObject({ title: 'Amber Road', body })
+})
+
+test.each([
+  [
+    'Amber Road lyrics and chords | Ada',
+    'Amber Road lyrics and chords *\nRecorded by Ada\nWritten by Bea\n\n',
+    'Amber Road',
+    'Ada',
+  ],
+  ['Sit by Me chords | Tabs', 'Sit by Me\nAs recorded by Ada\n\n', 'Sit by Me', 'Ada'],
+  ['Amber Road Chords - X', '', 'Amber Road', ''],
+])('the title %j and what stands above the song name it', (pageTitle, above, title, artist) => {
+  const page = `<pre>${above}${sheet}\n\nG  D\nAmber Road</pre>`
+  const found = read(page, `<title>${pageTitle}</title>`)
+  expect(found).toMatchObject({ title, artist, body: `${song}\n\n[G]Amb[D]er Road` })
+})
+
 test.each([
   ['<p>Only words, and quite a lot of them, on this page.</p>', '', 'noSong'],
   ['<pre>G\nToo short</pre>', '', 'noSong'],

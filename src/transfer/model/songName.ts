@@ -29,18 +29,26 @@ export interface SongName {
   readonly artist: string
 }
 
-/** Takes "Amber Road by Ada" and "Ada - Amber Road" apart. What is sung, as in "Sit by Me", is one name. */
+/** Takes "Ada - Amber Road" and "Amber Road by Ada" apart. What is sung, as in "Sit by Me", is one name. */
 export function splitSongName(text: string, song: string): SongName {
   const name = nameOfSong(text)
-  if (says(song, name)) return { title: name, artist: '' }
-  const [, first, second] = /^(.+?)\s+[-–—]+\s+(.+)$/.exec(name) ?? []
-  if (first && second) return titleIsSung({ title: second, artist: first }, song)
-  const [, title = name, artist = ''] = /^(.+)\s+[Bb][Yy]\s+(\P{Ll}.*)$/u.exec(name) ?? []
-  return { title: nameOfSong(title), artist }
+  const [first = '', ...others] = name.split(/\s+[-–—]+\s+/)
+  // A title may have a dash, and an artist another name behind one.
+  if (others[0]) return titleIsSung([first, says(song, first) ? others[0] : others.join(' - ')], song)
+  const [, title, artist] = /^(.+)\s+[Bb][Yy]\s+(\P{Ll}.*)$/u.exec(name) ?? []
+  return title && artist && !says(song, name)
+    ? { title: nameOfSong(title), artist }
+    : { title: name, artist: '' }
 }
 
-/** Of two names, the one that the song says is its title. */
-export function titleIsSung({ title, artist }: SongName, song: string): SongName {
-  const isSwapped = says(song, nameOfSong(artist)) && !says(song, nameOfSong(title))
-  return isSwapped ? { title: nameOfSong(artist), artist: title } : { title: nameOfSong(title), artist }
+/** Of two names, the one that the song says is its title. When it says both or none, the artist comes first. */
+export function titleIsSung([first, second]: readonly [string, string], song: string): SongName {
+  const isFirst = says(song, nameOfSong(first)) && !says(song, nameOfSong(second))
+  return isFirst ? { title: nameOfSong(first), artist: second } : { title: nameOfSong(second), artist: first }
+}
+
+/** What stands below the line that repeats the title; undefined when none does. */
+export function linesBelowName(lines: readonly string[], title: string): readonly string[] | undefined {
+  const named = lines.findLastIndex((line) => isSameName(line, title))
+  return named < 0 ? undefined : lines.slice(named + 1)
 }
