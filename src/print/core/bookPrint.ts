@@ -1,4 +1,7 @@
+import { sha256 } from '@noble/hashes/sha2.js'
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import type { ReadonlySignal } from '@preact/signals-core'
+import { Family } from '../../bridge/core/family.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Files } from '../../platform/files.ts'
@@ -32,7 +35,8 @@ interface BookPreview {
 
 /** A setlist as a book. */
 export function createBookPrint(needs: Needs) {
-  const { workers, log, clock, fonts, settings, locatePackageFile, offerPdf, offerPart, offerFaces } = needs
+  const { db, workers, log, clock, fonts, settings, locatePackageFile, offerPdf, offerPart, offerFaces } =
+    needs
   const layOut = async (
     setlistId: string,
     layoutJson: string,
@@ -54,6 +58,18 @@ export function createBookPrint(needs: Needs) {
   }
 
   return {
+    /** Another text whenever a song of the setlist has other words or another look. */
+    bookContent: new Family((setlistId: string) =>
+      db.live(['setlist_songs', 'songs'], () => {
+        const songs = db.all(
+          `SELECT id, chordpro_text, display_settings, capo, attachment_json FROM songs
+           WHERE id IN (SELECT song_id FROM setlist_songs WHERE setlist_id = ? AND deleted_at IS NULL)`,
+          setlistId,
+        )
+        return bytesToHex(sha256(utf8ToBytes(JSON.stringify(songs))))
+      }),
+    ),
+
     previewBook: async (setlistId: string, layout: string): Promise<BookPreview> => {
       const { file, faces, images } = await layOut(setlistId, layout, 'pages')
       const pictures = Array.from(images, async ([name, picture]) => {

@@ -103,6 +103,7 @@ async function openTestBook() {
   await once(stored, (text) => text !== undefined)
   return {
     ...appWindow,
+    setlistId,
     book,
     /** Lets the core write what it has heard of. */
     write: async (changes: PrintOptionChanges) => {
@@ -136,6 +137,17 @@ test('a book that cannot be stored says so and is as before', async () => {
   await change
   expect(said).toEqual([expect.stringContaining('in use by another program')])
   expect(book.layout.value!.book.showTitle).toBe(true)
+})
+
+test('a book is laid out anew when one of its songs holds other words', async () => {
+  const { core, printing, book, setlistId } = await openTestBook()
+  const id = await core.library.createSongFromText({ title: 'Amber', text: '[C]One' })
+  await core.setlists.addSongsToSetlist(setlistId, [id])
+  const document = printing.bookDocument({ id: setlistId, title: 'Gig' }, book)
+  const first = await once(document, (document) => document !== undefined)
+  printing.writeSongText(id, { text: '[C]Two', baseText: '[C]One' })
+  await printing.saveSongText(id)
+  await once(document, (document) => document !== first)
 })
 
 test('a run sheet knows the key that a song is played in and what is noted, and skips what is gone', async () => {

@@ -152,7 +152,8 @@ export function createPrinting(needs: Needs) {
       computed((): PrintableDocument | undefined => {
         followPrintShop()
         const layout = book.encodedLayout.value
-        if (!hasSongs(id) || layout === undefined) return undefined
+        const content = mirrorOf(core.print.bookContent, id).value
+        if (!hasSongs(id) || layout === undefined || content === undefined) return undefined
         return {
           title,
           nameWithoutTitle: 'songbook',
