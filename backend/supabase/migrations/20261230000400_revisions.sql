@@ -6,7 +6,7 @@ create table sync_purges (
   table_name text not null,
   record_id text not null,
   sync_rev bigint not null,
-  primary key (owner_id, table_name, record_id)
+  primary key (record_id, table_name, owner_id)
 );
 create index on sync_purges (owner_id, sync_rev);
 
@@ -78,11 +78,14 @@ end $$;
 create function private.forget_purge() returns trigger
 language plpgsql security definer set search_path = '' as $$
 begin
-  delete from public.sync_purges
-  where table_name = tg_table_name and record_id = new.id and owner_id = any (
-    case when tg_argv[0] = 'account' then array[new.owner_id]
-    else private.readers_in(tg_argv[0], to_jsonb(new) ->> tg_argv[1]) end
-  );
+  -- Nearly every row is new, and who can read it takes a while to find out.
+  if exists (select from public.sync_purges where record_id = new.id and table_name = tg_table_name) then
+    delete from public.sync_purges
+    where record_id = new.id and table_name = tg_table_name and owner_id = any (
+      case when tg_argv[0] = 'account' then array[new.owner_id]
+      else private.readers_in(tg_argv[0], to_jsonb(new) ->> tg_argv[1]) end
+    );
+  end if;
   return null;
 end $$;
 
