@@ -12,7 +12,8 @@ export async function syncOrder(): Promise<Figure[]> {
   const database = await startPostgres(writers + 5)
   try {
     const ordered = await writeWhileReading(database, writers, writes)
-    await database.as('server', 'alter table band_songs disable trigger lock_statement')
+    for (const table of ['band_songs', 'songs'])
+      await database.as('server', `alter table ${table} disable trigger lock_statement`)
     const unordered = await writeWhileReading(database, writers, unorderedWrites)
     return [
       {

@@ -229,7 +229,12 @@ onEachDatabase((database) => {
     const unknown = { error: 'share_not_found' }
     // Its sheet is still on the way.
     expect(await accept(ben)).toEqual(unknown)
+    const version = async () =>
+      (await as('server', 'select xmin::text as version from shares where id = $1', id))[0]!.version
+    const before = await version()
     await as('server', "insert into storage.objects (bucket_id, name) values ('shares', $1)", `${id}/0`)
+    // Whoever listens to her shares hears of a change only when a row is written.
+    expect(await version()).not.toBe(before)
     expect([await accept(eve), await settle(eve, 'taken'), await settle(ben, 'cancelled')]).toEqual([
       unknown,
       unknown,

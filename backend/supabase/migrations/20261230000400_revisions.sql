@@ -96,8 +96,10 @@ end $$;
 create procedure private.keep_in_sync(synced regclass, writers text, kind text default 'account', parent text default '')
 language plpgsql as $$
 declare
-  table_name text := (select relname from pg_class where oid = synced);
+  -- A pull asks for what is newer in one account, band or setlist after the other.
+  reader text := case when kind = 'account' or parent = 'id' then 'owner_id' else parent end;
 begin
+  execute format('create index on %s (%I, sync_rev)', synced, reader);
   execute format('create trigger lock_statement before insert or update or delete on %s
     for each statement execute function private.lock_statement(%L)', synced, writers);
   execute format('create trigger stamp_row before insert or update on %s
@@ -106,8 +108,6 @@ begin
     for each row execute function private.mark_purge(%L, %L)', synced, kind, parent);
   execute format('create trigger forget_purge after insert on %s
     for each row execute function private.forget_purge(%L, %L)', synced, kind, parent);
-  execute format('create index %I on %s (owner_id, sync_rev)', table_name || '_owner_idx', synced);
-  execute format('create index %I on %s (sync_rev)', table_name || '_sync_rev_idx', synced);
 end $$;
 
 call private.keep_in_sync('genres', 'own');
@@ -140,10 +140,8 @@ call private.keep_in_sync('setlist_sticky_notes', 'shared', 'setlist', 'setlist_
 create index on band_account_memberships (user_id);
 create index on band_songs (song_id);
 create index on band_song_prefs (band_id);
-create index on setlists (band_id);
-create index on setlist_songs (setlist_id);
+create index on setlists (band_id, sync_rev);
 create index on setlist_songs (song_id);
-create index on setlist_sticky_notes (setlist_id);
 create index on song_tags (song_id);
 create index on song_tags (tag_id);
 create index on song_sticky_notes (song_id);

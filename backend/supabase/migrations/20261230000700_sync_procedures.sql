@@ -68,7 +68,7 @@ to authenticated;
  * revision rises even if nothing wins: the sender passed over the newer row while its own change waited, and gets it no
  * other way.
  *
- * With `p_expected_sync_rev` it writes only while the row has that revision, whatever the times say. `written` tells
+ * `p_owner_id` is what apps send; the rules know better whose row it is. With `p_expected_sync_rev` it writes only while the row has that revision, whatever the times say. `written` tells
  * whether it did, `sync_rev` which one the row has now.
  */
 create function apply_field_lww(
