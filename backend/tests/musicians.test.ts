@@ -109,6 +109,8 @@ onEachDatabase((database) => {
     for (const account of [ben, cat])
       for (const table of ['bands', 'band_members', 'band_keys'])
         expect(await as(account, `select id from ${table}`)).toEqual([])
+    // So that her devices know.
+    expect(await as(ben, 'select status from band_account_memberships')).toEqual([{ status: 'removed' }])
     expect(await as(ann, 'select id from band_keys where deleted_at is null')).toEqual([])
     expect(await as(ann, 'select id from band_members where deleted_at is null')).toEqual([])
     await isRefused(

@@ -51,6 +51,8 @@ begin
     new.field_updated_at := jsonb_build_object('*', changed_at);
     return new;
   end if;
+  -- Devices know a row by its id, also when another device sends the same thing under one of its own.
+  new.id := old.id;
   before := to_jsonb(old);
   new.field_updated_at := old.field_updated_at || coalesce((
     select jsonb_object_agg(key, changed_at) from jsonb_each(to_jsonb(new))
@@ -89,9 +91,14 @@ begin
   return null;
 end $$;
 
+create table private.synced_tables (
+  name text primary key,
+  writers text not null check (writers in ('own', 'shared'))
+);
+
 /*
- * Makes a table a synced one. `writers` is "own" where each account writes its rows alone, else "shared". `readers` says
- * by which column the accounts are found that can read a row: none for those of the owner.
+ * Makes a table a synced one. `writers` is "own" where each account writes its rows alone, else "shared". Its rows are
+ * read by their account, or by those who read the band or setlist that the column `parent` names.
  */
 create procedure private.keep_in_sync(synced regclass, writers text, kind text default 'account', parent text default '')
 language plpgsql as $$
@@ -99,6 +106,7 @@ declare
   -- A pull asks for what is newer in one account, band or setlist after the other.
   reader text := case when kind = 'account' or parent = 'id' then 'owner_id' else parent end;
 begin
+  insert into private.synced_tables select relname, writers from pg_class where oid = synced;
   execute format('create index on %s (%I, sync_rev)', synced, reader);
   execute format('create trigger lock_statement before insert or update or delete on %s
     for each statement execute function private.lock_statement(%L)', synced, writers);
