@@ -109,6 +109,8 @@ onEachDatabase((database) => {
     for (const account of [ben, cat])
       for (const table of ['bands', 'band_members', 'band_keys'])
         expect(await as(account, `select id from ${table}`)).toEqual([])
+    // So that her devices know.
+    expect(await as(ben, 'select status from band_account_memberships')).toEqual([{ status: 'removed' }])
     expect(await as(ann, 'select id from band_keys where deleted_at is null')).toEqual([])
     expect(await as(ann, 'select id from band_members where deleted_at is null')).toEqual([])
     await isRefused(
@@ -229,7 +231,12 @@ onEachDatabase((database) => {
     const unknown = { error: 'share_not_found' }
     // Its sheet is still on the way.
     expect(await accept(ben)).toEqual(unknown)
+    const version = async () =>
+      (await as('server', 'select xmin::text as version from shares where id = $1', id))[0]!.version
+    const before = await version()
     await as('server', "insert into storage.objects (bucket_id, name) values ('shares', $1)", `${id}/0`)
+    // Whoever listens to her shares hears of a change only when a row is written.
+    expect(await version()).not.toBe(before)
     expect([await accept(eve), await settle(eve, 'taken'), await settle(ben, 'cancelled')]).toEqual([
       unknown,
       unknown,

@@ -1,16 +1,24 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { PGlite } from '@electric-sql/pglite'
-import { createTestDatabase, migrations, platformSql, type TestDatabase } from './testDatabase.ts'
+import { copyPreparedDatabase } from '../local/preparedDatabase.ts'
+import { createTestDatabase, type TestDatabase } from './testDatabase.ts'
 
-/** PostgreSQL in this process, as the local server runs it. */
+/** The database of a new local server, in this process. */
 export async function openPglite(): Promise<TestDatabase> {
-  const pglite = await PGlite.create()
-  await pglite.exec(platformSql())
-  for (const { sql } of migrations()) await pglite.transaction((transaction) => transaction.exec(sql))
+  const folder = mkdtempSync(join(tmpdir(), 'versaloom-pglite-'))
+  const dataDir = join(folder, 'database')
+  await copyPreparedDatabase(dataDir)
+  const pglite = await PGlite.create({ dataDir })
   return createTestDatabase(
     (work) =>
       pglite.transaction((transaction) =>
         work(async (text, ...parameters) => (await transaction.query(text, [...parameters])).rows as never),
       ),
-    () => pglite.close(),
+    async () => {
+      await pglite.close()
+      rmSync(folder, { recursive: true })
+    },
   )
 }

@@ -3,7 +3,8 @@ import { chownSync, existsSync, globSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { Pool, types } from 'pg'
-import { createTestDatabase, migrations, platformSql, type TestDatabase } from './testDatabase.ts'
+import { readSchema } from '../local/schema.ts'
+import { actAs, createTestDatabase, type TestDatabase } from './testDatabase.ts'
 
 /** Where Debian puts the newest PostgreSQL of this machine. */
 const programs = globSync('/usr/lib/postgresql/*/bin').sort().at(-1)
@@ -13,11 +14,16 @@ export const hasPostgres = programs !== undefined && existsSync(join(programs, '
 // Numbers come as PGlite gives them.
 types.setTypeParser(types.builtins.INT8, Number)
 
+export interface BusyDatabase extends TestDatabase {
+  /** Sends whole statements at once, as REST does: nobody waits with a lock in hand for what comes next. */
+  sendAs(account: string, statements: string): Promise<void>
+}
+
 /**
  * A server of its own in a fresh folder, reached through a socket there. As on the platform, "postgres" makes the schema
  * and is no superuser, and accounts write at the same time.
  */
-export async function startPostgres(connections = 10): Promise<TestDatabase> {
+export async function startPostgres(connections = 10): Promise<BusyDatabase> {
   const folder = mkdtempSync(join(tmpdir(), 'versaloom-postgres-'))
   // PostgreSQL refuses to run as root.
   const user = process.getuid!() === 0 ? { uid: idOfNobody('-u'), gid: idOfNobody('-g') } : {}
@@ -47,14 +53,16 @@ export async function startPostgres(connections = 10): Promise<TestDatabase> {
     new Pool({ host: folder, user: name, database: 'postgres', max: connections })
   const pool = connect('supabase_admin')
   try {
-    await pool.query(platformSql())
+    const [platform, ...others] = readSchema()
+    await pool.query(platform!.sql)
     const maker = connect('postgres')
     // Projects from before autumn 2026 give everybody everything: the schema must not rely on either way.
     for (const kind of ['tables', 'functions', 'sequences'])
       await maker.query(
         `alter default privileges in schema public grant all on ${kind} to anon, authenticated, service_role`,
       )
-    for (const { name, sql } of migrations())
+    // Accounts and changes are the platform's own business there.
+    for (const { name, sql } of others.filter(({ name }) => /^\d/.test(name)))
       await maker.query(sql).catch((error) => {
         throw new Error(`${name}: ${error.message}`, { cause: error })
       })
@@ -64,7 +72,7 @@ export async function startPostgres(connections = 10): Promise<TestDatabase> {
     stop()
     throw error
   }
-  return createTestDatabase(
+  const database = createTestDatabase(
     async (work) => {
       const client = await pool.connect()
       try {
@@ -86,6 +94,12 @@ export async function startPostgres(connections = 10): Promise<TestDatabase> {
       stop()
     },
   )
+  return {
+    ...database,
+    sendAs: async (account, statements) => {
+      await pool.query(`begin; ${actAs(account)}; ${statements}; commit`)
+    },
+  }
 }
 
 const idOfNobody = (which: '-u' | '-g') => Number(execFileSync('id', [which, 'nobody'], { encoding: 'utf8' }))

@@ -131,6 +131,21 @@ onEachDatabase((database) => {
     expect(await as(ann, "select * from sync_purges where record_id = 'gone'")).toEqual([])
   })
 
+  test('the same thing from two devices stays one row, under the id that others know', async () => {
+    await as(ann, "insert into bands (id, name) values ('two devices', '')")
+    const save = (id: string, rating: number) =>
+      as(
+        ann,
+        `insert into band_song_prefs (id, band_id, song_id, rating) values ($1, 'two devices', 'song', $2)
+          on conflict (band_id, song_id, owner_id) do update set id = excluded.id, rating = excluded.rating`,
+        id,
+        rating,
+      )
+    await save('phone', 1)
+    await save('tablet', 2)
+    expect(await as(ann, 'select id, rating from band_song_prefs')).toEqual([{ id: 'phone', rating: 2 }])
+  })
+
   test('a repair writes over everything but what others have changed since it began', async () => {
     await addSong(ben, 'of Ben too')
     for (const id of ['same', 'changed', 'purged']) await addSong(ann, id)

@@ -1,6 +1,3 @@
-import { readdirSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
-
 export type Sql = <Row extends object = Record<string, unknown>>(
   text: string,
   ...parameters: readonly unknown[]
@@ -49,20 +46,9 @@ export function createTestDatabase(transaction: Transaction, close: () => Promis
   }
 }
 
-function actAs(who: string): string {
+export function actAs(who: string): string {
   const isRole = who === 'anon' || who === 'service_role'
   const claims = isRole ? { role: who } : { role: 'authenticated', sub: who }
   return `select set_config('role', '${claims.role}', true),
     set_config('request.jwt.claims', '${JSON.stringify(claims)}', true)`
-}
-
-const folder = join(import.meta.dirname, '..')
-
-export const platformSql = () => readFileSync(join(folder, 'local/platform.sql'), 'utf8')
-
-export function migrations(): readonly { readonly name: string; readonly sql: string }[] {
-  const path = join(folder, 'supabase/migrations')
-  return readdirSync(path)
-    .sort()
-    .map((name) => ({ name, sql: readFileSync(join(path, name), 'utf8') }))
 }

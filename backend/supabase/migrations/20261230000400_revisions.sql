@@ -6,7 +6,7 @@ create table sync_purges (
   table_name text not null,
   record_id text not null,
   sync_rev bigint not null,
-  primary key (owner_id, table_name, record_id)
+  primary key (record_id, table_name, owner_id)
 );
 create index on sync_purges (owner_id, sync_rev);
 
@@ -51,6 +51,8 @@ begin
     new.field_updated_at := jsonb_build_object('*', changed_at);
     return new;
   end if;
+  -- Devices know a row by its id, also when another device sends the same thing under one of its own.
+  new.id := old.id;
   before := to_jsonb(old);
   new.field_updated_at := old.field_updated_at || coalesce((
     select jsonb_object_agg(key, changed_at) from jsonb_each(to_jsonb(new))
@@ -78,23 +80,34 @@ end $$;
 create function private.forget_purge() returns trigger
 language plpgsql security definer set search_path = '' as $$
 begin
-  delete from public.sync_purges
-  where table_name = tg_table_name and record_id = new.id and owner_id = any (
-    case when tg_argv[0] = 'account' then array[new.owner_id]
-    else private.readers_in(tg_argv[0], to_jsonb(new) ->> tg_argv[1]) end
-  );
+  -- Nearly every row is new, and who can read it takes a while to find out.
+  if exists (select from public.sync_purges where record_id = new.id and table_name = tg_table_name) then
+    delete from public.sync_purges
+    where record_id = new.id and table_name = tg_table_name and owner_id = any (
+      case when tg_argv[0] = 'account' then array[new.owner_id]
+      else private.readers_in(tg_argv[0], to_jsonb(new) ->> tg_argv[1]) end
+    );
+  end if;
   return null;
 end $$;
 
+create table private.synced_tables (
+  name text primary key,
+  writers text not null check (writers in ('own', 'shared'))
+);
+
 /*
- * Makes a table a synced one. `writers` is "own" where each account writes its rows alone, else "shared". `readers` says
- * by which column the accounts are found that can read a row: none for those of the owner.
+ * Makes a table a synced one. `writers` is "own" where each account writes its rows alone, else "shared". Its rows are
+ * read by their account, or by those who read the band or setlist that the column `parent` names.
  */
 create procedure private.keep_in_sync(synced regclass, writers text, kind text default 'account', parent text default '')
 language plpgsql as $$
 declare
-  table_name text := (select relname from pg_class where oid = synced);
+  -- A pull asks for what is newer in one account, band or setlist after the other.
+  reader text := case when kind = 'account' or parent = 'id' then 'owner_id' else parent end;
 begin
+  insert into private.synced_tables select relname, writers from pg_class where oid = synced;
+  execute format('create index on %s (%I, sync_rev)', synced, reader);
   execute format('create trigger lock_statement before insert or update or delete on %s
     for each statement execute function private.lock_statement(%L)', synced, writers);
   execute format('create trigger stamp_row before insert or update on %s
@@ -103,8 +116,6 @@ begin
     for each row execute function private.mark_purge(%L, %L)', synced, kind, parent);
   execute format('create trigger forget_purge after insert on %s
     for each row execute function private.forget_purge(%L, %L)', synced, kind, parent);
-  execute format('create index %I on %s (owner_id, sync_rev)', table_name || '_owner_idx', synced);
-  execute format('create index %I on %s (sync_rev)', table_name || '_sync_rev_idx', synced);
 end $$;
 
 call private.keep_in_sync('genres', 'own');
@@ -137,10 +148,8 @@ call private.keep_in_sync('setlist_sticky_notes', 'shared', 'setlist', 'setlist_
 create index on band_account_memberships (user_id);
 create index on band_songs (song_id);
 create index on band_song_prefs (band_id);
-create index on setlists (band_id);
-create index on setlist_songs (setlist_id);
+create index on setlists (band_id, sync_rev);
 create index on setlist_songs (song_id);
-create index on setlist_sticky_notes (setlist_id);
 create index on song_tags (song_id);
 create index on song_tags (tag_id);
 create index on song_sticky_notes (song_id);

@@ -61,7 +61,7 @@ declare
 begin
   if current_user = 'authenticated' then
     perform private.refuse_change(
-      changed && '{id,owner_id}' or (changed && '{deleted_at,archived_at}' and old.owner_id <> private.caller()),
+      changed && '{owner_id}' or (changed && '{deleted_at,archived_at}' and old.owner_id <> private.caller()),
       'Only the owner of a band archives, deletes or restores it'
     );
   end if;
@@ -94,8 +94,8 @@ declare
 begin
   if current_user = 'authenticated' then
     perform private.refuse_change(
-      changed && '{id,band_id}'
-        or (not changed <@ '{name,deleted_at}' and old.band_id not in (select private.bands_managed_by_caller())),
+      changed && '{band_id}'
+        or (not changed <@ '{id,name,deleted_at}' and old.band_id not in (select private.bands_managed_by_caller())),
       'Members change their name in the band and leave it, no more'
     );
   end if;
@@ -126,7 +126,7 @@ declare
 begin
   if current_user = 'authenticated' then
     perform private.refuse_change(
-      changed && '{id,band_id,user_id}'
+      changed && '{band_id,user_id}'
         or (changed && '{wrapped_key,wrapped_by}' and new.wrapped_by is distinct from private.caller())
         or (changed && '{wrapped_key,deleted_at}' and new.deleted_at is null
           and new.user_id <> all (private.members_of(new.band_id))),
@@ -160,7 +160,7 @@ create function private.guard_band_song() returns trigger language plpgsql as $$
 begin
   if current_user = 'authenticated' then
     perform private.refuse_change(
-      private.changed_columns(to_jsonb(old), to_jsonb(new)) && '{id,band_id,song_id,owner_id}',
+      private.changed_columns(to_jsonb(old), to_jsonb(new)) && '{band_id,song_id,owner_id}',
       'The copy of a song stays with its band and its publisher'
     );
   end if;
@@ -199,7 +199,7 @@ create function private.guard_setlist() returns trigger language plpgsql as $$
 begin
   if current_user = 'authenticated' then
     perform private.refuse_change(
-      private.changed_columns(to_jsonb(old), to_jsonb(new)) && '{id,owner_id}', 'A setlist stays with who made it'
+      private.changed_columns(to_jsonb(old), to_jsonb(new)) && '{owner_id}', 'A setlist stays with who made it'
     );
     if new.band_id is null and old.band_id is not null then
       perform set_config('versaloom.taken_out_setlist', new.id, true);

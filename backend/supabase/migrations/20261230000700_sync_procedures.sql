@@ -4,22 +4,16 @@
 create function private.begin_write(synced text) returns regclass
 language plpgsql security definer set search_path = '' as $$
 declare
-  found regclass := (
-    select trigger.tgrelid from pg_trigger as trigger join pg_class as class on class.oid = trigger.tgrelid
-    where trigger.tgname = 'stamp_row' and class.relnamespace = 'public'::regnamespace and class.relname = synced
-  );
+  writers text := (select kept.writers from private.synced_tables as kept where name = synced);
 begin
-  if found is null then
+  if writers = 'own' then
+    perform private.lock_rows_of(private.caller());
+  elsif writers = 'shared' then
+    perform private.lock_shared_rows();
+  else
     raise undefined_table using message = format('relation "public.%s" does not exist', synced);
   end if;
-  if exists (
-    select from pg_trigger where tgrelid = found and tgname = 'lock_statement' and encode(tgargs, 'escape') like 'own%'
-  ) then
-    perform private.lock_rows_of(private.caller());
-  else
-    perform private.lock_shared_rows();
-  end if;
-  return found;
+  return format('public.%I', synced)::regclass;
 end $$;
 
 /* The columns among the names that a device may write, ready for a statement. Unknown ones are an error. */
@@ -39,7 +33,7 @@ begin
       ));
   end if;
   return array(
-    select quote_ident(name) from unnest(names) as name where name <> all ('{id,sync_rev,field_updated_at}') order by name
+    select quote_ident(name) from unnest(names) as name where name <> all ('{id,sync_rev,field_updated_at}')
   );
 end $$;
 
@@ -69,7 +63,7 @@ to authenticated;
  * other way.
  *
  * With `p_expected_sync_rev` it writes only while the row has that revision, whatever the times say. `written` tells
- * whether it did, `sync_rev` which one the row has now.
+ * whether it did, `sync_rev` which one the row has now. `p_owner_id` is what apps send; the rules know better.
  */
 create function apply_field_lww(
   p_table text, p_row_id text, p_fields jsonb, p_updated_at timestamptz default null, p_owner_id text default null,
@@ -110,9 +104,9 @@ begin
     'update %1$s as target set %2$s from jsonb_populate_record(null::%1$s, $2) as given where target.id = $1
       returning target.sync_rev',
     synced,
-    case when columns = '{}' then 'updated_at = target.updated_at' else
-      'updated_at = clock_timestamp(), ' || (select string_agg(format('%1$s = given.%1$s', name), ', ') from unnest(columns) as name)
-    end
+    case when columns = '{}' then 'updated_at = target.updated_at' else 'updated_at = clock_timestamp(), ' || (
+      select string_agg(format('%1$s = given.%1$s', name), ', ') from unnest(columns) as name
+    ) end
   ) into apply_field_lww.sync_rev using p_row_id, fields;
   perform set_config('versaloom.changed_at', '', true);
   if apply_field_lww.sync_rev is null then
@@ -147,7 +141,9 @@ begin
     ) then
       outcome := 'purged';
     else
-      columns := array_to_string(array['id'] || private.written_columns(synced, array(select jsonb_object_keys(each_row))), ', ');
+      columns := array_to_string(
+        array['id'] || private.written_columns(synced, array(select jsonb_object_keys(each_row))), ', '
+      );
       execute format(
         'insert into %1$s (%2$s) select %2$s from jsonb_populate_record(null::%1$s, $1)', synced, columns
       ) using each_row;

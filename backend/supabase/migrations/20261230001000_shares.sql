@@ -107,3 +107,20 @@ begin
   update public.shares set state = p_state where id = share.id and state <> p_state;
   return jsonb_build_object('attachments', share.attachments);
 end $$;
+
+/* The inbox hides a share until its files are there, and must be told that they are. */
+create function private.tell_of_files() returns trigger
+language plpgsql security definer set search_path = '' as $$
+begin
+  update public.shares as share set state = state
+  where id::text = split_part(new.name, '/', 1) and private.has_all_files(share);
+  return null;
+end $$;
+do $$
+begin
+  create trigger tell_of_shared_files after insert on storage.objects
+    for each row when (new.bucket_id = 'shares') execute function private.tell_of_files();
+exception when insufficient_privilege then
+  -- Some projects may not watch this table. There, such a share appears when the inbox is opened.
+  raise notice 'Nobody is told at once of shares with files';
+end $$;

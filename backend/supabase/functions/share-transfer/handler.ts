@@ -26,7 +26,7 @@ export const handle = (request: Request, needs: Needs): Promise<Response> =>
   answerActions(request, needs, {
     send,
     accept,
-    list_incoming: ({ caller }) => needs.call('list_incoming_shares', { p_caller: caller }),
+    list_incoming: ({ caller, needs }) => needs.call('list_incoming_shares', { p_caller: caller }),
     confirm: (action) => settle(action, 'taken'),
     decline: (action) => settle(action, 'declined'),
     cancel: (action) => settle(action, 'cancelled'),
