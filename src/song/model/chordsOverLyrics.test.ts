@@ -144,6 +144,11 @@ test.each([
     '1.\nG\nla\nR:\nda\nC1\nEnd: C',
     '{start_of_verse: 1.}\n[G]la\n{end_of_verse}\n\n{start_of_chorus: R}\nda\n{end_of_chorus}\n\n{chorus: C1}\n\n{start_of_verse: End}\n[C]\n{end_of_verse}',
   ],
+  [
+    'a hymn whose verses have numbers, and whose refrain is only named later',
+    '1. One\n\nRefrain:\nG  C\nla la\n1. da\n2. do\n\n   D\n2. Two\n\nRefrain\n\n3. Three',
+    '1. One\n\n{start_of_chorus: Refrain}\n[G]la [C]la\n1. da\n2. do\n{end_of_chorus}\n\n2. [D]Two\n\n{chorus: Refrain}\n\n3. Three',
+  ],
 ])('%s', (_, sheet, song) => {
   expect(looksLikeChordsOverLyrics(sheet)).toBe(true)
   expect(convertChordsOverLyrics(sheet)).toBe(song)

@@ -47,6 +47,7 @@ export function convertChordsOverLyrics(text: string): string {
   const written: string[] = []
   let open: string | undefined
   let hasSections = false
+  let verses = 0
   let at = 0
   while (at < lines.length) {
     const line = lines[at]!
@@ -58,7 +59,10 @@ export function convertChordsOverLyrics(text: string): string {
       if (rest) lines[at] = rest
       else at++
       const below = nextWritten(at)
-      if (below === undefined || (!rest && headerOf(lines[below]!))) write(kind, label)
+      const isOnlyNamed =
+        below === undefined ||
+        (!rest && (headerOf(lines[below]!) || (kind === 'chorus' && verseNumberAt(lines, below) > verses)))
+      if (isOnlyNamed) write(kind, label)
       else if (isTabAt(lines, below)) at = writeTab(below, label ?? line.trim())
       else {
         begin(kind, label)
@@ -67,7 +71,17 @@ export function convertChordsOverLyrics(text: string): string {
     } else if (isTabAt(lines, at)) {
       close()
       at = writeTab(at, null)
-    } else at = writeLine(at)
+    } else {
+      const number = verseNumberAt(lines, at)
+      // Below another number, or the name of the refrain itself, it is one of the refrain's own.
+      const isOwn = /^(?:\{|(?:\[[^\]]*\]|\s)*\d\d?[.)])/.test(written.at(-1)!)
+      if (open === 'chorus' && number > verses && !isOwn) {
+        close()
+        part()
+      }
+      if (open !== 'chorus') verses = Math.max(verses, number)
+      at = writeLine(at)
+    }
   }
   close()
   return written.join('\n')
@@ -165,6 +179,13 @@ function sheetFact(line: string): string | undefined {
   const [, name = '', value = ''] = /^\s*(\w+)\s*:\s*(\S.*)$/.exec(line) ?? []
   const directive = factNames.get(name.toLowerCase())
   return directive && `{${directive}: ${directiveValue(value)}}`
+}
+
+/** "2. Under the hill": hymns have no other name above their verses. 0 for another line. */
+function verseNumberAt(lines: readonly string[], at: number): number {
+  const numberOf = (line = '') => Number(/^\s*(\d\d?)[.)]\s*\p{L}/u.exec(line)?.[1] ?? 0)
+  const below = numberOf(lines[at + 1])
+  return numberOf(lines[at]) || (below && readChordLine(lines[at]!) ? below : 0)
 }
 
 /** Whether a tab begins here, be it with the chords above its strings. */

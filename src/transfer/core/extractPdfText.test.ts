@@ -70,6 +70,25 @@ test('columns are read one after the other, below what goes over both', async ()
   ])
 })
 
+test('a small line below a title, verses of two lines and a last verse beside them stay what they are', async () => {
+  const verse = (name: string, left: number, base: number): Placed[] => [
+    ['G', left, base],
+    [`${name} walks along the long and`, left, base + 14],
+    ['D', left, base + 28],
+    [`winding road until the morning`, left, base + 42],
+  ]
+  const text = await read([
+    ['Evening', 50, 60, 'Helvetica-Bold', 20],
+    ['Words: nobody', 50, 69, 'Helvetica', 9],
+    ...['Ada', 'Bea', 'Cleo'].flatMap((name, at) => verse(name, 50, 100 + 70 * at)),
+    ...verse('Dora', 230, 100),
+  ])
+  const verses = ['Ada', 'Bea', 'Cleo', 'Dora'].map(
+    (name) => `[G]${name} walks along the long and\n[D]winding road until the morning`,
+  )
+  expect(text).toBe(['Evening\nWords: nobody', ...verses].join('\n\n'))
+})
+
 test('a tab keeps its columns, and page numbers are left out', async () => {
   const tab = ['  G     C', 'e|--3---0--|', 'B|--0---1--|', 'G|--0---0--|']
   const text = await read(

@@ -23,6 +23,7 @@ export function odtReader(lines: OfficeLines): XmlReader {
   return {
     // What stands beside the text, or was deleted from it.
     skipped: [
+      'office:master-styles',
       'text:tracked-changes',
       'office:annotation',
       'text:note',

@@ -1,4 +1,4 @@
-import { strToU8, zipSync } from 'fflate'
+import { strToU8, unzipSync, zipSync } from 'fflate'
 import { expect, test } from 'vitest'
 import { officeText } from './officeText.ts'
 
@@ -73,6 +73,15 @@ test('an OpenDocument file gives headings, spans, spaces and empty paragraphs', 
     styles,
   )
   expect(officeText('a.odt', file)).toBe('Café & Bar\n\n[G]Hello [C]there\none\ntwo words')
+})
+
+test('the footer of a page is no line of the song, and the E of a string without notes no chord', () => {
+  const strings = ['B|-1-|', 'G|-0-|', 'E|---|']
+  const content = odt(strings.map((line) => `<text:p>${line}</text:p>`).join(''))
+  const footer =
+    '<office:styles xmlns:office="o" xmlns:text="t" xmlns:style="s"><office:master-styles><style:footer><text:p>Page 1 of 1</text:p></style:footer></office:master-styles></office:styles>'
+  const file = zipSync({ ...unzipSync(content), 'styles.xml': strToU8(footer) })
+  expect(officeText('a.odt', file)).toBe(strings.join('\n'))
 })
 
 test('a file that is only named like a document fails', () => {

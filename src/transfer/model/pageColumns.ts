@@ -5,27 +5,35 @@ import { lineOf } from './rowLine.ts'
 /** A word's distance from the next column, measured by the height of its font. */
 const smallestGutter = 1
 
+const fewestLines = 4
+
 /** Two lines are enough where the room between them and the lyrics beside them is as wide as a word. */
-const fewestLinesBeside = (gap: number, size: number) => (gap > 3 * size ? 2 : 4)
+const isWide = (gap: number, size: number) => gap > 3 * size
 
 /** Where lyrics begin below each other in the middle of the lines, there is another column. */
 export function columnsOf(rows: readonly Row[]): (readonly Row[])[] {
   const starts = rows.flatMap((row) => lyricStarts(row).map((found) => ({ ...found, row })))
   const columns = Map.groupBy(starts, ({ start }) => Math.round(start / 4))
   for (const members of [...columns.values()].sort((a, b) => b.length - a.length)) {
-    const fewest = fewestLinesBeside(Math.min(...members.map(({ gap }) => gap)), members[0]!.row.size)
-    if (members.length < fewest) continue
+    if (members.length < 2) continue
     const edge = Math.min(...members.map(({ start }) => start)) - 1
     const crosses = (row: Row) =>
       row.letters.some(({ text, left, right }) => text.trim() && left < edge && right > edge + 1) ||
       wordGoesOver(row, edge)
     const isLeft = (row: Row) => row.letters.some(({ text, left }) => text.trim() && left < edge)
+    const isRight = (row: Row) => row.letters.some(({ text, left }) => text.trim() && left >= edge)
     let first = rows.indexOf(members[0]!.row)
     let end = rows.indexOf(members.at(-1)!.row) + 1
     const between = rows.slice(first, end)
-    if (between.some(crosses) || between.filter(isLeft).length < fewest) continue
+    if (between.some(crosses)) continue
     while (first > 0 && !crosses(rows[first - 1]!)) first--
     while (end < rows.length && !crosses(rows[end]!)) end++
+    // The last verse may stand alone beside a long column.
+    const isShort =
+      rows.slice(first, end).filter(isLeft).length > 2 * fewestLines && between.filter(isRight).length > 2
+    const gap = Math.min(...members.map(({ gap }) => gap))
+    const fewest = isShort || isWide(gap, members[0]!.row.size) ? 2 : fewestLines
+    if (members.length < fewest || between.filter(isLeft).length < fewest) continue
     const part = (isInside: (letter: PlacedLetter) => boolean) =>
       rows.slice(first, end).flatMap((row) => {
         const letters = row.letters.filter(isInside)

@@ -1,5 +1,4 @@
 import { readChordLine } from '../../song/model/chordLine.ts'
-import { median } from './median.ts'
 import { columnsOf } from './pageColumns.ts'
 import { type PlacedLetter, type Row, rowsOf } from './pageRows.ts'
 import type { PlacedLine } from './placedLine.ts'
@@ -26,7 +25,9 @@ function linesOfColumn(rows: readonly Row[]): PlacedLine[] {
   })
   // Chords are often nearer to their lyrics than lines to each other.
   const steps = rows.slice(1).map((row, index) => row.base - rows[index]!.base)
-  const usual = median(steps.filter((_, index) => !readChordLine(lines[index]!.text)))
+  const sorted = steps.filter((_, index) => !readChordLine(lines[index]!.text)).sort((a, b) => a - b)
+  // With verses of two lines, every other step goes over a gap.
+  const usual = sorted[sorted.length >> 2] ?? Number.NaN
   return lines.flatMap((line, index) =>
     index > 0 && steps[index - 1]! > 1.5 * usual ? [emptyLine, line] : line,
   )

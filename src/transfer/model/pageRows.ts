@@ -36,6 +36,11 @@ const inReadingOrder = (letters: readonly PlacedLetter[]): readonly PlacedLetter
     ? letters
     : letters.toSorted((a, b) => a.left - b.left)
 
+/** A smaller line below a title lies under its letters; the raised 7 of a chord stands beside them. */
+const isOver = (one: PlacedLetter, other: PlacedLetter): boolean =>
+  Boolean(one.text.trim() && other.text.trim()) &&
+  Math.min(one.right, other.right) - Math.max(one.left, other.left) > 0.1 * one.size
+
 /** Letters that stand on one line. The raised 7 of a chord belongs to it too. */
 export function rowsOf(printed: readonly PlacedLetter[]): Row[] {
   const letters = withoutDoubles(printed)
@@ -54,7 +59,8 @@ export function rowsOf(printed: readonly PlacedLetter[]): Row[] {
         Math.abs(row.base - other.base) < 0.5 * other.size &&
         row.letters.every(({ left }) =>
           other.letters.some(({ right }) => Math.abs(left - right) < 2 * other.size),
-        ),
+        ) &&
+        !row.letters.some((letter) => other.letters.some((below) => isOver(letter, below))),
     )
     line?.letters.push(...row.letters.splice(0))
   }

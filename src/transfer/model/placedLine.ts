@@ -1,5 +1,5 @@
 import { readChordLine, rewriteChordLine } from '../../song/model/chordLine.ts'
-import { isTabString } from '../../song/model/isTabString.ts'
+import { isNamedTabString, isTabString } from '../../song/model/isTabString.ts'
 import { mergeChordLineIntoLyrics } from '../../song/model/mergeChordLineIntoLyrics.ts'
 import { readGermanNames } from '../../song/model/readGermanNames.ts'
 import { readLatinChords } from '../../song/model/readLatinChords.ts'
@@ -25,7 +25,7 @@ export function textOfPlacedLines(lines: readonly PlacedLine[]): string {
     const text = texts[at]!
     const next = texts[at + 1] ?? ''
     const chords = readChordLine(text)
-    if (!chords || isTabString(next)) written.push(text)
+    if (!chords || isTabString(next) || isNamedTabString(text)) written.push(text)
     else if (!chords.isPure || !next.trim() || readChordLine(next) || readSheetHeader(next, true))
       written.push(rewriteChordLine(text, chords, (chord) => `[${chord}]`))
     else {
