@@ -1,7 +1,6 @@
 import { decodeResponseText } from '../model/decodeResponseText.ts'
 import type { ImportedSongDraft } from '../model/importedSongDraft.ts'
 import { songDraftFromHtml } from '../model/songDraftFromHtml.ts'
-import type { webPageProblems } from '../model/textPreview.ts'
 
 export interface ReadWebPageJob {
   readonly page: Uint8Array | string
@@ -10,7 +9,5 @@ export interface ReadWebPageJob {
   readonly source: string
 }
 
-export type ReadWebPage = ImportedSongDraft | keyof typeof webPageProblems
-
-export const run = ({ page, type, source }: ReadWebPageJob): ReadWebPage =>
+export const run = ({ page, type, source }: ReadWebPageJob): ImportedSongDraft | undefined =>
   songDraftFromHtml(typeof page === 'string' ? page : decodeResponseText(page, type), source)

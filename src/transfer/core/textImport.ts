@@ -17,7 +17,7 @@ import {
 } from '../model/importedSongDraft.ts'
 import { parseTagDirectives } from '../model/parseTagDirectives.ts'
 import { looksLikeHtml, type TextPreview, type TextProblem, webPageProblems } from '../model/textPreview.ts'
-import type { ReadWebPage, ReadWebPageJob } from './readWebPageJob.ts'
+import type { ReadWebPageJob } from './readWebPageJob.ts'
 
 interface Needs extends SyncedWriteNeeds {
   readonly clock: Clock
@@ -40,6 +40,11 @@ const limits = { milliseconds: 15_000, bytes: 16 * 2 ** 20 }
 
 const importedTag = 'Imported'
 
+const problemOfPage = (problem: keyof typeof webPageProblems): TextProblem => ({
+  problem: 'extractFailed',
+  detail: webPageProblems[problem],
+})
+
 /** Songs from web pages and pasted text. Each is looked at before it is in the library. */
 export function createTextImport(needs: Needs) {
   const { db, clock, web, workers, random, log, uiPreferences } = needs
@@ -54,12 +59,8 @@ export function createTextImport(needs: Needs) {
     return { title, artist, album, text: composeImportedChordPro(song), host, alreadyInLibrary }
   }
 
-  const readPage = async (job: ReadWebPageJob, host: string): Promise<TextPreview | TextProblem> => {
-    const found = await workers.run<ReadWebPageJob, ReadWebPage>('transfer/core/readWebPageJob.ts', job)
-    return typeof found === 'string'
-      ? { problem: 'extractFailed', detail: webPageProblems[found] }
-      : preview(found, host)
-  }
+  const readPage = (job: ReadWebPageJob): Promise<ImportedSongDraft | undefined> =>
+    workers.run('transfer/core/readWebPageJob.ts', job)
 
   /** Two visits of one site have a pause between them, also when they are asked for at once. */
   const waitForTurn = async (host: string): Promise<void> => {
@@ -81,12 +82,22 @@ export function createTextImport(needs: Needs) {
       if (!answer) return { problem: 'network' }
       const { status, type, body } = answer
       if (status !== 200) return { problem: 'network', detail: `HTTP ${status}` }
-      return readPage({ page: body, type, source: address.href }, address.hostname)
+      const song = await readPage({ page: body, type, source: address.href })
+      if (!song?.title) return problemOfPage(song ? 'noTitle' : 'noSong')
+      return preview(song, address.hostname)
     },
 
-    convertPastedText: async (text: string, defaultTitle: string): Promise<TextPreview | TextProblem> => {
-      if (looksLikeHtml(text)) return readPage({ page: text, type: '', source: 'about:pasted' }, '')
-      const song = parsePastedSongText(text)
+    /** `page` is what the clipboard has beside the text when a web page was copied: it tells the song from its menu. */
+    convertPastedText: async (
+      text: string,
+      defaultTitle: string,
+      page = '',
+    ): Promise<TextPreview | TextProblem> => {
+      const isPage = looksLikeHtml(text)
+      const html = isPage ? text : page
+      const found = html ? await readPage({ page: html, type: '', source: '' }) : undefined
+      if (!found && isPage) return problemOfPage('noSong')
+      const song = found ?? parsePastedSongText(text)
       if (!song) return { problem: 'extractFailed', detail: noSongText }
       return preview({ ...song, title: song.title || defaultTitle }, '')
     },

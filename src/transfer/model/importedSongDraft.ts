@@ -5,6 +5,7 @@ import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/mod
 import { readLatinChords } from '../../song/model/readLatinChords.ts'
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
 import { tidySheet } from '../../song/model/tidySheet.ts'
+import { withoutMenu } from './nameInPage.ts'
 import { hasDirectives, readNameAbove, withoutNameAbove } from './readNameAbove.ts'
 import { readSongCredit } from './readSongCredit.ts'
 
@@ -31,7 +32,9 @@ export const noSongText = 'Paste or drop some song text first.'
  */
 export function parsePastedSongText(text: string, title?: string): ImportedSongDraft | undefined {
   const sheet = readLatinChords(tidySheet(plainLineEnds(text)))
-  const named = title ? { title, artist: '', rest: withoutNameAbove(sheet, title) } : readNameAbove(sheet)
+  const named = title
+    ? { title, artist: '', rest: withoutNameAbove(sheet, title) }
+    : readNameAbove(withoutMenu(sheet))
   const { body, notes, facts } = parseLeadingHeaderLines(named.rest)
   const written = normaliseImportedSongText(body)
   if (!written.trim()) return undefined

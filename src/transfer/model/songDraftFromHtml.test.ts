@@ -65,13 +65,12 @@ test.each([
   expect(found).toMatchObject({ title, artist, body: `${song}\n\n[G]Amb[D]er Road` })
 })
 
-test.each([
-  ['<p>Only words, and quite a lot of them, on this page.</p>', '', 'noSong'],
-  ['<pre>G\nToo short</pre>', '', 'noSong'],
-  [`<pre>${sheet}</pre>`, '', 'noTitle'],
-])('%s gives no song', (body, head, problem) => {
-  expect(read(body, head)).toBe(problem)
-})
+test.each(['<p>Only words, and quite a lot of them, on this page.</p>', '<pre>G\nToo short</pre>'])(
+  '%s gives no song',
+  (page) => {
+    expect(read(page)).toBeUndefined()
+  },
+)
 
 test.each([
   ['<meta property="og:title" content="Amber Road by Ada | Tabs"><title>x</title>', 'Amber Road', 'Ada'],
@@ -79,6 +78,12 @@ test.each([
   ['<title> Morning Song </title><meta name="author" content="Bea">', 'Morning Song', 'Bea'],
 ])('%s names the song', (head, title, artist) => {
   expect(read(`<pre>${sheet}</pre>`, head)).toMatchObject({ title, artist })
+})
+
+test('a page without a title may have a song with one', () => {
+  expect(read(`<pre>${sheet}</pre>`, '')).toMatchObject({ title: '', body: song })
+  const named = `<a href="/">Home</a><div>Amber Road</div><div>Recorded by Ada</div><pre>${sheet}</pre>`
+  expect(read(named, '')).toMatchObject({ title: 'Amber Road', artist: 'Ada', body: song })
 })
 
 test('a page is told from a text with a few signs', () => {

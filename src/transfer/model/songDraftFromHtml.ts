@@ -1,27 +1,32 @@
 import { parse } from 'parse5'
 import { findSongInPage, type SongInPage } from './findSongInPage.ts'
 import { type ImportedSongDraft, parsePastedSongText } from './importedSongDraft.ts'
+import { nameInPage } from './nameInPage.ts'
 import { readPageBlocks } from './readPageBlocks.ts'
 import { readPageNames } from './readPageNames.ts'
 import { readSongCredit } from './readSongCredit.ts'
 import { linesBelowName, type SongName, says, splitSongName } from './songName.ts'
-import type { webPageProblems } from './textPreview.ts'
 
-/** The song of a web page: the part of it that looks most like a chord sheet. */
-export function songDraftFromHtml(
-  html: string,
-  sourceUrl: string,
-): ImportedSongDraft | keyof typeof webPageProblems {
+/** The song of a web page: the part of it that looks most like a chord sheet. Its title is empty when nothing names it. */
+export function songDraftFromHtml(html: string, sourceUrl: string): ImportedSongDraft | undefined {
   const page = parse(html)
   const found = findSongInPage(readPageBlocks(page))
-  if (!found) return 'noSong'
+  if (!found) return undefined
   const { titles, author } = readPageNames(page)
-  const names = titles.map((title) => nameSong(withoutSiteName(title, sourceUrl), found))
+  const names = [...titles, nameInPage(`${found.above}\n${found.song}`)].map((title) =>
+    nameSong(withoutSiteName(title, sourceUrl), found),
+  )
   const { title, artist } = names.find(({ title }) => title) ?? { title: '', artist: '' }
-  if (!title) return 'noTitle'
   const credits = linesBelowName(found.above.split('\n'), title)?.filter(readSongCredit) ?? []
   const draft = parsePastedSongText([...credits, found.song].join('\n'), title)
-  return draft ? { ...draft, title, artist: artist || draft.artist || author, sourceUrl } : 'noSong'
+  return (
+    draft && {
+      ...draft,
+      title: title || draft.title,
+      artist: artist || draft.artist || author,
+      sourceUrl,
+    }
+  )
 }
 
 function nameSong(pageTitle: string, { song, above }: SongInPage): SongName {

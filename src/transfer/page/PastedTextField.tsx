@@ -1,4 +1,4 @@
-import { type DragEvent, type Ref, useState } from 'react'
+import { type ClipboardEvent, type DragEvent, type Ref, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { TextField } from '../../ui/page/TextField.tsx'
@@ -22,6 +22,17 @@ export function PastedTextField({ form, ref }: { form: TextImportForm; ref: Ref<
     if (texts.length > 0) form.paste([...(before.trim() ? [before] : []), ...texts].join('\n'))
   }
 
+  // With links it is a whole page, menu and all. The text of the page comes right after it.
+  const copiedPage = useRef('')
+  const takePage = ({ clipboardData }: ClipboardEvent) => {
+    const page = form.pastedText.peek().trim() ? '' : clipboardData.getData('text/html')
+    copiedPage.current = /<a\s/i.test(page) ? page : ''
+  }
+  const change = (text: string) => {
+    form.paste(text, copiedPage.current)
+    copiedPage.current = ''
+  }
+
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: files can also be chosen with "From file"
     <div
@@ -34,13 +45,14 @@ export function PastedTextField({ form, ref }: { form: TextImportForm; ref: Ref<
       }}
       onDragLeave={() => setIsOver(false)}
       onDrop={(event) => void drop(event)}
+      onPaste={takePage}
     >
       <TextField
         ref={ref}
         label={t('Song text')}
         multiline
         value={useValue(form.pastedText)}
-        onChange={form.paste}
+        onChange={change}
       />
     </div>
   )

@@ -14,7 +14,7 @@ const song: TextPreview = {
 function openForm() {
   vi.useFakeTimers()
   onTestFinished(() => void vi.useRealTimers())
-  const convertText = vi.fn(async (_: string) => song)
+  const convertText = vi.fn(async (_text: string, _page: string) => song)
   const storing = Promise.withResolvers<string | undefined>()
   const addSong = vi.fn((_: TextPreview) => storing.promise)
   const fetchSong = async () => ({ problem: 'network', detail: 'HTTP 404' }) as const
@@ -28,11 +28,11 @@ function openForm() {
 
 test('a pasted text becomes a song by itself, once its musician has agreed and pauses', async () => {
   const { paste, acknowledge, convertText, shown, chooseSource, submit } = openForm()
-  paste('la')
+  paste('Menu la', '<a>Menu</a>la')
   await vi.advanceTimersByTimeAsync(3000)
   expect(convertText).not.toHaveBeenCalled()
   acknowledge(true)
-  expect(convertText).toHaveBeenCalledExactlyOnceWith('la')
+  expect(convertText).toHaveBeenCalledExactlyOnceWith('Menu la', '<a>Menu</a>la')
   await vi.advanceTimersByTimeAsync(0)
   paste('la')
   await vi.advanceTimersByTimeAsync(2000)
@@ -40,7 +40,7 @@ test('a pasted text becomes a song by itself, once its musician has agreed and p
   await vi.advanceTimersByTimeAsync(2999)
   expect(convertText).toHaveBeenCalledOnce()
   await vi.advanceTimersByTimeAsync(1)
-  expect(convertText).toHaveBeenLastCalledWith('la la')
+  expect(convertText).toHaveBeenLastCalledWith('la la', '')
   expect(shown()).toEqual(song)
 
   chooseSource('web')

@@ -13,7 +13,8 @@ type TextImportState =
 interface Needs {
   readonly source: TextSource
   readonly fetchSong: (address: string) => Promise<TextPreview | TextProblem | undefined>
-  readonly convertText: (text: string) => Promise<TextPreview | TextProblem | undefined>
+  /** `page` is the web page that the text was copied from, if any. */
+  readonly convertText: (text: string, page: string) => Promise<TextPreview | TextProblem | undefined>
   /** Returns the id of the new song, and nothing when it could not be stored. */
   readonly addSong: (song: TextPreview) => Promise<string | undefined>
 }
@@ -28,6 +29,7 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
   const source = signal(firstSource)
   const urlText = signal('')
   const pastedText = signal('')
+  let pastedPage = ''
   const isAcknowledged = signal(false)
   const state = signal<TextImportState>({ kind: 'empty' })
   const isAdding = signal(false)
@@ -40,7 +42,7 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
     const attempt = ++latest
     state.value = { kind: 'busy' }
     const isWeb = source.peek() === 'web'
-    const found = await (isWeb ? fetchSong(urlText.peek()) : convertText(pastedText.peek()))
+    const found = await (isWeb ? fetchSong(urlText.peek()) : convertText(pastedText.peek(), pastedPage))
     // The musician has turned to something else meanwhile.
     if (attempt !== latest) return
     if (!found) state.value = { kind: 'empty' }
@@ -78,8 +80,9 @@ export function createTextImportForm({ source: firstSource, fetchSong, convertTe
     },
 
     /** Becomes a song by itself after a moment. */
-    paste: (text: string): void => {
+    paste: (text: string, page = ''): void => {
       pastedText.value = text
+      pastedPage = page
       clearTimeout(waiting)
       if (text.trim()) waiting = setTimeout(() => void submit(), pauseBeforeConverting)
     },

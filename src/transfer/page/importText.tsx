@@ -12,7 +12,8 @@ export async function importText(screen: ImportScreen, source: TextSource): Prom
     source,
     ...asActions({
       fetchSong: fetchSongFromWeb,
-      convertText: (text: string) => convertPastedText(text, messages.peek()('Untitled song')),
+      convertText: (text: string, page: string) =>
+        convertPastedText(text, messages.peek()('Untitled song'), page),
       addSong: (song: TextPreview) => {
         added = song
         return saveImportedSong(song)
