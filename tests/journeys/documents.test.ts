@@ -63,4 +63,26 @@ test('a song of a web page is looked at, named and added', async () => {
   await page.getByRole('heading', { level: 1, name: 'Über' }).waitFor()
 })
 
+test('of a web page that is copied whole, only the song comes in', async () => {
+  const app = await App.start()
+  const page = await app.open()
+  const site = await page.context().newPage()
+  await site.setContent(
+    `<ul><li><a href="/">Home</a><li><a href="/">Top 100</a><li><a href="/">Singers</a></ul><h1>Amber Road Chords</h1>
+     Recorded by Ada<pre>G        D\nHello there, old friend\nC\nAmber Road</pre>More songs<br>Blue Evening`,
+  )
+  await site.keyboard.press('ControlOrMeta+A')
+  await site.keyboard.press('ControlOrMeta+C')
+  await page.bringToFront()
+  await page.getByRole('button', { name: 'Add songs' }).click()
+  await page.getByRole('menuitem', { name: 'From text' }).click()
+  await page.getByRole('checkbox').click()
+  await page.getByLabel('Song text').focus()
+  await page.keyboard.press('ControlOrMeta+V')
+  await page.getByRole('button', { name: 'Convert' }).click()
+  await expect
+    .poll(() => page.getByLabel('Song text').last().inputValue())
+    .toBe('{title: Amber Road}\n{artist: Ada}\n{tag: Imported}\n[G]Hello the[D]re, old friend\n[C]Amber Road')
+})
+
 const songRoom = async (page: Page) => (await page.locator('[data-song-pane]').boundingBox())!
