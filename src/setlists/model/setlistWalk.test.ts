@@ -51,7 +51,7 @@ test('an evening starts and ends with a song that can be played', () => {
 })
 
 test('when the entry that is played is taken out, the evening goes on with the one after it', () => {
-  const place = { entryId: 'gone', songId: 'x', index: 1 }
+  const place = { entryId: 'gone', songId: 'x', index: 1, openedAt: 0 }
   const from = (delta: 1 | -1) =>
     stepThroughSetlist(setlist('a b c'), place, 'x', { delta, loop: false })?.entry.id
   expect([from(1), from(-1)]).toEqual(['2', '1'])

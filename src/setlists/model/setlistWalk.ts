@@ -7,6 +7,8 @@ export interface SetlistPlace {
   readonly index: number
   /** The song that came on the screen with it: none where the entry's song is missing. */
   readonly songId: string | undefined
+  /** When it was opened, in milliseconds since 1970. */
+  readonly openedAt: number
 }
 
 export interface SetlistStep {
@@ -30,6 +32,23 @@ export function indexInSetlist(
   return index >= 0 && songId === openSongId
     ? index
     : entries.findIndex((entry) => entry.songId === openSongId)
+}
+
+/** In milliseconds. A musician who comes back later plays another evening. */
+const evening = 6 * 60 * 60 * 1000
+
+/** Whether a setlist is still being played, and not to be played again. */
+export const isUnderWay = ({ entryId, openedAt }: SetlistPlace, now: number): boolean =>
+  entryId !== undefined && now - openedAt < evening
+
+/** From the first song, or on from a place. */
+export function startOfSetlist(
+  entries: readonly SetlistEntry[],
+  place: SetlistPlace | undefined,
+): SetlistStep | undefined {
+  const left = place && entries.findIndex(({ id }) => id === place.entryId)
+  const start = left === undefined || left >= 0 ? left : place?.index
+  return firstPlayable(entries, start ?? 0, 1, false) ?? firstPlayable(entries, 0, 1, false)
 }
 
 /** The next entry that can be played, in either direction; `undefined` when there is none. */

@@ -85,7 +85,12 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
     selectEntry: (entry: SetlistEntry): void =>
       batch(() => {
         if (isPlayable(entry)) songScreen.selectSong(entry.songId)
-        setlistPlace.value = { entryId: entry.id, songId: selectedSongId.peek(), index: 0 }
+        setlistPlace.value = {
+          entryId: entry.id,
+          songId: selectedSongId.peek(),
+          index: 0,
+          openedAt: Date.now(),
+        }
       }),
 
     /** Shows the move at once. */
@@ -94,7 +99,7 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
   }
 }
 
-const nowhere: SetlistPlace = { entryId: undefined, songId: undefined, index: 0 }
+const nowhere: SetlistPlace = { entryId: undefined, songId: undefined, index: 0, openedAt: 0 }
 
 function moved(entries: readonly SetlistEntry[], id: string, to: number): readonly SetlistEntry[] {
   const byId = new Map(entries.map((entry) => [entry.id, entry]))

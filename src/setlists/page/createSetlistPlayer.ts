@@ -6,20 +6,40 @@ import type { LibrarySongList } from '../../library/page/createLibrarySongList.t
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
-import { firstPlayable, isPlayable, type SetlistStep, stepThroughSetlist } from '../model/setlistWalk.ts'
+import {
+  firstPlayable,
+  isPlayable,
+  isUnderWay,
+  type SetlistStep,
+  startOfSetlist,
+  stepThroughSetlist,
+} from '../model/setlistWalk.ts'
 import type { ChosenSetlist } from './createChosenSetlist.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'shell' | 'uiPreferences' | 'snackBars' | 'asActions'> & {
   readonly songScreen: Pick<SongScreen, 'selectedSongId'>
   readonly theater: Pick<Theater, 'setTheaterMode'>
+  readonly transport: Pick<Transport, 'commandTransport'>
   readonly songList: Pick<LibrarySongList, 'changeFilter'>
   readonly chosen: ChosenSetlist
 }
 
 /** Plays the songs of a setlist one after the other. */
 export function createSetlistPlayer(needs: Needs) {
-  const { core, messages, shell, uiPreferences, snackBars, songScreen, theater, songList, chosen } = needs
+  const {
+    core,
+    messages,
+    shell,
+    uiPreferences,
+    snackBars,
+    songScreen,
+    theater,
+    transport,
+    songList,
+    chosen,
+  } = needs
   const { setlists, selectedSetlistId, selectSetlist, entries, setlistPlace, selectEntry } = chosen
   const say = (message: string, milliseconds?: number): void =>
     snackBars.showAppSnackBar({ area: 'setlist', message, milliseconds, replace: true })
@@ -54,25 +74,33 @@ export function createSetlistPlayer(needs: Needs) {
     if (list) go(list, find(list))
   }
 
+  const stopSetlist = (): void => {
+    selectSetlist(undefined)
+    songList.changeFilter({ setlistId: null })
+  }
+
+  const showSetlist = (id: string): void => {
+    selectSetlist(id)
+    songList.changeFilter({ ...noFilter, setlistId: id })
+  }
+
   return {
     openEntry: (entry: SetlistEntry): void => open({ entry, passed: [] }),
 
     ...needs.asActions({
-      /** Plays a setlist from its start, or on from the open song when that stands in it. */
+      /** Plays a setlist from its start, or on from the song that was played from it last. */
       startSetlistPerformance: async (id: string): Promise<void> => {
         const [list = []] = await Promise.all([
           once(mirrorOf(core.setlists.entries, id), (entries) => entries !== undefined),
           once(setlists, (setlists) => setlists !== undefined),
         ])
-        const current = selectedSetlistId.peek() === id ? chosen.selectedSetlistEntryId.peek() : undefined
-        selectSetlist(id)
-        songList.changeFilter({ ...noFilter, setlistId: id })
-        const songId = songScreen.selectedSongId.peek()
-        const ofSong = list.filter((entry) => isPlayable(entry) && entry.songId === songId)
-        // A song may stand there twice.
-        const entry = ofSong.find(({ id }) => id === current) ?? ofSong[0]
-        const step = entry ? { entry, passed: [] } : firstPlayable(list, 0, 1, false)
+        showSetlist(id)
+        const last = setlistPlace.peek()
+        const place = isUnderWay(last, Date.now()) ? last : undefined
+        const step = startOfSetlist(list, place)
         go(list, step)
+        // It may have been open already, at its end.
+        if (step && step.entry.id !== place?.entryId) transport.commandTransport({ type: 'stop' })
         if (step && uiPreferences.peek().startSetlistEntersTheater) theater.setTheaterMode(true)
       },
 
@@ -102,11 +130,9 @@ export function createSetlistPlayer(needs: Needs) {
         ),
     ),
 
-    /** Leaves the setlist; the song stays open. */
-    stopSetlist: (): void => {
-      selectSetlist(undefined)
-      songList.changeFilter({ setlistId: null })
-    },
+    /** Shows the songs of a setlist alone in the song list, or leaves it. The song on the screen stays open. */
+    filterBySetlist: (id: string | null): void => (id === null ? stopSetlist() : showSetlist(id)),
+    stopSetlist,
   }
 }
 

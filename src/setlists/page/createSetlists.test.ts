@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { once } from '../../bridge/page/once.ts'
 
@@ -88,13 +88,27 @@ test('a song stays in tune in its setlist when its key is put right, and when it
   expect(await steps(3)).toBe(1)
 })
 
-test('started again, a setlist goes on with the one of two equal entries that was open', async () => {
-  const { setlists, setlistId, playing } = await openEvening('aba')
-  setlists.selectSetlist(setlistId)
-  const entries = await once(setlists.entries, (entries) => entries?.length === 3)
-  setlists.selectEntry(entries![2]!)
-  await setlists.startSetlistPerformance(setlistId)
-  expect(await playing()).toBe('a 3')
+test('a setlist starts with its first song, goes on during the evening, and begins anew at the next one', async () => {
+  const { setlists, setlistId, playing, songId, songScreen, transport } = await openEvening('abca')
+  const start = async () => {
+    await setlists.startSetlistPerformance(setlistId)
+    return playing()
+  }
+  songScreen.selectSong(songId('c'))
+  setlists.filterBySetlist(setlistId)
+  await once(setlists.entries, (entries) => entries?.length === 4)
+  expect(await playing()).toBe('c 3')
+  expect(await start()).toBe('a 1')
+
+  setlists.openEntry(setlists.entries.value![3]!)
+  songScreen.selectSong(songId('b'))
+  expect(await start()).toBe('a 4')
+
+  transport.commandTransport({ type: 'seek', position: 0.9 })
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 7 * 60 * 60 * 1000 })
+  onTestFinished(() => void vi.useRealTimers())
+  expect(await start()).toBe('a 1')
+  expect(transport.playbackTransport.value.position).toBe(0)
 })
 
 test('a removal that fails is not reported as done; one that works can be undone', async () => {

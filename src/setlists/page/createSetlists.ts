@@ -3,6 +3,7 @@ import type { LibrarySongList } from '../../library/page/createLibrarySongList.t
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import { createChosenSetlist } from './createChosenSetlist.ts'
 import { createSetlistActions } from './createSetlistActions.tsx'
@@ -12,6 +13,7 @@ import { createSetlistPlayer } from './createSetlistPlayer.ts'
 type Needs = PageNeeds & {
   readonly songScreen: SongScreen
   readonly theater: Pick<Theater, 'setTheaterMode'>
+  readonly transport: Pick<Transport, 'commandTransport'>
   readonly songList: LibrarySongList
   readonly editor: Pick<SongEditor, 'openEditor'>
 }

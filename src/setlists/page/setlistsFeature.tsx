@@ -9,6 +9,7 @@ import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
 import { SetlistStepsContext } from '../../viewer/page/useSetlistSteps.ts'
 import { createSetlists } from './createSetlists.ts'
 import { SetlistBar } from './SetlistBar.tsx'
@@ -18,6 +19,7 @@ import { SetlistsContext } from './useSetlists.ts'
 type Needs = PageNeeds & {
   readonly songScreen: SongScreen
   readonly theater: Pick<Theater, 'setTheaterMode'>
+  readonly transport: Pick<Transport, 'commandTransport'>
   readonly songList: LibrarySongList
   readonly editor: SongEditor
   readonly notes: Notes
@@ -35,7 +37,7 @@ export function createSetlistsFeature(needs: Needs) {
       needs.notes.playedSetlistId.value = setlists.selectedSetlistId.value
     }),
   )
-  const { startSetlistPerformance, stopSetlist, stepSetlistEntry, jumpToSetlistEnd } = setlists
+  const { stepSetlistEntry, jumpToSetlistEnd } = setlists
   const actions = {
     previousSetlistEntry: () => void stepSetlistEntry(-1),
     nextSetlistEntry: () => void stepSetlistEntry(1),
@@ -49,10 +51,7 @@ export function createSetlistsFeature(needs: Needs) {
     parts: [
       part(SetlistsContext, setlists),
       part(PickerContext, createPickerSongList(needs)),
-      part(LibrarySetlistsContext, {
-        ...setlists,
-        filterBySetlist: (id) => (id === null ? stopSetlist() : void startSetlistPerformance(id)),
-      }),
+      part(LibrarySetlistsContext, setlists),
       part(SetlistStepsContext, { SetlistBar, stepSetlistEntry }),
     ],
 
