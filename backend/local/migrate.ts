@@ -9,6 +9,8 @@ export const startOptions = {
     ...['-c', 'wal_sync_method=fsync'],
     // The system keeps the files in memory anyway.
     ...['-c', 'shared_buffers=16MB'],
+    // How much of the log stays after a checkpoint, for what comes next.
+    ...['-c', 'max_wal_size=64MB', '-c', 'min_wal_size=32MB'],
   ],
 }
 

@@ -81,7 +81,11 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
   url = `http://127.0.0.1:${web.port}`
   const realtime = openRealtime({ server: web.server, database, changes, keys })
   const functions = createFunctions({ url, serviceKey: keys.serviceKey })
-  const housekeeping = repeat(functions.keepHouse)
+  const chores = [
+    repeat(functions.keepHouse, hour),
+    repeat(database.vacuum, hour),
+    repeat(database.checkpoint, hour / 12),
+  ]
 
   return {
     url,
@@ -92,7 +96,7 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
     addAccount: accounts.add,
     keepHouse: functions.keepHouse,
     close: async () => {
-      await housekeeping.end()
+      for (const chore of chores) await chore.end()
       realtime.close()
       await changes.close()
       await web.close()
@@ -105,13 +109,13 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
 const hour = 3_600_000
 
 /** Soon after the start too: many servers run for less than an hour. */
-function repeat(work: () => Promise<void>) {
-  let running = Promise.resolve()
+function repeat(work: () => Promise<unknown>, interval: number) {
+  let running: Promise<unknown> = Promise.resolve()
   const run = () => {
     running = work().catch((error) => console.error(String(error)))
   }
   const first = setTimeout(run, 10_000)
-  const next = setInterval(run, hour)
+  const next = setInterval(run, interval)
   return {
     end: async (): Promise<void> => {
       clearTimeout(first)
