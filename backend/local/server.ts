@@ -95,6 +95,8 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
     mailFolder,
     addAccount: accounts.add,
     keepHouse: functions.keepHouse,
+    /** For tests that need another time or state than clients can bring about. */
+    transact: database.transact,
     close: async () => {
       for (const chore of chores) await chore.end()
       realtime.close()
