@@ -33,7 +33,7 @@ create table private.sharing_suspensions (
 );
 
 create function private.is_suspended(account text) returns boolean language sql stable set search_path = '' as $$
-  select exists (select from private.sharing_suspensions where user_id = account)
+  select account is null or exists (select from private.sharing_suspensions where user_id = account)
 $$;
 
 create table user_blocks (
