@@ -9,7 +9,7 @@ import { createLeases } from './leases.ts'
 import { createChanges } from './realtime/changes.ts'
 import { openRealtime } from './realtime/realtime.ts'
 import { createRest } from './rest/rest.ts'
-import { backendFolder } from './schema.ts'
+import { backendFolder, nameSchema, readSchema } from './schema.ts'
 import { readSettings, type Settings } from './settings.ts'
 import { createStorage } from './storage/storage.ts'
 import { openWebServer } from './webServer.ts'
@@ -56,7 +56,13 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
   }
 
   const changes = await createChanges(database)
-  const leases = createLeases({ secret: keys.secret, patience: 5000, whenAlone: () => whenAlone?.() })
+  const schema = nameSchema(readSchema())
+  const leases = createLeases({
+    secret: keys.secret,
+    patience: 5000,
+    whenAlone: () => whenAlone?.(),
+    isOutdated: () => nameSchema(readSchema()) !== schema,
+  })
 
   const handle = async (request: Request): Promise<Response> => {
     const { pathname, searchParams } = new URL(request.url)
