@@ -24,7 +24,7 @@ begin
 end $$;
 revoke execute on function realtime.record_change() from public;
 
--- Called at each start, because migrations add tables to the publication.
+-- Called after migrations, because they add tables to the publication.
 create function realtime.watch_published_tables() returns void
 language plpgsql set search_path = '' as $$
 declare

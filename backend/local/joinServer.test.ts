@@ -19,30 +19,25 @@ test('all libraries share one server, which loses nothing when killed and ends w
       return false
     }
   }
-  const signUp = async (email: string) => {
-    const { url, publicKey } = await backends[0]!.find()
-    const { auth } = createClient(url, publicKey, {
-      auth: { persistSession: false, autoRefreshToken: false },
-    })
-    return (await auth.signUp({ email, password: 'a long password' })).error?.code
-  }
-
   const [first, second] = await Promise.all(backends.map((backend) => backend.find()))
-  expect(first).toEqual(second)
-  expect(first).toMatchObject({ isLocal: true })
+  const { url, publicKey } = first!
+  expect(second).toMatchObject({ url, publicKey, isLocal: true })
   expect(runs()).toHaveLength(1)
+
+  const { auth } = createClient(url, publicKey, {
+    auth: { persistSession: false, autoRefreshToken: false },
+    global: { fetch: first!.fetch },
+  })
+  const signUp = async (email: string) =>
+    (await auth.signUp({ email, password: 'a long password' })).error?.code
   expect(await signUp('ada@example.org')).toBeUndefined()
 
   process.kill(process_(), 'SIGKILL')
   await vi.waitFor(() => expect(isRunning()).toBe(false))
-  // The connection to it tells of its end a moment later.
-  const restart = async () => {
-    await backends[0]!.find()
-    expect(runs()).toHaveLength(2)
-  }
-  await vi.waitFor(restart, 60_000)
-  expect(await backends[0]!.find()).toEqual(first)
-  expect(await signUp('ada@example.org')).toBe('user_already_exists')
+  // The connection to it tells of its end a moment later. Then a request starts it anew.
+  const goOn = async () => expect(await signUp('ada@example.org')).toBe('user_already_exists')
+  await vi.waitFor(goOn, 60_000)
+  expect(runs()).toHaveLength(2)
 
   for (const backend of backends) backend.close()
   await vi.waitFor(() => expect(isRunning()).toBe(false), 60_000)
@@ -53,15 +48,14 @@ test('all libraries share one server, which loses nothing when killed and ends w
     heard.push(request.url!)
     response.end('I am your server')
   })
-  await new Promise<void>((resolve) =>
-    stranger.listen(Number(new URL(first!.url).port), '127.0.0.1', resolve),
-  )
+  await new Promise<void>((resolve) => stranger.listen(Number(new URL(url).port), '127.0.0.1', resolve))
   const late = createNodeBackend(environment)
   const found = await late.find()
-  expect(found.url).not.toBe(first!.url)
+  expect(found.url).not.toBe(url)
   expect(heard.join()).not.toContain(found.publicKey)
   late.close()
   stranger.close()
+  process.kill(process_(), 'SIGTERM')
   await vi.waitFor(() => expect(isRunning()).toBe(false), 60_000)
   rmSync(folder, { recursive: true })
 })

@@ -4,7 +4,6 @@ import { get } from 'node:http'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import { fileURLToPath } from 'node:url'
-import type { BackendAddress } from '../../src/platform/backend.ts'
 import { isSame, type Keys, newSecret } from './keys.ts'
 import { leaseProof } from './leases.ts'
 import { readMails } from './mailbox.ts'
@@ -14,7 +13,8 @@ import { readPort, serverFolder } from './serverFolder.ts'
 const patience = 120_000
 
 interface Joined {
-  readonly address: BackendAddress
+  readonly url: string
+  readonly publicKey: string
   leave(): void
 }
 
@@ -77,8 +77,7 @@ function takeLease(folder: string, onEnd: () => void): Promise<Joined | undefine
         response.once('close', onEnd)
         // The process may end while it holds this.
         response.socket.unref()
-        const address = { url, publicKey: keys.publicKey, isLocal: true }
-        resolve({ address, leave: () => request.destroy() })
+        resolve({ url, publicKey: keys.publicKey, leave: () => request.destroy() })
       })
       response.on('error', () => {})
       response.resume()

@@ -9,10 +9,12 @@ interface Needs {
   /** For how long, in milliseconds, the server waits for somebody. */
   readonly patience: number
   readonly whenAlone: () => void
+  /** The app has been updated while this server ran: a new one takes over. */
+  readonly isOutdated: () => boolean
 }
 
 /** Whoever needs the server holds an answer of it open. When nobody has for a while, it may end. */
-export function createLeases({ secret, patience, whenAlone }: Needs) {
+export function createLeases({ secret, patience, whenAlone, isOutdated }: Needs) {
   const encoder = new TextEncoder()
   let held = 0
   let waiting = setTimeout(whenAlone, patience)
@@ -31,6 +33,10 @@ export function createLeases({ secret, patience, whenAlone }: Needs) {
       const challenge = query.get('challenge') ?? ''
       if (!isSame(query.get('proof') ?? '', leaseProof('app', challenge, secret)))
         return new Response(null, { status: 403 })
+      if (isOutdated()) {
+        whenAlone()
+        return new Response(null, { status: 503 })
+      }
       const body = new ReadableStream({
         start: (controller) => {
           take()

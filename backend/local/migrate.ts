@@ -9,6 +9,8 @@ export const startOptions = {
     ...['-c', 'wal_sync_method=fsync'],
     // The system keeps the files in memory anyway.
     ...['-c', 'shared_buffers=16MB'],
+    // How much of the log stays after a checkpoint, for what comes next.
+    ...['-c', 'max_wal_size=64MB', '-c', 'min_wal_size=32MB'],
   ],
 }
 
@@ -21,13 +23,14 @@ export async function migrate(pglite: PGliteInterface, steps: readonly Step[]): 
     'select version from supabase_migrations.schema_migrations',
   )
   const done = new Set(rows.map(({ version }) => version))
-  for (const { name, sql } of steps.filter((step) => !done.has(step.name))) {
+  const missing = steps.filter((step) => !done.has(step.name))
+  for (const step of missing) {
     await pglite.transaction(async (transaction) => {
-      await transaction.exec(sql)
-      await transaction.query('insert into supabase_migrations.schema_migrations values ($1)', [name])
+      await transaction.exec(step.sql)
+      if (step === missing.at(-1)) await transaction.exec('select realtime.watch_published_tables()')
+      await transaction.query('insert into supabase_migrations.schema_migrations values ($1)', [step.name])
     })
     // A step may leave settings behind.
     await pglite.exec('reset all')
   }
-  await pglite.exec('select realtime.watch_published_tables()')
 }

@@ -9,7 +9,7 @@ import { createLeases } from './leases.ts'
 import { createChanges } from './realtime/changes.ts'
 import { openRealtime } from './realtime/realtime.ts'
 import { createRest } from './rest/rest.ts'
-import { backendFolder } from './schema.ts'
+import { backendFolder, nameSchema, readSchema } from './schema.ts'
 import { readSettings, type Settings } from './settings.ts'
 import { createStorage } from './storage/storage.ts'
 import { openWebServer } from './webServer.ts'
@@ -56,7 +56,13 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
   }
 
   const changes = await createChanges(database)
-  const leases = createLeases({ secret: keys.secret, patience: 5000, whenAlone: () => whenAlone?.() })
+  const schema = nameSchema(readSchema())
+  const leases = createLeases({
+    secret: keys.secret,
+    patience: 5000,
+    whenAlone: () => whenAlone?.(),
+    isOutdated: () => nameSchema(readSchema()) !== schema,
+  })
 
   const handle = async (request: Request): Promise<Response> => {
     const { pathname, searchParams } = new URL(request.url)
@@ -81,7 +87,11 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
   url = `http://127.0.0.1:${web.port}`
   const realtime = openRealtime({ server: web.server, database, changes, keys })
   const functions = createFunctions({ url, serviceKey: keys.serviceKey })
-  const housekeeping = repeat(functions.keepHouse)
+  const chores = [
+    repeat(functions.keepHouse, hour),
+    repeat(database.vacuum, hour),
+    repeat(database.checkpoint, hour / 12),
+  ]
 
   return {
     url,
@@ -91,8 +101,10 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
     mailFolder,
     addAccount: accounts.add,
     keepHouse: functions.keepHouse,
+    /** For tests that need another time or state than clients can bring about. */
+    transact: database.transact,
     close: async () => {
-      await housekeeping.end()
+      for (const chore of chores) await chore.end()
       realtime.close()
       await changes.close()
       await web.close()
@@ -105,13 +117,13 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
 const hour = 3_600_000
 
 /** Soon after the start too: many servers run for less than an hour. */
-function repeat(work: () => Promise<void>) {
-  let running = Promise.resolve()
+function repeat(work: () => Promise<unknown>, interval: number) {
+  let running: Promise<unknown> = Promise.resolve()
   const run = () => {
     running = work().catch((error) => console.error(String(error)))
   }
   const first = setTimeout(run, 10_000)
-  const next = setInterval(run, hour)
+  const next = setInterval(run, interval)
   return {
     end: async (): Promise<void> => {
       clearTimeout(first)

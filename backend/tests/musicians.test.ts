@@ -75,6 +75,11 @@ onEachDatabase((database) => {
         if ((await join(account, { code: 'AAAAAA' }, address)).error === 'rate_limited') return tries
       return Number.POSITIVE_INFINITY
     }
+    const hasty = await addAccount('Eve0')
+    const atOnce = await Promise.all(
+      Array.from({ length: 30 }, () => join(hasty, { code: 'AAAAAA' }, 'a train')),
+    )
+    expect(atOnce.filter(({ error }) => error === 'invite_invalid')).toHaveLength(5)
     expect(await guess(await addAccount('Eve1'), 'her home')).toBe(5)
     const tries = []
     for (const name of ['Eve2', 'Eve3', 'Eve4', 'Eve5', 'Eve6'])

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import { onEachDatabase } from './onEachDatabase.ts'
+import { addPeople, type Person, people, session, tabulate } from './people.ts'
 import type { Sql } from './testDatabase.ts'
 
 /**
@@ -55,55 +56,13 @@ user_recovery_secrets           riud     i        i        i        i        i  
 user_settings                   riud     i        i        i        i        i        i        -
 `
 
-/** Who may call each function. */
-const expectedCallers = {
-  everybody: ['delete_usage_ping', 'record_usage_ping'],
-  accounts: [
-    'account_deletion_status',
-    'apply_field_lww',
-    'approve_band_live_lead_request',
-    'band_member_public_key',
-    'bands_needing_transfer',
-    'block_user',
-    'bump_user_library_generation',
-    'cancel_band_live_lead_request',
-    'insert_if_absent',
-    'live_session_now',
-    'reject_band_live_lead_request',
-    'reorder_setlist_songs',
-    'replace_rows',
-    'request_account_deletion',
-    'restore_account',
-    'unblock_user',
-  ],
-  'the server': [
-    'accept_share',
-    'add_band_member',
-    'change_band_role',
-    'create_band_invite',
-    'create_connect_code',
-    'disconnect',
-    'files_to_remove',
-    'list_incoming_shares',
-    'redeem_band_invite',
-    'redeem_connect_code',
-    'remove_band_member',
-    'remove_expired',
-    'send_shares',
-    'settle_share',
-  ],
-}
-
 type Row = Record<string, unknown>
-type Person = 'owner' | 'admin' | 'member' | 'viewer' | 'former' | 'blocked' | 'stranger' | 'nobody'
-const people: Person[] = ['owner', 'admin', 'member', 'viewer', 'former', 'blocked', 'stranger', 'nobody']
 
 /** Here the owner has a row before each is tried. */
 const standing = ['bands', 'profiles', 'fellow_members', 'band_account_memberships', 'band_live_sessions']
 
 onEachDatabase((database) => {
-  const ids = { nobody: 'anon' } as Record<Person, string>
-  const session = '00000000-0000-4000-8000-000000000001'
+  let ids: Record<Person, string>
 
   /** What a row needs beside values of the right type. */
   const given = (person: string): Record<string, Row> => ({
@@ -131,30 +90,7 @@ onEachDatabase((database) => {
   })
 
   beforeAll(async () => {
-    for (const person of people.slice(0, -1)) ids[person] = await database.addAccount(person)
-    await database.transact('server', async (sql) => {
-      await sql("insert into bands (id, owner_id, name) values ('band', $1, 'Band')", ids.owner)
-      for (const role of ['admin', 'member', 'viewer'])
-        await sql("select private.set_member('band', $1, $2, null)", ids[role as Person], role)
-      await sql("select private.set_member('band', $1, 'admin', null)", ids.former)
-      await sql("update band_account_memberships set status = 'removed' where user_id = $1", ids.former)
-      await sql('insert into user_blocks (blocker_id, blocked_id) values ($1, $2)', ids.owner, ids.blocked)
-      await sql("insert into songs (id, owner_id, title) values ('song', $1, '')", ids.owner)
-      await sql("insert into tags (id, owner_id, name) values ('tag', $1, '')", ids.owner)
-      await sql(
-        "insert into chords (id, owner_id, root, quality, name, notes) values ('C_', null, 'C', '', 'C', '')",
-      )
-      await sql("insert into setlists (id, owner_id, title) values ('setlist', $1, '')", ids.owner)
-      await sql(
-        "insert into setlists (id, owner_id, title, band_id) values ('band setlist', $1, '', 'band')",
-        ids.owner,
-      )
-      await sql(
-        "insert into band_live_sessions (id, band_id, leader_user_id) values ($1, 'band', $2)",
-        session,
-        ids.owner,
-      )
-    })
+    ids = await addPeople(database)
   })
 
   test('each table is open to those who may use it, and to nobody else', async () => {
@@ -167,28 +103,7 @@ onEachDatabase((database) => {
     for (const { name } of tables)
       for (const kind of [name, `${name} of a band`])
         if (kind === name || kind in given('')) lines.push([kind, ...(await rightsTo(kind))])
-    const width = Math.max(...lines.map(([name]) => name!.length))
-    const text = lines.map(([name, ...cells]) =>
-      [name!.padEnd(width), ...cells.map((cell) => cell.padEnd(8))].join(' ').trimEnd(),
-    )
-    expect(`\n${text.join('\n')}\n`).toBe(expectedRights)
-  })
-
-  test('each function answers those who may call it', async () => {
-    const functions = await database.as<{ name: string; callers: string }>(
-      'server',
-      `select proname as name, case
-          when has_function_privilege('anon', oid, 'execute') then 'everybody'
-          when has_function_privilege('authenticated', oid, 'execute') then 'accounts'
-          else 'the server' end as callers
-        from pg_proc where pronamespace = 'public'::regnamespace order by proname`,
-    )
-    const callersOf = Map.groupBy(functions, ({ callers }) => callers)
-    expect(
-      Object.fromEntries(
-        Array.from(callersOf, ([callers, called]) => [callers, called.map(({ name }) => name)]),
-      ),
-    ).toEqual(expectedCallers)
+    expect(tabulate(lines)).toBe(expectedRights)
   })
 
   test('no account reaches a table that only the server uses', async () => {

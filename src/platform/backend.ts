@@ -1,3 +1,5 @@
+import type { SupabaseClientOptions } from '@supabase/supabase-js'
+
 /** How the server is reached that keeps accounts and what they share. */
 export interface BackendAddress {
   readonly url: string
@@ -5,6 +7,11 @@ export interface BackendAddress {
   readonly publicKey: string
   /** The server runs on this computer, and so do the accounts: no other computer knows them. */
   readonly isLocal: boolean
+  /**
+   * For all requests of the client: a server of this computer that has ended starts anew for them, and passwords never
+   * reach another program that has taken its place.
+   */
+  readonly fetch: NonNullable<SupabaseClientOptions<'public'>['global']>['fetch']
 }
 
 export interface LocalMail {
@@ -18,7 +25,7 @@ export interface LocalMail {
 export interface Backend {
   /**
    * Where no other server is set, this starts one here, which takes some 300 MB: ask only for somebody who has an
-   * account or wants one. Ask again when a request found nobody: the server starts anew, as a rule at its old address.
+   * account or wants one. A server that had to move answers no more at its old address: then ask again.
    */
   find(): Promise<BackendAddress>
   /** What the server of this computer would have mailed, newest first. A hosted one mails it. */

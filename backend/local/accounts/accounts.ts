@@ -218,12 +218,6 @@ export function createAccounts({ database, settings, secret, mailFolder, issuer 
     handle: async (request: Request, path: string, caller: Caller): Promise<Response> => {
       try {
         const query = new URL(request.url).searchParams
-        const removed = /^admin\/users\/([\w-]+)$/.exec(path)?.[1]
-        if (removed && request.method === 'DELETE') {
-          if (caller.role !== 'service_role') throw new AccountFault(403, 'not_admin', 'User not allowed')
-          await asServer((sql) => sql('delete from auth.users where id = $1', [removed]))
-          return Response.json({})
-        }
         const route = routes[`${request.method} ${path}`]
         if (!route) return new Response('404 page not found', { status: 404 })
         const text = await request.text()

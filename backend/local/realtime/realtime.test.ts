@@ -71,24 +71,34 @@ test('broadcasts reach everybody in a channel but the speaker', async () => {
   await vi.waitFor(() => expect(heard).toEqual([{ bpm: 96, word: 'Größer' }, { bpm: 97 }]))
 })
 
-test('only members of a band come into its private channel', async () => {
-  const { data: band } = await ada.client
-    .from('bands')
-    .insert({ id: 'band', name: 'The Band' })
-    .select()
-    .single()
-  const started = await ada.client
+test('only members of a band come into its private channel, and stay until their next token', async () => {
+  await ada.client.from('bands').insert({ id: 'band', name: 'The Band' }).throwOnError()
+  const { data: session } = await ada.client
     .from('band_live_sessions')
-    .insert({ band_id: band.id, leader_user_id: ada.id, leader_device_id: 'phone', state: 'running' })
+    .insert({ band_id: 'band', leader_user_id: ada.id, leader_device_id: 'phone', state: 'running' })
     .select('id')
     .single()
-  expect(started.error).toBeNull()
-  const name = `band_live_ui:${started.data?.id}`
-  const options = { config: { private: true } }
-  expect(await join(ada.client.channel(name, options))).toBe('SUBSCRIBED')
-  expect(await join(ben.client.channel(name, options))).toMatch(
-    /^CHANNEL_ERROR: .*You do not have permissions/,
-  )
+    .throwOnError()
+  const open = ({ client }: Musician) =>
+    client.channel(`band_live_ui:${session.id}`, { config: { private: true } })
+  expect(await join(open(ada))).toBe('SUBSCRIBED')
+  expect(await join(open(ben))).toMatch(/^CHANNEL_ERROR: .*You do not have permissions/)
+
+  const setStatus = (status: string) =>
+    server.transact('server', (sql) =>
+      sql(
+        `insert into band_account_memberships (id, band_id, user_id, role, status)
+        values ('ben', 'band', $1, 'member', $2) on conflict (id) do update set status = excluded.status`,
+        [ben.id, status],
+      ),
+    )
+  await setStatus('active')
+  await ben.client.removeAllChannels()
+  const channel = open(ben)
+  expect(await join(channel)).toBe('SUBSCRIBED')
+  await setStatus('removed')
+  await ben.client.auth.refreshSession()
+  await vi.waitFor(() => expect(channel.state).toBe('closed'))
 })
 
 test('who is in a channel is known, until she leaves', async () => {

@@ -1,4 +1,4 @@
-import type { Caller, Database } from '../database.ts'
+import { becomeCaller, type Caller, type Database } from '../database.ts'
 import { isAllowed } from '../isAllowed.ts'
 
 type Extension = 'broadcast' | 'presence'
@@ -16,10 +16,7 @@ export function createRights(database: Database) {
       isAllowed(database, 'server', async (sql) => {
         await sql(setTopic, [topic])
         await sql(insert, [topic, extension])
-        await sql("select set_config('role', $1, true), set_config('request.jwt.claims', $2, true)", [
-          caller.role,
-          caller.claims ?? { role: caller.role },
-        ])
+        await becomeCaller(sql, caller)
         const rows = await sql('select from realtime.messages where topic = $1 and extension = $2', [
           topic,
           extension,

@@ -31,6 +31,8 @@ test('rows are written, filtered, ordered and counted', async () => {
   await read('in', ids().in('id', ['rock', 'rhythm, blues (all)']).order('id'))
   await read('in nothing', ids().in('id', []))
   await read('is null', ids().is('deleted_at', null).order('id').range(1, 2))
+  await genres().update({ deleted_at: '2026-12-30T12:00:00Z' }).eq('id', 'folk')
+  await read('nulls last', ids().order('deleted_at', { nullsFirst: false }).order('id').limit(2))
   await read('not null', ids().not('deleted_at', 'is', null))
   expect(Object.fromEntries(cases)).toEqual({
     eq: ['jazz'],
@@ -39,7 +41,8 @@ test('rows are written, filtered, ordered and counted', async () => {
     in: ['rhythm, blues (all)', 'rock'],
     'in nothing': [],
     'is null': ['jazz', 'rhythm, blues (all)'],
-    'not null': [],
+    'nulls last': ['folk', 'jazz'],
+    'not null': ['folk'],
   })
   expect(await genres().select('id', { count: 'exact' }).limit(1)).toMatchObject({ count: 4, status: 206 })
   expect(await genres().select('*', { count: 'exact', head: true })).toMatchObject({ count: 4, data: null })

@@ -100,8 +100,9 @@ create table private.synced_tables (
  * Makes a table a synced one. `writers` is "own" where each account writes its rows alone, else "shared". Its rows are
  * read by their account, or by those who read the band or setlist that the column `parent` names.
  */
-create procedure private.keep_in_sync(synced regclass, writers text, kind text default 'account', parent text default '')
-language plpgsql as $$
+create procedure private.keep_in_sync(
+  synced regclass, writers text, kind text default 'account', parent text default ''
+) language plpgsql as $$
 declare
   -- A pull asks for what is newer in one account, band or setlist after the other.
   reader text := case when kind = 'account' or parent = 'id' then 'owner_id' else parent end;

@@ -7,7 +7,8 @@ begin
   if not exists (select from public.songs where id = new.song_id)
     and not exists (select from public.band_songs where song_id = new.song_id) then
     raise foreign_key_violation using
-      message = 'insert or update on table "setlist_songs" violates foreign key constraint "setlist_songs_song_id_fkey"',
+      message = 'insert or update on table "setlist_songs" violates foreign key constraint '
+        || '"setlist_songs_song_id_fkey"',
       detail = format('Key (song_id)=(%s) is not present in table "songs".', new.song_id),
       constraint = 'setlist_songs_song_id_fkey', table = 'setlist_songs', schema = 'public';
   end if;

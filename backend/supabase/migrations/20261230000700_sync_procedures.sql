@@ -117,8 +117,8 @@ begin
 end $$;
 
 /*
- * Inserts what is not there. Tells of each row: "inserted", "present", "taken" (another account has the id), or "purged":
- * it was deleted for good, by a marker that the sender has not read.
+ * Inserts what is not there. Tells of each row: "inserted", "present", "taken" (another account has the id), or
+ * "purged": it was deleted for good, by a marker that the sender has not read.
  */
 create function insert_if_absent(p_table text, p_rows jsonb, p_seen_purge_rev bigint default 0)
 returns table (id text, outcome text) language plpgsql set search_path = '' as $$
@@ -154,8 +154,9 @@ begin
 end $$;
 
 /*
- * Writes whole rows over what is there, also those that were deleted for good: for a repair, and for a new key. Tells of
- * each row: "written", "newer" (changed since `p_last_rev`, and left alone), or "taken" (another account has the id).
+ * Writes whole rows over what is there, also those that were deleted for good: for a repair, and for a new key. Tells
+ * of each row: "written", "newer" (changed since `p_last_rev`, and left alone), or "taken" (another account has the
+ * id).
  */
 create function replace_rows(p_table text, p_rows jsonb, p_last_rev bigint)
 returns table (id text, outcome text) language plpgsql set search_path = '' as $$

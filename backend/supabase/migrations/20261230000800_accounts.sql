@@ -50,7 +50,9 @@ grant select on fellow_members to authenticated;
 create function band_member_public_key(member text) returns text
 language sql stable security definer set search_path = '' as $$
   select public_key from public.profiles
-  where id = member and exists (select from private.bands_of_caller() as band where member = any (private.members_of(band)))
+  where id = member and exists (
+    select from private.bands_of_caller() as band where member = any (private.members_of(band))
+  )
 $$;
 grant execute on function band_member_public_key(text) to authenticated;
 
@@ -166,8 +168,8 @@ begin
 end $$;
 
 /*
- * Runs when the account's row goes, whoever deletes it: our schedule, or the maker at the platform's desk. Bands pass to
- * their new owners, who also answer for what she made there, and nothing names the account any more.
+ * Runs when the account's row goes, whoever deletes it: our schedule, or the maker at the platform's desk. Bands pass
+ * to their new owners, who also answer for what she made there, and nothing names the account any more.
  */
 create function private.forget_account() returns trigger
 language plpgsql security definer set search_path = '' as $$
@@ -214,7 +216,9 @@ begin
   }'::text[] loop
     execute format('delete from public.%I where owner_id = $1', own) using account;
   end loop;
-  foreach own in array '{user_identity_escrow, user_recovery_secrets, user_devices, user_library_sync_state}'::text[] loop
+  foreach own in array '{
+    user_identity_escrow, user_recovery_secrets, user_devices, user_library_sync_state
+  }'::text[] loop
     execute format('delete from public.%I where user_id = $1', own) using account;
   end loop;
   delete from public.profiles where id = account;

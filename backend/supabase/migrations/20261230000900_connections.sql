@@ -1,7 +1,7 @@
 -- Codes that bring musicians together, and blocks that keep them apart.
 --
--- The functions that a request to `functions/` ends in are for the server alone. They answer a refusal as {"error": …}:
--- an exception would take back that a wrong code was tried.
+-- The functions that a request to `functions/` ends in are for the server alone. They answer a refusal as
+-- {"error": …}: an exception would take back that a wrong code was tried.
 
 create table private.band_invites (
   code text primary key,
@@ -33,7 +33,7 @@ create table private.sharing_suspensions (
 );
 
 create function private.is_suspended(account text) returns boolean language sql stable set search_path = '' as $$
-  select exists (select from private.sharing_suspensions where user_id = account)
+  select account is null or exists (select from private.sharing_suspensions where user_id = account)
 $$;
 
 create table user_blocks (
@@ -78,15 +78,21 @@ end $$;
 
 /* There are two thousand million codes. At these rates, guessing one of a thousand takes an account a century. */
 create function private.has_tried_enough(account text, from_address text) returns boolean
-language sql stable set search_path = '' as $$
-  select count(*) filter (where account_id = account and tried_at > now() - interval '1 minute') >= 5
-    or count(*) filter (where account_id = account) >= 50
-    -- A whole band can sit behind one address.
-    or count(*) filter (where address = from_address and tried_at > now() - interval '1 minute') >= 20
-    or count(*) filter (where address = from_address) >= 200
-  from private.code_tries
-  where tried_at > now() - interval '1 day' and (account_id = account or address = from_address)
-$$;
+language plpgsql volatile set search_path = '' as $$
+begin
+  -- Tries that are sent at once are counted one after the other.
+  perform pg_advisory_xact_lock(4, hashtext(account));
+  perform pg_advisory_xact_lock(5, hashtext(from_address));
+  return (
+    select count(*) filter (where account_id = account and tried_at > now() - interval '1 minute') >= 5
+      or count(*) filter (where account_id = account) >= 50
+      -- A whole band can sit behind one address.
+      or count(*) filter (where address = from_address and tried_at > now() - interval '1 minute') >= 20
+      or count(*) filter (where address = from_address) >= 200
+    from private.code_tries
+    where tried_at > now() - interval '1 day' and (account_id = account or address = from_address)
+  );
+end $$;
 
 create function private.hours(asked int) returns interval language sql immutable as $$
   select make_interval(hours => greatest(1, least(coalesce(asked, 168), 720)))
@@ -259,7 +265,8 @@ create function private.part(one text, other text) returns void language sql set
   delete from public.artists where (owner_id, user_id) in ((one, other), (other, one))
 $$;
 
-create function disconnect(p_caller text, p_user_id text) returns jsonb language plpgsql security definer set search_path = '' as $$
+create function disconnect(p_caller text, p_user_id text) returns jsonb
+language plpgsql security definer set search_path = '' as $$
 begin
   if p_user_id <> p_caller then
     perform private.part(p_caller, p_user_id);

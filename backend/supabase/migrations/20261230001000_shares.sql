@@ -26,7 +26,8 @@ create function private.file_of_share(share uuid, index int) returns text langua
 $$;
 
 /* What the sender's device has not uploaded yet would fail to open. */
-create function private.has_all_files(share public.shares) returns boolean language sql stable set search_path = '' as $$
+create function private.has_all_files(share public.shares) returns boolean
+language sql stable set search_path = '' as $$
   select not exists (
     select from jsonb_array_elements(share.attachments) as attachment
     where not exists (
@@ -40,8 +41,8 @@ $$;
 create function private.preview_of(payload jsonb) returns jsonb language sql immutable as $$
   select jsonb_strip_nulls(jsonb_build_object(
     'title', coalesce(payload #> '{setlist,title}', payload #> '{song,title}'),
-    'song_count', case
-      when jsonb_typeof(payload #> '{setlist,entries}') = 'array' then jsonb_array_length(payload #> '{setlist,entries}')
+    'song_count', case jsonb_typeof(payload #> '{setlist,entries}')
+      when 'array' then jsonb_array_length(payload #> '{setlist,entries}')
     end
   ))
 $$;
@@ -50,7 +51,8 @@ create function send_shares(p_caller text, p_recipient_ids text[], p_kind text, 
 returns jsonb language plpgsql security definer set search_path = '' as $$
 declare
   stranger text := (
-    select recipient from unnest(p_recipient_ids) as recipient where not private.are_connected(p_caller, recipient) limit 1
+    select recipient from unnest(p_recipient_ids) as recipient
+    where not private.are_connected(p_caller, recipient) limit 1
   );
   sent jsonb;
 begin
@@ -69,7 +71,8 @@ begin
   return jsonb_build_object('shares', coalesce(sent, '[]'));
 end $$;
 
-create function list_incoming_shares(p_caller text) returns jsonb language sql stable security definer set search_path = '' as $$
+create function list_incoming_shares(p_caller text) returns jsonb
+language sql stable security definer set search_path = '' as $$
   select jsonb_build_object('items', coalesce(jsonb_agg(jsonb_build_object(
     'id', share.id, 'sender_id', sender_id, 'sender_name', private.name_of(sender_id), 'sender_email', email,
     'kind', kind, 'preview', preview, 'attachment_count', jsonb_array_length(attachments),
@@ -81,7 +84,8 @@ create function list_incoming_shares(p_caller text) returns jsonb language sql s
 $$;
 
 /* Answers again until the recipient has confirmed that the content arrived. */
-create function accept_share(p_caller text, p_id uuid) returns jsonb language sql stable security definer set search_path = '' as $$
+create function accept_share(p_caller text, p_id uuid) returns jsonb
+language sql stable security definer set search_path = '' as $$
   select coalesce((
     select jsonb_build_object(
       'id', share.id, 'sender_id', sender_id, 'sender_name', private.name_of(sender_id), 'kind', kind,

@@ -62,15 +62,16 @@ create table private.usage_pings (
 );
 
 create function record_usage_ping(
-  p_usage_install_id text, p_internal boolean default false, p_platform text default null, p_app_version text default null,
-  p_first_seen timestamptz default null, p_last_seen timestamptz default null, p_launches bigint default null,
+  p_usage_install_id text, p_internal boolean default false, p_platform text default null,
+  p_app_version text default null, p_first_seen timestamptz default null,
+  p_last_seen timestamptz default null, p_launches bigint default null,
   p_active_days bigint default null, p_songs_imported bigint default null, p_songs_rendered bigint default null,
   p_features jsonb default null
 ) returns void language sql security definer set search_path = '' as $$
   delete from private.usage_pings where usage_install_id = p_usage_install_id;
   insert into private.usage_pings values (
-    left(p_usage_install_id, 100), p_internal, left(p_platform, 100), left(p_app_version, 100), p_first_seen, p_last_seen,
-    p_launches, p_active_days, p_songs_imported, p_songs_rendered, p_features
+    left(p_usage_install_id, 100), p_internal, left(p_platform, 100), left(p_app_version, 100), p_first_seen,
+    p_last_seen, p_launches, p_active_days, p_songs_imported, p_songs_rendered, p_features
   );
 $$;
 

@@ -17,8 +17,8 @@ create policy "support attachments: everybody sends" on storage.objects for inse
   );
 
 /*
- * Every subscriber hears of every deletion, past the row rules, with the key alone: all these have a random one. Without
- * the full old row, filters would miss deletions.
+ * Every subscriber hears of every deletion, past the row rules, with the key alone: all these have a random one.
+ * Without the full old row, filters would miss deletions.
  */
 do $$
 declare

@@ -49,7 +49,9 @@ begin
     create extension if not exists pg_net;
     perform cron.schedule('housekeeping', '17 * * * *', $job$
       select net.http_post(
-        url := (select decrypted_secret from vault.decrypted_secrets where name = 'project_url') || '/functions/v1/housekeeping',
+        url := (
+          select decrypted_secret from vault.decrypted_secrets where name = 'project_url'
+        ) || '/functions/v1/housekeeping',
         headers := jsonb_build_object('Authorization', 'Bearer ' || (
           select decrypted_secret from vault.decrypted_secrets where name = 'housekeeping_key'
         ))

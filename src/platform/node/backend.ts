@@ -8,7 +8,7 @@ export function createNodeBackend(environment: NodeJS.ProcessEnv): Backend & { c
       find: async () => {
         if (!publicKey)
           throw new Error('VERSALOOM_BACKEND_KEY must hold the public key of VERSALOOM_BACKEND.')
-        return { url, publicKey, isLocal: false }
+        return { url, publicKey, isLocal: false, fetch }
       },
       readMails: async () => [],
       close: () => {},
@@ -16,7 +16,7 @@ export function createNodeBackend(environment: NodeJS.ProcessEnv): Backend & { c
 
   // Few need it, so it is loaded for them only.
   const load = () => import('../../../backend/local/joinServer.ts')
-  let joined: Promise<{ readonly address: BackendAddress; leave(): void }> | undefined
+  let joined: ReturnType<Awaited<ReturnType<typeof load>>['joinServer']> | undefined
   const join = async () => {
     const forget = () => {
       joined = undefined
@@ -29,11 +29,17 @@ export function createNodeBackend(environment: NodeJS.ProcessEnv): Backend & { c
       throw error
     }
   }
+  const find = async (): Promise<BackendAddress> => {
+    joined ??= join()
+    const { url, publicKey } = await joined
+    const fetchThere: typeof fetch = async (...request) => {
+      if ((await find()).url !== url) throw new TypeError('The server has another address now')
+      return await fetch(...request)
+    }
+    return { url, publicKey, isLocal: true, fetch: fetchThere }
+  }
   return {
-    find: async () => {
-      joined ??= join()
-      return (await joined).address
-    },
+    find,
     readMails: async () => (await load()).readServerMails(environment),
     close: () => void joined?.then(({ leave }) => leave()).catch(() => {}),
   }
