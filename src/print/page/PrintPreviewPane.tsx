@@ -117,6 +117,8 @@ export function PrintPreviewPane({ document, wanted }: Props) {
           ref={list}
           className={css.pages}
           role="document"
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: with the focus here, the arrow keys turn the pages
+          tabIndex={0}
           aria-label={t('Preview', 'run sheet')}
           onScroll={markShownPage}
         >

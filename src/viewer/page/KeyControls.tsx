@@ -75,13 +75,15 @@ function KeyPanel({ song, steps, isOfSetlist, children }: KeyPanelProps) {
   const heardKey = named(shownKey && capoKeys(shownKey, capo, namesAreShapes).sounds)
   const heardSteps = steps + (namesAreShapes ? capo : 0)
 
+  const shownCapo = capo > 0 && t('Capo {number}', { number: capo })
+
   return (
     <Popover
       title={t('Key/Capo')}
       trigger={
-        <Button look="quiet" aria-label={t('Key/Capo')}>
-          <span className={css.key}>{heardKey}</span>
-          {capo > 0 && <span className={css.capo}>{t('Capo {number}', { number: capo })}</span>}
+        <Button look="quiet" aria-label={`${t('Key/Capo')}: ${heardKey} ${shownCapo || ''}`}>
+          <span className={css.key}>{heardKey}</span>{' '}
+          {shownCapo && <span className={css.capo}>{shownCapo}</span>}
         </Button>
       }
     >

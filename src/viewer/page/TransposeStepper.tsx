@@ -39,6 +39,7 @@ export function TransposeStepper(props: Props) {
         ♭
       </StepButton>
       <StepButton
+        shown={signedSteps(steps)}
         label={steps === 0 ? t('No transposition') : t('Reset transpose to original key')}
         disabled={disabled || steps === 0}
         onClick={onReset}
@@ -62,14 +63,16 @@ export function TransposeStepper(props: Props) {
 
 type StepButtonProps = Pick<ComponentProps<typeof Button>, 'disabled' | 'onClick'> & {
   readonly label: string
+  /** Read aloud before the label, where the button shows more than a sign. */
+  readonly shown?: string
   readonly shortcut?: Shortcut | undefined
   readonly children: ReactNode
 }
 
-function StepButton({ label, shortcut, children, ...button }: StepButtonProps) {
+function StepButton({ label, shown, shortcut, children, ...button }: StepButtonProps) {
   return (
     <Tooltip text={appendShortcutHint(label, shortcut)}>
-      <Button look="quiet" aria-label={label} {...button}>
+      <Button look="quiet" aria-label={shown ? `${shown}: ${label}` : label} {...button}>
         {children}
       </Button>
     </Tooltip>
