@@ -1,7 +1,10 @@
 import { rmSync } from 'node:fs'
+import { writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
+import { fillLibrary } from '../fixtures/fillLibrary.ts'
 import { fillWholeLibrary, readWholeLibrary } from '../fixtures/wholeLibrary.ts'
 import { showSettings } from '../showSettings.ts'
 
@@ -53,6 +56,45 @@ test('a library of 2,000 songs comes back from one file, with every row and ever
   const after = readWholeLibrary(app.home)
   expect(Object.keys(after)).toEqual(Object.keys(before))
   for (const [name, rows] of Object.entries(before)) expect(after[name], name).toEqual(rows)
+})
+
+test('a song in a tuning of her own is printed from its backup as it was before', async () => {
+  const app = await App.start()
+  const tuning = { id: 'custom_low', name: 'Low C', instrument: 'guitar', openNotes: [0, 7, 2, 7, 9, 2] }
+  const displaySettings = JSON.stringify({ instrument: 'guitar', tuningId: tuning.id })
+  fillLibrary(app.home, [{ title: 'Amber', chordproText: '{chord: C}\n[C]Over the hill', displaySettings }])
+  const preferences = { chord_custom_tunings_v1: JSON.stringify([tuning]) }
+  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify(preferences))
+
+  const printed = async (page: Page) => {
+    await page.getByRole('button', { name: 'Amber' }).click()
+    await page.getByText('Over the').waitFor()
+    await page.keyboard.press('Control+p')
+    const dialog = page.getByRole('dialog', { name: 'Print / Export PDF' })
+    await dialog.locator('[role=document] svg circle').first().waitFor()
+    const drawing = await dialog.locator('[role=document] svg').first().innerHTML()
+    await dialog.getByRole('button', { name: 'Close' }).click()
+    return drawing
+  }
+  const page = await app.open()
+  const before = await printed(page)
+  await showBackups(page)
+  const backup = await saveBackup(page)
+  await page.getByText('Backup exported.').waitFor()
+  await app.stop('SIGTERM')
+
+  rmSync(app.home, { recursive: true })
+  const next = await app.open()
+  await next.getByText('Your library is empty').waitFor()
+  await showBackups(next)
+  await chooseBackup(next, backup)
+  await next
+    .getByRole('dialog', { name: 'Restore this backup?' })
+    .getByRole('button', { name: 'Restore' })
+    .click()
+  await next.getByText('Library restored from backup').waitFor()
+  await next.getByRole('button', { name: 'Close' }).click()
+  expect(await printed(next)).toBe(before)
 })
 
 test('an automatic backup takes the place of the library in every window, and the way back is open', async () => {

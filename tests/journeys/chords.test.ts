@@ -75,6 +75,20 @@ test('an own tuning and an own shape go with a song, its keys and its print', as
   expect(await printed()).toBe(true)
 })
 
+test('shapes are limited to a stretch of the neck', async () => {
+  const app = await App.start()
+  fillLibrary(app.home, [])
+  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify({ active_main_tab: 'chords' }))
+  const page = await app.open({ size: 'phone' })
+  const first = page.getByRole('region', { name: 'Diagrams' }).getByRole('listitem').first()
+  const before = await first.innerHTML()
+  await page.getByRole('button', { name: 'Fret', exact: true }).tap()
+  for (let fret = 0; fret < 5; fret++)
+    await page.getByRole('slider', { name: 'Fret' }).first().press('ArrowRight')
+  await page.getByRole('button', { name: '5-24fr' }).waitFor()
+  await expect.poll(() => first.innerHTML()).not.toBe(before)
+})
+
 test('on a phone chords come first; a progression becomes a song', async () => {
   const app = await App.start()
   const page = await app.open({ size: 'phone' })

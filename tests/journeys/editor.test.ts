@@ -115,6 +115,23 @@ test('on a phone a chord is carried to another syllable, and out of the song', a
   await songText(page).getByText('[C]O').waitFor()
 })
 
+test('who types a capo is told where the line went, and writes on', async () => {
+  const app = await appWithSong('[C]Over the hill')
+  const page = await app.open()
+  await button(page, 'Edit ChordPro').click()
+  await songText(page).click()
+  await page.keyboard.press('Control+Home')
+  await page.keyboard.type('{capo: 4}\n')
+  const notice = page.getByRole('dialog', { name: 'Moved into its field' })
+  await notice.getByText('Capo slider in the Format sidebar').waitFor()
+  await notice.getByRole('button', { name: 'OK' }).click()
+  await page.getByText('Capo 4').waitFor()
+  await songText(page).and(page.locator(':focus')).waitFor()
+  await page.keyboard.type('Far ')
+  await songText(page).getByText('Far [C]Over the hill').waitFor()
+  expect(await page.getByText('Something went wrong').count()).toBe(0)
+})
+
 test('words are found and replaced throughout 400 lines', async () => {
   const app = await appWithSong(Array.from({ length: 400 }, (_, line) => `[C]Old ${line} road`).join('\n'))
   const page = await app.open()

@@ -191,6 +191,7 @@ function buildFeatures(
     setlists: setlists.offered,
     backup: createBackup({
       ...common,
+      ...chords,
       ...incidents,
       appVersion,
       platform,

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { signal } from '@preact/signals-core'
 import { afterEach, beforeEach, expect, test } from 'vitest'
+import { createCustomTunings } from '../../chords/core/customTunings.ts'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import { schemaVersion } from '../../db/core/migrateLocalDatabase.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
@@ -56,14 +57,24 @@ function openDevice(name = 'device') {
   }
   const { db, restore, close } = openLibrary({ ...needs, ...platform })
   const preferences = createPreferences({ store, log })
+  const signedInUserId = signal(undefined)
+  const tunings = createCustomTunings({
+    ...needs,
+    ...machine,
+    db,
+    store,
+    signedInUserId,
+    noteUnreadableData: () => {},
+  })
   let startsAnew = false
   const backup = createBackup({
     ...needs,
     ...preferences,
+    ...tunings,
     db,
     restore,
     preferences,
-    signedInUserId: signal(undefined),
+    signedInUserId,
     transfers: {
       offer: ({ location }) => location,
       withdraw: () => {},
@@ -80,6 +91,7 @@ function openDevice(name = 'device') {
     db,
     files,
     preferences,
+    tunings,
     backup,
     close: () => {
       for (const release of releases.splice(0)) release()
@@ -88,6 +100,7 @@ function openDevice(name = 'device') {
     startsAnew: () => startsAnew,
     runTasks: () => Promise.all(tasks.map((task) => task())),
     read: (path: string) => files.support.blocking.read(path)?.toString(),
+    tuningNames: () => tunings.customChordTunings.value.map(({ name }) => name),
     titles: () =>
       db.all<{ title: string }>('SELECT title FROM songs ORDER BY title').map(({ title }) => title),
   }
@@ -112,7 +125,9 @@ async function backupOfOther(options = all): Promise<string> {
   writeAppMeta(other.db, 'sync_direction', 'receive_only')
   other.files.support.blocking.write(sheet, 'a sheet')
   other.files.support.blocking.write(take, 'a take')
-  await other.preferences.change({ themeMode: 'dark' })
+  const madeThere = { fontColorPalette: [0xff123456], tagsFeatureEnabled: false }
+  await other.preferences.change({ themeMode: 'dark', ...madeThere })
+  await other.tunings.addCustomTuning('guitar', 'Open D', [2, 9, 2, 6, 9, 2])
   const { address, name } = (await other.backup.writeBackupArchive(options))!
   const file = join(home, name)
   writeFileSync(file, readFileSync(address))
@@ -140,7 +155,12 @@ test('another device takes over library, sheets, audio and preferences, and stay
     'a take',
     undefined,
   ])
-  expect(device.preferences.uiPreferences.value.themeMode).toBe('dark')
+  expect(device.preferences.uiPreferences.value).toMatchObject({
+    themeMode: 'dark',
+    fontColorPalette: [0xff123456],
+    tagsFeatureEnabled: false,
+  })
+  expect(device.tuningNames()).toEqual(['Open D'])
   expect(readAppMeta(device.db, 'device_id')).toBe('this one')
   expect(readAppMeta(device.db, 'sync_direction')).toBeUndefined()
   expect(readAppMeta(device.db, 'post_restore_outbox_reconcile_pending')).toBe('1')
@@ -163,6 +183,8 @@ test('what was not wanted stays out of the backup, or out of the restore', async
   expect(device.titles()).toEqual(['Amber'])
   expect(device.db.all('SELECT id FROM setlist_songs')).toEqual([])
   expect(device.read(take)).toBe('my own take')
+  // The songs are written for them.
+  expect(device.tuningNames()).toEqual(['Open D'])
   expect(device.preferences.uiPreferences.value.themeMode).toBe('system')
 })
 

@@ -4,9 +4,9 @@ import type { Db } from '../../db/core/db.ts'
 import { libraryFile, removeJournals } from '../../db/core/libraryFile.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
-import { uiPreferencesToJson } from '../../state/model/backedUpPreferences.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { backupFileName, manifestText } from '../model/backupFormat.ts'
+import { carriedPreferences } from './carriedPreferences.ts'
 import type { CopyJob } from './copyLibrary.ts'
 import { countLibrary } from './libraryCounts.ts'
 import type { OneAtATime } from './oneAtATime.ts'
@@ -18,6 +18,7 @@ interface Needs extends Pick<Lifetime, 'onClose'> {
   readonly platform: Platform
   readonly transfers: Pick<Transfers, 'offer' | 'withdraw'>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
+  readonly encodedTunings: () => string
   readonly alone: OneAtATime
 }
 
@@ -37,7 +38,7 @@ const archiveFile = 'backup_file.vlbk'
 
 /** Writes the library into one file, which waits for the page that asked for it. */
 export function createBackupFiles(needs: Needs) {
-  const { db, appVersion, platform, transfers, uiPreferences, alone, onClose } = needs
+  const { db, appVersion, platform, transfers, alone, onClose } = needs
   const { files, clock, workers } = platform
   const { documents, support } = files
   let offered: string | undefined
@@ -68,7 +69,7 @@ export function createBackupFiles(needs: Needs) {
       target: support.locate(archiveFile),
       database: job.to,
       manifest: manifestText(clock.now(), appVersion, includeAudio),
-      preferences: JSON.stringify(uiPreferencesToJson(uiPreferences.peek())),
+      preferences: carriedPreferences(needs),
       includeAudio,
       cancelled,
       onProgress: report,

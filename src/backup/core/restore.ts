@@ -13,6 +13,7 @@ import type { createPreferences } from '../../state/core/preferences.ts'
 import { uiPreferencesToJson } from '../../state/model/backedUpPreferences.ts'
 import { automaticBackups } from '../model/autoBackupEntry.ts'
 import { autoBackupDirectory } from './automaticBackups.ts'
+import { carriedTunings } from './carriedPreferences.ts'
 import type { OneAtATime } from './oneAtATime.ts'
 import { type OpenBackup, openBackup } from './openBackup.ts'
 import { type ExaminedBackup, examineStaged, settleLibrary, stagedLibrary } from './stagedLibrary.ts'
@@ -24,6 +25,7 @@ interface Needs {
   readonly log: Log
   readonly captureIncident: OpeningNeeds['captureIncident']
   readonly preferences: Pick<ReturnType<typeof createPreferences>, 'uiPreferences' | 'restoreUiPreferences'>
+  readonly takeEncodedTunings: (text: string) => Promise<void>
   /** What became of a restore when this core opened its library. */
   readonly restore: OpenLibrary['restore']
   /** Closes this core and opens the library once more, with what was decided for it. */
@@ -90,6 +92,15 @@ export function createRestore(needs: Needs) {
     startAnew()
   }
 
+  const readTunings = (preferences: string): string | undefined => {
+    try {
+      return carriedTunings(preferences)
+    } catch (error) {
+      log.logEvent('backup_restore', 'Preferences of the backup unreadable; continuing', error)
+      return undefined
+    }
+  }
+
   const applyRestoredPreferences = async (text: string): Promise<void> => {
     try {
       await preferences.restoreUiPreferences(JSON.parse(text))
@@ -127,10 +138,13 @@ export function createRestore(needs: Needs) {
           if (!opened) throw new Error('No backup is open')
           await opened.extractBackupEntries(alone.report('restore'))
           const text = restorePreferences ? opened.preferences : undefined
+          const tunings = opened.preferences && readTunings(opened.preferences)
           await settleLibrary(needs, stagedLibrary, {
             keepDeletedSongs,
             meta: { restored_from: 'backup', restored_preferences: text ?? null },
           })
+          // Songs are written for them, whatever else the musician wants to restore.
+          if (tunings) await needs.takeEncodedTunings(tunings)
           opened.close()
           opened = undefined
           decide(decideRestore, text !== undefined)

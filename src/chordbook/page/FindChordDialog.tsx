@@ -58,7 +58,7 @@ export function FindChordDialog({ tuning, onAnswer }: Props) {
         <NotePad keys={keys} onChange={setKeys} />
       ) : (
         <>
-          <FretboardPad state={shape} tuning={tuning} onChange={setShape} />
+          <FretboardPad undecidedIsSilent state={shape} tuning={tuning} onChange={setShape} />
           <div className={css.base}>
             <BaseFretStepper state={shape} onChange={setShape} />
           </div>

@@ -17,6 +17,8 @@ type Props = {
   readonly state: ChordEditorState
   readonly tuning: ChordTuning
   readonly capo?: number
+  /** Strings that nobody has touched yet are silent. A shape that is saved has them open. */
+  readonly undecidedIsSilent?: boolean
   readonly onChange: (state: ChordEditorState) => void
 }
 
@@ -27,7 +29,7 @@ const height = 340
 const rows = Array.from({ length: editorRows + 1 }, (_, row) => row)
 
 /** A diagram to draw on: taps set fingers, a drag across the strings lays one finger over them. */
-export function FretboardPad({ state, tuning, capo = 0, onChange }: Props) {
+export function FretboardPad({ state, tuning, capo = 0, undecidedIsSilent = false, onChange }: Props) {
   const t = useMessages()
   const theme = usePalette()
   const pad = useRef<HTMLFieldSetElement>(null)
@@ -45,10 +47,11 @@ export function FretboardPad({ state, tuning, capo = 0, onChange }: Props) {
       tuning,
       capo,
       showFingerNumbers: true,
+      undecidedIsSilent,
       rootPitchClass: chordRootPitchClass(state.chordName),
       colors: chordDiagramColors({ ink: diagramInk[theme.brightness] }, theme, { light: {}, dark: {} }),
     })
-  }, [state, size, tuning, capo, theme])
+  }, [state, size, tuning, capo, undecidedIsSilent, theme])
 
   const press = ({ string, row }: Cell) =>
     onChange(row === 0 ? toggleOpenMuted(state, string) : setFretOrClear(state, string, row))

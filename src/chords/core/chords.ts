@@ -31,7 +31,7 @@ export function createChords(needs: Needs) {
     )
   const { ensureChordSeed, chordSeedState } = createChordSeed(needs)
   afterStart('chord seed', ensureChordSeed)
-  const tunings = createCustomTunings({
+  const { encodedTunings, takeEncodedTunings, ...tunings } = createCustomTunings({
     ...needs,
     noteUnreadableData: (where) =>
       log.logEventUngated('data', 'written by a newer version', undefined, { where }),
@@ -62,5 +62,7 @@ export function createChords(needs: Needs) {
     },
     fingerings,
     fingeringCandidates,
+    encodedTunings,
+    takeEncodedTunings,
   }
 }

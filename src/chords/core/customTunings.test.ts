@@ -67,6 +67,19 @@ test("another device's list takes the place of this one, another account's does 
   expect(synced('ann')).toMatch(/There.*Here.*\{"id":"later"\}\]$/)
 })
 
+test('those of a backup come to those of here, in place of earlier forms of their own', async () => {
+  const tunings = start()
+  const id = await tunings.addCustomTuning('guitar', 'Here', dadgad)
+  await tunings.takeEncodedTunings(
+    `[{"id":"${id}","name":"Then","openNotes":[1]},{"id":"custom_x","name":"There","openNotes":[1]},{"id":"later"}]`,
+  )
+  expect(tunings.names()).toEqual(['Then', 'There'])
+  await tunings.addCustomTuning('ukulele', 'Beach', [7, 0, 4, 9])
+  await tunings.takeEncodedTunings('[{"id":"later"}]')
+  expect(start().encodedTunings()).toMatch(/Then.*There.*Beach.*"later"\}\]$/)
+  expect(start().encodedTunings().match(/later/g)).toHaveLength(1)
+})
+
 test('an edit waits for the server before it is on the disk, so that no pulled list takes its place', async () => {
   const tunings = start('ann')
   const added = tunings.addCustomTuning('guitar', 'Here', dadgad)

@@ -9,6 +9,7 @@ import type { ChordInstrument, ChordTuning } from '../model/chordTunings.ts'
 import {
   defaultCustomTuningName,
   encodeCustomTunings,
+  mergeCustomTunings,
   noCustomTunings,
   type ParsedCustomTunings,
   parseCustomTuningsBlob,
@@ -53,9 +54,9 @@ export function createCustomTunings(needs: Needs) {
     }
   }
 
-  const replaceCustomTunings = async (tunings: readonly ChordTuning[]) => {
-    if (sameValue(tunings, stored.peek().tunings)) return
-    const saved = saveCustomTuningsLocally({ ...stored.peek(), tunings })
+  const replaceCustomTunings = async (tunings: readonly ChordTuning[], rest = stored.peek()) => {
+    if (rest === stored.peek() && sameValue(tunings, rest.tunings)) return
+    const saved = saveCustomTuningsLocally({ ...rest, tunings })
     // Without waiting for the disk: a list that is pulled meanwhile must find this edit in the outbox.
     mirrorCustomTunings()
     await saved
@@ -94,6 +95,17 @@ export function createCustomTunings(needs: Needs) {
 
   return {
     customChordTunings,
+
+    /** As a backup carries them. */
+    encodedTunings: (): string => encodeCustomTunings(stored.peek()),
+
+    /** Adds those of a backup. */
+    takeEncodedTunings: async (text: string): Promise<void> => {
+      const brought = parseCustomTuningsBlob(text)
+      if (!brought) return log.logEventUngated(area, 'backed up blob unreadable by this build — left out')
+      const merged = mergeCustomTunings(stored.peek(), brought)
+      await replaceCustomTunings(merged.tunings, merged)
+    },
 
     /** Returns the new tuning's id. Without a name it is called by its notes. */
     addCustomTuning: async (instrument: ChordInstrument, name: string, openNotes: readonly number[]) => {

@@ -76,6 +76,22 @@ export function encodeCustomTunings({
   return encodeJson([...entries, ...unreadableEntries])
 }
 
+/** What a backup brings counts more than what stands here under its id: its songs were written for it. */
+export function mergeCustomTunings(
+  here: ParsedCustomTunings,
+  brought: ParsedCustomTunings,
+): ParsedCustomTunings {
+  const ids = new Set(brought.tunings.map(({ id }) => id))
+  const unreadable = new Map(
+    [...here.unreadableEntries, ...brought.unreadableEntries].map((entry) => [encodeJson(entry), entry]),
+  )
+  return {
+    tunings: [...here.tunings.filter(({ id }) => !ids.has(id)), ...brought.tunings],
+    extraFields: new Map([...here.extraFields, ...brought.extraFields]),
+    unreadableEntries: [...unreadable.values()],
+  }
+}
+
 /** 'DADGAD' for a tuning that got no name. */
 export function defaultCustomTuningName(openNotes: readonly number[]): string {
   return openNotes.map((note) => sharpNoteNames[toPitchClass(note)]).join('')

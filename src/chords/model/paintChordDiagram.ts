@@ -13,6 +13,8 @@ export type ChordDiagramOptions = ChordDiagramSize & {
   /** Given when root and bass are to stand out in colour. */
   readonly rootPitchClass?: number
   readonly showFingerNumbers: boolean
+  /** A string that is not decided yet is silent, not open. */
+  readonly undecidedIsSilent?: boolean
   readonly colors: ChordDiagramColors
 }
 
@@ -140,6 +142,10 @@ function stringMark(plan: Plan, position: number, string: number): DrawingStep[]
     ]
   }
   const outline = { color: faint(ink), width: markerStroke }
+  if (options.undecidedIsSilent) {
+    const half = markerRadius * 0.6
+    return [{ kind: 'line', from: [x - half, markerY], to: [x + half, markerY], outline, roundEnds: true }]
+  }
   return [{ kind: 'circle', center: [x, markerY], radius: markerRadius * 0.9, outline }]
 }
 

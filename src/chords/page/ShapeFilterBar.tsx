@@ -55,7 +55,7 @@ export function ShapeFilterBar({ children }: { readonly children?: ReactNode }) 
       <Popover
         title={t('Limit the list to one stretch of the neck')}
         trigger={
-          <Chip icon={Rows3} selected={!isWholeNeck} onPress={() => {}}>
+          <Chip icon={Rows3} selected={!isWholeNeck}>
             {range}
           </Chip>
         }

@@ -27,6 +27,7 @@ test.each([
   ['|G7|la', 'Chord', '[G7]|la'],
   ['[|G7|]la', 'Chord', '[G7]|la'],
   ['[|]la', 'Chord', '[|]la'],
+  ['[G|7]la', 'Chord', '[G7|]la'],
   ['Oh |Amazing Grace|', 'song title', 'Oh \n{t: Amazing Grace}|'],
   ['|La la|', 'new verse', '{sov}La la{eov}|'],
   ['|La la|', 'new custom block', '{start_of_block: }\nLa la\n{end_of_block}|'],
@@ -41,7 +42,10 @@ test('long directives are a matter of taste, and chords of the song are at hand'
   expect(chordNamesInText('[G]a [Am] [ ] [] [ G ]')).toEqual(['G', 'Am'])
   expect(shown(insertChord(written('Oh |la| la'), 'Am'))).toBe('Oh [Am]| la')
   expect(shown(insertChord(written('Oh [|G7|]la'), 'Am'))).toBe('Oh [Am]|la')
-  expect(shown(insertChord(written('Oh [G|7]la'), 'Am'))).toBe('Oh [G[Am]|7]la')
+  for (const inside of ['Oh [G|7]la', 'Oh [|G7]la', 'Oh [G7|]la', 'Oh [G|7|]la'])
+    expect(shown(insertChord(written(inside), 'Am')), inside).toBe('Oh [Am]|la')
+  for (const outside of ['|[G7]la', '[G7]|la', '[C]a|a[G]', '[C|\n]'])
+    expect(shown(insertChord(written(outside), 'Am')), outside).toBe(outside.replace('|', '[Am]|'))
 })
 
 test('selected words move to where they are dropped, and stay selected', () => {

@@ -10,15 +10,26 @@ export function applyPaletteItem(
 ): EditorValue {
   const snippet = snippetOf(item, style)
   if (hasSelection(value) && item.wrapLabel) return wrapSelectionWithPaletteItem(value, item, snippet)
-  const place = item.group === 'chords' ? withBrackets(value) : value
-  return insertEditorSnippet(place, snippet, item.ownLine, snippetCaretOffset(snippet))
+  const chord = item.group === 'chords' ? chordAround(value) : value
+  // Its name is selected: whoever types another one replaces it, and whoever does not has lost nothing.
+  if (chord !== value) return { text: chord.text, anchor: chord.anchor + 1, head: chord.head - 1 }
+  return insertEditorSnippet(value, snippet, item.ownLine, snippetCaretOffset(snippet))
 }
 
-/** A chord that the song has already; it takes the place of what is selected. */
+/** A chord that the song has already; it takes the place of what is selected, or of the chord around it. */
 export const insertChord = (value: EditorValue, chord: string): EditorValue =>
-  insertEditorSnippet(withBrackets(value), `[${chord}]`, false)
+  insertEditorSnippet(chordAround(value), `[${chord}]`, false)
 
-/** What is written in the place of a chord's whole name, or between empty brackets, takes the place of the brackets. */
+/** The whole chord within which something is selected, or the caret stands. */
+function chordAround(value: EditorValue): EditorValue {
+  const { from, to } = selectionOf(value)
+  const start = /\[[^[\]\n]*$/.exec(value.text.slice(0, from))
+  const end = /^[^[\]\n]*\]/.exec(value.text.slice(to))
+  const isInside = start && end && !/[[\]\n]/.test(selectedText(value))
+  return isInside ? { text: value.text, anchor: start.index, head: to + end[0].length } : value
+}
+
+/** What is written in the place of a chord's whole name takes the place of its brackets too. */
 export function withBrackets(value: EditorValue): EditorValue {
   const { from, to } = selectionOf(value)
   const isWhole = value.text[from - 1] === '[' && value.text[to] === ']'
@@ -58,7 +69,7 @@ function wrapSelectionWithPaletteItem(
   snippet: string,
 ): EditorValue {
   const words = selectedText(value)
-  if (group === 'chords') return replaceRange(value.text, selectionOf(withBrackets(value)), `[${words}]`)
+  if (group === 'chords') return replaceRange(value.text, selectionOf(chordAround(value)), `[${words}]`)
   if (group === 'metadata') {
     const directive = `${snippet.replace('}', '')} ${words}}`
     return insertEditorSnippet(value, directive, ownLine)

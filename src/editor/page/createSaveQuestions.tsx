@@ -113,15 +113,16 @@ export function createSaveQuestions(needs: Needs) {
   const untilHandRests = () =>
     new Promise<void>((resolve) => {
       let timer: ReturnType<typeof setTimeout> | undefined
+      // The effect runs at once: what it starts must find the way to end it.
+      const rest = () => {
+        stop()
+        resolve()
+      }
       const stop = effect(() => {
         const isComposing = writing.edit.value?.value.composing !== undefined
         clearTimeout(timer)
         if (!isComposing) timer = setTimeout(rest, restTime)
       })
-      const rest = () => {
-        stop()
-        resolve()
-      }
       stopWaiting = () => {
         stop()
         clearTimeout(timer)

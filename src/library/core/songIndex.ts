@@ -7,6 +7,7 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import { parsePlaybackSettings } from '../../song/model/playbackSettings.ts'
 import type { ListedSong } from '../model/listedSong.ts'
 import type { SongListRow, SongShelf } from '../model/songListRow.ts'
+import { withoutPunctuation } from '../model/withoutPunctuation.ts'
 
 interface StoredSong
   extends Pick<
@@ -67,13 +68,15 @@ function listSong(stored: StoredSong, before: ListedSong | undefined): ListedSon
     isSheet: stored.songContentKind === 'sheet',
     shelf: shelfOf(stored),
   }
+  const lowerTitle = title.toLowerCase()
   const lowerArtist = artist.toLowerCase()
   return keepIdentity(before, {
     id: stored.id,
     row: keepIdentity(before?.row, row),
-    title: title.toLowerCase(),
-    artist: lowerArtist,
-    album: row.album.toLowerCase(),
+    title: lowerTitle,
+    searchedTitle: withoutPunctuation(lowerTitle),
+    artist: withoutPunctuation(lowerArtist),
+    album: withoutPunctuation(row.album.toLowerCase()),
     sortArtist: lowerArtist,
     modifiedAt: stored.contentModifiedAt ?? stored.updatedAt,
     hasAudio: playbackSettings !== null && parsePlaybackSettings(playbackSettings).mediaLink !== null,

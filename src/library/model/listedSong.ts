@@ -1,10 +1,12 @@
 import type { SongListRow } from './songListRow.ts'
 
-/** A song as the filter and the order of a list want it, read once. What is searched is lower-cased. */
+/** A song as the filter and the order of a list want it, read once. Its texts are lower-cased. */
 export interface ListedSong {
   readonly id: string
   readonly row: SongListRow
   readonly title: string
+  /** What is searched stands there `withoutPunctuation`. */
+  readonly searchedTitle: string
   readonly artist: string
   readonly album: string
   /** The artist, or whom the text names to be sorted under. */

@@ -1,9 +1,10 @@
 import { countBits, letterBits, pairBits } from './pairBits.ts'
+import { withoutPunctuation } from './withoutPunctuation.ts'
 
 export interface Search {
   /** Lower-cased, without quotation marks around it; empty when nothing is searched. */
   readonly text: string
-  /** How well a lower-cased field fits, from 0 to 100. What cannot reach `least` may be 0: that is told sooner. */
+  /** How well a field fits that is lower-cased and `withoutPunctuation`, from 0 to 100. What cannot reach `least` may be 0: that is told sooner. */
   readonly searchFieldScore: (field: string, least: number) => number
   /** Whether a field with these `pairBits` can have any score. Most cannot. */
   readonly canScore: (low: number, high: number, length: number) => boolean
@@ -25,7 +26,8 @@ export function readSearch(typed: string): Search {
   const lower = typed.trim().toLowerCase()
   const isExact =
     lower.length >= 2 && quotationMarks.includes(lower.at(0)!) && quotationMarks.includes(lower.at(-1)!)
-  const text = isExact ? lower.slice(1, -1) : lower
+  const typedText = isExact ? lower.slice(1, -1) : lower
+  const text = withoutPunctuation(typedText)
   const words = text.split(' ').filter((word) => word !== '')
   const similarityTo = bigramSimilarity(text)
 
@@ -67,7 +69,7 @@ export function readSearch(typed: string): Search {
     return length === 1 ? scores.same : scores.start
   }
   return {
-    text,
+    text: typedText,
     searchFieldScore,
     canScore,
     letterScore: text.length === 1 && letter !== 0 ? letterScore : undefined,

@@ -6,6 +6,7 @@ import { letterBits, pairBits } from './pairBits.ts'
 import { readSearch } from './readSearch.ts'
 import { createSongSearch } from './searchSongs.ts'
 import { createSearchTable } from './searchTable.ts'
+import { withoutPunctuation } from './withoutPunctuation.ts'
 
 test('one letter is ranked as any other text', () => {
   const { searchFieldScore, letterScore } = readSearch('a')
@@ -14,6 +15,17 @@ test('one letter is ranked as any other text', () => {
       searchFieldScore(field, 0),
     )
   for (const typed of ['é', '1', '[', 'ab']) expect(readSearch(typed).letterScore).toBeUndefined()
+})
+
+test.each([
+  ['holy holy holy', 'Holy, Holy, Holy', 100],
+  ['"holy, holy"', 'Holy Holy Holy', 85],
+  ['dont stop', 'Don’t Stop!', 100],
+  ['rock n roll', 'Rock-’n’-Roll (live)', 85],
+  ['???', '???', 100],
+  ['f#', 'Prelude in F#', 65],
+])('"%s" finds "%s" as if both had no punctuation', (typed, title, score) => {
+  expect(readSearch(typed).searchFieldScore(withoutPunctuation(title.toLowerCase()), 0)).toBe(score)
 })
 
 test('no field that fits is passed over for the pairs of letters that it lacks', () => {
@@ -35,7 +47,7 @@ test('what a search shows before it has read all texts stays where it is when th
   const searched = 2000
   const made = Array.from({ length: searched + 500 }, (_, number) => makeSong(number))
   const songs = made.map(({ title, artist }, number) => {
-    const song = { title: title.toLowerCase(), artist: artist.toLowerCase(), album: '' }
+    const song = { searchedTitle: title.toLowerCase(), artist: artist.toLowerCase(), album: '' }
     return { ...song, id: `${number}`, row: { number } } as unknown as ListedSong
   })
   const places = songs.map((_, place) => place).reverse()

@@ -2,7 +2,7 @@ import { changedPlaces } from '../../bridge/model/changedPlaces.ts'
 import type { ListedSong } from './listedSong.ts'
 import { letterBits, pairBits } from './pairBits.ts'
 
-export const searchedFields = ['title', 'artist', 'album'] as const
+export const searchedFields = ['searchedTitle', 'artist', 'album'] as const
 
 /** What stands in the table for each field: two numbers of `pairBits`, the length, `letterBits` and the first letter. */
 export const columnsOfField = 5

@@ -129,6 +129,15 @@ test('two changes of a book within a moment are both kept', async () => {
   expect(book.layout.value!.book).toMatchObject(both)
 })
 
+test('who moves a song in a sorted book is told that it follows the setlist from now on', async () => {
+  const { book, said } = await openTestBook()
+  void book.changeOptions({ songOrder: 'alphabeticalByTitle' })
+  void book.followSetlistOrder()
+  void book.followSetlistOrder()
+  expect(book.layout.value!.book.songOrder).toBe('setlist')
+  expect(said).toEqual(['Switched to manual setlist order so your new order sticks'])
+})
+
 test('a book that cannot be stored says so and is as before', async () => {
   const { book, write, lockLibrary, said } = await openTestBook()
   lockLibrary()

@@ -18,16 +18,17 @@ interface ColumnRules {
 export function fillColumns(parts: readonly (readonly PrintedLine[])[], rules: ColumnRules): Column[][] {
   const { columnCount } = rules
   const columns: Column[] = []
-  const room = () => (columns.length < columnCount ? rules.firstHeight : rules.height)
+  const roomOf = (column: number) => (column < columnCount ? rules.firstHeight : rules.height)
   let lastStart = 0
   for (const part of parts) {
     lastStart = columns.length
     let left = part
     do {
-      const cut = takeLines(left, room())
-      const others = columnsFor(cut.left, rules.height)
-      const whole = takeSections(left, room())
-      const { taken, left: rest } = columnsFor(whole.left, rules.height) > others ? cut : whole
+      const room = roomOf(columns.length)
+      const othersFor = (lines: Column) => columnsFor(lines, columns.length + 1, roomOf)
+      const cut = takeLines(left, room)
+      const whole = takeSections(left, room)
+      const { taken, left: rest } = othersFor(whole.left) > othersFor(cut.left) ? cut : whole
       columns.push(taken)
       left = rest
     } while (left.length > 0)
@@ -76,10 +77,10 @@ interface Cut {
   readonly left: Column
 }
 
-/** How many columns lines need when none stays empty. */
-function columnsFor(lines: Column, room: number): number {
+/** How many columns lines need, from a certain one on, when none stays empty. */
+function columnsFor(lines: Column, first: number, roomOf: (column: number) => number): number {
   let count = 0
-  for (let left = lines; left.length > 0; left = takeLines(left, room).left) count++
+  for (let left = lines; left.length > 0; count++) left = takeLines(left, roomOf(first + count)).left
   return count
 }
 

@@ -123,6 +123,18 @@ test('a last page of several columns is evened out', () => {
   expect(right).toHaveLength(4)
 })
 
+test('two columns leave no page for the last four lines of a song alone', () => {
+  const lines = (page: PrintedPage) => textsOf(page).filter((text) => /^(Verse|Line)/.test(text)).length
+  const verse = (index: number) => `{sov: Verse ${index}}\n${'[C]Line\n'.repeat(5)}{eov}\n\n`
+  const text = Array.from({ length: 30 }, (_, index) => verse(index))
+    .join('')
+    .split('\n')
+  for (let end = 10; end < text.length; end++) {
+    const pages = printed(text.slice(0, end).join('\n'), { columnCount: 2 })
+    if (pages.length > 1) expect(lines(pages.at(-1)!), `${end} lines`).toBeGreaterThan(4)
+  }
+})
+
 test('a word that is longer than a page is wide, and a text without end, come to their end', () => {
   const pages = printed(`${'word '.repeat(3000)}\n${'x'.repeat(3000)}`, { columnCount: 3, scale: 2 })
   const letters = pages

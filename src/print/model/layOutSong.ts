@@ -3,7 +3,7 @@ import { parseChordProCached } from '../../song/model/parseChordProCached.ts'
 import { buildSongPdfBlocks, type SongPdfBlock } from './buildSongPdfBlocks.ts'
 import { buildDiagramChartBlock, buildSideDiagramPanel, standsAtSide } from './diagramChart.ts'
 import { drawSongBlock } from './drawSongBlock.ts'
-import { type Figure, marksOf, type PrintedPage, row, space, stack } from './figure.ts'
+import { type Figure, isBlank, marksOf, type PrintedPage, row, space, stack } from './figure.ts'
 import { fillColumns } from './fillColumns.ts'
 import { buildPageFooter, buildPageHeader, footerHeight, headerHeight } from './pageBands.ts'
 import type { PageFormat } from './pageFormat.ts'
@@ -13,6 +13,7 @@ import { buildSongHead, headValues } from './songHead.ts'
 import type { SongLook } from './songLook.ts'
 import type { PrintSettings, SongToPrint } from './songToPrint.ts'
 import type { Typesetter } from './typesetter.ts'
+import { withoutShortRest } from './withoutShortRest.ts'
 
 interface Margins {
   readonly left: number
@@ -89,11 +90,18 @@ export function layOutSong(work: Work): SongLayout {
   const gap = 16 * scale
   const { columnCount } = options
   const columnWidth = (width - (columnCount - 1) * gap) / columnCount
-  const pages = pageGroups(blocks).flatMap((group, index) => {
-    const parts = (columnCount === 1 ? [group] : columnParts(group)).map((part) =>
-      part.flatMap((block) => drawSongBlock(look, block, columnWidth)),
-    )
-    return fillColumns(parts, { columnCount, firstHeight: index === 0 ? firstHeight : height, height })
+  const pages = withoutShortRest(({ gaps, text }) => {
+    const closer = { ...look, options: { ...options, scale: scale * text } }
+    return pageGroups(blocks).map((group, index) => {
+      const parts = (columnCount === 1 ? [group] : columnParts(group)).map((part) =>
+        part
+          .flatMap((block) => drawSongBlock(closer, block, columnWidth))
+          .map((line) =>
+            isBlank(line.figure) ? { ...line, figure: space(gaps * line.figure.height) } : line,
+          ),
+      )
+      return fillColumns(parts, { columnCount, firstHeight: index === 0 ? firstHeight : height, height })
+    })
   })
   const bodies = pages.map((columns, index) => {
     const figures = columns.map((lines) =>

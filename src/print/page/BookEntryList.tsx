@@ -113,10 +113,10 @@ function BookEntry(props: EntryProps) {
     accepts: (payload): payload is DraggedEntry =>
       isDraggedEntry(payload) && payload.setlistId === setlist.id,
     onDrop: ({ entryId }) => {
+      if (entryId === id) return
+      void book.followSetlistOrder()
       const place = entries.peek()?.findIndex((entry) => entry.id === id) ?? index
       void moveSetlistSong(entryId, place)
-      // Whoever moves songs wants to see them there.
-      void book.changeOptions({ songOrder: 'setlist' })
     },
   })
   return (

@@ -11,12 +11,12 @@ import {
 } from '../model/bookLayoutPrefs.ts'
 import { copyPrintExportOptions, type PrintOptionChanges } from '../model/printExportOptions.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'asActions'>
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'asActions'>
 
 export type Book = ReturnType<typeof createBook>
 
 /** A setlist that is being made into a book. */
-export function createBook({ core, asActions }: Needs, setlistId: string) {
+export function createBook({ core, messages, snackBars, asActions }: Needs, setlistId: string) {
   const stored = mirrorOf(core.print.setlistBookLayout, setlistId)
   const shown = createOptimistic(
     computed(() => (stored.value === undefined ? undefined : parseBookLayoutPrefs(stored.value))),
@@ -41,6 +41,16 @@ export function createBook({ core, asActions }: Needs, setlistId: string) {
       /** Of the book as a whole. */
       changeOptions: (changes: PrintOptionChanges): Promise<void> =>
         changeBook((now) => setBookPrintOptions(now, copyPrintExportOptions(now.book, changes))),
+
+      /** Whoever moves songs wants to see them there. */
+      followSetlistOrder: async (): Promise<void> => {
+        if (shown.value.peek()?.book.songOrder === 'setlist') return
+        const message = messages.peek()('Switched to manual setlist order so your new order sticks')
+        snackBars.showAppSnackBar({ area: 'print', message, milliseconds: 4000 })
+        await changeBook((now) =>
+          setBookPrintOptions(now, copyPrintExportOptions(now.book, { songOrder: 'setlist' })),
+        )
+      },
     }),
   }
 }

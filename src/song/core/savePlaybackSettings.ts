@@ -12,7 +12,10 @@ import type { SongNeeds } from './songNeeds.ts'
  */
 export function savePlaybackSettings(needs: SongNeeds, song: Song, playbackSettings: string): void {
   const { playbackDuration } = parsePlaybackSettings(playbackSettings)
-  if (playbackDuration === parsePlaybackSettings(song.playbackSettings).playbackDuration) {
+  if (
+    playbackDuration === null ||
+    playbackDuration === parsePlaybackSettings(song.playbackSettings).playbackDuration
+  ) {
     saveSongEdits(needs, song, { playbackSettings })
     return
   }

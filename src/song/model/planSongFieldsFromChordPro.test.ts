@@ -42,6 +42,8 @@ test('duration and time signature go into the playback settings, beside what sta
     metronomeTimeSignatureDenominator: 8,
     newer: 1,
   })
+  // A length that nobody has set would be printed.
+  expect(plan('{time: 6/8}').changes.playbackSettings).not.toContain('playbackDuration')
 })
 
 test('style directives change the style that the song has', () => {

@@ -14,7 +14,7 @@ const rewrittenLink = (link: object) => rewritten(JSON.stringify({ mediaLink: li
 test('the default settings have one fixed text', () => {
   for (const text of [null, '', 'x', '[]']) expect(parsePlaybackSettings(text)).toBe(defaultPlaybackSettings)
   expect(encodePlaybackSettingsJson(defaultPlaybackSettings)).toBe(
-    '{"playbackDuration":180,"leadTimeSeconds":0,"autoScrollback":false,"metronomeAccentEnabled":true,' +
+    '{"leadTimeSeconds":0,"autoScrollback":false,"metronomeAccentEnabled":true,' +
       '"metronomeTimeSignatureNumerator":4,"metronomeTimeSignatureDenominator":4}',
   )
 })
@@ -26,7 +26,7 @@ test('the duration counts in whole seconds', () => {
 
 test('unreadable and unknown values come back until they are changed', () => {
   const text = '{"playbackDuration":"240","leadTimeSeconds":[],"newer":{"a":1}}'
-  expect(parsePlaybackSettings(text)).toMatchObject({ playbackDuration: 180_000, leadTimeSeconds: 0 })
+  expect(parsePlaybackSettings(text)).toMatchObject({ playbackDuration: null, leadTimeSeconds: 0 })
   expect(rewritten(text)).toMatchObject(JSON.parse(text))
   expect(rewritten(text, { leadTimeSeconds: 3 })).toMatchObject({
     playbackDuration: '240',

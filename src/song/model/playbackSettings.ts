@@ -5,9 +5,12 @@ import { keepUnreadJsonValue, readLenientInt, readLenientTyped } from '../../sta
 import { parseJson } from '../../state/model/parseJson.ts'
 import { isLegacyMediaLinkKind, type MediaLink, mediaLinkToJson, parseMediaLink } from './mediaLink.ts'
 
-const durationField: JsonField<number> = {
-  read: (reader, key) => (readLenientInt(reader, key) ?? 180) * 1000,
-  write: (milliseconds) => Math.trunc(milliseconds / 1000),
+const durationField: JsonField<number | null> = {
+  read: (reader, key) => {
+    const seconds = readLenientInt(reader, key)
+    return seconds === null ? null : seconds * 1000
+  },
+  write: (milliseconds) => (milliseconds === null ? undefined : Math.trunc(milliseconds / 1000)),
 }
 
 const mediaLinkField: JsonField<MediaLink | null> = {
@@ -21,7 +24,7 @@ const mediaLinkField: JsonField<MediaLink | null> = {
 }
 
 const form = defineJsonRecord({
-  /** In milliseconds; whole seconds in JSON. */
+  /** In milliseconds; whole seconds in JSON. Null as long as nobody has set one: see `playDuration`. */
   playbackDuration: durationField,
   leadTimeSeconds: integerField(0),
   autoScrollback: truthField(false),
@@ -33,6 +36,10 @@ const form = defineJsonRecord({
 
 /** How a song plays. Songs store it as JSON; it crosses to the page in that form too. */
 export type PlaybackSettings = ReturnType<typeof form.read>
+
+/** In milliseconds. A song scrolls within three minutes until somebody knows better. */
+export const playDuration = ({ playbackDuration }: Pick<PlaybackSettings, 'playbackDuration'>): number =>
+  playbackDuration ?? 180_000
 
 export const defaultPlaybackSettings = form.read(new Map())
 

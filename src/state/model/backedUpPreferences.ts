@@ -1,4 +1,4 @@
-import { isPreferenceOfDevice } from './definePreferences.ts'
+import { isLastingPreference, isPreferenceOfDevice } from './definePreferences.ts'
 import {
   type PreferenceName,
   preferenceNames,
@@ -7,8 +7,7 @@ import {
   valuesOf,
 } from './uiPreferences.ts'
 
-/** What a backup carries and a reset clears. */
-export const backedUpPreferenceNames = (): readonly PreferenceName[] =>
+const backedUpPreferenceNames = (): readonly PreferenceName[] =>
   preferenceNames().filter((name) => !isPreferenceOfDevice(name))
 
 /** Every name stands there, with null where there is no value. */
@@ -16,12 +15,16 @@ export function uiPreferencesToJson(preferences: UiPreferences) {
   return valuesOf(backedUpPreferenceNames(), (name) => preferences[name])
 }
 
-/** What is missing or unreadable takes its default; `report` hears of the latter. */
+/**
+ * What is missing or unreadable takes its default; `report` hears of the latter. What lasts is missing from older
+ * backups, and then stays as it is.
+ */
 export function uiPreferencesFromJson(
   json: Readonly<Record<string, unknown>>,
   report: (name: PreferenceName) => void,
 ) {
-  const values = valuesOf(backedUpPreferenceNames(), (name) => {
+  const names = backedUpPreferenceNames().filter((name) => name in json || !isLastingPreference(name))
+  const values = valuesOf(names, (name) => {
     const value = preferenceTable[name].read(json[name])
     if (value === undefined && (json[name] ?? null) !== null) report(name)
     return value ?? preferenceTable[name].fallback

@@ -1,11 +1,11 @@
-import { defineDevicePreferences } from './definePreferences.ts'
+import { defineLastingPreferences } from './definePreferences.ts'
 import { type PreferenceValues, type StoredValues, truth } from './preference.ts'
 
 /**
- * Whole features that a musician can hide on this device. Nothing is deleted and sync goes on. The order is that of
+ * Whole features that a musician can hide. Nothing is deleted and sync goes on. The order is that of
  * the page where they are switched.
  */
-const flags = defineDevicePreferences({
+const flags = defineLastingPreferences({
   tagsFeatureEnabled: flag('tags', true),
   metronomeFeatureEnabled: flag('metronome', true),
   tunerFeatureEnabled: flag('tuner', true),

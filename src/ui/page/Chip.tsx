@@ -3,7 +3,7 @@ import type { LucideIcon } from 'lucide-react'
 import Check from 'lucide-react/icons/check'
 import Minus from 'lucide-react/icons/minus'
 import Plus from 'lucide-react/icons/plus'
-import type { ReactNode } from 'react'
+import type { ComponentProps } from 'react'
 import css from './Chip.module.css'
 
 const marks = {
@@ -13,27 +13,29 @@ const marks = {
   some: { Sign: Minus, sign: '±' },
 } as const
 
-type Props = {
+type Props = Omit<
+  ComponentProps<typeof Toggle>,
+  'className' | 'style' | 'pressed' | 'defaultPressed' | 'onPressedChange'
+> & {
   icon?: LucideIcon
   selected: boolean
-  onPress(): void
+  /** Not needed where it opens something. */
+  onPress?(): void
   /**
    * Green for what must be there or is on all, red for what must not be there, orange for what only some have.
    */
   mark?: keyof typeof marks
-  disabled?: boolean
-  children: ReactNode
 }
 
 /** One of several small things that are on or off: a tag, a filter, an order. */
-export function Chip({ icon: Icon, selected, onPress, mark, disabled, children }: Props) {
+export function Chip({ icon: Icon, selected, onPress, mark, children, ...rest }: Props) {
   const { Sign, sign } = marks[mark ?? 'include']
   return (
     <Toggle
+      {...rest}
       className={css.chip}
       pressed={selected}
-      onPressedChange={onPress}
-      disabled={disabled}
+      onPressedChange={() => onPress?.()}
       data-mark={mark}
     >
       <span className={css.face}>

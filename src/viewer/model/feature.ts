@@ -1,5 +1,5 @@
 import { defineLogCategory } from '../../log/model/logCategories.ts'
-import { defineDevicePreferences, definePreferences } from '../../state/model/definePreferences.ts'
+import { defineLastingPreferences, definePreferences } from '../../state/model/definePreferences.ts'
 import {
   choice,
   integer,
@@ -32,13 +32,13 @@ const preferences = definePreferences({
   stickyNotePinMode: choice('sticky_note_pin_mode', stickyNotePinModes, 'screen', { sameWithin }),
 })
 
-const ofDevice = defineDevicePreferences({
+const lasting = defineLastingPreferences({
   /** The latest colours that the musician saved, oldest first. */
   fontColorPalette: jsonOf(readColors)('font_color_palette_argb_v1', []),
 })
 
 declare module '../../state/model/uiPreferences.ts' {
-  interface UiPreferences extends PreferenceValues<typeof preferences>, PreferenceValues<typeof ofDevice> {}
+  interface UiPreferences extends PreferenceValues<typeof preferences>, PreferenceValues<typeof lasting> {}
 }
 
 function readColors(value: object): readonly number[] | undefined {

@@ -1,3 +1,4 @@
+import { playDuration } from '../../song/model/playbackSettings.ts'
 import type { PlayTimerState } from './transport.ts'
 
 /** "03:05"; an hour has more than 59 minutes here. */
@@ -9,7 +10,7 @@ export function formatPlayClock(milliseconds: number): string {
 /** What there is to count: the seconds before the song, its clicks, or how long it has been playing. */
 export function transportReadout(state: PlayTimerState): string {
   const { phase, position, settings, leadInMillisecondsLeft, countInBeats, countInBeatsPlayed } = state
-  if (phase !== 'leadIn') return formatPlayClock(position * settings.playbackDuration)
+  if (phase !== 'leadIn') return formatPlayClock(position * playDuration(settings))
   if (leadInMillisecondsLeft > 0) return `−${Math.ceil(leadInMillisecondsLeft / 1000)}s`
   return String(countInBeatsPlayed || countInBeats)
 }

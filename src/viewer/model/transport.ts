@@ -1,4 +1,8 @@
-import { defaultPlaybackSettings, type PlaybackSettings } from '../../song/model/playbackSettings.ts'
+import {
+  defaultPlaybackSettings,
+  type PlaybackSettings,
+  playDuration,
+} from '../../song/model/playbackSettings.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 
 type PlaybackPhase = 'stopped' | 'leadIn' | 'playing' | 'paused'
@@ -159,8 +163,8 @@ function passTime(state: PlayTimerState, milliseconds: number): PlayTimerState {
     const leadInMillisecondsLeft = state.leadInMillisecondsLeft - milliseconds
     return leadInMillisecondsLeft > 0 ? { ...state, leadInMillisecondsLeft } : startPlaying(state)
   }
-  if (phase !== 'playing' || scrubbing || settings.playbackDuration < 1) return state
-  const next = position + milliseconds / settings.playbackDuration
+  if (phase !== 'playing' || scrubbing || playDuration(settings) < 1) return state
+  const next = position + milliseconds / playDuration(settings)
   return next < 1 ? { ...state, position: next } : resetPlayTimerState(state, !settings.autoScrollback)
 }
 

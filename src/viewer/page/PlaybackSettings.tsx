@@ -1,5 +1,6 @@
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { playDuration } from '../../song/model/playbackSettings.ts'
 import { durationEntry } from '../../ui/model/minutesSeconds.ts'
 import { countEntry } from '../../ui/model/wholeNumber.ts'
 import { EntryField } from '../../ui/page/EntryField.tsx'
@@ -12,7 +13,8 @@ import { useTransport } from './useTransport.ts'
 export function PlaybackSettings() {
   const t = useMessages()
   const { playbackTransport, applyPlaybackSettingsChange } = useTransport()
-  const { playbackDuration, leadTimeSeconds, autoScrollback } = useValue(playbackTransport).settings
+  const { settings } = useValue(playbackTransport)
+  const { leadTimeSeconds, autoScrollback } = settings
   return (
     <>
       <FieldPair>
@@ -20,7 +22,7 @@ export function PlaybackSettings() {
           label={t('Playtime', 'song')}
           unit={t('min')}
           placeholder={t('e.g. 3, 120 or 3:45')}
-          value={playbackDuration}
+          value={playDuration(settings)}
           rules={durationEntry}
           onCommit={(playbackDuration) => applyPlaybackSettingsChange({ playbackDuration })}
         />

@@ -5,6 +5,7 @@ import { Suspense } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { playDuration } from '../../song/model/playbackSettings.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -67,7 +68,7 @@ export function TransportControls({ showsPosition, showsTime }: Props) {
             maximum={1}
             step={0.001}
             parts={isTheater && turnsPages ? pageCount : 1}
-            wording={(position) => formatPlayClock(position * settings.playbackDuration)}
+            wording={(position) => formatPlayClock(position * playDuration(settings))}
             onDrag={scrub(true)}
             onChange={scrub(false)}
           />
@@ -77,9 +78,9 @@ export function TransportControls({ showsPosition, showsTime }: Props) {
               trigger={
                 <Button
                   look="quiet"
-                  aria-label={`${t('Playback')}: ${formatPlayClock(settings.playbackDuration)}`}
+                  aria-label={`${t('Playback')}: ${formatPlayClock(playDuration(settings))}`}
                 >
-                  <span className={css.playTime}>{formatPlayClock(settings.playbackDuration)}</span>
+                  <span className={css.playTime}>{formatPlayClock(playDuration(settings))}</span>
                 </Button>
               }
             >
