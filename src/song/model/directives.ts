@@ -76,9 +76,15 @@ const longNames = new Map([
   ['c', 'comment'],
   ['highlight', 'comment'],
   ['gc', 'comment'],
+  ['guitar_comment', 'comment'],
+  ['comment_bold', 'comment'],
   ['ci', 'comment_italic'],
   ['cb', 'comment_box'],
 ])
+
+export const commentNames: readonly string[] = [...comments.keys(), ...longNames.keys()].filter((name) =>
+  comments.has(longNames.get(name) ?? name),
+)
 
 const knownDirectiveNames = new Set(
   (
@@ -117,7 +123,7 @@ export function directiveName(body: string): string {
 }
 
 /** Sections have their labels with and without a colon. Other letters than these begin remarks: {a little slower}. */
-const valueNames = [...knownDirectiveNames, 't', 'st', 'c', 'ci', 'cb', 'gc', 'highlight']
+const valueNames = [...knownDirectiveNames, ...commentNames, 't', 'st']
   .filter((name) => !sectionMarkers.has(name))
   .join('|')
 
