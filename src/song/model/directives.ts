@@ -76,9 +76,15 @@ const longNames = new Map([
   ['c', 'comment'],
   ['highlight', 'comment'],
   ['gc', 'comment'],
+  ['guitar_comment', 'comment'],
+  ['comment_bold', 'comment'],
   ['ci', 'comment_italic'],
   ['cb', 'comment_box'],
 ])
+
+export const commentNames: readonly string[] = [...comments.keys(), ...longNames.keys()].filter((name) =>
+  comments.has(longNames.get(name) ?? name),
+)
 
 const knownDirectiveNames = new Set(
   (
@@ -117,20 +123,20 @@ export function directiveName(body: string): string {
 }
 
 /** Sections have their labels with and without a colon. Other letters than these begin remarks: {a little slower}. */
-const valueNames = [...knownDirectiveNames, 't', 'st', 'c', 'ci', 'cb', 'gc', 'highlight']
+const valueNames = [...knownDirectiveNames, ...commentNames, 't', 'st']
   .filter((name) => !sectionMarkers.has(name))
   .join('|')
 
 const otherSpelling = new RegExp(
-  String.raw`^\s*(?:meta[\s:]+(${valueNames})[\s:]+|(${valueNames})\s+(?!:))(\S.*)$`,
-  'is',
+  String.raw`\{[ \t]*(?:meta[ \t:]+(${valueNames})[ \t:]+|(${valueNames})[ \t]+)(?=[^\s:}])`,
+  'gi',
 )
 
-/** The text between two braces as songs have it here: others write "artist Ada" and "meta: artist Ada" for "artist: Ada". */
-export const plainDirectiveBody = (body: string): string => body.replace(otherSpelling, '$1$2: $3')
+/** Directives as songs have them here: others write {artist Ada} and {meta: artist Ada} for {artist: Ada}. */
+export const plainDirectives = (text: string): string => text.replace(otherSpelling, '{$1$2: ')
 
-export const plainDirectives = (text: string): string =>
-  text.replace(/(?<=\{)[^{}\n]*(?=\})/g, plainDirectiveBody)
+/** The same for the text between two braces. */
+export const plainDirectiveBody = (body: string): string => plainDirectives(`{${body}`).slice(1)
 
 /** Whether the text between two braces is a directive of ours. Empty braces count as one. */
 export function isKnownDirectiveBody(body: string): boolean {

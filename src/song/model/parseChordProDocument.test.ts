@@ -64,7 +64,7 @@ test.each<[text: string, ...sections: string[]]>([
   ['{soc}\nla\n{ci: Slowly}\nda', '{chorus|la|commentItalic:Slowly|da'],
   ['{cb}', 'columnBreak'],
   ['{cb: Watch out}', 'commentBox|Watch out'],
-  ['{highlight: x}\n{gc: y}\n{comment z}', 'comment|x', 'comment|y', 'comment|z'],
+  ['{highlight: x}\n{gc: y}\n{guitar_comment z}', 'comment|x', 'comment|y', 'comment|z'],
   ['{\n }la{comment\n}', 'verse|la'],
   ['{c: two\nlines}la', 'comment|two\nlines', 'verse|la'],
   ['{new_page extra}{title}{: x}{}{ }'],

@@ -5,7 +5,7 @@ import {
   transposeChordSymbol,
 } from '../../chords/model/transposeChord.ts'
 import { chordTokenText, isRepeatMark, namesNotes, readChordLine, rewriteChordLine } from './chordLine.ts'
-import { canonicalDirectiveKey, commentDirectiveKind } from './directives.ts'
+import { canonicalDirectiveKey, commentDirectiveKind, commentNames } from './directives.ts'
 import { estimateKeyFromChords } from './estimateKeyFromChords.ts'
 import { gridLineChordTokens, rewriteGridTokens } from './gridLine.ts'
 import { directiveValueSource, joinContinuedLines } from './lineContinuation.ts'
@@ -70,7 +70,7 @@ const directivePattern = (names: string, orElse = '') =>
 const isCommentDirective = (name: string) => commentDirectiveKind(canonicalDirectiveKey(name)) !== undefined
 
 const chordMarkupPattern = directivePattern(
-  'key|k|chord|define|comment|comment_italic|comment_box|c|ci|cb|gc|highlight',
+  ['key|k|chord|define', ...commentNames].join('|'),
   String.raw`|\[([^[\]\n]*)\]`,
 )
 

@@ -72,6 +72,18 @@ test.each([
   expect(parsePastedSongText(text)).toMatchObject(expected)
 })
 
+test('the menu of a page that was copied whole is left out, but no verse without chords', () => {
+  const song = 'Amber Road Chords\nRecorded by Ada\n\nG  D\nHello there\nC\nAmber Road'
+  for (const menu of ['Home\nTop 100\nNew songs\n', 'Home | Top 100\n\n', 'A B C D E F G H I J K\n'])
+    expect(parsePastedSongText(menu + song)).toMatchObject({
+      title: 'Amber Road',
+      artist: 'Ada',
+      body: '[G]Hel[D]lo there\n[C]Amber Road',
+    })
+  const verse = 'Down by the river we waited\nand nobody knew what we played\non a guitar with three chords\n'
+  expect(parsePastedSongText(`${verse}\n[G]La`)).toMatchObject({ body: `${verse}\n[G]La` })
+})
+
 test('nothing but a description is no song', () => {
   for (const text of ['', ' \n\t', 'Title: X\nArtist: Y']) expect(parsePastedSongText(text)).toBeUndefined()
 })

@@ -8,11 +8,18 @@ const fewestEntries = 3
 /** Whoever selects all of a web page copies its menu too. What stands above the name of the song is no part of it. */
 export function withoutMenu(text: string): string {
   const lines = text.split('\n')
-  const name = lineOfName(lines)
-  const above = lines.slice(0, Math.max(0, name)).filter((line) => line.trim())
-  const isMenu =
-    above.length >= fewestEntries || above.some((line) => line.includes(' | ') || isAlphabet.test(line))
-  return isMenu ? lines.slice(name).join('\n') : text
+  const name = Math.max(0, lineOfName(lines))
+  return isMenu(lines.slice(0, name)) ? lines.slice(name).join('\n') : text
+}
+
+/** "Home", "Top 100": what is sung has longer lines. */
+function isMenu(lines: readonly string[]): boolean {
+  const entries = lines.filter((line) => line.trim())
+  const short = entries.filter((line) => line.trim().split(/\s+/).length <= 3)
+  return (
+    (entries.length >= fewestEntries && short.length > entries.length / 2) ||
+    entries.some((line) => line.includes(' | ') || isAlphabet.test(line))
+  )
 }
 
 /** Empty when no line above the song is surely its name. */
