@@ -1,4 +1,5 @@
 import { readChordLine } from '../../song/model/chordLine.ts'
+import { isPageNumberLine } from './isPageNumberLine.ts'
 import { columnsOf } from './pageColumns.ts'
 import { type PlacedLetter, type Row, rowsOf } from './pageRows.ts'
 import type { PlacedLine } from './placedLine.ts'
@@ -6,11 +7,20 @@ import { equalWidth, lineOf } from './rowLine.ts'
 
 /** The lines of a page as they are read: column after column, with an empty one where the paper has a gap. */
 export function linesOfPage(letters: readonly PlacedLetter[]): PlacedLine[] {
-  return columnsOf(rowsOf(letters)).flatMap((rows, index) => [
-    ...(index > 0 ? [emptyLine] : []),
-    ...linesOfColumn(rows),
-  ])
+  const columns = columnsOf(withoutPageNumber(rowsOf(letters))).map(linesOfColumn)
+  return columns.flatMap((lines, index) => {
+    // Programs break columns between a chord and its lyrics too.
+    const goesOn = index === 0 || readChordLine(columns[index - 1]!.at(-1)!.text)
+    return goesOn ? lines : [emptyLine, ...lines]
+  })
 }
+
+/** It stands at an edge of the paper, below both columns; a number between verses is one of the song. */
+const withoutPageNumber = (rows: readonly Row[]): Row[] =>
+  rows.filter(
+    (row, index) =>
+      !((index === 0 || index === rows.length - 1) && isPageNumberLine(lineOf(row, 0).text.trim())),
+  )
 
 const emptyLine: PlacedLine = { text: '', places: [0] }
 
