@@ -1,10 +1,11 @@
 import type { JobMachine } from '../../platform/workers.ts'
 import { drawPdfPage } from '../../sheet/core/drawPdfPage.ts'
 import { openPdfium, withPage, withPdf } from '../../sheet/core/pdfium.ts'
-import { chordProFromSheet } from '../../song/model/chordProFromSheet.ts'
+import { songTextOfFile } from '../model/songTextOfFile.ts'
 import { extractPdfText } from './extractPdfText.ts'
 
 export interface PreviewPdfJob {
+  readonly path: string
   readonly content: Uint8Array
   readonly pdfiumLocation: string
 }
@@ -19,13 +20,13 @@ export interface PdfPreview {
 const width = 1200
 
 export async function run(
-  { content, pdfiumLocation }: PreviewPdfJob,
+  { path, content, pdfiumLocation }: PreviewPdfJob,
   machine: JobMachine,
 ): Promise<PdfPreview> {
   const pdfium = await openPdfium(machine.readFile(pdfiumLocation))
   try {
     return {
-      text: chordProFromSheet(extractPdfText(pdfium, content)),
+      text: songTextOfFile(extractPdfText(pdfium, content), path),
       page: withPdf(pdfium, content, (document) =>
         withPage(pdfium, document, 0, (page) => drawPdfPage(pdfium, page, width)),
       ),

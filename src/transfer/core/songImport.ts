@@ -114,7 +114,7 @@ export function createSongImport(needs: Needs) {
     ): Promise<{ readonly text: string; readonly page: string | undefined }> => {
       const [file] = await readBatch(batch)
       if (!file || 'problem' in file) return { text: '', page: undefined }
-      const job: PreviewPdfJob = { content: file.bytes, pdfiumLocation }
+      const job: PreviewPdfJob = { path: file.path, content: file.bytes, pdfiumLocation }
       const { text, page } = await workers.run<PreviewPdfJob, PdfPreview>(
         'transfer/core/previewPdfJob.ts',
         job,
