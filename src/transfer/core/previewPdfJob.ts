@@ -1,4 +1,5 @@
 import type { JobMachine } from '../../platform/workers.ts'
+import { checkSheetPdf, type SheetPdfProblem } from '../../sheet/core/checkSheetPdf.ts'
 import { drawPdfPage } from '../../sheet/core/drawPdfPage.ts'
 import { openPdfium, withPage, withPdf } from '../../sheet/core/pdfium.ts'
 import { songTextOfFile } from '../model/songTextOfFile.ts'
@@ -11,9 +12,11 @@ export interface PreviewPdfJob {
 }
 
 export interface PdfPreview {
+  /** Why it can become neither a text nor a sheet. */
+  readonly problem?: SheetPdfProblem | undefined
   /** As the song would read. Empty for a scanned sheet. */
   readonly text: string
-  /** The first page as a PNG file. Nothing for a file that cannot be opened. */
+  /** The first page as a PNG file. */
   readonly page: Uint8Array | undefined
 }
 
@@ -24,6 +27,8 @@ export async function run(
   machine: JobMachine,
 ): Promise<PdfPreview> {
   const pdfium = await openPdfium(machine.readFile(pdfiumLocation))
+  const problem = checkSheetPdf(pdfium, content)
+  if (problem) return { problem, text: '', page: undefined }
   try {
     return {
       text: songTextOfFile(extractPdfText(pdfium, content), path),

@@ -7,6 +7,7 @@ import { decodeText } from './decodeText.ts'
 import { extensionOf, fileKindOf, fileNameOf } from './fileKind.ts'
 import type { ImportPreferences } from './importPreferences.ts'
 import type { ImportOutcome, ImportProblem } from './importProblem.ts'
+import { isImage } from './isImage.ts'
 import { officeText } from './officeText.ts'
 import { parseTagDirectives } from './parseTagDirectives.ts'
 import { type PdfChoices, planFileImport } from './planFileImport.ts'
@@ -47,8 +48,10 @@ export async function readSongFileForImport(
   switch (action) {
     case 'skip':
       return []
-    case 'pdfSheet':
     case 'imageSheet':
+      if (!isImage(bytes)) return [{ path, problem: { kind: 'imageDamaged' } }]
+      return [sheetFromFile(path, bytes)]
+    case 'pdfSheet':
       return [sheetFromFile(path, bytes)]
     case 'pdfExtractText':
       // Whoever reads PDF files has a library for it.

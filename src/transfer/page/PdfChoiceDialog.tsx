@@ -1,12 +1,16 @@
 import FileImage from 'lucide-react/icons/file-image'
 import FileText from 'lucide-react/icons/file-text'
+import TriangleAlert from 'lucide-react/icons/triangle-alert'
 import { type ReactNode, useEffect, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { CheckboxRow } from '../../ui/page/CheckboxRow.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
+import type { PdfToChoose } from '../core/songImport.ts'
 import { fileNameOf } from '../model/fileKind.ts'
+import { importProblemMessage } from '../model/importProblem.ts'
 import type { PdfChoice } from '../model/planFileImport.ts'
 import css from './PdfChoiceDialog.module.css'
 
@@ -16,18 +20,12 @@ export interface PdfAnswer {
   readonly isForAll: boolean
 }
 
-interface Preview {
-  readonly text: string
-  /** Where to fetch the first page. */
-  readonly page: string | undefined
-}
-
 type Props = {
   path: string
   /** From 0. */
   position: number
   total: number
-  preview: Promise<Preview>
+  preview: Promise<PdfToChoose>
   onAnswer(answer: PdfAnswer): void
 }
 
@@ -35,15 +33,39 @@ type Props = {
 export function PdfChoiceDialog({ path, position, total, preview, onAnswer }: Props) {
   const t = useMessages()
   const [isForAll, setIsForAll] = useState(false)
-  const [shown, setShown] = useState<Preview>()
+  const [shown, setShown] = useState<PdfToChoose>()
   useEffect(() => {
-    preview.then(setShown, () => setShown({ text: '', page: undefined }))
+    preview.then(setShown, () => setShown({ problem: undefined, text: '', page: undefined }))
   }, [preview])
+
+  const place = total > 1 && <p>{t('PDF {number} of {total}', { number: position + 1, total })}</p>
+  if (shown?.problem) {
+    // The import names it among the files that gave no song.
+    const goOn = () => onAnswer({ choice: 'sheet', isForAll: false })
+    return (
+      <Dialog
+        title={fileNameOf(path)}
+        size="window"
+        dismissible="escape"
+        leaveLabel={t('Cancel')}
+        actions={
+          <Button look="primary" onClick={goOn}>
+            {t('Continue')}
+          </Button>
+        }
+      >
+        {place}
+        <Banner tone="warning" icon={TriangleAlert}>
+          {importProblemMessage(t, shown.problem)}
+        </Banner>
+      </Dialog>
+    )
+  }
 
   return (
     <Dialog title={fileNameOf(path)} size="window" dismissible="escape" leaveLabel={t('Cancel')}>
       <div className={css.form}>
-        {total > 1 && <p>{t('PDF {number} of {total}', { number: position + 1, total })}</p>}
+        {place}
         <div className={css.choices}>
           <section className={css.choice}>
             <h3>{t('Extracted text')}</h3>
