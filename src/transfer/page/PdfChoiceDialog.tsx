@@ -38,68 +38,70 @@ export function PdfChoiceDialog({ path, position, total, preview, onAnswer }: Pr
     preview.then(setShown, () => setShown({ problem: undefined, text: '', page: undefined }))
   }, [preview])
 
-  const place = total > 1 && <p>{t('PDF {number} of {total}', { number: position + 1, total })}</p>
-  if (shown?.problem) {
-    // The import names it among the files that gave no song.
-    const goOn = () => onAnswer({ choice: 'sheet', isForAll: false })
-    return (
-      <Dialog
-        title={fileNameOf(path)}
-        size="window"
-        dismissible="escape"
-        leaveLabel={t('Cancel')}
-        actions={
-          <Button look="primary" onClick={goOn}>
+  const problem = shown?.problem
+  return (
+    <Dialog
+      title={fileNameOf(path)}
+      size="window"
+      dismissible="escape"
+      leaveLabel={t('Cancel')}
+      actions={
+        problem && (
+          // The import names the file among those that gave no song.
+          <Button look="primary" onClick={() => onAnswer({ choice: 'sheet', isForAll: false })}>
             {t('Continue')}
           </Button>
-        }
-      >
-        {place}
-        <Banner tone="warning" icon={TriangleAlert}>
-          {importProblemMessage(t, shown.problem)}
-        </Banner>
-      </Dialog>
-    )
-  }
-
-  return (
-    <Dialog title={fileNameOf(path)} size="window" dismissible="escape" leaveLabel={t('Cancel')}>
+        )
+      }
+    >
       <div className={css.form}>
-        {place}
-        <div className={css.choices}>
-          <section className={css.choice}>
-            <h3>{t('Extracted text')}</h3>
-            <Button
-              icon={FileText}
-              look="primary"
-              onClick={() => onAnswer({ choice: 'extractText', isForAll })}
-            >
-              {t('Import as text')}
-            </Button>
-            <PreviewBox
-              isReady={shown !== undefined}
-              missing={t('Could not extract any text from this PDF.')}
-              content={shown?.text.trim() && <pre>{shown.text}</pre>}
-            />
-          </section>
-          <section className={css.choice}>
-            <h3>{t('Sheet preview')}</h3>
-            <Button icon={FileImage} look="primary" onClick={() => onAnswer({ choice: 'sheet', isForAll })}>
-              {t('Import as sheet')}
-            </Button>
-            <PreviewBox
-              isReady={shown !== undefined}
-              missing={t('Could not render a preview of this PDF.')}
-              content={shown?.page && <img src={shown.page} alt={t('Sheet preview')} />}
-            />
-          </section>
-        </div>
-        {total > 1 && (
-          <CheckboxRow
-            label={t('Remember my choice and import the rest the same way')}
-            checked={isForAll}
-            onChange={setIsForAll}
-          />
+        {total > 1 && <p>{t('PDF {number} of {total}', { number: position + 1, total })}</p>}
+        {problem ? (
+          <Banner tone="warning" icon={TriangleAlert}>
+            {importProblemMessage(t, problem)}
+          </Banner>
+        ) : (
+          <>
+            <div className={css.choices}>
+              <section className={css.choice}>
+                <h3>{t('Extracted text')}</h3>
+                <Button
+                  icon={FileText}
+                  look="primary"
+                  onClick={() => onAnswer({ choice: 'extractText', isForAll })}
+                >
+                  {t('Import as text')}
+                </Button>
+                <PreviewBox
+                  isReady={shown !== undefined}
+                  missing={t('Could not extract any text from this PDF.')}
+                  content={shown?.text.trim() && <pre>{shown.text}</pre>}
+                />
+              </section>
+              <section className={css.choice}>
+                <h3>{t('Sheet preview')}</h3>
+                <Button
+                  icon={FileImage}
+                  look="primary"
+                  onClick={() => onAnswer({ choice: 'sheet', isForAll })}
+                >
+                  {t('Import as sheet')}
+                </Button>
+                <PreviewBox
+                  isReady={shown !== undefined}
+                  missing={t('Could not render a preview of this PDF.')}
+                  content={shown?.page && <img src={shown.page} alt={t('Sheet preview')} />}
+                />
+              </section>
+            </div>
+            {total > 1 && (
+              <CheckboxRow
+                label={t('Remember my choice and import the rest the same way')}
+                checked={isForAll}
+                onChange={setIsForAll}
+              />
+            )}
+          </>
         )}
       </div>
     </Dialog>
