@@ -10,7 +10,7 @@ import { hasChords, hasDirectives, readNameAbove } from './readNameAbove.ts'
 export function songTextOfFile(text: string, path: string): string {
   const title = fileNameOf(path).slice(0, -extensionOf(path).length)
   if (hasDirectives(text)) return withoutTitleLine(chordProFromSheet(text), title)
-  // Chords of a document are in their brackets already; the names of its parts still tell that it is a sheet.
+  // The chords of a document stand in their brackets already. The name of a part still tells that it was a sheet.
   const isDocument = ['wordOdt', 'pdf'].includes(fileKindOf(path))
   const isSheet = isDocument && text.split('\n').some((line) => readSheetHeader(line))
   return withoutTitleLine(chordProFromSheet(describe(text, title), isSheet), title)
@@ -50,8 +50,11 @@ function describe(text: string, fileTitle: string): string {
   return isDescribed && song.body.trim() ? composeImportedChordPro({ ...song, title }, '') : text
 }
 
+/** Old systems wrote "muehle" for "Mühle". */
 const lettersOf = (text: string) =>
   text
+    .toLowerCase()
     .normalize('NFD')
     .replace(/\P{L}+/gu, '')
-    .toLowerCase()
+    .replace(/(?<=[aou])e/g, '')
+    .replaceAll('ß', 'ss')
