@@ -14,7 +14,10 @@ test('files that are no songs are named with their reason, and the song among th
   const files = {
     'book.txt': bytes('La la la\n'.repeat(5_000_000)),
     'locked.zip': locked,
-    'open.zip': zipSync({ 'River.cho': bytes('{title: River}\n[C]La') }),
+    'notes.rtf': 'Dear Ada',
+    'open.zip': zipSync({ 'River.cho': bytes('{title: River}\n[C]La'), 'River.mp3': bytes('ID3') }),
+    'photo.jpg': 'Dear Ada',
+    'torn.pdf': '%PDF-1.4',
   }
   const paths = Object.entries(files).map(([name, content]) => {
     writeFileSync(join(app.home, name), content)
@@ -27,7 +30,12 @@ test('files that are no songs are named with their reason, and the song among th
   await page.getByRole('menuitem', { name: 'From file' }).click()
   await (await choosing).setFiles(paths)
   await page.getByRole('dialog').getByRole('button', { name: 'Import' }).click()
+  const torn = page.getByRole('dialog', { name: 'torn.pdf' })
+  await torn.getByText('This PDF is damaged and cannot be displayed.').waitFor()
+  await torn.getByRole('button', { name: 'Continue' }).click()
+  await page.getByText('2 files skipped (.mp3, .rtf)').waitFor()
   const reasons = page.getByRole('dialog', { name: /could not be imported/ })
+  await reasons.getByText('This image is damaged and cannot be displayed.').waitFor()
   await reasons.getByText('This zip file has a password.').waitFor()
   await reasons.getByText('This text is too long for one song.').waitFor()
   await page.keyboard.press('Escape')

@@ -12,9 +12,9 @@ export const plainLineEnds = (text: string): string => text.replace(/\r\n?|[\u20
  * A text from elsewhere as that of a song. Old sheets have their chords over the lyrics whatever their files are
  * called, and below a {title} too.
  */
-export function chordProFromSheet(text: string): string {
+export function chordProFromSheet(text: string, isSheet = false): string {
   const { text: sheet, isGerman } = readGermanNames(readLatinChords(tidySheet(plainLineEnds(text))))
-  const song = looksLikeChordsOverLyrics(sheet) ? convertChordsOverLyrics(sheet) : sheet
+  const song = isSheet || looksLikeChordsOverLyrics(sheet) ? convertChordsOverLyrics(sheet) : sheet
   return writeKeyChanges(spellGermanChords(song, isGerman))
 }
 

@@ -149,6 +149,11 @@ test.each([
     '1. One\n\nRefrain:\nG  C\nla la\n1. da\n2. do\n\n   D\n2. Two\n\nRefrain\n\n3. Three',
     '1. One\n\n{start_of_chorus: Refrain}\n[G]la [C]la\n1. da\n2. do\n{end_of_chorus}\n\n2. [D]Two\n\n{chorus: Refrain}\n\n3. Three',
   ],
+  [
+    'the same with its chords in place',
+    '[Refrain]\n[G]la\n\n[D]1. One\n\n[Coda]\nda',
+    '{start_of_chorus: Refrain}\n[G]la\n{end_of_chorus}\n\n[D]1. One\n\n{start_of_verse: Coda}\nda\n{end_of_verse}',
+  ],
 ])('%s', (_, sheet, song) => {
   expect(looksLikeChordsOverLyrics(sheet)).toBe(true)
   expect(convertChordsOverLyrics(sheet)).toBe(song)

@@ -74,7 +74,8 @@ export function convertChordsOverLyrics(text: string): string {
     } else {
       const number = verseNumberAt(lines, at)
       // Below another number, or the name of the refrain itself, it is one of the refrain's own.
-      const isOwn = /^(?:\{|(?:\[[^\]]*\]|\s)*\d\d?[.)])/.test(written.at(-1)!)
+      const above = written.at(-1) ?? ''
+      const isOwn = above.startsWith('{') || verseNumber.test(above)
       if (open === 'chorus' && number > verses && !isOwn) {
         close()
         part()
@@ -181,9 +182,12 @@ function sheetFact(line: string): string | undefined {
   return directive && `{${directive}: ${directiveValue(value)}}`
 }
 
+/** Its chords may stand before the words already. */
+const verseNumber = /^(?:\s|\[[^\]]*\])*(\d\d?)[.)](?:\s|\[[^\]]*\])*\p{L}/u
+
 /** "2. Under the hill": hymns have no other name above their verses. 0 for another line. */
 function verseNumberAt(lines: readonly string[], at: number): number {
-  const numberOf = (line = '') => Number(/^\s*(\d\d?)[.)]\s*\p{L}/u.exec(line)?.[1] ?? 0)
+  const numberOf = (line = '') => Number(verseNumber.exec(line)?.[1] ?? 0)
   const below = numberOf(lines[at + 1])
   return numberOf(lines[at]) || (below && readChordLine(lines[at]!) ? below : 0)
 }

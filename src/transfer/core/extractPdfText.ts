@@ -1,29 +1,18 @@
 import { type Pdfium, withPage, withPdf } from '../../sheet/core/pdfium.ts'
-import { isPageNumberLine } from '../model/isPageNumberLine.ts'
 import { linesOfPage } from '../model/pageLines.ts'
 import type { PlacedLetter } from '../model/pageRows.ts'
-import { type PlacedLine, textOfPlacedLines } from '../model/placedLine.ts'
+import { textOfPlacedLines } from '../model/placedLine.ts'
 
 /** What stands in a PDF file, with its chords before the letters that they stand over. Empty for a scanned sheet. */
 export function extractPdfText(pdfium: Pdfium, bytes: Uint8Array): string {
   return withPdf(pdfium, bytes, (document) =>
     Array.from({ length: pdfium.FPDF_GetPageCount(document) }, (_, index) =>
       withPage(pdfium, document, index, (page) =>
-        textOfPlacedLines(dropPageNumberLines(linesOfPage(lettersOf(pdfium, page)))).replace(
-          /^\n+|\n+$/g,
-          '',
-        ),
+        textOfPlacedLines(linesOfPage(lettersOf(pdfium, page))).replace(/^\n+|\n+$/g, ''),
       ),
     )
       .filter((text) => text.trim())
       .join('\n\n'),
-  )
-}
-
-/** Page numbers stand at the edges of the paper; a number between verses is one of the song. */
-function dropPageNumberLines(lines: readonly PlacedLine[]): PlacedLine[] {
-  return lines.filter(
-    ({ text }, index) => !((index === 0 || index === lines.length - 1) && isPageNumberLine(text.trim())),
   )
 }
 

@@ -117,12 +117,17 @@ test('a folder named by its path is read here; links are not followed, and a fil
 test('a PDF becomes a sheet or a text, and one that cannot be read says why', async () => {
   const { db, importTexts } = openImport()
   const pdf = pdfOfTexts(['Waltz'])
-  const broken = { 'named.pdf': 'Dear Ada', 'torn.pdf': pdf.slice(0, 40) }
+  const broken = { 'named.pdf': 'Dear Ada', 'named.png': 'Dear Ada', 'torn.pdf': pdf.slice(0, 40) }
   const junk = new TextEncoder().encode('x'.repeat(1000))
-  const files = { 'old/Score.PDF': Uint8Array.from([...junk, ...pdf]), 'Photo.JPG': 'any', ...broken }
+  const files = {
+    'old/Score.PDF': Uint8Array.from([...junk, ...pdf]),
+    'Photo.JPG': Uint8Array.of(0xff, 0xd8, 0xff),
+    ...broken,
+  }
   const { outcomes } = await importTexts(files, { ...defaultImportPreferences, pdf: 'sheet' })
   expect(outcomes).toEqual([
     { path: 'named.pdf', problem: { kind: 'notActuallyPdf' } },
+    { path: 'named.png', problem: { kind: 'imageDamaged' } },
     { path: 'torn.pdf', problem: { kind: 'pdfDamaged' } },
   ])
   expect(
@@ -139,7 +144,7 @@ test('a PDF becomes a sheet or a text, and one that cannot be read says why', as
   const scan = pdfOfTexts([''])
   expect(await importTexts({ 'Words.pdf': pdf, 'Scan.pdf': scan, ...broken }, asText)).toMatchObject({
     imported: 1,
-    outcomes: [{ problem: { kind: 'noText' } }, {}, {}],
+    outcomes: [{ problem: { kind: 'noText' } }, {}, {}, {}],
   })
   expect(db.get('SELECT chordpro_text AS text FROM songs WHERE title = ?', 'Words')).toEqual({
     text: 'Waltz',

@@ -13,7 +13,7 @@ import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { fileErrorReason } from '../model/fileErrorReason.ts'
 import type { ImportPreferences } from '../model/importPreferences.ts'
-import type { ImportOutcome } from '../model/importProblem.ts'
+import type { ImportOutcome, ImportProblem } from '../model/importProblem.ts'
 import type { PdfChoices } from '../model/planFileImport.ts'
 import type { ImportedSong, ReadingOptions, SongFile } from '../model/readSongFileForImport.ts'
 import { createImportDefaults } from './importDefaults.ts'
@@ -32,6 +32,14 @@ interface Needs
   readonly store: PreferencesStore
   readonly transfers: Pick<Transfers, 'takeBody' | 'offer' | 'withdraw'>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
+}
+
+/** What a PDF file would become, or why it can become nothing. */
+export interface PdfToChoose {
+  readonly problem: ImportProblem | undefined
+  readonly text: string
+  /** Where to fetch the first page. */
+  readonly page: string | undefined
 }
 
 /** Some files of an import: sent by the page as one body, or to be read from a folder of this machine. */
@@ -109,17 +117,19 @@ export function createSongImport(needs: Needs) {
     },
 
     /** What a PDF file would look like as a text and as a sheet. */
-    previewPdf: async (
-      batch: FileBatch,
-    ): Promise<{ readonly text: string; readonly page: string | undefined }> => {
+    previewPdf: async (batch: FileBatch): Promise<PdfToChoose> => {
       const [file] = await readBatch(batch)
-      if (!file || 'problem' in file) return { text: '', page: undefined }
-      const job: PreviewPdfJob = { content: file.bytes, pdfiumLocation }
-      const { text, page } = await workers.run<PreviewPdfJob, PdfPreview>(
+      if (!file || 'problem' in file) return { problem: file?.problem, text: '', page: undefined }
+      const job: PreviewPdfJob = { path: file.path, content: file.bytes, pdfiumLocation }
+      const { problem, text, page } = await workers.run<PreviewPdfJob, PdfPreview>(
         'transfer/core/previewPdfJob.ts',
         job,
       )
-      return { text, page: page && (await offerPreview(page, 'image/png')) }
+      return {
+        problem: problem && { kind: problem },
+        text,
+        page: page && (await offerPreview(page, 'image/png')),
+      }
     },
 
     /** `start` is the index of the batch's first file among all files. */

@@ -19,6 +19,7 @@ const plainProblems = {
   emptyFile: (t) => t('File is empty.'),
   textTooLong: (t) => t('This text is too long for one song. Split it into songs first.'),
   pdfDamaged: (t) => t('This PDF is damaged and cannot be displayed.'),
+  imageDamaged: (t) => t('This image is damaged and cannot be displayed.'),
   pdfPasswordProtected: (t) => t('This PDF is password-protected and cannot be displayed.'),
   notActuallyPdf: (t) => t('This file is not a PDF — only named like one.'),
   pdfTextUnavailable: (t) => t('Could not extract text from this PDF.'),

@@ -1,4 +1,3 @@
-import { chordTokenText } from '../../song/model/chordLine.ts'
 import { chordProFromSheet, plainLineEnds } from '../../song/model/chordProFromSheet.ts'
 import { directiveValue } from '../../song/model/fieldDirective.ts'
 import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
@@ -6,7 +5,7 @@ import { readLatinChords } from '../../song/model/readLatinChords.ts'
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
 import { tidySheet } from '../../song/model/tidySheet.ts'
 import { withoutMenu } from './nameInPage.ts'
-import { hasDirectives, readNameAbove, withoutNameAbove } from './readNameAbove.ts'
+import { hasChords, hasDirectives, type NamedSong, readNameAbove, withoutNameAbove } from './readNameAbove.ts'
 import { readSongCredit } from './readSongCredit.ts'
 
 /** A song that was found in a web page or a pasted text, before its musician has looked at it. */
@@ -32,12 +31,16 @@ export const noSongText = 'Paste or drop some song text first.'
  */
 export function parsePastedSongText(text: string, title?: string): ImportedSongDraft | undefined {
   const sheet = readLatinChords(tidySheet(plainLineEnds(text)))
-  const named = title
-    ? { title, artist: '', rest: withoutNameAbove(sheet, title) }
-    : readNameAbove(withoutMenu(sheet))
+  const song = readDescription(
+    title ? { title, artist: '', rest: withoutNameAbove(sheet, title) } : readNameAbove(withoutMenu(sheet)),
+  )
+  const body = normaliseImportedSongText(song.body)
+  return body.trim() ? { ...song, body } : undefined
+}
+
+/** Parts a sheet from the lines that say more than its name. */
+export function readDescription(named: NamedSong): ImportedSongDraft {
   const { body, notes, facts } = parseLeadingHeaderLines(named.rest)
-  const written = normaliseImportedSongText(body)
-  if (!written.trim()) return undefined
   const directives = readHeaderDirectives(body)
   return {
     title: firstPresentDirectiveValue(directives, ['title', 't']) ?? facts.get('title') ?? named.title,
@@ -50,7 +53,7 @@ export function parsePastedSongText(text: string, title?: string): ImportedSongD
     capo: firstIntegerIn(facts.get('capo')),
     tempo: firstIntegerIn(facts.get('tempo')),
     notes,
-    body: written,
+    body,
     sourceUrl: '',
   }
 }
@@ -130,9 +133,7 @@ export function normaliseImportedSongText(text: string): string {
     readSheetHeader(line)
       ? line
       : line.replace(/\[([^[\]\n]{1,30})\]/g, (group, content: string) =>
-          /^\/?(?:ch|tab)$/i.test(content) || chordTokenText(content.trim()) !== undefined
-            ? group
-            : `(${content.trim()})`,
+          /^\/?(?:ch|tab)$/i.test(content) || hasChords(group) ? group : `(${content.trim()})`,
         ),
   )
   const song = chordProFromSheet(remarksInRound.join('\n'))
@@ -143,7 +144,7 @@ export function normaliseImportedSongText(text: string): string {
 }
 
 /** The song as its musician sees it before it is in the library. */
-export function composeImportedChordPro(song: ImportedSongDraft): string {
+export function composeImportedChordPro(song: ImportedSongDraft, tag = 'Imported'): string {
   const { body, notes, sourceUrl } = song
   // Only the exact name counts: "{t: …}" gives the song another name than "{title: …}" may.
   const present = new Set(
@@ -155,7 +156,7 @@ export function composeImportedChordPro(song: ImportedSongDraft): string {
   })
   return [
     ...facts,
-    '{tag: Imported}',
+    ...(tag && [`{tag: ${tag}}`]),
     ...(sourceUrl ? [`# Imported from ${sourceUrl.replace(/\s+/g, ' ')}`] : []),
     ...notes.map((note) => `{comment: ${directiveValue(note)}}`),
     body.trimStart(),

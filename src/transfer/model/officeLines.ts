@@ -17,13 +17,19 @@ export const documentDefaults = ' '
 
 export type OfficeLines = ReturnType<typeof createOfficeLines>
 
+export interface OfficeLine extends PlacedLine {
+  /** Of its first letter, in points; 0 for an empty line. */
+  readonly size: number
+}
+
 /** Gathers the lines of a text document. Every letter gets the place where its font puts it. */
 export function createOfficeLines() {
   const styles = new Map<string, OfficeStyle>()
-  const lines: PlacedLine[] = []
+  const lines: OfficeLine[] = []
   let text = ''
   let places: number[] = []
   let end = 0
+  let lineSize = 0
 
   /** What the first of the styles says that says anything about it. */
   const find = <Fact extends 'font' | 'size'>(fact: Fact, ids: readonly string[]): OfficeStyle[Fact] => {
@@ -52,6 +58,7 @@ export function createOfficeLines() {
         for (let unit = 0; unit < character.length; unit++) places.push(end)
         end += letterWidth(character, font) * size
       }
+      if (!text.trim()) lineSize = size
       text += written
     },
 
@@ -65,7 +72,7 @@ export function createOfficeLines() {
     },
 
     endLine: (): void => {
-      lines.push({ text: text.trimEnd(), places: [...places, end] })
+      lines.push({ text: text.trimEnd(), places: [...places, end], size: text.trim() ? lineSize : 0 })
       text = ''
       places = []
       end = 0

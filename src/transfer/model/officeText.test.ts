@@ -25,6 +25,10 @@ test('a chord stands over the letter that its font puts below it, not over the o
   const proportional = docx([run(chords, 'Arial'), run(lyrics, 'Arial')])
   expect(officeText('a.docx', proportional)).toBe('[G]Will it still be little in the [D]hills')
 
+  // A row of spaces cannot end quite over a narrow letter.
+  const narrow = docx([run('     D', 'Arial'), run('kk let', 'Arial')])
+  expect(officeText('a.docx', narrow)).toBe('kk [D]let')
+
   const typed = docx([run(`G${' '.repeat(30)}D`, 'Courier New'), run(lyrics, 'Courier New')])
   expect(officeText('a.docx', typed)).toBe('[G]Will it still be little in the [D]hills')
 })
@@ -39,6 +43,14 @@ test('the plain style of a document counts, whatever it is called, and bold lett
   expect(officeText('a.docx', docx([bold, lyrics], standard))).toBe(
     '[G]Will it still be little in the [D]hills',
   )
+})
+
+test('a title in larger letters stands apart from the song', () => {
+  const text = (size: number, words: string) =>
+    `<w:r><w:rPr><w:sz w:val="${size}"/></w:rPr><w:t>${words}</w:t></w:r>`
+  const song = ['Over the hill', 'the river runs', 'all day'].map((line) => text(24, line))
+  const file = docx([text(40, 'Hill Song'), text(18, 'Ida Brook'), ...song])
+  expect(officeText('a.docx', file)).toBe('Hill Song\nIda Brook\n\nOver the hill\nthe river runs\nall day')
 })
 
 test('a Word file gives its paragraphs, tabs and line ends, and nothing twice', () => {

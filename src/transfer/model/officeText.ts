@@ -1,7 +1,8 @@
 import { docxReader } from './docxReader.ts'
+import { median } from './median.ts'
 import { odtReader } from './odtReader.ts'
-import { createOfficeLines } from './officeLines.ts'
-import { textOfPlacedLines } from './placedLine.ts'
+import { createOfficeLines, type OfficeLine } from './officeLines.ts'
+import { type PlacedLine, textOfPlacedLines } from './placedLine.ts'
 import { readXml } from './readXml.ts'
 import { listZipEntries, readZipEntry } from './zipEntries.ts'
 
@@ -27,5 +28,14 @@ export function officeText(path: string, bytes: Uint8Array): string {
     if (content) readXml(new TextDecoder().decode(content), reader)
     else if (part === parts.at(-1)) throw new Error(`Not a valid ${format} file`)
   }
-  return textOfPlacedLines(lines.lines).trimEnd()
+  return textOfPlacedLines(withGapBelowTitle(lines.lines)).trimEnd()
+}
+
+/** Letters of another size part a title, and what stands below it, from the song as an empty line does. */
+function withGapBelowTitle(lines: readonly OfficeLine[]): readonly PlacedLine[] {
+  const written = lines.flatMap(({ size }) => size || [])
+  const usual = median(written)
+  if (!(written[0]! > 1.2 * usual)) return lines
+  const end = lines.findIndex(({ size }) => size === usual)
+  return lines[end - 1]!.size ? lines.toSpliced(end, 0, { text: '', places: [0], size: 0 }) : lines
 }

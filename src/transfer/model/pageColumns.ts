@@ -14,8 +14,10 @@ const isWide = (gap: number, size: number) => gap > 3 * size
 export function columnsOf(rows: readonly Row[]): (readonly Row[])[] {
   const starts = rows.flatMap((row) => lyricStarts(row).map((found) => ({ ...found, row })))
   const columns = Map.groupBy(starts, ({ start }) => Math.round(start / 4))
-  for (const members of [...columns.values()].sort((a, b) => b.length - a.length)) {
-    if (members.length < 2) continue
+  const countBeside = (members: typeof starts) =>
+    members.filter(({ gap }) => gap < Number.POSITIVE_INFINITY).length
+  for (const members of [...columns.values()].sort((a, b) => countBeside(b) - countBeside(a))) {
+    if (members.length < 2 || countBeside(members) === 0) continue
     const edge = Math.min(...members.map(({ start }) => start)) - 1
     const crosses = (row: Row) =>
       row.letters.some(({ text, left, right }) => text.trim() && left < edge && right > edge + 1) ||
@@ -49,7 +51,7 @@ export function columnsOf(rows: readonly Row[]): (readonly Row[])[] {
   return rows.length > 0 ? [rows] : []
 }
 
-/** Where words begin that are no chords, after a gap that is wider than any between words. */
+/** Where words begin that are no chords, after a gap that is wider than any between words, or with nothing before them. */
 function lyricStarts({ letters, size }: Row): { readonly start: number; readonly gap: number }[] {
   const starts: { start: number; gap: number }[] = []
   const written = letters.filter(({ text }) => text.trim())
@@ -58,9 +60,9 @@ function lyricStarts({ letters, size }: Row): { readonly start: number; readonly
     const isEnd = at === written.length
     if (!isEnd && written[at]!.left - written[at - 1]!.right < smallestGutter * size) continue
     const { text } = lineOf({ letters: written.slice(start, at), size, base: 0 }, 0)
-    if (start > 0 && text.length > 3 && !readChordLine(text)) {
+    if (text.length > 3 && !readChordLine(text)) {
       const { left } = written[start]!
-      starts.push({ start: left, gap: left - written[start - 1]!.right })
+      starts.push({ start: left, gap: left - (written[start - 1]?.right ?? Number.NEGATIVE_INFINITY) })
     }
     start = at
   }
@@ -71,5 +73,5 @@ function lyricStarts({ letters, size }: Row): { readonly start: number; readonly
 function wordGoesOver({ letters, size }: Row, edge: number): boolean {
   const written = letters.filter(({ text }) => text.trim())
   const after = written.findIndex(({ left }) => left >= edge)
-  return after > 0 && written[after]!.left - written[after - 1]!.right < 0.7 * smallestGutter * size
+  return after > 0 && written[after]!.left - written[after - 1]!.right < 0.55 * smallestGutter * size
 }

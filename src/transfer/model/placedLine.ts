@@ -40,10 +40,13 @@ export function textOfPlacedLines(lines: readonly PlacedLine[]): string {
 }
 
 /** The character that begins nearest to a place above it; beyond the length of the line for what stands behind it. */
-function placeBelow(place: number, { places }: PlacedLine): number {
+function placeBelow(place: number, { text, places }: PlacedLine): number {
   if (place > Math.max(...places)) return places.length
   let nearest = 0
   for (const [index, left] of places.entries())
     if (Math.abs(left - place) <= Math.abs(places[nearest]! - place)) nearest = index
-  return nearest
+  // Spaces are wider than an "l": typed with them, a chord never stands quite over a word that begins with one.
+  const isSecond = nearest > 0 && /(?:^|\s)\S$/.test(text.slice(0, nearest))
+  const usualWidth = (places.at(-1)! - places[0]!) / text.length
+  return isSecond && place - places[nearest - 1]! < 0.6 * usualWidth ? nearest - 1 : nearest
 }

@@ -1,15 +1,17 @@
 import { chordTokenText, readChordLine } from '../../song/model/chordLine.ts'
+import { readGermanNames } from '../../song/model/readGermanNames.ts'
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
 import { readSongCredit } from './readSongCredit.ts'
 import { linesBelowName, nameOfSong, type SongName, splitSongName, titleIsSung } from './songName.ts'
 
-interface NamedSong extends SongName {
+export interface NamedSong extends SongName {
   /** The song without the lines that name it. */
   readonly rest: string
 }
 
 export const hasChords = (line: string) =>
   readChordLine(line) !== undefined ||
+  readGermanNames(line).isGerman ||
   Array.from(line.matchAll(/\[([^[\]]{1,30})\]/g)).some(([, content]) => chordTokenText(content!.trim()))
 
 export const hasDirectives = (text: string) => /^\s*\{\s*[a-z_]+\s*[:}]/im.test(text)
@@ -31,9 +33,10 @@ const mayBeName = (line: string, isChordPro: boolean) =>
 
 /**
  * Most sheets begin with the name of the song in a line of its own, and many with its artist below. Without chords
- * they may be sung as well: then no line leaves the song, unless the second says "by" itself.
+ * they may be sung as well: then no line leaves the song, unless the second says "by" itself, or somebody knows that the
+ * first is the title.
  */
-export function readNameAbove(text: string): NamedSong {
+export function readNameAbove(text: string, beginsWithTitle = false): NamedSong {
   const unnamed = { title: '', artist: '', rest: text }
   if (/^(?:\{\s*t(?:itle)?|title|song)\s*:/im.test(text)) return unnamed
   const lines = text.trimStart().split('\n')
@@ -42,7 +45,8 @@ export function readNameAbove(text: string): NamedSong {
   if (end < 1 || end > 2 || !lines.slice(end).some((line) => line.trim())) return unnamed
   const [first = '', second = ''] = lines.slice(0, end).map((line) => line.trim())
   const [, singer] = /^by\s+(.+)$/i.exec(second) ?? []
-  if (!singer && !lines.some(hasChords)) return end === 1 ? { ...unnamed, title: nameOfSong(first) } : unnamed
+  if (!singer && !lines.some(hasChords) && !(beginsWithTitle && lines[end]?.trim() === ''))
+    return end === 1 ? { ...unnamed, title: nameOfSong(first) } : unnamed
   if (isRemark.test(first)) return unnamed
   const rest = lines.slice(end).join('\n')
   if (singer) return { title: nameOfSong(first), artist: singer, rest }

@@ -60,6 +60,35 @@ test.each([
   expect(await read(path, content)).toMatchObject({ song: { chordproText } })
 })
 
+test.each([
+  // The first line says the same as the file, or an empty line parts it from the song.
+  [
+    'velvet_highway.txt',
+    'Velvet Highway\nMara Dell\nCapo 3\nG  D\nHello\nC\nBye',
+    'Velvet Highway',
+    'Mara Dell',
+    3,
+  ],
+  ['03 Café noir!.txt', 'Cafe Noir\n\nMara Dell\n\n[G]Hello\n[C]Bye', 'Cafe Noir', 'Mara Dell', null],
+  ['song 12.txt', 'Velvet Highway\n\nCapo: 3\n\n[G]Hello\n[C]Bye', 'Velvet Highway', '', 3],
+  ['velvet highway.txt', 'Velvet Highway\nMara Dell\n\nHello\nBye', 'Velvet Highway', 'Mara Dell', null],
+])('%s is called as the lines above its song say', async (path, content, title, artist, capo) => {
+  const text = expect.stringMatching(/^(?:\{.*\}\n)*(?:\[G\])?Hel(?:\[D\])?lo\n(?:\[C\])?Bye$/)
+  expect(await read(path, content)).toMatchObject({ song: { title, artist, capo, chordproText: text } })
+})
+
+test.each([
+  ['Velvet Highway.txt', 'Down the road\nwe went\nG  D\nHello\nC\nBye'],
+  ['Velvet Highway.txt', 'Hallelujah\n\nHello\nBye'],
+  ['Velvet Highway.txt', 'Down the road\nwe went\nall day\n\n[G]Hello\n[C]Bye'],
+])('%s keeps its first lines where they may be sung', async (path, content) => {
+  const [first = ''] = content.split('\n')
+  const chordproText = expect.stringMatching(`^${first}\n`)
+  expect(await read(path, content)).toMatchObject({
+    song: { title: 'Velvet Highway', artist: '', chordproText },
+  })
+})
+
 test('one file may hold many songs', async () => {
   const text = '# Mine\n{new_song}\n{title: One}\n[C]la\n{ns}\n{title: Two}\n[G]la\n{ns toc=no}\n'
   const bytes = new TextEncoder().encode(text)

@@ -1,16 +1,17 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import type { Song } from '../../db/model/tables/songs.ts'
-import { chordProFromSheet } from '../../song/model/chordProFromSheet.ts'
 import { longestSongText } from '../../song/model/longestSongText.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import { decodeText } from './decodeText.ts'
 import { extensionOf, fileKindOf, fileNameOf } from './fileKind.ts'
 import type { ImportPreferences } from './importPreferences.ts'
 import type { ImportOutcome, ImportProblem } from './importProblem.ts'
+import { isImage } from './isImage.ts'
 import { officeText } from './officeText.ts'
 import { parseTagDirectives } from './parseTagDirectives.ts'
 import { type PdfChoices, planFileImport } from './planFileImport.ts'
+import { songTextOfFile } from './songTextOfFile.ts'
 
 export interface SongFile {
   readonly path: string
@@ -47,8 +48,10 @@ export async function readSongFileForImport(
   switch (action) {
     case 'skip':
       return []
-    case 'pdfSheet':
     case 'imageSheet':
+      if (!isImage(bytes)) return [{ path, problem: { kind: 'imageDamaged' } }]
+      return [sheetFromFile(path, bytes)]
+    case 'pdfSheet':
       return [sheetFromFile(path, bytes)]
     case 'pdfExtractText':
       // Whoever reads PDF files has a library for it.
@@ -101,19 +104,6 @@ const sheetMimeTypes: Readonly<Record<string, string>> = {
   '.webp': 'image/webp',
 }
 
-/** Documents are called as the title in their first line, which stands above the song already. */
-function withoutTitleLine(text: string, path: string): string {
-  const title = fileNameOf(path).slice(0, -extensionOf(path).length)
-  const [first = ''] = text.trimStart().split('\n', 1)
-  const isTitle = first.trim().toLowerCase() === title.trim().toLowerCase()
-  return isTitle
-    ? text
-        .trimStart()
-        .slice(first.length)
-        .replace(/^\s*\n/, '')
-    : text
-}
-
 /** Makes a song of what stands in a file. */
 export function songFromImportedText(
   path: string,
@@ -125,11 +115,7 @@ export function songFromImportedText(
   if (text.length > longestSongText) return fail({ kind: 'textTooLong' })
   if (!text.trim()) return fail({ kind: isChordPro ? 'emptyFile' : 'noText' })
   try {
-    const song = songDraftFromChordPro(
-      withoutTitleLine(chordProFromSheet(text), path),
-      path,
-      autoRemoveFieldDirectives,
-    )
+    const song = songDraftFromChordPro(songTextOfFile(text, path), path, autoRemoveFieldDirectives)
     const written = song.chordproText ?? ''
     const digest = bytesToHex(sha256(utf8ToBytes(written)))
     return { path, song, tags: parseTagDirectives(written), digest }

@@ -21,6 +21,7 @@ test('a zip gives its song files, and nothing that lies outside it', async () =>
       { path: 'a.cho', bytes: song },
       { path: 'in/score.pdf', bytes: sheet },
     ],
+    skipped: ['__MACOSX/._a.cho', 'inner.zip'],
   })
   expect((await unpackArchive(archive, song.length)).problem).toBe('archiveTooLarge')
   expect(['/abs.cho', 'C:\\a.cho', 'a/../../b.cho', 'a/x/../b.cho'].map(safeZipEntryPath)).toEqual([
@@ -39,7 +40,10 @@ test('a damaged zip gives the songs that are whole, and says that some are missi
   const { files, problem } = await unpackArchive(archive)
   expect(files.map(({ path }) => path)).toEqual(['a.cho', 'c.cho'])
   expect(problem).toBe('damagedArchive')
-  expect(await unpackArchive(archive.subarray(0, 100))).toEqual({ files: [], problem: 'damagedArchive' })
+  expect(await unpackArchive(archive.subarray(0, 100))).toMatchObject({
+    files: [],
+    problem: 'damagedArchive',
+  })
 })
 
 test('a zip with a password is named as one, and gives what is open in it', async () => {
@@ -47,7 +51,7 @@ test('a zip with a password is named as one, and gives what is open in it', asyn
   // The list of contents begins with the first entry; its flags follow the two versions.
   const list = new DataView(archive.buffer).getUint32(archive.length - 6, true)
   archive[list + 8]! |= 1
-  expect(await unpackArchive(archive)).toEqual({
+  expect(await unpackArchive(archive)).toMatchObject({
     files: [{ path: 'b.cho', bytes: song }],
     problem: 'archiveWithPassword',
   })

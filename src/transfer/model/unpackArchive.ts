@@ -1,20 +1,21 @@
-import { fileKindOf } from './fileKind.ts'
-import { isImportLitter } from './importCandidates.ts'
+import { isImportCandidate } from './importCandidates.ts'
 import type { SongFile } from './readSongFileForImport.ts'
 import { listZipEntries, mostUnpackedBytes, readZipEntry, type ZipEntry } from './zipEntries.ts'
 
 export interface Unpacked {
   readonly files: readonly SongFile[]
+  /** The paths of those that no song can be in. */
+  readonly skipped: readonly string[]
   readonly problem?: 'damagedArchive' | 'archiveTooLarge' | 'archiveWithPassword'
 }
 
 /** The song files of a zip; of a damaged one, those that are whole. */
 export async function unpackArchive(archive: Uint8Array, mostBytes = mostUnpackedBytes): Promise<Unpacked> {
   const all = listZipEntries(archive)
-  if (!all) return { files: [], problem: 'damagedArchive' }
-  const listed = (await withOldNames(all)).filter(
-    ({ name, size }) => size > 0 && fileKindOf(name) !== 'unsupported' && !isImportLitter(name),
-  )
+  if (!all) return { files: [], skipped: [], problem: 'damagedArchive' }
+  const filled = (await withOldNames(all)).filter(({ size }) => size > 0)
+  const listed = filled.filter(({ name }) => isImportCandidate(name))
+  const skipped = filled.flatMap(({ name }) => (isImportCandidate(name) ? [] : name))
   // Of two with one name the later one was meant to replace the other.
   const entries = [...new Map(listed.map((entry) => [entry.name, entry])).values()]
 
@@ -25,12 +26,12 @@ export async function unpackArchive(archive: Uint8Array, mostBytes = mostUnpacke
     const path = safeZipEntryPath(entry.name)
     if (!path) continue
     unpackedBytes += entry.size
-    if (unpackedBytes > mostBytes) return { files: [], problem: 'archiveTooLarge' }
+    if (unpackedBytes > mostBytes) return { files: [], skipped, problem: 'archiveTooLarge' }
     const bytes = entry.hasPassword ? undefined : readZipEntry(archive, entry)
     if (bytes) files.push({ path, bytes })
     else problem = entry.hasPassword ? 'archiveWithPassword' : (problem ?? 'damagedArchive')
   }
-  return { files, ...(problem && { problem }) }
+  return { files, skipped, ...(problem && { problem }) }
 }
 
 /** Names from DOS, in its letters. */

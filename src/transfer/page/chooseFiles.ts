@@ -15,6 +15,8 @@ export async function chooseFiles(source: 'file' | 'folder'): Promise<PageFile[]
   }))
 }
 
+const isOffered = (name: string) => pickerImportExtensions.includes(extensionOf(name))
+
 declare global {
   interface DataTransferItem {
     /** Only in Chromium. */
@@ -31,20 +33,17 @@ export async function droppedFiles(dropped: DataTransfer): Promise<PageFile[] | 
   // `webkitGetAsEntry` is older and knows the same, but takes three times as long to open a file.
   const handles = await Promise.all(Array.from(dropped.items, (item) => item.getAsFileSystemHandle?.()))
   if (!handles.some(Boolean)) return songFilesAmong(plainFiles)
-  const taken = handles.filter(
-    (handle) =>
-      handle?.kind === 'directory' || (handle && pickerImportExtensions.includes(extensionOf(handle.name))),
-  )
-  if (!taken.length) return undefined
-  const found = taken.map((handle) => filesOf(handle!, handle!.name, handle!.kind === 'directory'))
-  return (await Promise.all(found)).flat()
+  const found = handles.filter((handle) => handle != null)
+  if (!found.some(({ kind, name }) => kind === 'directory' || isOffered(name))) return undefined
+  const files = found.map((handle) => filesOf(handle, handle.name, handle.kind === 'directory'))
+  return (await Promise.all(files)).flat()
 }
 
 /** Without handles, a folder looks like a file without an extension and cannot be opened: then there are no songs. */
 function songFilesAmong(files: readonly File[]): PageFile[] | undefined {
-  const taken = files.filter(({ name }) => pickerImportExtensions.includes(extensionOf(name)))
-  if (taken.length === 0 && !files.some(({ name }) => extensionOf(name) === '')) return undefined
-  return taken.map((file) => ({ path: file.name, inFolder: false, open: async () => file }))
+  const named = files.filter(({ name }) => extensionOf(name) !== '')
+  if (named.length === files.length && !files.some(({ name }) => isOffered(name))) return undefined
+  return named.map((file) => ({ path: file.name, inFolder: false, open: async () => file }))
 }
 
 async function filesOf(

@@ -1,7 +1,7 @@
 import type { RemoteCore } from '../../bridge/page/core.ts'
 import { sendBody } from '../../bridge/page/sendBody.ts'
 import type { FileBatch } from '../core/songImport.ts'
-import { archiveExtension, extensionOf, pickerImportExtensions } from '../model/fileKind.ts'
+import { archiveExtension, extensionOf } from '../model/fileKind.ts'
 import {
   isImportCandidate,
   isImportLitter,
@@ -35,17 +35,22 @@ export interface SongFiles {
 export async function songFilesOfPage(chosen: readonly PageFile[]): Promise<SongFiles> {
   const outcomes: ImportOutcome[] = []
   const files: PageFile[] = []
-  for (const file of chosen.filter(isTaken)) {
-    if (file.isClosedFolder) outcomes.push({ path: file.path, problem: { kind: 'closedFolder' } })
-    else if (extensionOf(file.path) === archiveExtension) files.push(...(await unpack(file, outcomes)))
+  const skipped: string[] = []
+  for (const file of chosen) {
+    const { path, inFolder, isClosedFolder } = file
+    if (!inFolder && extensionOf(path) === archiveExtension && !isImportLitter(path)) {
+      const unpacked = await unpack(file, outcomes)
+      files.push(...unpacked.files)
+      skipped.push(...unpacked.skipped)
+    } else if (!isImportCandidate(path)) skipped.push(path)
+    else if (isClosedFolder) outcomes.push({ path, problem: { kind: 'closedFolder' } })
     else files.push(file)
   }
   files.sort((a, b) => (a.path < b.path ? -1 : 1))
-  const left = chosen.filter((file) => file.inFolder && !isTaken(file))
   return {
     paths: files.map(({ path }) => path),
     isFolder: chosen.every(({ inFolder }) => inFolder),
-    skipped: summarizeSkippedFiles(left.map(({ path }) => path)),
+    skipped: summarizeSkippedFiles(skipped),
     outcomes,
     send: (core, start, end) => sendFiles(core, files.slice(start, end)),
   }
@@ -64,20 +69,20 @@ export async function scanImportFolder(core: RemoteCore, folder: string): Promis
   }
 }
 
-const isTaken = ({ path, inFolder, isClosedFolder }: PageFile): boolean =>
-  isClosedFolder || inFolder
-    ? isImportCandidate(path)
-    : !isImportLitter(path) && pickerImportExtensions.includes(extensionOf(path))
-
-async function unpack({ path, open }: PageFile, outcomes: ImportOutcome[]): Promise<PageFile[]> {
+async function unpack({ path, open }: PageFile, outcomes: ImportOutcome[]) {
   const archive = await open()
-  const { files, problem } = await unpackBeside(archive)
+  const { files, skipped, problem } = await unpackBeside(archive)
   if (problem) outcomes.push({ path, problem: { kind: problem } })
-  return files.map((file) => ({
-    path: `${path}/${file.path}`,
-    inFolder: true,
-    open: async () => new Blob([file.bytes as BlobPart]),
-  }))
+  return {
+    files: files.map(
+      (file): PageFile => ({
+        path: `${path}/${file.path}`,
+        inFolder: true,
+        open: async () => new Blob([file.bytes as BlobPart]),
+      }),
+    ),
+    skipped,
+  }
 }
 
 async function sendFiles(core: RemoteCore, files: readonly PageFile[]): Promise<FileBatch> {

@@ -93,6 +93,7 @@ export const transferTexts = [
   'This folder may not be read.',
   'This PDF is damaged and cannot be displayed.',
   'This PDF is password-protected and cannot be displayed.',
+  'This image is damaged and cannot be displayed.',
   'This text is too long for one song. Split it into songs first.',
   'This zip file has a password. Unpack it and choose the folder instead.',
   'This zip file is damaged. Songs in it may be missing.',
