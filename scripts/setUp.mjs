@@ -87,7 +87,7 @@ function runBuild(lock) {
  * account, and a server that does not find it makes it itself.
  */
 export function prepareServer() {
-  const prepared = join(root, 'dist', 'server')
+  const prepared = join(root, 'dist', 'server-prepared')
   const sources = ['backend/local', 'backend/supabase/migrations', 'package-lock.json']
   const changed = Math.max(...sources.map((name) => newest(join(root, name))))
   if (existsSync(prepared) && statSync(prepared).mtimeMs > changed) return

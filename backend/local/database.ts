@@ -69,7 +69,11 @@ export async function openDatabase(folder: string, onBreakdown = endProcess): Pr
     },
     checkpoint: () => pglite.exec('checkpoint'),
     vacuum: () => pglite.exec('vacuum (analyze)'),
-    close: () => pglite.close(),
+    close: async () => {
+      // What is under way comes to its end first.
+      await pglite.transaction(async () => {})
+      await pglite.close()
+    },
   }
 }
 

@@ -1,9 +1,13 @@
-import { utimesSync } from 'node:fs'
+import { utimesSync, writeFileSync } from 'node:fs'
 import { constants, setPriority } from 'node:os'
-import { dirname } from 'node:path'
+import { join } from 'node:path'
 import { prepareDatabase } from './preparedDatabase.ts'
 
 // The app starts at the same time, and comes first.
-setPriority(constants.priority.PRIORITY_LOW)
+setPriority(constants.priority.PRIORITY_BELOW_NORMAL)
 const started = new Date()
-utimesSync(dirname(await prepareDatabase()), started, started)
+await prepareDatabase()
+// By its time the next start of the app sees whether the schema has changed since.
+const done = join(import.meta.dirname, '../../dist/server-prepared')
+writeFileSync(done, '')
+utimesSync(done, started, started)

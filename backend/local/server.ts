@@ -49,11 +49,11 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
     secret: sign('addresses of files', keys.secret),
     fileSizeLimit: settings.fileSizeLimit,
   })
-  const services: Record<string, Service> = {
-    auth: accounts.handle,
-    rest: await createRest({ database, rowLimit: settings.rowLimit }),
-    storage: storage.handle,
-  }
+  const services = new Map<string, Service>([
+    ['auth', accounts.handle],
+    ['rest', await createRest({ database, rowLimit: settings.rowLimit })],
+    ['storage', storage.handle],
+  ])
 
   const changes = await createChanges(database)
   const schema = nameSchema(readSchema())
@@ -77,7 +77,7 @@ export async function startServer({ folder, port = 0, settings: stated, whenAlon
     if (!caller) return refuseKey()
     // Each function asks for the caller itself.
     if (name === 'functions') return await functions.handle(request, path)
-    const service = services[name]
+    const service = services.get(name)
     if (!service) return Response.json({ message: 'no Route matched with those values' }, { status: 404 })
     if (typeof caller === 'string') return refuseToken(name, caller)
     return await service(request, file, caller)

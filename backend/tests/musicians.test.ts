@@ -149,6 +149,13 @@ onEachDatabase((database) => {
     ).toHaveLength(1)
     expect(await as(ben, "update bands set name = 'Better' returning name")).toEqual([{ name: 'Better' }])
     await isRefused(as(ben, 'update bands set deleted_at = now()'))
+    await isRefused(as(ben, 'update bands set archived_at = now()'))
+    // Other devices look at one of them only.
+    for (const archived of ['now()', 'null']) {
+      await as(ann, `update bands set archived_at = ${archived}`)
+      const [seen] = await as(ben, 'select deleted_at is null as "isLive" from bands')
+      expect(seen).toEqual({ isLive: archived === 'null' })
+    }
     await isRefused(as(ben, 'update bands set owner_id = $1', ben))
 
     await as(
@@ -303,6 +310,10 @@ onEachDatabase((database) => {
     await as('server', 'alter table band_live_sessions enable trigger take_server_time')
     await isRefused(lead(ben))
     await lead(ann)
+    // A band does not wait for somebody who has left.
+    await as('server', 'update band_live_sessions set leader_user_id = $1', ben)
+    await as(ben, "update band_account_memberships set status = 'removed' where user_id = $1", ben)
+    expect(await start(cat)).toHaveLength(1)
   })
 
   test('the channel of a live session admits the members of its band', async () => {

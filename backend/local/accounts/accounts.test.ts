@@ -120,6 +120,20 @@ describe('where addresses are confirmed', () => {
     })
   })
 
+  test('a code that is unknown or old opens nothing', async () => {
+    const { email } = await server.addMusician('Hal')
+    const client = server.newClient()
+    await client.auth.resetPasswordForEmail(email, recoveryLink)
+    const exchange = async (code: string) => (await client.auth.exchangeCodeForSession(code)).error?.code
+    expect(await exchange('made-up')).toBe('flow_state_not_found')
+    await client.auth.resetPasswordForEmail(email, recoveryLink)
+    const code = (await follow(server.mails()[0]!.link)).get('code')!
+    await server.transact('server', (sql) =>
+      sql("update auth.flow_state set issued_at = now() - interval '6 minutes'"),
+    )
+    expect(await exchange(code)).toBe('flow_state_expired')
+  })
+
   test('a link leads to no foreign page', async () => {
     const client = server.newClient()
     await server.addMusician('Gus')
@@ -127,6 +141,17 @@ describe('where addresses are confirmed', () => {
     const { headers } = await fetch(server.mails()[0]!.link, { redirect: 'manual' })
     expect(headers.get('location')).toMatch(/^versaloom-direct:\/\/auth\/signup\?code=/)
   })
+})
+
+test('where the settings want it, a password is changed only soon after signing in', async () => {
+  const server = await startTestServer({ asksForReauthentication: true })
+  const { client, password } = await server.addMusician('Ina')
+  await server.transact('server', (sql) =>
+    sql("update auth.sessions set created_at = now() - interval '25 hours'"),
+  )
+  const change = { password: 'another password', current_password: password }
+  expect((await client.auth.updateUser(change)).error?.code).toBe('reauthentication_needed')
+  await server.close()
 })
 
 test('too many tries and too many mails are refused', async () => {

@@ -1,13 +1,13 @@
-import { randomUUID } from 'node:crypto'
 import type { Caller, Database, Sql } from '../database.ts'
 import { createLimit } from '../limits.ts'
 import type { Settings } from '../settings.ts'
 import { AccountFault, answerFault } from './accountFault.ts'
+import { changePassword } from './changePassword.ts'
 import { type Challenge, createLinks } from './links.ts'
 import { checkPassword, hashPassword, matchesPassword } from './passwords.ts'
 import { allowedRedirect } from './redirects.ts'
-import { createSessions, isBanned, type Session } from './sessions.ts'
-import { describeUser, findUser, type User } from './users.ts'
+import { createSessions, isBanned } from './sessions.ts'
+import { addUser, confirmUser, describeUser, findUser, pretendNew, type UserData } from './users.ts'
 
 interface Needs {
   readonly database: Database
@@ -22,7 +22,7 @@ interface Sent extends Challenge {
   readonly email?: string
   readonly password?: string
   readonly current_password?: string
-  readonly data?: Readonly<Record<string, unknown>>
+  readonly data?: UserData
   readonly refresh_token?: string
   readonly auth_code?: string
   readonly code_verifier?: string
@@ -73,7 +73,7 @@ export function createAccounts({ database, settings, secret, mailFolder, issuer 
           await links.send(sql, 'signup', user, sent, allowedRedirect(query.get('redirect_to'), settings))
           return describeUser((await findUser(sql, 'id', user.id))!)
         }
-        await confirm(sql, user)
+        await confirmUser(sql, user)
         return await sessions.begin(sql, user.id, 'password')
       })
     },
@@ -118,12 +118,13 @@ export function createAccounts({ database, settings, secret, mailFolder, issuer 
     },
 
     'GET user': ({ caller }) =>
-      asServer(async (sql) => describeUser((await requireSession(sql, caller)).user)),
+      asServer(async (sql) => describeUser((await sessions.require(sql, caller)).user)),
 
     'PUT user': async ({ sent, caller }) => {
-      if (sent.password !== undefined) await changePassword(caller, sent)
+      if (sent.password !== undefined)
+        await changePassword({ database, settings, sessions }, caller, sent.password, sent.current_password)
       return await asServer(async (sql) => {
-        const { user } = await requireSession(sql, caller)
+        const { user } = await sessions.require(sql, caller)
         if (sent.email !== undefined && sent.email !== user.email)
           throw new AccountFault(422, 'validation_failed', 'The address of an account cannot be changed')
         await sql(
@@ -137,7 +138,7 @@ export function createAccounts({ database, settings, secret, mailFolder, issuer 
 
     'POST logout': ({ query, caller }) =>
       asServer(async (sql) => {
-        const { session } = await requireSession(sql, caller)
+        const { session } = await sessions.require(sql, caller)
         await sessions.end(sql, session, query.get('scope') ?? 'global')
         return undefined
       }),
@@ -150,44 +151,6 @@ export function createAccounts({ database, settings, secret, mailFolder, issuer 
     if (isBanned(user)) throw new AccountFault(400, 'user_banned', 'User is banned')
     if (!user.email_confirmed_at) throw new AccountFault(400, 'email_not_confirmed', 'Email not confirmed')
     return await asServer((sql) => sessions.begin(sql, user.id, 'password'))
-  }
-
-  const changePassword = async (caller: Caller, sent: Sent): Promise<void> => {
-    const { password = '', current_password } = sent
-    checkPassword(password, settings.minimumPasswordLength)
-    const { user, session } = await asServer((sql) => requireSession(sql, caller))
-    const day = 86_400_000
-    if (settings.asksForReauthentication && Date.now() - session.created_at.getTime() > day)
-      throw new AccountFault(400, 'reauthentication_needed', 'Password update requires reauthentication')
-    if (settings.asksForCurrentPassword && session.method !== 'recovery') {
-      const required = 'Current password required when setting new password.'
-      if (!current_password) throw new AccountFault(400, 'current_password_required', required)
-      if (!(await matchesPassword(current_password, user.encrypted_password)))
-        throw new AccountFault(400, 'current_password_invalid', required)
-    }
-    if (await matchesPassword(password, user.encrypted_password))
-      throw new AccountFault(422, 'same_password', 'New password should be different from the old password.')
-    const hash = await hashPassword(password)
-    await asServer(async (sql) => {
-      // Links that are on their way were asked for by somebody who knew the old one.
-      await sql(
-        `update auth.users set encrypted_password = $1, confirmation_token = '', recovery_token = '',
-          recovery_sent_at = null, updated_at = now() where id = $2`,
-        [hash, user.id],
-      )
-      await sessions.end(sql, session, 'others')
-    })
-  }
-
-  const requireSession = async (sql: Sql, { claims }: Caller): Promise<{ user: User; session: Session }> => {
-    if (!claims?.sub) throw new AccountFault(403, 'bad_jwt', 'invalid claim: missing sub claim')
-    const user = await findUser(sql, 'id', String(claims.sub))
-    if (!user) throw new AccountFault(403, 'user_not_found', 'User from sub claim in JWT does not exist')
-    const session = await sessions.find(sql, String(claims.session_id))
-    if (!session)
-      throw new AccountFault(403, 'session_not_found', 'Session from session_id claim in JWT does not exist')
-    if (isBanned(user)) throw new AccountFault(403, 'user_banned', 'User is banned')
-    return { user, session }
   }
 
   /** Opened in a browser: whatever happens, it leads back to the app. */
@@ -232,45 +195,15 @@ export function createAccounts({ database, settings, secret, mailFolder, issuer 
     followLink,
 
     /** For tests and tools: an account that needs no mail and counts towards no limit. */
-    add: async (email: string, password: string, data?: Sent['data']): Promise<string> => {
+    add: async (email: string, password: string, data?: UserData): Promise<string> => {
       const hash = await hashPassword(password)
       return await asServer(async (sql) => {
         const user = await addUser(sql, email, hash, data)
-        await confirm(sql, user)
+        await confirmUser(sql, user)
         return user.id
       })
     },
   }
-}
-
-async function addUser(sql: Sql, email: string, hash: string, data: Sent['data'] = {}): Promise<User> {
-  const id = randomUUID()
-  const [user] = await sql<User>(
-    `insert into auth.users (id, email, encrypted_password, raw_app_meta_data, raw_user_meta_data)
-    values ($1, $2, $3, '{"provider": "email", "providers": ["email"]}', $4) returning *`,
-    [id, email, hash, { ...data, sub: id, email, email_verified: false }],
-  )
-  return user!
-}
-
-const confirm = (sql: Sql, { id }: User) =>
-  sql(
-    `update auth.users set email_confirmed_at = now(),
-      raw_user_meta_data = raw_user_meta_data || '{"email_verified": true}' where id = $1`,
-    [id],
-  )
-
-/** Nobody can find out this way who has an account. */
-function pretendNew(known: User, data: Sent['data'] = {}) {
-  const now = new Date()
-  const pretended = {
-    ...known,
-    id: randomUUID(),
-    raw_user_meta_data: data,
-    ...{ created_at: now, updated_at: now, confirmation_sent_at: now },
-    ...{ email_confirmed_at: null, recovery_sent_at: null, last_sign_in_at: null },
-  }
-  return { ...describeUser(pretended), identities: [] }
 }
 
 function readAddress(email = ''): string {

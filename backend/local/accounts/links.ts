@@ -19,7 +19,7 @@ export interface Challenge {
   readonly code_challenge_method?: string
 }
 
-export type LinkKind = 'signup' | 'recovery'
+type LinkKind = 'signup' | 'recovery'
 
 const mails = {
   signup: {
@@ -64,6 +64,7 @@ export function createLinks({ settings, mailFolder, issuer }: Needs) {
         throw new AccountFault(429, 'over_email_send_rate_limit', 'email rate limit exceeded')
       const secret = `${challenge.code_challenge ? 'pkce_' : ''}${newSecret()}`
       await sql(`update auth.users set ${token} = $1, ${sent} = now() where id = $2`, [secret, user.id])
+      await sql("delete from auth.flow_state where created_at < now() - interval '1 day'")
       if (challenge.code_challenge)
         await sql(
           `insert into auth.flow_state (user_id, method, code_challenge, code_challenge_method)

@@ -1,4 +1,4 @@
-import type { Sql } from '../database.ts'
+import type { Caller, Sql } from '../database.ts'
 import { isSame, sign } from '../keys.ts'
 import { type Claims, writeToken } from '../tokens.ts'
 import { AccountFault } from './accountFault.ts'
@@ -20,6 +20,8 @@ export interface Session {
   readonly created_at: Date
   readonly refreshed_at: Date
 }
+
+export type Sessions = ReturnType<typeof createSessions>
 
 /** Who is signed in where. A session lasts until it is ended; its access token has to be renewed. */
 export function createSessions({ secret, tokenLifetime, tokenReuseInterval, issuer }: Needs) {
@@ -98,8 +100,21 @@ export function createSessions({ secret, tokenLifetime, tokenReuseInterval, issu
       return new AccountFault(400, 'refresh_token_already_used', 'Invalid Refresh Token: Already Used')
     },
 
-    find: async (sql: Sql, id: string): Promise<Session | undefined> =>
-      (await sql<Session>('select * from auth.sessions where id = $1', [id]))[0],
+    /** An access token outlives its session for up to an hour: here it does not. */
+    require: async (sql: Sql, { claims }: Caller): Promise<{ user: User; session: Session }> => {
+      if (!claims?.sub) throw new AccountFault(403, 'bad_jwt', 'invalid claim: missing sub claim')
+      const user = await findUser(sql, 'id', String(claims.sub))
+      if (!user) throw new AccountFault(403, 'user_not_found', 'User from sub claim in JWT does not exist')
+      const [session] = await sql<Session>('select * from auth.sessions where id = $1', [claims.session_id])
+      if (!session)
+        throw new AccountFault(
+          403,
+          'session_not_found',
+          'Session from session_id claim in JWT does not exist',
+        )
+      if (isBanned(user)) throw new AccountFault(403, 'user_banned', 'User is banned')
+      return { user, session }
+    },
 
     end: async (sql: Sql, { id, user_id }: Session, scope: string): Promise<void> => {
       if (scope === 'local') await sql('delete from auth.sessions where id = $1', [id])

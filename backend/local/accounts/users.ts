@@ -1,4 +1,8 @@
+import { randomUUID } from 'node:crypto'
 import type { Sql } from '../database.ts'
+
+/** What an account tells of itself, such as its name. */
+export type UserData = Readonly<Record<string, unknown>>
 
 export interface User {
   readonly id: string
@@ -10,7 +14,7 @@ export interface User {
   readonly last_sign_in_at: Date | null
   readonly banned_until: Date | null
   readonly raw_app_meta_data: object
-  readonly raw_user_meta_data: Readonly<Record<string, unknown>>
+  readonly raw_user_meta_data: UserData
   readonly created_at: Date
   readonly updated_at: Date
 }
@@ -52,4 +56,34 @@ export function describeUser(user: User) {
     updated_at,
     is_anonymous: false,
   }
+}
+
+export async function addUser(sql: Sql, email: string, hash: string, data: UserData = {}): Promise<User> {
+  const id = randomUUID()
+  const [user] = await sql<User>(
+    `insert into auth.users (id, email, encrypted_password, raw_app_meta_data, raw_user_meta_data)
+    values ($1, $2, $3, '{"provider": "email", "providers": ["email"]}', $4) returning *`,
+    [id, email, hash, { ...data, sub: id, email, email_verified: false }],
+  )
+  return user!
+}
+
+export const confirmUser = (sql: Sql, { id }: User) =>
+  sql(
+    `update auth.users set email_confirmed_at = now(),
+      raw_user_meta_data = raw_user_meta_data || '{"email_verified": true}' where id = $1`,
+    [id],
+  )
+
+/** Nobody can find out this way who has an account. */
+export function pretendNew(known: User, data: UserData = {}) {
+  const now = new Date()
+  const pretended = {
+    ...known,
+    id: randomUUID(),
+    raw_user_meta_data: data,
+    ...{ created_at: now, updated_at: now, confirmation_sent_at: now },
+    ...{ email_confirmed_at: null, recovery_sent_at: null, last_sign_in_at: null },
+  }
+  return { ...describeUser(pretended), identities: [] }
 }

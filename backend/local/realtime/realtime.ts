@@ -1,13 +1,11 @@
-import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
-import type { Caller, Database } from '../database.ts'
+import type { Database } from '../database.ts'
 import { identify } from '../gateway.ts'
 import type { Keys } from '../keys.ts'
-import type { Changes, Wish } from './changes.ts'
+import type { Changes } from './changes.ts'
 import { type Frame, readBroadcast, readFrame, writeBroadcast, writeFrame } from './frames.ts'
-import { createPresence } from './presence.ts'
-import { createRights } from './rights.ts'
+import { createMembers, Refusal } from './members.ts'
 
 interface Needs {
   readonly server: Server
@@ -16,161 +14,38 @@ interface Needs {
   readonly keys: Keys
 }
 
-interface Config {
-  readonly private?: boolean
-  readonly broadcast?: { readonly self?: boolean; readonly ack?: boolean }
-  readonly presence?: { readonly key?: string; readonly enabled?: boolean }
-  readonly postgres_changes?: readonly Wish[]
-}
-
-/** One client in one channel. */
-interface Member {
-  readonly socket: WebSocket
-  readonly joinRef: string | null
-  /** As the client names it, with "realtime:" before it. */
-  readonly topic: string
-  readonly name: string
-  /** Private and public channels of one name are two. */
-  readonly channel: string
-  readonly config: Config
-  readonly presenceKey: string
-  caller: Caller
-  endings: (() => void)[]
-  expiry?: NodeJS.Timeout
-}
-
 const mostBytes = 4 * 1024 * 1024
 
 /** Channels as the official client speaks them: changes of tables, broadcasts, and who is there. */
 export function openRealtime({ server, database, changes, keys }: Needs) {
-  const rights = createRights(database)
-  const members = new Set<Member>()
+  const members = createMembers({ database, changes })
   const sockets = new WebSocketServer({ noServer: true, maxPayload: mostBytes })
 
-  const push = ({ socket, joinRef, topic }: Member, event: string, payload: object) =>
-    socket.send(writeFrame({ joinRef, ref: null, topic, event, payload: { ...payload } }))
-  const inChannel = (channel: string) => [...members].filter((member) => member.channel === channel)
-  const presence = createPresence((channel, event, payload) => {
-    for (const member of inChannel(channel)) push(member, event, payload)
-  })
-
-  const leave = (member: Member): void => {
-    members.delete(member)
-    clearTimeout(member.expiry)
-    for (const end of member.endings) end()
-    presence.leave(member.channel, member)
-  }
-
-  const dismiss = (member: Member, message: string): void => {
-    if (!members.has(member)) return
-    leave(member)
-    push(member, 'system', { extension: 'system', status: 'error', message, channel: member.name })
-    push(member, 'phx_close', {})
-  }
-
-  const expireWithToken = (member: Member): void => {
-    clearTimeout(member.expiry)
-    const { claims } = member.caller
-    if (claims)
-      member.expiry = setTimeout(
-        () => dismiss(member, 'Token has expired'),
-        Math.min(claims.exp * 1000 - Date.now(), 2 ** 31 - 1),
-      )
-  }
-
-  const mayHear = async ({ config, name }: Member, caller: Caller): Promise<boolean> =>
-    !config.private ||
-    (await rights.mayHear(caller, name, 'broadcast')) ||
-    (config.presence?.enabled === true && (await rights.mayHear(caller, name, 'presence')))
-
-  const join = async (socket: WebSocket, key: string, frame: Frame): Promise<object> => {
-    const { topic, joinRef, payload } = frame
-    const config = (payload.config ?? {}) as Config
-    const caller = callerOf(key, payload.access_token)
-    if (typeof caller === 'string') throw new Refusal(`InvalidJWTToken: The token is ${caller}`)
-    const name = topic.replace(/^realtime:/, '')
-    const member: Member = {
-      ...{ socket, joinRef, topic, name, config, caller },
-      channel: `${config.private ? 'private' : 'public'} ${name}`,
-      presenceKey: config.presence?.key || randomUUID(),
-      endings: [],
-    }
-    if (!(await mayHear(member, caller)))
-      throw new Refusal(`Unauthorized: You do not have permissions to read from this Channel topic: ${name}`)
-    // Whoever joins again has forgotten that she was here.
-    for (const earlier of membersOf(socket, topic)) leave(earlier)
-    members.add(member)
-    expireWithToken(member)
-    const wishes = (config.postgres_changes ?? []).map((wish) => ({ ...wish, id: subscribe(member, wish) }))
-    setImmediate(() => {
-      if (config.presence?.enabled) push(member, 'presence_state', presence.list(member.channel))
-      if (wishes.length)
-        tellSubscribed(
-          member,
-          wishes.every(({ id }) => id),
-        )
-    })
-    return { postgres_changes: wishes }
-  }
-
-  const subscribe = (member: Member, wish: Wish): number => {
-    const subscription = changes.subscribe(
-      wish,
-      () => member.caller,
-      (id, data) => push(member, 'postgres_changes', { ids: [id], data }),
-    )
-    if (subscription) member.endings.push(subscription.end)
-    return subscription?.id ?? 0
-  }
-
-  const tellSubscribed = (member: Member, isUnderstood: boolean) =>
-    push(member, 'system', {
-      extension: 'postgres_changes',
-      status: isUnderstood ? 'ok' : 'error',
-      message: isUnderstood ? 'Subscribed to PostgreSQL' : 'Error parsing `filter` params',
-      channel: member.name,
-    })
-
+  const isToken = (token: unknown) => typeof token === 'string' && !token.startsWith('sb_')
   const callerOf = (key: string, token: unknown) =>
-    identify(keys, key, typeof token === 'string' && !token.startsWith('sb_') ? token : null)!
-
-  const membersOf = (socket: WebSocket, topic: string) =>
-    [...members].filter((member) => member.socket === socket && member.topic === topic)
-
-  /** A member who was removed from a band hears on until her token is renewed. */
-  const renewToken = async (key: string, member: Member, token: unknown): Promise<void> => {
-    if (typeof token !== 'string' || token.startsWith('sb_')) return
-    const caller = callerOf(key, token)
-    if (typeof caller === 'string') return dismiss(member, `The token is ${caller}`)
-    if (!(await mayHear(member, caller)))
-      return dismiss(member, `You no longer have permission to read from this Channel topic: ${member.name}`)
-    member.caller = caller
-    expireWithToken(member)
-  }
-
-  const track = async (member: Member, { event, payload }: Frame['payload']): Promise<void> => {
-    const { channel, caller, name, config } = member
-    if (config.private && !(await rights.maySpeak(caller, name, 'presence')))
-      throw new Refusal('You do not have permissions to write to this Channel topic')
-    if (event === 'track') presence.track(channel, member, member.presenceKey, { ...(payload as object) })
-    else presence.leave(channel, member)
-  }
+    identify(keys, key, isToken(token) ? String(token) : null)!
 
   /** Returns what the reply says, or nothing where none is due. */
   const answer = async (socket: WebSocket, key: string, frame: Frame): Promise<object | undefined> => {
-    if (frame.topic === 'phoenix') return {}
-    if (frame.event === 'phx_join') return await join(socket, key, frame)
-    const [member] = membersOf(socket, frame.topic)
-    if (!member) return frame.event === 'phx_leave' ? {} : undefined
-    switch (frame.event) {
+    const { topic, event, payload } = frame
+    if (topic === 'phoenix') return {}
+    if (event === 'phx_join') {
+      const caller = callerOf(key, payload.access_token)
+      if (typeof caller === 'string') throw new Refusal(`InvalidJWTToken: The token is ${caller}`)
+      return await members.join(socket, caller, frame)
+    }
+    const member = members.find(socket, topic)
+    if (!member) return event === 'phx_leave' ? {} : undefined
+    switch (event) {
       case 'phx_leave':
-        leave(member)
+        members.leave(member)
         return {}
       case 'access_token':
-        await renewToken(key, member, frame.payload.access_token)
+        if (isToken(payload.access_token))
+          await members.renewToken(member, callerOf(key, payload.access_token))
         return undefined
       case 'presence':
-        await track(member, frame.payload)
+        await members.track(member, payload)
         return {}
     }
   }
@@ -189,17 +64,16 @@ export function openRealtime({ server, database, changes, keys }: Needs) {
 
   const passOn = async (socket: WebSocket, bytes: Buffer): Promise<void> => {
     const broadcast = readBroadcast(bytes)
-    const [speaker] = membersOf(socket, broadcast.topic)
-    if (!speaker) return
-    const { config, channel, caller, name, joinRef, topic } = speaker
-    if (config.private && !(await rights.maySpeak(caller, name, 'broadcast'))) return
+    const speaker = members.find(socket, broadcast.topic)
+    if (!speaker || !(await members.maySpeak(speaker))) return
+    const { self, ack } = speaker.config.broadcast ?? {}
     const message = writeBroadcast(broadcast)
-    for (const member of inChannel(channel))
-      if (member !== speaker || config.broadcast?.self) member.socket.send(message)
-    if (config.broadcast?.ack) {
-      const payload = { status: 'ok', response: {} }
-      socket.send(writeFrame({ joinRef, ref: broadcast.ref, topic, event: 'phx_reply', payload }))
-    }
+    for (const member of members.inChannel(speaker.channel))
+      if (member !== speaker || self) member.socket.send(message)
+    if (!ack) return
+    const { joinRef, topic } = speaker
+    const payload = { status: 'ok', response: {} }
+    socket.send(writeFrame({ joinRef, ref: broadcast.ref, topic, event: 'phx_reply', payload }))
   }
 
   const connect = (socket: WebSocket, key: string): void => {
@@ -214,11 +88,7 @@ export function openRealtime({ server, database, changes, keys }: Needs) {
         })
     })
     socket.on('error', () => socket.terminate())
-    socket.on('close', () => {
-      void earlier.then(() => {
-        for (const member of [...members]) if (member.socket === socket) leave(member)
-      })
-    })
+    socket.on('close', () => void earlier.then(() => members.leaveAll(socket)))
   }
 
   server.on('upgrade', (request: IncomingMessage, socket, head) => {
@@ -236,5 +106,3 @@ export function openRealtime({ server, database, changes, keys }: Needs) {
     },
   }
 }
-
-class Refusal extends Error {}

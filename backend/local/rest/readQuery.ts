@@ -13,7 +13,7 @@ export const quote = (name: string): string => `"${name.replaceAll('"', '""')}"`
 
 const reserved = ['select', 'order', 'limit', 'offset', 'on_conflict', 'columns']
 
-const operators: Record<string, string> = { eq: '=', neq: '<>', gt: '>', gte: '>=', lt: '<', lte: '<=' }
+const operators = new Map(Object.entries({ eq: '=', neq: '<>', gt: '>', gte: '>=', lt: '<', lte: '<=' }))
 
 /** "id=eq.7" and its like, joined by "and". */
 export function readFilters(source: string, parameters: URLSearchParams, values: Values): string {
@@ -46,7 +46,8 @@ function readCondition(column: string, operator: string, value: string, values: 
     return /^(null|not_null|true|false|unknown)$/i.test(value)
       ? `${column} is ${value.replace('_', ' ')}`
       : undefined
-  return operators[operator] && `${column} ${operators[operator]} ${values.add(value)}`
+  const comparison = operators.get(operator)
+  return comparison && `${column} ${comparison} ${values.add(value)}`
 }
 
 /** `a,"b,c","say \"d\""` */

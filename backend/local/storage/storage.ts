@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { Caller, Database, Sql } from '../database.ts'
 import { isAllowed } from '../isAllowed.ts'
-import { readToken, writeToken } from '../tokens.ts'
 import { createFileStore } from './fileStore.ts'
+import { readContent } from './readContent.ts'
+import { createSignedAddresses } from './signedAddresses.ts'
 import { faultOfStorage, notFound, StorageFault } from './storageFault.ts'
 
 interface Needs {
@@ -19,14 +20,13 @@ interface StoredFile {
   readonly metadata: { readonly mimetype: string }
 }
 
-type Action = 'download' | 'upload'
-
 // In seconds, as on the hosted server.
 const uploadAddressLifetime = 7200
 
 /** Files in buckets. Rows of `storage.objects` say who may do what with them. */
 export async function createStorage({ database, folder, secret, fileSizeLimit }: Needs) {
   const store = createFileStore(folder)
+  const addresses = createSignedAddresses(secret)
   await removeForgotten()
 
   /** A server that ends between writing a file and its row leaves one that nobody can reach. */
@@ -119,18 +119,6 @@ export async function createStorage({ database, folder, secret, fileSizeLimit }:
     return Response.json(removed)
   }
 
-  /** Whoever has the address may do this one thing with this one file, for a while. */
-  const signAddress = (action: Action, file: string, seconds: number, overwrites = false): string =>
-    writeToken({ action, file, overwrites, exp: Math.floor(Date.now() / 1000) + seconds }, secret)
-
-  const readAddress = (action: Action, file: string, token: string | null) => {
-    const reading = readToken(token ?? '', secret)
-    if ('fault' in reading) throw new StorageFault(400, 'InvalidJWT', `"exp" claim timestamp check failed`)
-    if (reading.claims.action !== action || reading.claims.file !== file)
-      throw new StorageFault(400, 'InvalidSignature', 'Invalid signature')
-    return reading.claims
-  }
-
   const answer = async (work: () => Promise<Response>): Promise<Response> => {
     try {
       return await work()
@@ -154,11 +142,11 @@ export async function createStorage({ database, folder, secret, fileSizeLimit }:
             const writes = (sql: Sql) => writeRow(sql, { bucket, name, overwrites }).then(() => true)
             if (!(await isAllowed(database, caller, writes)))
               throw new StorageFault(403, 'Unauthorized', 'new row violates row-level security policy')
-            const token = signAddress('upload', file, uploadAddressLifetime, overwrites)
+            const token = addresses.sign('upload', file, uploadAddressLifetime, overwrites)
             return Response.json({ url: `/object/upload/sign/${file}?token=${token}`, token })
           }
           await find(caller, bucket, name)
-          const token = signAddress('download', file, sent.expiresIn ?? 0)
+          const token = addresses.sign('download', file, sent.expiresIn ?? 0)
           return Response.json({ signedURL: `/object/sign/${file}?token=${token}` })
         }
         const [, bucket = '', name = ''] = /^object\/(?:authenticated\/)?([^/]+)(?:\/(.+))?$/.exec(path) ?? []
@@ -179,8 +167,8 @@ export async function createStorage({ database, folder, secret, fileSizeLimit }:
         /^object\/(upload\/)?sign\/(([^/]+)\/(.+))$/.exec(path) ?? []
       if (!file || request.method !== (isUpload ? 'PUT' : 'GET')) return undefined
       return answer(async () => {
-        const { overwrites } = readAddress(isUpload ? 'upload' : 'download', file, token)
-        if (isUpload) return await upload('server', request, bucket, name, overwrites === true)
+        const { overwrites } = addresses.read(isUpload ? 'upload' : 'download', file, token)
+        if (isUpload) return await upload('server', request, bucket, name, overwrites)
         return await download(await find('server', bucket, name))
       })
     },
@@ -211,13 +199,3 @@ async function writeRow(sql: Sql, row: Row): Promise<string> {
 
 const ownerOf = (caller: Caller | 'server') =>
   caller === 'server' || !caller.claims?.sub ? null : String(caller.claims.sub)
-
-/** The client sends a Blob as a form, and everything else as it is. */
-async function readContent(request: Request): Promise<{ content: Uint8Array; type: string }> {
-  const type = request.headers.get('content-type') ?? 'application/octet-stream'
-  if (!type.startsWith('multipart/form-data'))
-    return { content: new Uint8Array(await request.arrayBuffer()), type }
-  const file = [...(await request.formData()).values()].find((value) => typeof value !== 'string')
-  if (!file) throw new StorageFault(400, 'InvalidRequest', 'No file was sent')
-  return { content: new Uint8Array(await file.arrayBuffer()), type: file.type || 'application/octet-stream' }
-}

@@ -39,6 +39,18 @@ end $$;
 create trigger purge_with_setlist after delete on setlists
   for each row execute function private.purge_with_setlist();
 
+/* For devices, an archived band is a deleted one until it is restored. They send either word. */
+create function private.archive_band() returns trigger language plpgsql as $$
+begin
+  if new.archived_at is distinct from old.archived_at then
+    new.deleted_at := new.archived_at;
+  else
+    new.archived_at := new.deleted_at;
+  end if;
+  return new;
+end $$;
+create trigger archive before update on bands for each row execute function private.archive_band();
+
 /*
  * A setlist changes hands. Who sees it from now on has read past its entries long ago, so they get new numbers; who
  * does not see it any more gets a marker.

@@ -140,7 +140,7 @@ begin
   elsif invite is null or private.are_apart(invite.created_by, p_caller)
     -- Who lost the right to invite takes the open invitations along.
     or coalesce(private.role_in(invite.band_id, invite.created_by) not in ('owner', 'admin'), true)
-    or exists (select from public.bands where id = invite.band_id and coalesce(deleted_at, archived_at) is not null)
+    or exists (select from public.bands where id = invite.band_id and deleted_at is not null)
   then
     insert into private.code_tries (account_id, address) values (p_caller, p_address);
     return '{"error": "invite_invalid"}';

@@ -170,6 +170,8 @@ to authenticated;
 create function private.leave_sessions() returns trigger
 language plpgsql security definer set search_path = '' as $$
 begin
+  update public.band_live_sessions set state = 'ended', ended_at = clock_timestamp()
+  where band_id = new.band_id and leader_user_id = new.user_id and state <> 'ended';
   delete from public.band_live_session_participants where band_id = new.band_id and user_id = new.user_id;
   delete from public.band_live_session_lead_requests where band_id = new.band_id and requester_user_id = new.user_id;
   return null;
