@@ -9,7 +9,10 @@ import { createChordBook } from './createChordBook.tsx'
 import { createChordDialogs } from './createChordDialogs.tsx'
 import { ChordBookContext } from './useChordBook.ts'
 
-type Needs = PageNeeds & { readonly songScreen: SongScreen; readonly editor: SongEditor }
+type Needs = PageNeeds & {
+  readonly songScreen: Pick<SongScreen, 'openSong' | 'selectSong'>
+  readonly editor: SongEditor
+}
 
 const ChordPanel = lazyScreen(async () => (await import('./ChordPanel.tsx')).ChordPanel)
 const ChordScreen = lazyScreen(async () => (await import('./ChordScreen.tsx')).ChordScreen)

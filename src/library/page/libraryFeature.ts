@@ -20,7 +20,10 @@ import { SongListContext } from './useSongList.ts'
 const LookOfSongsPage = lazyScreen(async () => (await import('./LookOfSongsPage.tsx')).LookOfSongsPage)
 
 type Needs = PageNeeds & {
-  readonly songScreen: SongScreen
+  readonly songScreen: Pick<
+    SongScreen,
+    'selectedSongId' | 'storedSong' | 'selectSong' | 'selectAdjacentLibrarySong'
+  >
   readonly drafts: SongDrafts
   readonly editor: SongEditor
 }

@@ -7,7 +7,9 @@ import { placeAt } from '../model/entryOrder.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import { indexInSetlist, isPlayable, type SetlistPlace } from '../model/setlistWalk.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'onClose'> & { readonly songScreen: SongScreen }
+type Needs = Pick<PageNeeds, 'core' | 'onClose'> & {
+  readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong' | 'currentSetlistEntry'>
+}
 
 interface Move {
   readonly id: string

@@ -11,7 +11,7 @@ import { createSetlistList } from './createSetlistList.ts'
 import { createSetlistPlayer } from './createSetlistPlayer.ts'
 
 type Needs = PageNeeds & {
-  readonly songScreen: SongScreen
+  readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong' | 'currentSetlistEntry'>
   readonly theater: Pick<Theater, 'setTheaterMode'>
   readonly transport: Pick<Transport, 'commandTransport'>
   readonly songList: LibrarySongList

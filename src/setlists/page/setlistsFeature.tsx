@@ -17,7 +17,7 @@ import { PickerContext } from './usePicker.ts'
 import { SetlistsContext } from './useSetlists.ts'
 
 type Needs = PageNeeds & {
-  readonly songScreen: SongScreen
+  readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong' | 'currentSetlistEntry'>
   readonly theater: Pick<Theater, 'setTheaterMode'>
   readonly transport: Pick<Transport, 'commandTransport'>
   readonly songList: LibrarySongList

@@ -19,7 +19,7 @@ import { ImporterContext } from './useImporter.ts'
 const TransferPage = lazyScreen(async () => (await import('./TransferPage.tsx')).TransferPage)
 
 type Needs = PageNeeds & {
-  readonly songScreen: SongScreen
+  readonly songScreen: Pick<SongScreen, 'openSong' | 'selectSong'>
   readonly songList: LibrarySongList
   readonly drafts: SongDrafts
   readonly setlists: Setlists
