@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { unusualTuning } from '../../chords/model/chordTunings.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { type HeaderFact, songMetadataHeader } from './songMetadataHeader.ts'
 
@@ -47,6 +48,18 @@ test('shows nothing for a text that says nothing of itself, or when all is hidde
   expect(factsOf({}, { songKey: 'G', capo: 2 })).toBeUndefined()
   const hidden = copySongDisplayStyle(defaultSongDisplayStyle, { showKeyBlock: false })
   expect(songMetadataHeader(new Map([['copyright', '2020 A']]), hidden, song, 'western')).toBeUndefined()
+})
+
+test('names an unusual tuning, also where the text says nothing', () => {
+  const tuning = unusualTuning({ instrument: 'guitar', tuningId: 'guitar_dadgad' }, [])!
+  expect(factsOf({}, { songKey: 'G', tuning })).toEqual([{ type: 'tuning', tuning }])
+  for (const [instrument, tuningId] of [
+    ['guitar', 'guitar_standard'],
+    ['guitar', 'custom_gone'],
+    ['ukulele', 'guitar_dadgad'],
+    ['piano', 'piano'],
+  ] as const)
+    expect(unusualTuning({ instrument, tuningId }, [])).toBeUndefined()
 })
 
 test('names a song whose text does not, and leaves the name of one that does', () => {

@@ -1,4 +1,5 @@
 import { type ChordNotation, chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import type { ChordTuning } from '../../chords/model/chordTunings.ts'
 import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
@@ -20,14 +21,20 @@ export interface HeaderLine {
 export type HeaderFact =
   | { readonly type: 'key'; readonly key: string; readonly originalKey: string | undefined }
   | { readonly type: 'capo'; readonly number: number; readonly name: string | undefined }
+  | { readonly type: 'tuning'; readonly tuning: ChordTuning }
   | { readonly type: 'plain' | 'year' | 'duration'; readonly text: string }
 
 export interface ShownPitch extends SongPitch {
   /** The one that the chords suggest, for a capo in a song without a key. */
   readonly shownKey?: string | undefined
+  /** Absent for the one that everybody takes. */
+  readonly tuning?: ChordTuning | undefined
 }
 
-/** Undefined when the song's text says nothing of itself, and nobody else names it, or when all of it is hidden. */
+/**
+ * Undefined when the song's text says nothing of itself, and nobody else names it, or when all of it is hidden. Without
+ * its tuning nobody could play a song.
+ */
 export function songMetadataHeader(
   metadata: ReadonlyMap<string, string>,
   style: SongDisplayStyle,
@@ -35,7 +42,7 @@ export function songMetadataHeader(
   notation: ChordNotation,
   knownTitle = '',
 ): SongMetadataHeader | undefined {
-  if (metadata.size === 0 && knownTitle === '') return undefined
+  const isNamed = metadata.size > 0 || knownTitle !== ''
   const { titleStyle, metadataStyle } = style
   const value = (name: string) => metadata.get(name)?.trim() ?? ''
   const line = (role: HeaderLine['role'], text: string, lineStyle = metadataStyle): HeaderLine[] =>
@@ -53,7 +60,13 @@ export function songMetadataHeader(
         ]
       : []),
   ]
-  const facts = style.showKeyBlock ? headerFacts(metadata, song, notation) : []
+  const { tuning } = song
+  const facts: HeaderFact[] = style.showKeyBlock
+    ? [
+        ...(tuning ? [{ type: 'tuning', tuning } as const] : []),
+        ...(isNamed ? headerFacts(metadata, song, notation) : []),
+      ]
+    : []
   const credits = style.showKeyBlock
     ? [
         ...credit('Composer', value('composer')),

@@ -69,7 +69,7 @@ export function SongDocumentView({
   hasChordKeys = false,
   onChordTap,
 }: Props) {
-  const { songKey, capo, transposeSteps, shownKey } = song
+  const { songKey, capo, transposeSteps, shownKey, tuning } = song
   const { chordNotation } = preferences
   const chart = useRef<HTMLElement>(null)
   useLightLayout(chart, isPulled, neighbour)
@@ -78,11 +78,11 @@ export function SongDocumentView({
       songMetadataHeader(
         document.metadata,
         drawn,
-        { songKey, capo, transposeSteps, shownKey },
+        { songKey, capo, transposeSteps, shownKey, tuning },
         chordNotation,
         title,
       ),
-    [document, drawn, songKey, capo, transposeSteps, shownKey, chordNotation, title],
+    [document, drawn, songKey, capo, transposeSteps, shownKey, tuning, chordNotation, title],
   )
   const [keepItems] = useState(createKeeper<readonly SongItem[]>)
   const items = useMemo(

@@ -1,3 +1,4 @@
+import { tuningLine } from '../../chords/model/tuningNames.ts'
 import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
@@ -26,6 +27,8 @@ export function SongMetadataHeader({ header, factStyle, readsFromRight }: Props)
       }
       case 'capo':
         return <CapoLine capo={fact.number} name={fact.name} />
+      case 'tuning':
+        return tuningLine(t, fact.tuning)
       case 'year':
         return t('Year: {year}', { year: fact.text })
       case 'duration':

@@ -110,6 +110,17 @@ export function chordTuningById(id: string, customTunings: readonly ChordTuning[
   )
 }
 
+/** The tuning that a song must name: everybody takes the standard one, unless told otherwise. */
+export function unusualTuning(
+  song: { readonly instrument: string; readonly tuningId: string },
+  customTunings: readonly ChordTuning[],
+): ChordTuning | undefined {
+  const instrument = chordInstrumentFromKey(song.instrument)
+  const tuning = chordTuningById(song.tuningId, customTunings)
+  const isUsual = tuning === defaultChordTuning(instrument) || tuning.instrument !== instrument
+  return isUsual ? undefined : tuning
+}
+
 export function chordTuningsForInstrument(
   instrument: ChordInstrument,
   customTunings: readonly ChordTuning[] = [],

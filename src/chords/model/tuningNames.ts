@@ -39,6 +39,10 @@ export function localizedTuningName(t: Messages, { id, name }: Pick<ChordTuning,
   return isCustomTuningId(id) ? name : localizeTuningNameText(t, name)
 }
 
+/** For the head of a song. */
+export const tuningLine = (t: Messages, tuning: ChordTuning): string =>
+  `${t('Tuning')}: ${localizedTuningName(t, tuning)}`
+
 /**
  * The English name of a built-in tuning in the language of the texts, phrase by phrase: in "Open G / Bluegrass
  * (gDGBD)" only "Open G" is translated. The user's own tunings keep their names: don't pass them.

@@ -62,7 +62,8 @@ test('a downloaded family can be shown and printed at once and later, and what i
   ])
 
   const later = open()
-  expect(later.fonts().families.at(-1)?.name).toBe('Amiri')
+  for (const families of [later.fonts().families, later.fonts().covering])
+    expect(families.at(-1)?.name).toBe('Amiri')
   asked.length = 0
   Object.assign(answers, { [italic!]: lato, [boldItalic!]: lato })
   await later.offered.downloadFontFamily('Amiri')

@@ -30,7 +30,11 @@ export function createFonts(needs: Needs) {
 
   return {
     /** The files, for those who draw without a browser. */
-    fonts: () => ({ families: families.peek(), covering }),
+    fonts: () => ({
+      families: families.peek(),
+      // What a musician has fetched for her letters helps every song that has some.
+      covering: [...covering, ...downloaded.families.peek()],
+    }),
 
     offered: {
       fontChoices: computed(() =>

@@ -67,12 +67,15 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
     return opened
   }
 
-  const isSound = (face: string): boolean => {
+  const damaged = new Set<string>()
+  /** A damaged download must not keep a song from being printed. */
+  const openIfSound = (face: string): OpenFace | undefined => {
+    if (damaged.has(face)) return undefined
     try {
-      open(face)
-      return true
+      return open(face)
     } catch {
-      return false
+      damaged.add(face)
+      return undefined
     }
   }
 
@@ -82,12 +85,13 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
       if (!chosen) missing.add(style.family!)
       const own = chosen ?? familyFor(usualFamily)!
       const faces = [own, ...inLanguageOrder(covering, wholeText)].map((family) => faceOf(family, style))
-      // A damaged download must not keep a song from being printed.
-      return isSound(faces[0]!) ? faces : faces.slice(1)
+      return openIfSound(faces[0]!) ? faces : faces.slice(1)
     },
 
     hasLetter: (face, codePoint) => {
-      const { font, letters } = open(face)
+      const opened = openIfSound(face)
+      if (!opened) return false
+      const { font, letters } = opened
       const known = letters.get(codePoint)
       if (known !== undefined) return known
       const has = font.hasGlyphForCodePoint(codePoint)

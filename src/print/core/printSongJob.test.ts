@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { readPdfText } from '../../../tests/readPdfText.ts'
 import { coveringFamilies, locateFamily, shippedFamilies } from '../../fonts/core/shippedFonts.ts'
+import type { FontFamily } from '../../fonts/model/fontFamily.ts'
 import { english } from '../../l10n/model/messages.ts'
 import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
@@ -12,7 +13,12 @@ import { printedSectionNames } from '../model/printedSectionNames.ts'
 import { noVoicings } from '../model/songToPrint.ts'
 import { run } from './printSongJob.ts'
 
-const print = (text: string, as: 'pages' | 'pdf', style = defaultSongDisplayStyle) =>
+const print = (
+  text: string,
+  as: 'pages' | 'pdf',
+  style = defaultSongDisplayStyle,
+  covering: readonly FontFamily[] = coveringFamilies.map((family) => locateFamily(family, locatePackageFile)),
+) =>
   run(
     {
       song: {
@@ -32,7 +38,7 @@ const print = (text: string, as: 'pages' | 'pdf', style = defaultSongDisplayStyl
       },
       fonts: {
         families: shippedFamilies.map((family) => locateFamily(family, locatePackageFile)),
-        covering: coveringFamilies.map((family) => locateFamily(family, locatePackageFile)),
+        covering,
       },
       now: 0,
       as,
@@ -66,6 +72,20 @@ test('Arabic and Hebrew words stand in their order, joined, with brackets that o
   expect(fromLeft(arabic!)).toEqual(['12', ')', 'الحب', '(', 'يا نهر'])
   expect(fromLeft(hebrew!).at(-1)).toMatch(/^שלום/)
   for (const run of [...arabic!, ...hebrew!]) expect(run.readsFromRight).toBe(run.text.trim() !== '12')
+})
+
+test('a downloaded font fills in what the others lack, and a damaged one nothing', async () => {
+  const lettersOf = async (...downloaded: string[]) => {
+    const covering = downloaded.map((path): FontFamily => {
+      return { name: path, isMonospace: false, files: { regular: locatePackageFile(path) } }
+    })
+    const { pages, missingLetters } = await print('Fine कमल', 'pages', defaultSongDisplayStyle, covering)
+    const runs = pages[0]!.marks.filter((mark) => mark.kind === 'run')
+    return missingLetters || runs.find(({ text }) => text === 'कमल')!.face
+  }
+  const devanagari = '@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf'
+  expect(await lettersOf('@expo-google-fonts/lato/package.json')).toBe('कमल')
+  expect(await lettersOf('@expo-google-fonts/lato/package.json', devanagari)).toContain(devanagari)
 })
 
 test('letters that no font has are named', async () => {

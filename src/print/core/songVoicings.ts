@@ -36,18 +36,16 @@ interface SongOfChords {
   readonly showSubscripts: boolean
 }
 
-/** Looks shapes up only when the song is printed with some. */
+/** Looks shapes up only when the song is printed with some. Those of a piano are not. */
 export function selectSongVoicings(
   chords: ChordShapes,
   { options, ...song }: SongOfChords & { readonly options: PrintExportOptions },
 ): VoicingSelection {
-  const { text, style } = song
-  const isNeeded =
-    options.chordDiagramPosition !== 'off' ||
-    // Where a chord is played in several ways, each carries its number.
-    style.chordFingeringAssignments.size > 0 ||
-    /\{\s*(chord|define)\b/i.test(text)
-  return isNeeded ? songVoicings(chords, song) : noVoicings
+  const hasDiagrams = options.chordDiagramPosition !== 'off'
+  const isNeeded = hasDiagrams || /\{\s*(chord|define)\b/i.test(song.text)
+  // The number of a chord tells which diagram is meant.
+  const showSubscripts = song.showSubscripts && hasDiagrams && song.style.instrument !== 'piano'
+  return isNeeded ? songVoicings(chords, { ...song, showSubscripts }) : noVoicings
 }
 
 /** The shape of each chord of a song: the one that the musician chose for its place, else the best one. */

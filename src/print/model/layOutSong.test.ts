@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { evenFonts, textRuns, textsOf, usualPrintSettings } from '../../../tests/printing.ts'
-import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
+import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { PrintedPage, TextRun } from './figure.ts'
 import { finishSongPage, layOutSong } from './layOutSong.ts'
 import { pageFormatForOptions } from './pageFormat.ts'
@@ -8,12 +8,16 @@ import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } 
 import { noVoicings } from './songToPrint.ts'
 import { createTypesetter } from './typesetter.ts'
 
-function printed(text: string, changes: PrintOptionChanges = {}): readonly PrintedPage[] {
+function printed(
+  text: string,
+  changes: PrintOptionChanges = {},
+  style = defaultSongDisplayStyle,
+): readonly PrintedPage[] {
   const options = copyPrintExportOptions(defaultPrintOptions, changes)
   const typesetter = createTypesetter(evenFonts)
   const library = { title: 'Amber Road', artist: 'Mill Town', key: 'C', originalKey: null }
   const layout = layOutSong({
-    song: { ...library, text, style: defaultSongDisplayStyle, voicings: noVoicings },
+    song: { ...library, text, style, voicings: noVoicings },
     options,
     format: pageFormatForOptions(options),
     settings: usualPrintSettings,
@@ -63,6 +67,11 @@ test('what the text does not say of the song, the library does', () => {
   expect(textsOf(page!)).toEqual(['Amber Road', 'Mill Town', 'Key: C', 'C', 'Words'])
   const [own] = printed('{title: Blue}\n{key: D}\n[C]Words', { showArtist: false })
   expect(textsOf(own!)).toEqual(['Blue', 'Key: D', 'C', 'Words'])
+})
+
+test('a tuning that nobody would guess is named', () => {
+  const style = copySongDisplayStyle(defaultSongDisplayStyle, { tuningId: 'guitar_dadgad' })
+  expect(textsOf(printed('[C]Words', {}, style)[0]!)).toContain('Tuning: DADGAD')
 })
 
 const verses = (count: number) =>

@@ -1,5 +1,7 @@
 import { capoLine } from '../../chords/model/capoKeys.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
+import { unusualTuning } from '../../chords/model/chordTunings.ts'
+import { tuningLine } from '../../chords/model/tuningNames.ts'
 import { english } from '../../l10n/model/messages.ts'
 import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
 import { type Alignment, type Figure, rule, space, stack } from './figure.ts'
@@ -55,6 +57,8 @@ export function buildSongHead(
   if (options.showKeyCapo) {
     const capo = style.capo || (readWholeNumber(value('capo')) ?? 0)
     write(keyAndCapo(look, key, originalKey, capo), facts)
+    const tuning = unusualTuning(style, look.settings.customTunings)
+    if (tuning) write(tuningLine(english, tuning), facts)
   }
   if (options.showMeta) {
     const duration = value('duration')

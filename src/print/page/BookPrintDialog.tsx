@@ -7,6 +7,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SetlistRow } from '../../setlists/model/setlistRow.ts'
 import { SongPicker } from '../../setlists/page/SongPicker.tsx'
 import { useSetlists } from '../../setlists/page/useSetlists.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
 import { type BookLayoutPrefs, chosenLayoutName, setBookLayoutPreset } from '../model/bookLayoutPrefs.ts'
@@ -119,7 +120,11 @@ function WholeBookOptions({ book, layout }: { book: Book; layout: BookLayoutPref
         onSelect={(name, options) => void book.changeBook((now) => setBookLayoutPreset(now, name, options))}
       />
       <BookOptions options={layout.book} onChange={book.changeOptions} />
-      <SongPrintOptions options={layout.book} onChange={book.changeOptions} />
+      <SongPrintOptions
+        instrument={usePreference('defaultSongInstrument')}
+        options={layout.book}
+        onChange={book.changeOptions}
+      />
     </>
   )
 }

@@ -1,5 +1,9 @@
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
+import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
+import { usePreference } from '../../state/page/usePreference.ts'
 import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
 import {
   type BookLayoutPrefs,
@@ -22,6 +26,8 @@ export function BookSongOptions({ book, layout, entry }: Props) {
   const { id, songId, title, isSheet } = entry
   const t = useMessages()
   const options = effectiveSongPrintOptions(layout, id)
+  const displaySettings = useValue(useCore().songs.song, songId)?.displaySettings
+  const usualInstrument = usePreference('defaultSongInstrument')
   if (isSheet) {
     return (
       <>
@@ -51,6 +57,7 @@ export function BookSongOptions({ book, layout, entry }: Props) {
         <BookSongText songId={songId} />
       </CollapsibleSection>
       <SongPrintOptions
+        instrument={displaySettings ? parseSongDisplayStyle(displaySettings).instrument : usualInstrument}
         options={options}
         onChange={(changes) =>
           book.changeBook((now) =>

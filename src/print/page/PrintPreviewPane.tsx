@@ -3,7 +3,7 @@ import MoveHorizontal from 'lucide-react/icons/move-horizontal'
 import RectangleVertical from 'lucide-react/icons/rectangle-vertical'
 import ZoomIn from 'lucide-react/icons/zoom-in'
 import ZoomOut from 'lucide-react/icons/zoom-out'
-import { memo, useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { clamp } from '../../ui/model/clamp.ts'
 import { afterPaint } from '../../ui/page/afterPaint.ts'
@@ -25,7 +25,9 @@ type Props = {
   wanted?: string | undefined
 }
 
-const smallest = 0.3
+/** As shares of the pane's width, which is that of a hand on a tablet. */
+const [smallest, largest] = [0.3, 3]
+const zoomStep = 1.2
 
 /** The pages one below the other, as they will be printed. */
 export function PrintPreviewPane({ document, wanted }: Props) {
@@ -38,7 +40,19 @@ export function PrintPreviewPane({ document, wanted }: Props) {
   // The large pages come first.
   const [smallPages, setSmallPages] = useState(pages ?? [])
   useEffect(() => afterPaint(() => setSmallPages(pages ?? [])), [pages])
-  const change = (next: number) => setZoom(clamp(Math.round(next * 100) / 100, smallest, 1))
+  const corner = useRef({ x: 0, y: 0 })
+  const show = (next: number) => {
+    const { scrollLeft, scrollTop, scrollWidth, scrollHeight } = list.current!
+    corner.current = { x: scrollLeft / scrollWidth, y: scrollTop / scrollHeight }
+    setZoom(next)
+  }
+  const change = (next: number) => show(clamp(Math.round(next * 100) / 100, smallest, largest))
+  // The lines that somebody reads grow where they stand.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it follows the size of the pages
+  useLayoutEffect(() => {
+    const { scrollWidth = 0, scrollHeight = 0 } = list.current ?? {}
+    list.current?.scrollTo(corner.current.x * scrollWidth, corner.current.y * scrollHeight)
+  }, [zoom])
   const showPage = (index: number) =>
     list.current?.children[index]?.scrollIntoView({ behavior: 'smooth', block: 'start' })
 
@@ -74,25 +88,25 @@ export function PrintPreviewPane({ document, wanted }: Props) {
           icon={ZoomOut}
           label={t('Zoom out')}
           disabled={zoom <= smallest}
-          onClick={() => change(zoom - 0.1)}
+          onClick={() => change(zoom / zoomStep)}
         />
         <div className={css.slider}>
           <Slider
             label={t('Zoom')}
             value={zoom}
             minimum={smallest}
-            maximum={1}
+            maximum={largest}
             step={0.01}
             wording={(value) => `${Math.round(value * 100)} %`}
-            onDrag={setZoom}
+            onDrag={show}
             onChange={change}
           />
         </div>
         <IconButton
           icon={ZoomIn}
           label={t('Zoom in')}
-          disabled={zoom >= 1}
-          onClick={() => change(zoom + 0.1)}
+          disabled={zoom >= largest}
+          onClick={() => change(zoom * zoomStep)}
         />
         <IconButton icon={RectangleVertical} label={t('Fit whole page')} onClick={fitPage} />
         <IconButton icon={MoveHorizontal} label={t('Fit width')} onClick={() => change(1)} />

@@ -1,6 +1,7 @@
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
 import {
   encodePrintExportOptions,
   parsePrintExportOptions,
@@ -48,7 +49,11 @@ export function SongPrintDialog() {
       }
       options={
         <>
-          <SongPrintOptions options={options} onChange={changePrintOptions} />
+          <SongPrintOptions
+            instrument={parseSongDisplayStyle(song.style).instrument}
+            options={options}
+            onChange={changePrintOptions}
+          />
           <HeaderFooterOptions options={options} onChange={changePrintOptions} />
         </>
       }

@@ -14,12 +14,14 @@ import {
 } from '../model/printExportOptions.ts'
 
 type Props = {
+  /** Of the song, or of most of a book. */
+  instrument: string
   options: PrintExportOptions
   onChange(changes: PrintOptionChanges): void
 }
 
 /** What a song decides for itself, alone or in a book. */
-export function SongPrintOptions({ options, onChange }: Props) {
+export function SongPrintOptions({ instrument, options, onChange }: Props) {
   const t = useMessages()
   const isClosed = usePreference('printVisibilityCollapsed')
   const { changePreferences } = usePagePreferences()
@@ -102,7 +104,11 @@ export function SongPrintOptions({ options, onChange }: Props) {
       <Section title={t('Layout', 'print')}>
         <SettingRow
           label={t('Chord diagrams', 'general')}
-          help={t('Choose where chord fingering diagrams appear, or turn them off.')}
+          help={
+            instrument === 'piano'
+              ? t('Piano chords are printed without diagrams.')
+              : t('Choose where chord fingering diagrams appear, or turn them off.')
+          }
         >
           <Select
             label={t('Chord diagrams', 'general')}

@@ -7,6 +7,7 @@ import { SongDocumentView } from '../../chart/page/SongDocumentView.tsx'
 import { useChordChoices } from '../../chart/page/useChordChoices.ts'
 import { useDrawnStyle } from '../../chart/page/useDrawnStyle.ts'
 import { useSongDiagrams } from '../../chart/page/useSongDiagrams.tsx'
+import { unusualTuning } from '../../chords/model/chordTunings.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { shownSongKey } from '../../song/model/detectKeyFromChordPro.ts'
@@ -123,6 +124,7 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
   const preferences = usePreferences(songViewPreferences)
   const showHashComments = usePreference('showHashComments')
   const shownText = useMemo(() => transposeChordProText(text, steps), [text, steps])
+  const tuning = unusualTuning(style, useValue(useCore().chords.customChordTunings) ?? [])
   const drawn = useDrawnStyle(style)
   const choices = useChordChoices(shownText, drawn, steps)
   const diagrams = useSongDiagrams(drawn, choices)
@@ -144,7 +146,7 @@ const SongBodyWithDiagrams = memo(function SongBodyWithDiagrams({
         <SongDocumentView
           key={songId}
           document={document}
-          song={{ songKey, capo: style.capo, transposeSteps: steps, shownKey }}
+          song={{ songKey, capo: style.capo, transposeSteps: steps, shownKey, tuning }}
           title={title}
           style={style}
           drawn={drawn}

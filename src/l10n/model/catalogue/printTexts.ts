@@ -96,6 +96,7 @@ export const printTexts = [
   'Page break',
   'Page order',
   'Paper size',
+  'Piano chords are printed without diagrams.',
   'Placeholders:',
   'Playtime|run sheet',
   'Portrait',
