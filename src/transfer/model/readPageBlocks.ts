@@ -51,10 +51,11 @@ export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly
   }
   const readBlock = (block: PageElement, around: PageElement) => {
     endBlock(around)
-    if (block.tagName === 'pre') openPres++
+    const pres = isPre(block) ? 1 : 0
+    openPres += pres
     read(block, block, openPres === 0 && hasLineBreak(block))
     endBlock(block)
-    if (block.tagName === 'pre') openPres--
+    openPres -= pres
   }
   const read = ({ childNodes }: Parent, around: PageElement, isWrapped: boolean) => {
     for (const node of childNodes) {
@@ -74,6 +75,15 @@ export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly
   for (const root of page.childNodes) if ('tagName' in root) read(root, root, false)
   return blocks
 }
+
+/** What is copied from a page has its looks written out. */
+const isPre = ({ tagName, attrs }: PageElement): boolean =>
+  tagName === 'pre' ||
+  attrs.some(
+    ({ name, value }) =>
+      name === 'style' &&
+      /white-space[a-z-]*:\s*(?:pre\b(?!-line)|preserve\b(?!-breaks)|break-spaces)/.test(value),
+  )
 
 export const isText = (node: DefaultTreeAdapterTypes.Node): node is DefaultTreeAdapterTypes.TextNode =>
   node.nodeName === '#text'
