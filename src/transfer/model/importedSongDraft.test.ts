@@ -57,6 +57,10 @@ test.each([
     'Amber Road lyrics and chords *\nRecorded by Ada   Capo 2\nWritten by Bea\n\n[G]La',
     { title: 'Amber Road', artist: 'Ada', notes: ['Capo 2', 'Written by Bea'], body: '[G]La' },
   ],
+  [
+    'Amber Road\n\nWords  and music by Bea\nMusic by the [G]river',
+    { notes: [], body: 'Words  and music by Bea\nMusic by the [G]river' },
+  ],
   ['Ada - Amber Road\n\n[G]Down Am[D]ber Road', { title: 'Amber Road', artist: 'Ada' }],
   ['Amber Road - Ada\n\n[G]Down Amber Road', { title: 'Amber Road', artist: 'Ada' }],
   ['Sit by Me\nAda\n\n[G]Sit by me', { title: 'Sit by Me', artist: 'Ada' }],

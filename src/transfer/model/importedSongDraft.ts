@@ -84,6 +84,8 @@ function parseLeadingHeaderLines(text: string) {
     if (line === '') continue
     // "Intro: G D" is a part of the song.
     if (readSheetHeader(line)) break
+    const [said = '', ...more] = line.split(/\s{2,}/)
+    const credit = readSongCredit(said)
     if (line.startsWith('(')) {
       const end = lines.findIndex((other, index) => index >= at && other.includes(')'))
       // One that is never closed would take the whole song.
@@ -96,11 +98,9 @@ function parseLeadingHeaderLines(text: string) {
           .trim(),
       )
       at = end
-    } else if (readSongCredit(line)) {
-      const [credit = '', ...more] = line.split(/\s{2,}/)
-      const { performer } = readSongCredit(credit)!
-      if (performer && !facts.has('artist')) facts.set('artist', performer)
-      else notes.push(credit)
+    } else if (credit) {
+      if (credit.performer && !facts.has('artist')) facts.set('artist', credit.performer)
+      else notes.push(said)
       notes.push(...more)
     } else {
       const [, name = '', value = ''] =

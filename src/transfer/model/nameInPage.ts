@@ -1,7 +1,7 @@
 import { readSheetHeader } from '../../song/model/sheetHeader.ts'
 import { hasChords } from './readNameAbove.ts'
 import { readSongCredit } from './readSongCredit.ts'
-import { nameOfSong, says } from './songName.ts'
+import { isCalledSheet, nameOfSong, says } from './songName.ts'
 
 const fewestEntries = 3
 
@@ -28,17 +28,21 @@ export const nameInPage = (text: string): string => {
   return lines[lineOfName(lines)] ?? ''
 }
 
-/** The name of a song is credited to somebody, called a chord sheet, or sung; -1 when no line above the song is. */
+/** The name of a song is credited to somebody, sung, or called a chord sheet; -1 when no line above the song is. */
 function lineOfName(lines: readonly string[]): number {
   const start = lines.findIndex(
     (line) => (hasChords(line) && !isAlphabet.test(line)) || readSheetHeader(line),
   )
   const above = lines.slice(0, Math.max(0, start))
-  const credit = above.findIndex((line) => readSongCredit(line))
-  if (credit > 0) return above.findLastIndex((line, at) => at < credit && line.trim())
-  const called = above.findLastIndex((line) => nameOfSong(line) !== line.trim())
   const song = lines.slice(start).join('\n')
-  return called >= 0 ? called : above.findLastIndex((line) => line.trim() && says(song, line))
+  const credit = above.findLastIndex(readSongCredit)
+  const isCredited = (line: string, at: number) => at < credit && !readSongCredit(line)
+  const isSung = (line: string) => says(song, nameOfSong(line))
+  return (
+    [isCredited, isSung, isCalledSheet]
+      .map((isName) => above.findLastIndex((line, at) => line.trim() && isName(line, at)))
+      .find((at) => at >= 0) ?? -1
+  )
 }
 
 const isAlphabet = /\bA\W+B\W+C\W+D\W+E\W+F\W+G\W+H\W+I\b/i

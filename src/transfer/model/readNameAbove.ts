@@ -14,7 +14,7 @@ export const hasChords = (line: string) =>
   readGermanNames(line).isGerman ||
   Array.from(line.matchAll(/\[([^[\]]{1,30})\]/g)).some(([, content]) => chordTokenText(content!.trim()))
 
-export const hasDirectives = (text: string) => /^\s*\{\s*[a-z_]+\s*[:}]/im.test(text)
+export const hasDirectives = (text: string) => /^[ \t]*\{[ \t]*[a-z_]+[ \t]*[:}]/im.test(text)
 
 /** "Capo on the 2nd fret" is no song. */
 const tellsHowToPlay = /^(?:capo|key|tempo)\b|\b(?:tuning|bpm)\b/i

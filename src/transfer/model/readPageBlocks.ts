@@ -27,6 +27,7 @@ export const isBlock = (node: DefaultTreeAdapterTypes.Node): boolean =>
 export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly PageBlock[] {
   const blocks: PageBlock[] = []
   let text = ''
+  let isAfterSpace = true
   let openPres = 0
   let hasBreaks = false
   let hasLinks = false
@@ -38,20 +39,23 @@ export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly
       blocks.push({ element, text: written, isPre: openPres > 0, hasLinks })
     }
     text = ''
+    isAfterSpace = true
     hasBreaks = false
     hasLinks = false
   }
   /** Where lines end with a tag, the line ends of the source are spaces. */
   const addText = (written: string, isWrapped: boolean) => {
     const flowing = isWrapped ? written.replace(/[ \t\r\n\f]+/g, ' ') : written
-    text += isWrapped && /^[\n ]?$/.test(text.slice(-1)) ? flowing.replace(/^ /, '') : flowing
+    text += isWrapped && isAfterSpace ? flowing.replace(/^ /, '') : flowing
+    isAfterSpace = /[\n ]$/.test(flowing)
   }
   const readBlock = (block: PageElement, around: PageElement) => {
     endBlock(around)
-    if (block.tagName === 'pre') openPres++
+    const pres = isPre(block) ? 1 : 0
+    openPres += pres
     read(block, block, openPres === 0 && hasLineBreak(block))
     endBlock(block)
-    if (block.tagName === 'pre') openPres--
+    openPres -= pres
   }
   const read = ({ childNodes }: Parent, around: PageElement, isWrapped: boolean) => {
     for (const node of childNodes) {
@@ -59,8 +63,10 @@ export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly
       else if (!('tagName' in node) || unseen.has(node.tagName)) continue
       else if (isBlock(node)) readBlock(node, around)
       else {
-        if (node.tagName === 'br') text += '\n'
-        hasBreaks ||= node.tagName === 'br'
+        if (node.tagName === 'br') {
+          text += '\n'
+          isAfterSpace = hasBreaks = true
+        }
         hasLinks ||= node.tagName === 'a'
         read(node, around, isWrapped)
       }
@@ -69,6 +75,15 @@ export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly
   for (const root of page.childNodes) if ('tagName' in root) read(root, root, false)
   return blocks
 }
+
+/** What is copied from a page has its looks written out. */
+const isPre = ({ tagName, attrs }: PageElement): boolean =>
+  tagName === 'pre' ||
+  attrs.some(
+    ({ name, value }) =>
+      name === 'style' &&
+      /white-space[a-z-]*:\s*(?:pre\b(?!-line)|preserve\b(?!-breaks)|break-spaces)/.test(value),
+  )
 
 export const isText = (node: DefaultTreeAdapterTypes.Node): node is DefaultTreeAdapterTypes.TextNode =>
   node.nodeName === '#text'

@@ -5,10 +5,13 @@ export interface SongCredit {
 }
 
 const performedBy =
-  /^(?:as\s+|written(?:\s+by)?\s+and\s+)?(?:recorded|performed|sung|made\s+popular)\s+by\b\s*:?\s*(.+)$/i
-const madeBy = /^(?:written|recorded|composed|words|music|lyrics|writers?)\b.*\b(?:by|and)\b/i
+  /^(?:as\s+|written(?:\s+by)?\s+and\s+)?(?:recorded|performed|sung|made\s+popular)\s+b[ye]\b\s*:?\s*(.+)$/i
+const madeBy =
+  /^(?:written|recorded|composed|writers?|words|music|lyrics)\b.*\bb[ye]\b|^words\s+(?:and|&)\s+music\b/i
 
+/** Undefined for a line that is sung. */
 export function readSongCredit(line: string): SongCredit | undefined {
+  if (line.includes('[')) return undefined
   const performer = performedBy.exec(line.trim())?.[1]
   return performer || madeBy.test(line.trim()) ? { performer } : undefined
 }

@@ -83,7 +83,7 @@ async function songsFromBytes(
 function splitSongs(text: string): readonly string[] {
   const songs = text
     .split(/^[ \t]*\{\s*(?:new_song|ns)\b[^}\n]*\}\s*/im)
-    .filter((song) => /^\s*[^#\s]/m.test(song))
+    .filter((song) => /^[ \t]*[^#\s]/m.test(song))
   return songs.length > 0 ? songs : [text]
 }
 

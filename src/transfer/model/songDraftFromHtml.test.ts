@@ -27,6 +27,11 @@ test.each([
     song,
   ],
   [
+    'lines that keep their spaces',
+    `<div style="white-space: pre-wrap">${sheet.replaceAll('\n', '<br>')}</div>`,
+    song,
+  ],
+  [
     'verses in a <pre> of their own, the last one without chords',
     `<pre>${sheet}</pre><pre>${sheet}</pre><pre>${plainVerse}</pre><p>All rights<br>reserved</p>`,
     `${song}\n\n${song}\n\n${plainVerse}`,

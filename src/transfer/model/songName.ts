@@ -7,17 +7,20 @@ const sheetWordsBehind = new RegExp(
   'iu',
 )
 
+/** Rows of dashes by the thousand would be looked through once for each of them. */
+const longestName = 300
+
+export const isCalledSheet = (text: string): boolean =>
+  text.length < longestName && sheetWordsBehind.test(text)
+
 /** "Amber Road lyrics and chords *" is Amber Road. */
 export function nameOfSong(text: string): string {
-  const name = text.trim().replace(sheetWordsBehind, '')
+  const name = isCalledSheet(text) ? text.trim().replace(sheetWordsBehind, '') : text.trim()
   return name.replace(/^[#*\s]+|[*\s]+$/g, '').replace(/^["“„«](.*)["”“»]$/, '$1')
 }
 
 /** The words alone, with a space around each. */
 const wordsOf = (text: string) => ` ${(text.toLowerCase().match(/[\p{L}\p{M}\p{N}]+/gu) ?? []).join(' ')} `
-
-export const isSameName = (one: string, other: string): boolean =>
-  wordsOf(nameOfSong(one)) === wordsOf(nameOfSong(other))
 
 /** Whether a song, or what stands above it, says these words. */
 export const says = (song: string, words: string): boolean =>
@@ -49,6 +52,7 @@ export function titleIsSung([first, second]: readonly [string, string], song: st
 
 /** What stands below the line that repeats the title; undefined when none does. */
 export function linesBelowName(lines: readonly string[], title: string): readonly string[] | undefined {
-  const named = lines.findLastIndex((line) => isSameName(line, title))
+  const name = wordsOf(nameOfSong(title))
+  const named = lines.findLastIndex((line) => wordsOf(nameOfSong(line)) === name)
   return named < 0 ? undefined : lines.slice(named + 1)
 }

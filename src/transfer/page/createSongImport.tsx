@@ -100,10 +100,10 @@ export function createSongImport(screen: ImportScreen) {
     try {
       const total = paths.length
       let read = 0
-      // Reading is half of the way, writing the other.
+      // Reading is half of the way, writing the other. A file may hold more songs than one.
       const showProgress = (written: number) => {
-        if (!cancelled.aborted)
-          importProgress.value = { done: Math.floor((read + written) / 2), total, cancel }
+        const done = Math.floor((read + Math.min(written, total)) / 2)
+        if (!cancelled.aborted) importProgress.value = { done, total, cancel }
       }
       const showRead = (done: number) => {
         read = done
