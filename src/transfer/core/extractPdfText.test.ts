@@ -94,6 +94,12 @@ test('a tab keeps its columns, and page numbers are left out', async () => {
   const text = await read(
     [...tab.map((line, at): Placed => [line, 50, 100 + 14 * at, 'Courier']), ['Page 1 of 2', 280, 800]],
     [
+      ['12/30/26, 5:46 PM', 20, 20],
+      ['Waltz', 50, 100],
+      ['https://example.org/waltz', 20, 820],
+      ['1/1', 560, 820],
+    ],
+    [
       ['1984', 50, 100],
       ['2', 50, 120],
       ['la', 50, 140],
@@ -101,5 +107,5 @@ test('a tab keeps its columns, and page numbers are left out', async () => {
     ],
     [],
   )
-  expect(text).toBe(`${tab.join('\n')}\n\n1984\n2\nla`)
+  expect(text).toBe(`${tab.join('\n')}\n\nWaltz\n\n1984\n2\nla`)
 })

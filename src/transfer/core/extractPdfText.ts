@@ -24,6 +24,9 @@ const turns: readonly ((x: number, y: number) => readonly [across: number, down:
   (x, y) => [-y, -x],
 ]
 
+/** From code 27 on, where the fonts of TeX give no names to their letters. */
+const texLigatures = ['ff', 'fi', 'fl', 'ffi', 'ffl']
+
 function lettersOf(pdfium: Pdfium, page: number): PlacedLetter[] {
   const { malloc, free } = pdfium.pdfium.wasmExports
   const turn = turns[pdfium.FPDFPage_GetRotation(page)] ?? turns[0]!
@@ -35,13 +38,15 @@ function lettersOf(pdfium: Pdfium, page: number): PlacedLetter[] {
   for (let index = 0; index < pdfium.FPDFText_CountChars(text); index++) {
     const code = pdfium.FPDFText_GetUnicode(text, index)
     // Line ends that no program wrote, and letters that the font has no name for.
-    if (code < 32 || code === 0xfffe || pdfium.FPDFText_IsGenerated(text, index) === 1) continue
+    const ligature = texLigatures[code - 27]
+    if ((code < 32 && !ligature) || code === 0xfffe || pdfium.FPDFText_IsGenerated(text, index) === 1)
+      continue
     if (!pdfium.FPDFText_GetLooseCharBox(text, index, place)) continue
     const corner = turn(float(0), float(1))
     const opposite = turn(float(2), float(3))
     pdfium.FPDFText_GetCharOrigin(text, index, place + 16, place + 24)
     letters.push({
-      text: String.fromCodePoint(code),
+      text: ligature ?? String.fromCodePoint(code),
       left: Math.min(corner[0], opposite[0]),
       right: Math.max(corner[0], opposite[0]),
       base: turn(double(2), double(3))[1],

@@ -29,6 +29,6 @@ export function letterWidth(character: string, font: string): number {
     : /calibri|carlito|^$/i.test(font)
       ? 'narrow'
       : 'sans'
-  const code = character.normalize('NFD').charCodeAt(0)
+  const code = character === '\u00a0' ? 32 : character.normalize('NFD').charCodeAt(0)
   return (tables.get(kind)![code - 32] ?? usualWidth) / 1000
 }

@@ -26,7 +26,7 @@ test('a chord stands over the letter that its font puts below it, not over the o
   expect(officeText('a.docx', proportional)).toBe('[G]Will it still be little in the [D]hills')
 
   // A row of spaces cannot end quite over a narrow letter.
-  const narrow = docx([run('     D', 'Arial'), run('kk let', 'Arial')])
+  const narrow = docx([run('\u00a0   \u00a0D', 'Arial'), run('kk let', 'Arial')])
   expect(officeText('a.docx', narrow)).toBe('kk [D]let')
 
   const typed = docx([run(`G${' '.repeat(30)}D`, 'Courier New'), run(lyrics, 'Courier New')])

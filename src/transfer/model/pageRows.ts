@@ -47,10 +47,12 @@ export function rowsOf(printed: readonly PlacedLetter[]): Row[] {
   const rows: { base: number; size: number; letters: PlacedLetter[] }[] = []
   for (const letter of letters.toSorted((a, b) => a.base - b.base)) {
     const row = rows.at(-1)
-    if (row && letter.base - row.base < 0.15 * letter.size) row.letters.push(letter)
+    // Hard spaces have no height in some documents.
+    if (row && letter.base - row.base < 0.15 * (letter.size || row.size)) row.letters.push(letter)
     else rows.push({ base: letter.base, size: letter.size, letters: [letter] })
   }
-  for (const row of rows) row.size = median(row.letters.map(({ size }) => size))
+  for (const row of rows)
+    row.size = median(row.letters.flatMap(({ text, size }) => (text.trim() ? size : [])))
   for (const [index, row] of rows.entries()) {
     const line = [rows[index + 1], rows[index - 1]].find(
       (other) =>

@@ -27,19 +27,25 @@ function withoutTitleLine(text: string, title: string): string {
     : text
 }
 
+/** The artist has a gap on both sides where the title has one; below it may stand how the song is played. */
+const artistApart = /^(.+)\n\s*\n(?=.+\n(?:(?:capo|key|tempo|tuning)\b.*\n)*\s*\n)/i
+
 /**
  * Writes title, artist and capo as directives where they stand above the song. The first lines may be sung, unless the first
  * one is called as the file, or an empty line parts them from the song.
  */
 function describe(text: string, fileTitle: string): string {
-  const sheet = plainLineEnds(text).trim()
+  // A title on the left and its artist on the right share a line.
+  const sheet = plainLineEnds(text)
+    .trim()
+    .replace(/^(\S.*?) {4,}(?=\S)/, (line, title: string) => (hasChords(line) ? line : `${title}\n`))
   const [above = ''] = sheet.split(/\n\s*\n/, 1)
   const [first = ''] = above.split('\n', 1)
-  const beginsWithTitle = lettersOf(first) !== '' && lettersOf(first) === lettersOf(fileTitle)
+  const names = [fileTitle, ...fileTitle.split(/\s[-–—]+\s/)].map(lettersOf)
+  const beginsWithTitle = lettersOf(first) !== '' && names.includes(lettersOf(first))
   if (!beginsWithTitle && (above.startsWith('#') || above.split('\n').some(hasChords))) return text
-  // The artist has a gap on both sides where the title has one.
   const isSung = !sheet.split('\n').some(hasChords)
-  const named = isSung ? sheet : sheet.replace(/^(.+)\n\s*\n(?=.+\n\s*\n)/, '$1\n')
+  const named = beginsWithTitle || !isSung ? sheet.replace(artistApart, '$1\n') : sheet
   const song = readDescription(readNameAbove(readLatinChords(tidySheet(named)), beginsWithTitle))
   // Where the next lines have no chords, the first ones may be a verse of their own.
   const [begin = ''] = song.body.trim().split(/\n\s*\n/, 1)
