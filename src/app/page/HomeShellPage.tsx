@@ -1,6 +1,6 @@
 import PanelLeftClose from 'lucide-react/icons/panel-left-close'
 import PanelLeftOpen from 'lucide-react/icons/panel-left-open'
-import { Activity, type CSSProperties, useEffect, useLayoutEffect, useState } from 'react'
+import { Activity, type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { oneAtATime, roomForSong } from '../../shell/page/createShell.ts'
@@ -41,8 +41,11 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   const width = pulledWidth ?? storedWidth
 
   // A tablet that is turned goes on showing its song, and its list is back when both have room again.
+  const wasAlone = useRef(alone)
   useLayoutEffect(() => {
-    if (!alone || !songScreen.selectedSongId.peek() || !shell.sidebarVisible.peek()) return
+    const isTurned = alone !== wasAlone.current
+    wasAlone.current = alone
+    if (!alone || !isTurned || !songScreen.selectedSongId.peek() || !shell.sidebarVisible.peek()) return
     toggleSidebar()
     return shell.showSidebar
   }, [alone, songScreen, shell, toggleSidebar])
