@@ -1,13 +1,15 @@
 import PanelLeftClose from 'lucide-react/icons/panel-left-close'
 import PanelLeftOpen from 'lucide-react/icons/panel-left-open'
-import { Activity, type CSSProperties, useEffect, useLayoutEffect, useState } from 'react'
+import { Activity, type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { oneAtATime, roomForSong } from '../../shell/page/createShell.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ResizeHandle } from '../../ui/page/ResizeHandle.tsx'
+import { useLayer } from '../../ui/page/useLayer.ts'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
+import { followBackButton } from './followBackButton.ts'
 import css from './HomeShellPage.module.css'
 import { HomeSidebar } from './HomeSidebar.tsx'
 import { ScreenFallback } from './ScreenFallback.tsx'
@@ -22,7 +24,7 @@ const widest = 390
 /** A sidebar with the lists, and beside it what was chosen there. On a phone each of them has the window to itself. */
 export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   const t = useMessages()
-  const { core, shell, songScreen, theater, commands, overlays, connectionState, changePreferences } =
+  const { core, shell, layers, songScreen, theater, commands, overlays, connectionState, changePreferences } =
     appWindow
   const { toggleSidebar } = shell
   const areas = useValue(appWindow.homeAreas)
@@ -30,7 +32,8 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   const shownArea = areas.find((area) => area.tab === tab) ?? areas[0]!
   const openedAreas = useOpenedAreas(areas, shownArea)
   const isTheater = useValue(theater.theaterMode)
-  const sidebarShown = useValue(shell.sidebarVisible) && !isTheater
+  const sidebarVisible = useValue(shell.sidebarVisible)
+  const sidebarShown = sidebarVisible && !isTheater
   const hasSong = useValue(songScreen.hasSelectedSong)
   const storedWidth = usePreference('sidebarWidth')
   const alone = useMediaQuery(oneAtATime(storedWidth))
@@ -38,12 +41,18 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   const width = pulledWidth ?? storedWidth
 
   // A tablet that is turned goes on showing its song, and its list is back when both have room again.
+  const wasAlone = useRef(alone)
   useLayoutEffect(() => {
-    if (!alone || !songScreen.selectedSongId.peek() || !shell.sidebarVisible.peek()) return
+    const isTurned = alone !== wasAlone.current
+    wasAlone.current = alone
+    if (!alone || !isTurned || !songScreen.selectedSongId.peek() || !shell.sidebarVisible.peek()) return
     toggleSidebar()
     return shell.showSidebar
   }, [alone, songScreen, shell, toggleSidebar])
   useEffect(() => startAppShellKeyRouter(commands, core.app), [commands, core])
+  // On a phone the song, or a setlist, lies over the list that it was chosen from.
+  useLayer(alone && !sidebarVisible, shell.showSidebar, 'screen')
+  useEffect(() => followBackButton(layers, window), [layers])
 
   return (
     <div

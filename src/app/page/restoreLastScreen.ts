@@ -1,14 +1,20 @@
 import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
+import { readScreenOfTab, rememberScreenOfTab, type TabScreen } from './screenOfTab.ts'
 import type { AppWindow } from './window.ts'
 
-/** Goes back to the area and the song of last time, and remembers them from then on. */
+/**
+ * Goes back to the area and the song of last time, and remembers them from then on. A page that is loaded again comes
+ * back as it was.
+ */
 export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
   const { core, shell, songScreen, uiPreferences, changePreferences, onClose } = appWindow
   const { selectedSongId, selectSong } = songScreen
   await once(mirrorOf(core.preferences.uiPreferences), (preferences) => preferences !== undefined)
-  const { activeMainTab, lastSongId } = uiPreferences.peek()
-  shell.showTab(activeMainTab ?? 'songs')
+  const screen = readScreenOfTab()
+  const { activeMainTab } = uiPreferences.peek()
+  const lastSongId = screen ? screen.songId : uiPreferences.peek().lastSongId
+  shell.showTab(screen?.tab ?? activeMainTab ?? 'songs')
   const opening = watchOpening()
   // A window that could not show a song must not try again at each start.
   if (lastSongId && lastSongId !== opening.brokenOff) {
@@ -19,14 +25,31 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
     )
     if (song?.deletedAt === null) selectSong(lastSongId)
   }
+  if (screen) await restoreScreen(appWindow, screen)
   // Later on, whoever chooses a song from a list goes there; one that an import or "Undo" opens stays behind it.
-  if (selectedSongId.peek() && shell.activeMainTab.peek() === 'songs') shell.bringCentreToFront()
+  else if (selectedSongId.peek() && shell.activeMainTab.peek() === 'songs') shell.bringCentreToFront()
+  rememberScreenOfTab(appWindow)
   onClose(
     selectedSongId.subscribe((id) => {
       opening.note(id ?? null)
       if ((id ?? null) !== uiPreferences.peek().lastSongId) void changePreferences({ lastSongId: id ?? null })
     }),
   )
+}
+
+async function restoreScreen(appWindow: AppWindow, screen: TabScreen): Promise<void> {
+  const { shell, songScreen, theater, setlists, songList } = appWindow
+  const songId = songScreen.selectedSongId.peek()
+  if (songId && screen.mark) songScreen.readingMark.keep({ songId, mark: screen.mark })
+  if (!screen.sidebarVisible) shell.toggleSidebar()
+  if (songId && screen.isTheater) theater.setTheaterMode(true)
+  if (!screen.setlistId) return
+  setlists.selectSetlist(screen.setlistId)
+  setlists.setlistPlace.value = screen.setlistPlace
+  if (screen.isListFiltered) songList.changeFilter({ setlistId: screen.setlistId })
+  await once(setlists.setlists, (all) => all !== undefined)
+  // Another device may have deleted it meanwhile.
+  if (setlists.currentSetlist.peek()) await once(setlists.entries, (entries) => entries !== undefined)
 }
 
 const openingKey = 'openingSong'

@@ -1,11 +1,14 @@
 import type { Command } from '../../shell/model/keyMap.ts'
 import type { Shell } from '../../shell/page/createShell.ts'
+import type { Layers } from '../../ui/page/layers.ts'
 import type { SnackBars } from '../../ui/page/snackBars.ts'
-import { closeTopmost } from './popups.ts'
 
-export const shellCommands = ({ toggleSidebar }: Shell): readonly Command[] => [
+type Needs = Pick<Shell, 'toggleSidebar'> & Pick<Layers, 'closeTop' | 'hearsEscape'>
+
+export const shellCommands = ({ toggleSidebar, closeTop, hearsEscape }: Needs): readonly Command[] => [
   { name: 'toggle_sidebar', keys: [{ key: 'l', control: true }], run: toggleSidebar },
-  { name: 'close', keys: [{ key: 'w', control: true }], overPopups: true, run: closeTopmost },
+  { name: 'close', keys: [{ key: 'w', control: true }], overPopups: true, run: closeTop },
+  { name: 'close_esc', keys: [{ key: 'Escape' }], when: hearsEscape, run: closeTop },
 ]
 
 /** While a notice offers to take something back, the key does that before it undoes anything in the open song. */

@@ -25,7 +25,9 @@ import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
+import { createLayers } from '../../ui/page/layers.ts'
 import { createNotices } from '../../ui/page/notices.ts'
+import { LayersContext } from '../../ui/page/useLayer.ts'
 import { SongToolsContext } from '../../viewer/page/useSongTools.ts'
 import { createViewerFeature } from '../../viewer/page/viewerFeature.ts'
 import { shellCommands, undoCommand } from './shellCommands.ts'
@@ -66,6 +68,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     onClose,
   })
   const shell = createShell({ ...preferences, core, browser })
+  const layers = createLayers()
 
   const actions: AppActions = {}
 
@@ -77,6 +80,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     connectionState,
     browser,
     shell,
+    layers,
     messages,
     actions,
     onClose,
@@ -102,6 +106,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
 
   return {
     ...made,
+    layers,
     textsArrived,
 
     /** The main areas in the order of their tabs. */
@@ -114,13 +119,14 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     commands: [
       undoCommand(notices.snackBars),
       ...features.flatMap(({ commands = [] }) => commands),
-      ...shellCommands(shell),
+      ...shellCommands({ ...shell, ...layers }),
     ],
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),
       part(PreferencesContext, preferences),
       part(ShellContext, shell),
+      part(LayersContext, layers),
       ...features.flatMap(({ parts = [] }) => parts),
       part(SongToolsContext, {
         songTools: computed(() =>

@@ -4,12 +4,23 @@ export interface ReadingPlace {
   readonly offset: number
 }
 
+/** A place that another page can find again: the number of its line, or a part of a sheet. */
+export interface PlaceMark {
+  readonly line: number
+  /** In pixels, from the upper edge of the screen. */
+  readonly distance: number
+}
+
 /** Knows which place of a song is being read, and finds it again. */
 export interface SongPlaceKeeper {
   /** Called when the musician, or time, has moved the song to an offset. */
   find(offset: number): void
   /** Called after each new layout. Undefined for a song at its start, and for a line that has been deleted. */
   placeInNewLayout(): ReadingPlace | undefined
+  /** Undefined for a song at its start. */
+  mark(): PlaceMark | undefined
+  /** The song goes on from there as soon as that much of it is laid out. */
+  goOnFrom(mark: PlaceMark): void
 }
 
 /**
@@ -20,12 +31,14 @@ export function createReadingLine(song: HTMLElement): SongPlaceKeeper {
   let lines: readonly Element[] | undefined
   let line: Element | undefined
   let distance = 0
+  let wanted: PlaceMark | undefined
 
   const topOf = (element: Element) => element.getBoundingClientRect().top - song.getBoundingClientRect().top
 
   return {
     find: (offset) => {
-      lines ??= [...song.querySelectorAll('[data-line]')]
+      wanted = undefined
+      lines ??= linesOf(song)
       let [low, high] = [0, lines.length - 1]
       while (low < high) {
         const middle = (low + high) >> 1
@@ -39,9 +52,22 @@ export function createReadingLine(song: HTMLElement): SongPlaceKeeper {
 
     placeInNewLayout: () => {
       lines = undefined
+      const found = wanted && linesOf(song)[wanted.line]
+      if (found) {
+        line = found
+        distance = wanted!.distance
+        wanted = undefined
+      }
       if (!line?.isConnected) return undefined
       const lineTop = topOf(line)
       return { lineTop, offset: Math.max(0, lineTop - distance) }
     },
+
+    mark: () => (line?.isConnected ? { line: linesOf(song).indexOf(line), distance } : undefined),
+    goOnFrom: (mark) => {
+      wanted = mark
+    },
   }
 }
+
+const linesOf = (song: HTMLElement): Element[] => [...song.querySelectorAll('[data-line]')]

@@ -12,5 +12,9 @@ export function createSheetPlace(sheet: HTMLElement): SongPlaceKeeper {
       const offset = part * sheet.offsetHeight
       return { lineTop: offset + pageMargin, offset }
     },
+    mark: () => (part > 0 ? { line: part, distance: 0 } : undefined),
+    goOnFrom: ({ line }) => {
+      part = line
+    },
   }
 }

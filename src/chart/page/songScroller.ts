@@ -1,11 +1,16 @@
 import { clamp } from '../../ui/model/clamp.ts'
-import { createReadingLine, type ReadingPlace } from './readingLine.ts'
+import { createReadingLine, type PlaceMark, type ReadingPlace } from './readingLine.ts'
 
 const easeOut = (part: number) => 1 - (1 - part) ** 2
 
 export interface SongScroller {
-  /** Another song has taken the place of the one before: it stands at its start, and its layout is told of. */
-  startAnew(): void
+  /**
+   * Another song has taken the place of the one before: it stands at its start, or where it was read last, and its
+   * layout is told of.
+   */
+  startAnew(mark?: PlaceMark): void
+  /** Where it is being read, for another page. */
+  mark(): PlaceMark | undefined
   /** The offset at which the song stands. */
   place(): number
   /** In pixels and their fractions. */
@@ -118,10 +123,13 @@ export function createSongScroller(
   }
 
   return {
-    startAnew: () => {
+    startAnew: (mark) => {
       settle(0)
+      if (mark) readingLine.goOnFrom(mark)
       hearLayout()
     },
+
+    mark: readingLine.mark,
 
     place: () => place,
     jump,

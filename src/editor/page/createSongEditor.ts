@@ -88,6 +88,15 @@ export function createSongEditor(needs: Needs) {
     return true
   }
 
+  const closeEditor = (): void => {
+    finding.closeFindBar()
+    place.closeEditor()
+    void needs.perform('closeEditor', questions.saveBeforeClosing)
+  }
+  needs.onClose(
+    needs.layers.follow(place.editorShown, { height: 'panel', ignoresEscape: true, close: closeEditor }),
+  )
+
   const editing: SongEditing = {
     songScreen,
     isWritable: place.isWritable,
@@ -96,9 +105,7 @@ export function createSongEditor(needs: Needs) {
     toggleSongEditor: () => {
       const isOutOfSight = place.front.peek() === 'chart'
       if (!place.editorShown.peek() || isOutOfSight) return void openEditor()
-      finding.closeFindBar()
-      place.closeEditor()
-      void needs.perform('closeEditor', questions.saveBeforeClosing)
+      closeEditor()
     },
     selectChordOccurrenceInEditor: (chord, segmentId) => {
       const taken = chartChords.takeChord(segmentId)

@@ -1,6 +1,7 @@
 import { type KeyboardEvent, type ReactNode, type RefObject, useCallback, useEffect, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useLayer } from '../../ui/page/useLayer.ts'
 import { rowAround } from '../../ui/page/useRowKeys.tsx'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
@@ -39,6 +40,7 @@ export function SongListPanel({ ref, head, onChosen }: Props) {
 
   // The button that began it is gone, and Control+A must find the songs, not the words of the page.
   const selecting = useValue(songSelection) !== undefined
+  useLayer(selecting, toggleSongSelectionMode, 'panel')
   useEffect(() => {
     if (selecting) area.current?.focus({ preventScroll: true })
   }, [selecting])

@@ -8,7 +8,10 @@ import type { SongStyle } from '../../viewer/page/createSongStyle.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
 import type { NewLayout } from './SaveLayoutDialog.tsx'
 
-export type Needs = Pick<PageNeeds, 'core' | 'dialogs' | 'messages' | 'snackBars' | 'asActions'> & {
+export type Needs = Pick<
+  PageNeeds,
+  'core' | 'layers' | 'dialogs' | 'messages' | 'snackBars' | 'asActions' | 'onClose'
+> & {
   readonly songScreen: Pick<SongScreen, 'openSong'>
   readonly theater: Pick<Theater, 'theaterMode'>
   readonly songStyle: Pick<SongStyle, 'settledSongStyle' | 'changeSongStyle'>
@@ -27,15 +30,19 @@ export function createLookPanel(needs: Needs) {
   const isOffered = computed(() => Boolean(openSong.value?.chordproText?.trim()))
   const openStyle = () => encodeSongStyleJson(settledSongStyle.peek())
 
+  const closeLookPanel = (): void => {
+    isWanted.value = false
+  }
+  const lookPanelShown = computed(() => isWanted.value && isOffered.value && !theaterMode.value)
+  needs.onClose(needs.layers.follow(lookPanelShown, { height: 'panel', close: closeLookPanel }))
+
   return {
     isOffered,
-    lookPanelShown: computed(() => isWanted.value && isOffered.value && !theaterMode.value),
+    lookPanelShown,
     toggleLookPanel: (): void => {
       isWanted.value = !isWanted.peek()
     },
-    closeLookPanel: (): void => {
-      isWanted.value = false
-    },
+    closeLookPanel,
 
     /** The editor stands at the same side. On a tablet there is room for one of the two. */
     hasRoomBesideEditor: hasRoomBesideEditor as ReadonlySignal<boolean>,

@@ -18,7 +18,7 @@ type SetlistOwner = Extract<NoteOwner, { kind: 'setlist' }>
 
 type Needs = Pick<
   PageNeeds,
-  'core' | 'messages' | 'shell' | 'preference' | 'dialogs' | 'asActions' | 'offerUndo'
+  'core' | 'messages' | 'shell' | 'layers' | 'onClose' | 'preference' | 'dialogs' | 'asActions' | 'offerUndo'
 > & {
   readonly songScreen: Pick<SongScreen, 'openSong' | 'currentSetlistEntry'>
   readonly theater: Pick<Theater, 'theaterMode' | 'stickyNotesHiddenInTheater'>
@@ -36,6 +36,14 @@ export function createNotes(needs: Needs) {
   const { openSong, currentSetlistEntry } = needs.songScreen
   const { theaterMode, stickyNotesHiddenInTheater } = needs.theater
   const isArranging = signal(false)
+  needs.onClose(
+    needs.layers.follow(isArranging, {
+      height: 'stage',
+      close: () => {
+        isArranging.value = false
+      },
+    }),
+  )
   const playedSetlistId = signal<string | undefined>(undefined)
   /** What "Paste" gives to another note, also to one of another song. */
   const stickyNoteClipboard = signal<Partial<StickyNoteLayout> | undefined>(undefined)

@@ -19,7 +19,10 @@ const step = (
 ) => {
   const [entryId, songId] = at?.split(' ') ?? []
   const index = Number(entryId) - 1
-  const found = stepThroughSetlist(setlist(songs), { entryId, songId, index }, open, { delta, loop })
+  const found = stepThroughSetlist(setlist(songs), { entryId, songId, index, openedAt: 0 }, open, {
+    delta,
+    loop,
+  })
   return found && [found.entry.id, ...found.passed.map(({ songId }) => songId)].join(' ')
 }
 

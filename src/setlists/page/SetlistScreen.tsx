@@ -12,6 +12,7 @@ import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { ResizableSplitPane } from '../../ui/page/ResizableSplitPane.tsx'
 import { useHasRoom } from '../../ui/page/useHasRoom.ts'
+import { useLayer } from '../../ui/page/useLayer.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { EntrySelectionBar } from './EntrySelectionBar.tsx'
 import { SetlistEntries } from './SetlistEntries.tsx'
@@ -58,6 +59,7 @@ function SetlistAndPicker({ setlist }: { setlist: SetlistRow }) {
     <SongPicker setlist={setlist} onDone={isNarrow ? () => showPicker(false) : undefined} />
   )
   const isPickerShown = setlist.mayEdit && (isNarrow ? pickingFor === setlist.id : pickerVisible)
+  useLayer(isNarrow && isPickerShown, () => setPickingFor(undefined), 'screen')
   const content = (
     <SetlistContent
       key={setlist.id}
@@ -91,6 +93,7 @@ function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) 
   const list = useValue(entries) ?? []
   const { setlistTools } = useSetlistTools()
   const [selection, setSelection] = useState<SongSelection>()
+  useLayer(selection !== undefined, () => setSelection(undefined), 'panel')
   return (
     <div className={css.setlist}>
       <SetlistHeader setlist={setlist} />

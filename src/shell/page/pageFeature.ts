@@ -7,6 +7,7 @@ import type { Messages } from '../../l10n/model/messages.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import type { PagePreferences } from '../../state/page/pagePreferences.ts'
 import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
+import type { Layers } from '../../ui/page/layers.ts'
 import type { Notices, SilentNames } from '../../ui/page/notices.ts'
 import type { Command } from '../model/keyMap.ts'
 import type { Browser } from './browser.ts'
@@ -24,6 +25,7 @@ export interface PageNeeds extends Notices, PagePreferences {
   readonly connectionState: ReadonlySignal<ConnectionState>
   readonly browser: Browser
   readonly shell: Shell
+  readonly layers: Layers
   /** The texts in the musician's language; a screen has them from `useMessages()`. */
   readonly messages: ReadonlySignal<Messages>
   /** Those of all features; complete when the window is made. */

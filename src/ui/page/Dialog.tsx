@@ -3,6 +3,7 @@ import { createContext, type ReactNode, type RefObject, use } from 'react'
 import { Button } from './Button.tsx'
 import css from './Dialog.module.css'
 import { ensureFocusedFieldVisible } from './ensureFocusedFieldVisible.ts'
+import { useLayer } from './useLayer.ts'
 import { useWindowSpace } from './useWindowSpace.ts'
 
 /** Opens and closes the dialogs that `dialogs.show` puts on the page. */
@@ -60,11 +61,15 @@ export function Dialog(props: Props) {
     />
   )
 
+  const isOpen = props.open ?? slot?.open ?? true
+  const mayClose = useLayer(isOpen, () => {
+    if (dismissible) dismiss?.()
+  })
   return (
     <BaseDialog.Root
-      open={props.open ?? slot?.open ?? true}
+      open={isOpen}
       onOpenChange={(open, details) => {
-        if (open) return
+        if (open || !mayClose(details)) return
         if (dismissible === true || (dismissible && details.reason === 'escape-key')) dismiss?.()
         else details.cancel()
       }}

@@ -1,8 +1,9 @@
 import { Menu as BaseMenu } from '@base-ui/react/menu'
-import type { ReactElement, ReactNode } from 'react'
+import { type ReactElement, type ReactNode, useState } from 'react'
 import type { Point } from '../model/dragGesture.ts'
 import css from './Menu.module.css'
 import popup from './popup.module.css'
+import { useLayer } from './useLayer.ts'
 
 type Props = {
   /** MenuItem, MenuChoice, MenuGroup, Submenu. */
@@ -19,19 +20,32 @@ type Props = {
 )
 
 export function Menu({ children, focusAfterwards, ...opener }: Props) {
+  const [isPressed, setPressed] = useState(false)
+  const isOpen = 'trigger' in opener ? isPressed : opener.at !== null
+  const change = (open: boolean) => {
+    if ('trigger' in opener) setPressed(open)
+    else if (!open) opener.onClose()
+  }
+  const mayClose = useLayer(isOpen, () => change(false))
+  const root = {
+    open: isOpen,
+    onOpenChange: (open: boolean, details: Parameters<typeof mayClose>[0]) => {
+      if (open || mayClose(details)) change(open)
+    },
+  }
   if ('trigger' in opener) {
     return (
-      <BaseMenu.Root>
+      <BaseMenu.Root {...root}>
         <BaseMenu.Trigger render={opener.trigger} />
         <MenuSurface focusAfterwards={focusAfterwards}>{children}</MenuSurface>
       </BaseMenu.Root>
     )
   }
-  const { at, onClose } = opener
+  const { at } = opener
   const anchor =
     at === null || at instanceof Element ? at : { getBoundingClientRect: () => new DOMRect(at.x, at.y) }
   return (
-    <BaseMenu.Root open={at !== null} onOpenChange={(open) => !open && onClose()}>
+    <BaseMenu.Root {...root}>
       <MenuSurface anchor={anchor} focusAfterwards={focusAfterwards}>
         {children}
       </MenuSurface>

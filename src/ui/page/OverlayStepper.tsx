@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { IconButton } from './IconButton.tsx'
 import css from './OverlayStepper.module.css'
 import { Slider } from './Slider.tsx'
+import { useLayer } from './useLayer.ts'
 
 type Props = {
   icons: Readonly<Record<'open' | 'less' | 'more', LucideIcon>>
@@ -19,6 +20,8 @@ export function OverlayStepper({ icons, label, range, wording, onChange, onDrag 
   const [isOpen, setOpen] = useState(false)
   const bar = useRef<HTMLDivElement>(null)
   const { value, minimum, maximum, step } = range
+
+  useLayer(isOpen, () => setOpen(false))
 
   useEffect(() => {
     if (!isOpen) return

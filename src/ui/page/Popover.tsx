@@ -1,8 +1,9 @@
 import { Popover as BasePopover } from '@base-ui/react/popover'
-import { type ReactElement, type ReactNode, useRef } from 'react'
+import { type ReactElement, type ReactNode, useRef, useState } from 'react'
 import { leaveFocusedField } from './leaveFocusedField.ts'
 import css from './Popover.module.css'
 import popup from './popup.module.css'
+import { useLayer } from './useLayer.ts'
 
 type Props = {
   /** The button that opens the panel. */
@@ -16,8 +17,19 @@ type Props = {
 /** A small panel beside the button that opens it. The page around it stays usable. */
 export function Popover({ trigger, title, staysBelow, children }: Props) {
   const panel = useRef<HTMLDivElement>(null)
+  const [isOpen, setOpen] = useState(false)
+  const change = (open: boolean) => {
+    if (!open) leaveFocusedField(panel.current)
+    setOpen(open)
+  }
+  const mayClose = useLayer(isOpen, () => change(false))
   return (
-    <BasePopover.Root onOpenChange={(open) => !open && leaveFocusedField(panel.current)}>
+    <BasePopover.Root
+      open={isOpen}
+      onOpenChange={(open, details) => {
+        if (open || mayClose(details)) change(open)
+      }}
+    >
       <BasePopover.Trigger render={trigger} />
       <BasePopover.Portal>
         <BasePopover.Positioner

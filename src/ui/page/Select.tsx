@@ -1,9 +1,10 @@
 import { Select as BaseSelect } from '@base-ui/react/select'
 import Check from 'lucide-react/icons/check'
 import ChevronDown from 'lucide-react/icons/chevron-down'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import popup from './popup.module.css'
 import css from './Select.module.css'
+import { useLayer } from './useLayer.ts'
 
 type Props<Value extends string | number | boolean> = {
   /** What is chosen here: read aloud, and not shown. */
@@ -17,8 +18,14 @@ type Props<Value extends string | number | boolean> = {
 /** One of many. Up to four short ones fit in a SegmentedChoice, where they can be seen at once. */
 export function Select<Value extends string | number | boolean>(props: Props<Value>) {
   const { label, options, value, onChange, disabled } = props
+  const [isOpen, setOpen] = useState(false)
+  const mayClose = useLayer(isOpen, () => setOpen(false))
   return (
     <BaseSelect.Root
+      open={isOpen}
+      onOpenChange={(open, details) => {
+        if (open || mayClose(details)) setOpen(open)
+      }}
       items={options}
       value={value}
       onValueChange={(next) => onChange(next as Value)}

@@ -20,6 +20,7 @@ import { Stepper } from './Stepper.tsx'
 import { Tooltip } from './Tooltip.tsx'
 import css from './UnitSliderField.module.css'
 import { useHeldValue } from './useHeldValue.ts'
+import { useLayer } from './useLayer.ts'
 
 type Props = SliderRange & {
   label: string
@@ -51,6 +52,8 @@ export function UnitSliderField({ label, value, onChange, onDrag, ...range }: Pr
     setOpen(false)
   }
 
+  const mayClose = useLayer(open, close)
+
   const onKeyDown = (event: KeyboardEvent) => {
     touch()
     if (event.key === 'Tab') {
@@ -59,8 +62,7 @@ export function UnitSliderField({ label, value, onChange, onDrag, ...range }: Pr
       if (event.target === edge) close()
       return
     }
-    const isDone = event.key === 'Enter' && event.target instanceof HTMLInputElement
-    if (!isDone && event.key !== 'Escape') return
+    if (event.key !== 'Enter' || !(event.target instanceof HTMLInputElement)) return
     event.preventDefault()
     event.stopPropagation()
     close()
@@ -114,9 +116,11 @@ export function UnitSliderField({ label, value, onChange, onDrag, ...range }: Pr
       <Popover.Root
         open={open}
         onOpenChange={(next, details) => {
+          const isPress = details.reason !== 'escape-key'
           // The slider belongs to its panel.
-          if (!next && field.current?.contains(details.event.target as Node | null)) details.cancel()
-          else if (!next) close()
+          if (!next && isPress && field.current?.contains(details.event.target as Node | null))
+            details.cancel()
+          else if (!next && mayClose(details)) close()
         }}
       >
         <Popover.Portal>

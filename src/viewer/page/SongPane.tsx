@@ -13,6 +13,7 @@ import { useSetlistSwipe } from './useSetlistSwipe.ts'
 import { useSheetZoom } from './useSheetZoom.ts'
 import { useSongLayers } from './useSongLayers.ts'
 import { useSongPages } from './useSongPages.ts'
+import { useSongScreen } from './useSongScreen.ts'
 import { useSongViewZoom } from './useSongViewZoom.ts'
 import { useStageTaps } from './useStageTaps.ts'
 import { useTransport } from './useTransport.ts'
@@ -40,6 +41,7 @@ export function SongPane({ songId, isTheater, leftMargin, controls, sheet, child
   const turnsByItself = advanceMode === 'autoPageTurn'
   const isPaged = isTheater ? advanceMode !== 'autoscroll' : turnsByItself && isUnderWay
   const isSheet = sheet !== undefined
+  const { readingMark } = useSongScreen()
 
   useLayoutEffect(() => {
     const created = createSongScroller(
@@ -48,10 +50,10 @@ export function SongPane({ songId, isTheater, leftMargin, controls, sheet, child
       isSheet ? createSheetPlace(content.current!) : undefined,
     )
     scroller.current = created
+    readingMark.tell = created.mark
     return created.close
-  }, [isSheet])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each song begins at its start
-  useLayoutEffect(() => scroller.current!.startAnew(), [songId])
+  }, [isSheet, readingMark])
+  useLayoutEffect(() => scroller.current!.startAnew(readingMark.take(songId)), [songId, readingMark])
 
   const pageMode = advanceMode === 'manualHalfPageTurn' ? 'half' : 'full'
   const { endPadding, mask } = useSongPages(

@@ -3,6 +3,7 @@ import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { CurrentSetlistEntry } from '../../song/model/shownTransposition.ts'
+import { createReadingMark } from './createReadingMark.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
 
 type Needs = Pick<PageNeeds, 'core'> & Pick<SongDrafts, 'songEditDrafts'>
@@ -43,6 +44,8 @@ export function createSongScreen({ core, songEditDrafts }: Needs) {
       const song = songs[index < 0 ? 0 : index + step]
       if (song) selectSong(song.id)
     },
+
+    readingMark: createReadingMark(),
 
     /** The entry of a setlist that is being played. Whoever plays a setlist keeps it up to date. */
     currentSetlistEntry,

@@ -19,7 +19,15 @@ export type SongViewParts = ReturnType<typeof createSongView>
 
 type Needs = Pick<
   PageNeeds,
-  'core' | 'messages' | 'uiPreferences' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'onClose'
+  | 'core'
+  | 'messages'
+  | 'uiPreferences'
+  | 'shell'
+  | 'layers'
+  | 'dialogs'
+  | 'snackBars'
+  | 'asActions'
+  | 'onClose'
 > & { readonly drafts: SongDrafts }
 
 /**

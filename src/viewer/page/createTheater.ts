@@ -7,10 +7,10 @@ type TheaterPageCommand = 'next' | 'previous' | 'rewind'
 
 export type Theater = ReturnType<typeof createTheater>
 
-type Needs = Pick<PageNeeds, 'core' | 'shell'> & Pick<SongScreen, 'openSong'>
+type Needs = Pick<PageNeeds, 'core' | 'shell' | 'layers' | 'onClose'> & Pick<SongScreen, 'openSong'>
 
 /** Theater mode gives the window to the song, for the stage. */
-export function createTheater({ core, shell, openSong }: Needs) {
+export function createTheater({ core, shell, layers, onClose, openSong }: Needs) {
   const theaterMode = signal(false)
   const stickyNotesHiddenInTheater = signal(false)
   const theaterPageRequest = signal<{ readonly count: number; readonly command?: TheaterPageCommand }>({
@@ -25,6 +25,8 @@ export function createTheater({ core, shell, openSong }: Needs) {
     theaterMode.value = on
     core.app.logBasic('ui', 'theater', { on }).catch(() => {})
   }
+
+  onClose(layers.follow(theaterMode, { height: 'stage', close: () => setTheaterMode(false) }))
 
   /** An empty page is nothing to show in theater mode, but must not keep anybody there. */
   const canToggleTheater = computed(() => theaterMode.value || songHasContent(openSong.value))

@@ -31,7 +31,6 @@ export function songCommands(needs: Needs): readonly Command[] {
   }
 
   return [
-    { name: 'theater_exit_esc', keys: plain('Escape'), when: inTheater, run: actions.theaterModeOff },
     {
       name: 'theater_next_page',
       keys: plain(' '),
