@@ -71,6 +71,27 @@ onEachDatabase((database) => {
     )
   })
 
+  test('the keys by whose names devices know what to mend have these names', async () => {
+    const keys = [
+      'artists_owner_user_uidx',
+      'band_live_sessions_active_uidx',
+      'band_members_artist_id_fkey',
+      'band_members_band_id_fkey',
+      'band_members_band_user_unique',
+      'band_song_prefs_band_song_user_uidx',
+      'chord_fingerings_chord_id_fkey',
+      'setlist_songs_pkey',
+      'song_tags_song_id_fkey',
+    ]
+    const named = await database.as<{ name: string }>(
+      'server',
+      `select conname as name from pg_constraint where conname = any ($1)
+        union select relname from pg_class where relname = any ($1) order by name`,
+      keys,
+    )
+    expect(named.map(({ name }) => name)).toEqual(keys)
+  })
+
   test('who listens to a table hears of its deletions, and learns nothing from its key', async () => {
     const listened = await database.as(
       'server',
