@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { effect } from '@preact/signals-core'
 import fc from 'fast-check'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { openLibraryIn } from '../../../tests/fixtures/openLibraryIn.ts'
 import { insertRow, updateRow } from '../../db/core/writeRows.ts'
 import { songs } from '../../db/model/tables/songs.ts'
@@ -122,7 +122,7 @@ test('the index follows the library, catches up after an absence, and is made an
     const river = index.find('river', () => [])
     closing.push(effect(() => void river.value))
     index.start()
-    const shows = (ids: string) => vi.waitFor(() => expect(titles(river.value)).toBe(ids), 5000)
+    const shows = (ids: string) => expect.poll(() => titles(river.value)).toBe(ids)
     const close = () => {
       for (const release of closing) release()
     }

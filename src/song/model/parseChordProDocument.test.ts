@@ -1,5 +1,6 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
+import { secondsOfWork } from '../../../tests/secondsOfWork.ts'
 import type { ChordProDocument, ChordProLine } from './chordProDocument.ts'
 import { parseChordProDocument } from './parseChordProDocument.ts'
 
@@ -149,8 +150,7 @@ test.each(['{', '[', '\\', '7', '{\n', '{a\\\n', '{c:\n', '[\n'])(
   'a long run of %j is read in one pass',
   (piece) => {
     const run = piece.repeat(400_000 / piece.length)
-    parseChordProDocument(run)
-    parseChordProDocument(`${run}\n:${'}'.repeat(run.length)}`)
+    const closed = `${run}\n:${'}'.repeat(run.length)}`
+    expect(secondsOfWork(() => [run, closed].map((text) => parseChordProDocument(text)))).toBeLessThan(20)
   },
-  20_000,
 )

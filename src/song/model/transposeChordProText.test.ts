@@ -1,6 +1,7 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { makeSong } from '../../../tests/fixtures/makeSong.ts'
+import { secondsOfWork } from '../../../tests/secondsOfWork.ts'
 import { normalizeChordName } from '../../chords/model/chordSymbols.ts'
 import { notePitchClass, toPitchClass } from '../../chords/model/noteSpelling.ts'
 import { songChordOccurrences } from './chordOccurrences.ts'
@@ -100,7 +101,7 @@ test('up and down by the same steps gives the same sounding chords', () => {
 test.each(['{', '[', '{key:C', '{sog}\n', '{socm}\n', '{chord:[', '|', ' '])(
   'a long run of %j is transposed in one pass',
   (piece) => {
-    transposeChordProText(piece.repeat(400_000 / piece.length), 1)
+    const run = piece.repeat(400_000 / piece.length)
+    expect(secondsOfWork(() => transposeChordProText(run, 1))).toBeLessThan(20)
   },
-  20_000,
 )
