@@ -38,7 +38,7 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
 }
 
 async function restoreScreen(appWindow: AppWindow, screen: TabScreen): Promise<void> {
-  const { shell, songScreen, theater, setlists, songList } = appWindow
+  const { core, shell, songScreen, theater, setlists, songList } = appWindow
   const songId = songScreen.selectedSongId.peek()
   if (songId && screen.mark) songScreen.readingMark.keep({ songId, mark: screen.mark })
   if (!screen.sidebarVisible) shell.toggleSidebar()
@@ -49,7 +49,8 @@ async function restoreScreen(appWindow: AppWindow, screen: TabScreen): Promise<v
   if (screen.isListFiltered) songList.changeFilter({ setlistId: screen.setlistId })
   await once(setlists.setlists, (all) => all !== undefined)
   // Another device may have deleted it meanwhile.
-  if (setlists.currentSetlist.peek()) await once(setlists.entries, (entries) => entries !== undefined)
+  if (setlists.currentSetlist.peek())
+    await once(mirrorOf(core.setlists.entries, screen.setlistId), (entries) => entries !== undefined)
 }
 
 const openingKey = 'openingSong'
