@@ -110,11 +110,15 @@ test('an automatic backup takes the place of the library in every window, and th
   await newSong.first().waitFor()
 
   const answer = (name: string) => page.getByRole('dialog').last().getByRole('button', { name }).click()
-  await page.getByRole('button', { name: 'Restore', exact: true }).click()
-  await page.getByText('All changes since then will be lost.').waitFor()
-  await answer('Restore')
-  await newSong.first().waitFor({ state: 'detached' })
-  await page.getByRole('button', { name: 'Go back…' }).click()
+  const ways = page.getByRole('button', { name: 'Go back…' })
+  for (const restores of [1, 2]) {
+    await page.getByRole('button', { name: 'Restore', exact: true }).click()
+    await page.getByText('You can go back to the present one afterwards.').waitFor()
+    await answer('Restore')
+    await newSong.first().waitFor({ state: 'detached' })
+    await expect.poll(() => ways.count()).toBe(restores)
+  }
+  await ways.last().click()
   await page.getByText('It takes its old place').waitFor()
   await answer('Go back')
   await newSong.first().waitFor()

@@ -167,12 +167,28 @@ test('another device takes over library, sheets, audio and preferences, and stay
   expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: 'backup', hasAccount: false })
   expect(device.backup.readOutcome()).toBeUndefined()
 
-  expect(device.backup.replacedAt.value).not.toBeNull()
-  await device.backup.returnToBefore()
+  const [{ number, songs: count } = expect.fail('nothing is kept')] = device.backup.earlierLibraries.value
+  expect(count).toBe(1)
+  await device.backup.returnToBefore(number)
   startAnew()
   expect(device.titles()).toEqual(['Old'])
   expect(device.read('song_attachments/old/original.pdf')).toBe('old')
   expect(device.preferences.uiPreferences.value.themeMode).toBe('system')
+})
+
+test('the songs made since the last backup survive one restore after another', async () => {
+  insertRow(device.db, songs, { id: 'old', title: 'Old' })
+  const backup = await backupOfOther()
+  for (const restore of [1, 2, 3]) {
+    expect(device.backup.findLeaving()).toBeUndefined()
+    await device.backup.open(backup)
+    await device.backup.restoreBackupArchive(all)
+    startAnew()
+    expect(device.backup.earlierLibraries.value).toHaveLength(Math.min(restore, 2))
+  }
+  await device.backup.returnToBefore(device.backup.earlierLibraries.value[1]!.number)
+  startAnew()
+  expect(device.titles()).toEqual(['Old'])
 })
 
 test('what was not wanted stays out of the backup, or out of the restore', async () => {

@@ -1,6 +1,8 @@
 import { effect } from '@preact/signals-core'
 import { isInterrupted } from '../../bridge/page/connection.ts'
 import { sendBody } from '../../bridge/page/sendBody.ts'
+import type { EarlierLibrary } from '../../db/core/earlierLibraries.ts'
+import { languageTag } from '../../l10n/model/locales.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { chooseFile } from '../../transfer/page/chooseFile.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
@@ -77,6 +79,17 @@ export function createBackups(needs: Needs) {
       }
     })
 
+  const tellLeaving = async (): Promise<string | undefined> => {
+    const leaving = await backup.findLeaving()
+    const t = messages.peek()
+    return (
+      leaving &&
+      t('To make room, the library from before the restore of {date} is deleted.', {
+        date: new Date(leaving.replacedAt).toLocaleString(languageTag(t.locale)),
+      })
+    )
+  }
+
   return asActions({
     createBackup: async (): Promise<void> => {
       const content = await backup.readContent()
@@ -98,9 +111,9 @@ export function createBackups(needs: Needs) {
       if (!file) return
       const content = await backup.open(await sendBody(core, file))
       if (!content) return
-      const { RestoreDialog } = await import('./RestoreDialog.tsx')
+      const [{ RestoreDialog }, leaving] = await Promise.all([import('./RestoreDialog.tsx'), tellLeaving()])
       const options = await dialogs.show<RestoreOptions>((answer) => (
-        <RestoreDialog content={content} onAnswer={answer} />
+        <RestoreDialog content={content} leaving={leaving} onAnswer={answer} />
       ))
       if (options) await swapLibrary(() => backup.restoreBackupArchive(options))
       else await backup.discard()
@@ -108,18 +121,19 @@ export function createBackups(needs: Needs) {
 
     confirmAutoBackupRestore: async ({ name, date }: AutoBackupEntry): Promise<void> => {
       const t = messages.peek()
+      const wayBack = t(
+        'Your library will be replaced with its copy from {date}. You can go back to the present one afterwards.',
+        { date },
+      )
       const isSure = await showConfirmDialog(dialogs, {
         title: t('Restore from auto-backup?'),
-        message: t(
-          'Your current database will be replaced with the backup from {date}. All changes since then will be lost.',
-          { date },
-        ),
+        message: [wayBack, await tellLeaving()].filter(Boolean).join(' '),
         confirmLabel: t('Restore'),
       })
       if (isSure) await swapLibrary(() => backup.restoreAutoBackup(name))
     },
 
-    returnToBefore: async (): Promise<void> => {
+    returnToBefore: async ({ number }: EarlierLibrary): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {
         title: t('Go back to the library from before the restore?'),
@@ -128,7 +142,7 @@ export function createBackups(needs: Needs) {
         ),
         confirmLabel: t('Go back'),
       })
-      if (isSure) await swapLibrary(() => backup.returnToBefore())
+      if (isSure) await swapLibrary(() => backup.returnToBefore(number))
     },
   })
 }
