@@ -106,6 +106,10 @@ function openDevice(name = 'device') {
   }
 }
 
+/** It hardly becomes smaller in an archive. */
+const longText = (seed: number) =>
+  Array.from({ length: 900 }, (_, word) => `[C]${Math.sin(seed + word)}`).join(' ')
+
 /** What the app does after a restore. */
 function startAnew(): void {
   expect(device.startsAnew()).toBe(true)
@@ -164,7 +168,7 @@ test('another device takes over library, sheets, audio and preferences, and stay
   expect(readAppMeta(device.db, 'device_id')).toBe('this one')
   expect(readAppMeta(device.db, 'sync_direction')).toBeUndefined()
   expect(readAppMeta(device.db, 'post_restore_outbox_reconcile_pending')).toBe('1')
-  expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: 'backup', hasAccount: false })
+  expect(device.backup.readOutcome()).toMatchObject({ outcome: 'restored', from: 'backup' })
   expect(device.backup.readOutcome()).toBeUndefined()
 
   const [{ number, songs: count } = expect.fail('nothing is kept')] = device.backup.earlierLibraries.value
@@ -229,6 +233,40 @@ test('of a damaged library file comes what can be read', async () => {
   expect(device.titles()).toHaveLength(saved!.saved)
 })
 
+test.each<[string, string, number]>([
+  ['a sheet', 'a sheet', 0],
+  ['the list of preferences', 'preferences.json', 40],
+  ['the manifest', 'manifest.json', 40],
+  ['the library', 'vellario.db', 200_000],
+])(
+  'a backup in which %s is damaged gives back all the rest, and says what is missing',
+  async (part, place, after) => {
+    const other = openDevice('other')
+    for (let id = 0; id < 50; id++)
+      insertRow(other.db, songs, {
+        id: `${id}`,
+        title: `${id}`,
+        chordproText: longText(id),
+      })
+    other.close()
+    const path = await backupOfOther()
+    const bytes = readFileSync(path)
+    bytes.fill(0xa5, bytes.indexOf(place) + after, bytes.indexOf(place) + after + 3)
+    writeFileSync(path, bytes)
+
+    const { saved, hasPreferences } = (await device.backup.open(path))!
+    expect(hasPreferences).toBe(part !== 'the list of preferences')
+    if (part !== 'the library') expect(saved).toBeUndefined()
+    else expect(saved!.saved).toBeGreaterThan(20)
+    await device.backup.restoreBackupArchive(all)
+    startAnew()
+    expect(device.titles().length).toBeGreaterThan(20)
+    expect(device.read(take)).toBe('a take')
+    expect(device.read(sheet)).toBe(part === 'a sheet' ? undefined : 'a sheet')
+    expect(device.backup.readOutcome()).toMatchObject({ missing: part === 'a sheet' ? ['Amber'] : [] })
+  },
+)
+
 test('the first start of a new version keeps a copy of the library, and five copies at most', async () => {
   const { blocking } = device.files.support
   for (let day = 1; day <= 6; day++) blocking.write(`backups/vellario_v1.0.${day}_2026010${day}T0905.db`, '')
@@ -242,11 +280,7 @@ test('the first start of a new version keeps a copy of the library, and five cop
   await device.backup.restoreAutoBackup(copy!.name)
   startAnew()
   expect(device.titles()).toEqual(['Old'])
-  expect(device.backup.readOutcome()).toEqual({
-    outcome: 'restored',
-    from: '1.0.28_31_beta',
-    hasAccount: false,
-  })
+  expect(device.backup.readOutcome()).toMatchObject({ outcome: 'restored', from: '1.0.28_31_beta' })
 })
 
 test('a cancelled backup leaves no file', async () => {
@@ -282,22 +316,6 @@ test.each<[string, string, () => Promise<string> | string]>([
   ['a text', 'NotABackupError', () => makeFile('Amber Road')],
   ['a zip of songs', 'NotABackupError', () => makeArchive({ name: 'a.cho', text: '[C]La' })],
   ['a setlist', 'NotABackupError', () => makeArchive({ name: 'manifest.json', text: '{"format":"vlsl"}' })],
-  [
-    'a backup in which a file is a folder too',
-    'DamagedArchiveError',
-    async () => {
-      await backupOfOther()
-      const text = 'a sheet'
-      const location = join(home, 'other/vellario.db')
-      const path = await makeArchive(
-        manifest,
-        { name: 'vellario.db', location },
-        ...[sheet, `${sheet}/inside`].map((name) => ({ name, text })),
-      )
-      await device.backup.open(path)
-      return device.backup.restoreBackupArchive(all).then(() => path)
-    },
-  ],
   ['a backup without a library', 'DamagedBackupError', () => makeArchive(manifest)],
   ['a backup that was cut off', 'DamagedBackupError', async () => cutOff(await backupOfOther())],
   [

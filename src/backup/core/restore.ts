@@ -56,7 +56,13 @@ export interface RestoreOptions {
 export type RestoreOutcome =
   | { readonly outcome: 'failed' }
   /** "backup", "before" for the library from before a restore, or the version of an automatic backup. */
-  | { readonly outcome: 'restored'; readonly from: string; readonly hasAccount: boolean }
+  | {
+      readonly outcome: 'restored'
+      readonly from: string
+      readonly hasAccount: boolean
+      /** The songs whose sheets, and the recordings, that were damaged in the backup. */
+      readonly missing: readonly string[]
+    }
 
 /** Lays out another library beside the present one, whole and examined, and then swaps them in one step. */
 export function createRestore(needs: Needs) {
@@ -136,7 +142,7 @@ export function createRestore(needs: Needs) {
         return orDiscard(async () => {
           opened = await openBackup(platform, transfers.takeFile(body))
           return {
-            ...(await examineStaged(needs)),
+            ...(await examineStaged(needs, { isWhole: opened.isDatabaseWhole })),
             hasPreferences: opened.preferences !== undefined,
             hasAccount: hasAccount(),
           }
@@ -151,12 +157,16 @@ export function createRestore(needs: Needs) {
       alone.runAlone('restore', () =>
         orDiscard(async () => {
           if (!opened) throw new Error('No backup is open')
-          await opened.extractBackupEntries(alone.report('restore'))
+          const missing = await opened.extractBackupEntries(alone.report('restore'))
           const text = restorePreferences ? opened.preferences : undefined
           const tunings = opened.preferences && readTunings(opened.preferences)
           await settleLibrary(needs, stagedLibrary, {
             keepDeletedSongs,
-            meta: { restored_from: 'backup', restored_preferences: text ?? null },
+            meta: {
+              restored_from: 'backup',
+              restored_preferences: text ?? null,
+              restored_without: missing.length ? JSON.stringify(nameFiles(platform, missing)) : null,
+            },
           })
           // Songs are written for them, whatever else the musician wants to restore.
           if (tunings) await needs.takeEncodedTunings(tunings)
@@ -211,9 +221,24 @@ export function createRestore(needs: Needs) {
         return { outcome: 'failed' }
       }
       if (!from) return undefined
-      writeAppMeta(db, 'restored_from', undefined)
-      return { outcome: 'restored', from, hasAccount: hasAccount() }
+      const missing = JSON.parse(readAppMeta(db, 'restored_without') ?? '[]')
+      for (const key of ['restored_from', 'restored_without'] as const) writeAppMeta(db, key, undefined)
+      return { outcome: 'restored', from, hasAccount: hasAccount(), missing }
     },
+  }
+}
+
+/** A musician knows her sheets by their songs, and her recordings by their names. */
+function nameFiles({ sqlite, files }: Platform, paths: readonly string[]): string[] {
+  const library = sqlite.open(files.documents.locate(stagedLibrary), { readOnly: true })
+  try {
+    const names = paths.map((path) => {
+      const song = library.get('SELECT title FROM songs WHERE id = ?', [path.split('/')[1]!])
+      return String(song?.title ?? path.split('/').at(-1))
+    })
+    return [...new Set(names)]
+  } finally {
+    library.close()
   }
 }
 

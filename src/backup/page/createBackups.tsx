@@ -36,6 +36,10 @@ export function createBackups(needs: Needs) {
       )
     }
     const isRestored = told.outcome === 'restored'
+    if (isRestored && told.missing.length > 0) {
+      const { MissingFilesDialog } = await import('./MissingFilesDialog.tsx')
+      void dialogs.showQueuedDialog(() => <MissingFilesDialog names={told.missing} />)
+    }
     snackBars.showAppSnackBar({
       area: 'backup_restore',
       message: isRestored

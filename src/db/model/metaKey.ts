@@ -27,6 +27,7 @@ export type MetaKey =
   | 'post_restore_purge_skip'
   | 'restored_from'
   | 'restored_until'
+  | 'restored_without'
   | 'restored_preferences'
   // Sync
   | 'sync_direction'
