@@ -7,6 +7,7 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { chooseFile } from '../../transfer/page/chooseFile.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { BackupOptions } from '../core/backupFiles.ts'
 import type { RestoreOptions } from '../core/restore.ts'
 import type { AutoBackupEntry } from '../model/autoBackupEntry.ts'
@@ -14,13 +15,13 @@ import type { AutoBackupEntry } from '../model/autoBackupEntry.ts'
 type Needs = Pick<
   PageNeeds,
   'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions' | 'connectionState' | 'onClose'
->
+> & { readonly drafts: Pick<SongDrafts, 'songEditDrafts' | 'flushSongDraft'> }
 
 export type Backups = ReturnType<typeof createBackups>
 
 /** Takes the library away in one file, and brings one back. */
 export function createBackups(needs: Needs) {
-  const { core, messages, dialogs, snackBars, asActions, connectionState, onClose } = needs
+  const { core, messages, dialogs, snackBars, asActions, connectionState, drafts, onClose } = needs
   const { backup } = core
 
   const tellOutcome = async (): Promise<void> => {
@@ -76,6 +77,9 @@ export function createBackups(needs: Needs) {
   /** The core starts anew with the other library, and may be gone before it has answered. */
   const swapLibrary = (restore: () => Promise<unknown>) =>
     showingProgress('restore', async () => {
+      // They belong to the library that goes, and come back with it.
+      for (const songId of drafts.songEditDrafts.peek().keys())
+        await drafts.flushSongDraft(songId, { reason: 'leaving' })
       try {
         await restore()
       } catch (error) {
