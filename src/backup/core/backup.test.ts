@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync, truncateSync, utimesSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { signal } from '@preact/signals-core'
@@ -269,7 +269,13 @@ test.each<[string, string, number]>([
 
 test('the first start of a new version keeps a copy of the library, and five copies at most', async () => {
   const { blocking } = device.files.support
-  for (let day = 1; day <= 6; day++) blocking.write(`backups/vellario_v1.0.${day}_2026010${day}T0905.db`, '')
+  const later = new Date(Date.now() + 1e9)
+  for (let day = 1; day <= 6; day++) {
+    const path = `backups/vellario_v1.0.${day}_2026010${day}T0905.db`
+    blocking.write(path, '')
+    // The clock was set back since.
+    utimesSync(device.files.support.locate(path), later, later)
+  }
   insertRow(device.db, songs, { id: 'old', title: 'Old' })
   writeAppMeta(device.db, 'last_app_version', '1.0.28+31 beta')
   await device.runTasks()
