@@ -221,6 +221,23 @@ test('other sites reach nothing, and no request changes anything without a name 
   expect((await ask('/core', handshake)).status).toBe(403)
 })
 
+test('whoever has proven nothing cannot fill the memory', async () => {
+  const { server, origin } = await openServer()
+  const socket = new NodeWebSocket(`ws://127.0.0.1:${server.port}/core`, {
+    headers: { origin, host: new URL(origin).host },
+  })
+  socket.on('error', () => {})
+  await once(socket, 'open')
+  const part = Buffer.alloc(2 ** 17, ' ')
+  let taken = 0
+  while (taken < 400 && socket.readyState === socket.OPEN) {
+    await new Promise((sent) => socket.send(part, { fin: false }, sent))
+    taken++
+  }
+  // Some of them wait on the way.
+  expect(taken).toBeLessThan(200)
+})
+
 test('a page that sleeps does not hold up the end of the core', async () => {
   const { server, origin } = await openServer()
   const socket = new NodeWebSocket(`ws://127.0.0.1:${server.port}/core`, {

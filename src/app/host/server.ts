@@ -3,6 +3,7 @@ import { createWriteStream, existsSync, readFileSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { dirname, extname, join } from 'node:path'
+import type { Duplex } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Transfers } from '../../bridge/core/transfers.ts'
@@ -137,10 +138,14 @@ export async function startServer(needs: ServerNeeds) {
       socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
       return
     }
+    // Anybody on this machine can come as far as this, and what he sends lies in the memory.
+    const stopCounting = endBeyond(socket, longestGreeting)
     sockets.handleUpgrade(request, socket, head, async (page) => {
       page.on('error', () => page.terminate())
       try {
-        if (await access.admit(page, request.headers.host!)) needs.onPage(page)
+        if (!(await access.admit(page, request.headers.host!))) return
+        stopCounting()
+        needs.onPage(page)
       } catch {
         page.terminate()
       }
@@ -170,6 +175,19 @@ export async function startServer(needs: ServerNeeds) {
         server.closeAllConnections()
       }),
   }
+}
+
+// In bytes, with the frame around it.
+const longestGreeting = 20_000
+
+function endBeyond(socket: Duplex, most: number): () => void {
+  let received = 0
+  const count = (chunk: Uint8Array) => {
+    received += chunk.length
+    if (received > most) socket.destroy()
+  }
+  socket.on('data', count)
+  return () => void socket.off('data', count)
 }
 
 // How long the end of the core may take because of one page.
