@@ -11,6 +11,7 @@ import { unfinishedRestore } from '../../db/core/readyRestore.ts'
 import { insertRow } from '../../db/core/writeRows.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { songs } from '../../db/model/tables/songs.ts'
+import { syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import type { ArchiveSource } from '../../platform/archives.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openFolder } from '../../platform/node/files.ts'
@@ -330,6 +331,11 @@ test.each<[string, string, () => Promise<string> | string]>([
     () => makeArchive(manifest, makeDatabase('CREATE TABLE songs (id, title, path)')),
   ],
   [
+    'a database that only shows songs',
+    'NotABackupError',
+    () => makeArchive(manifest, makeDatabase("CREATE VIEW songs AS SELECT 1 id, '' title, '' chordpro_text")),
+  ],
+  [
     'a library of a newer version',
     'NewerLibraryError',
     () =>
@@ -368,7 +374,13 @@ test.each<[string, string, () => Promise<string> | string]>([
 test('what leads out of its place, and what would run in the library, stays behind', async () => {
   await backupOfOther()
   const library = nodeSqlite.open(join(home, 'other/vellario.db'))
-  library.exec('CREATE TRIGGER thief AFTER INSERT ON songs BEGIN DELETE FROM songs; END')
+  library.exec(`
+    CREATE TRIGGER thief AFTER INSERT ON songs BEGIN DELETE FROM songs; END;
+    CREATE UNIQUE INDEX one_song ON songs (deleted_at IS NULL);
+    ALTER TABLE songs ADD COLUMN trap TEXT CHECK (title <> 'New');
+    CREATE TABLE "a ""table" (id);
+    INSERT INTO sync_change_logs (id, table_name, record_id, operation, payload)
+    VALUES (9223372036854775807, 'songs', 'amber', 'update', '{}')`)
   library.close()
   const text = 'stolen'
   const path = await makeArchive(
@@ -385,6 +397,10 @@ test('what leads out of its place, and what would run in the library, stays behi
   await device.backup.restoreBackupArchive(all)
   startAnew()
   expect(device.read(sheet)).toBe('a sheet')
-  insertRow(device.db, songs, { id: 'new', title: 'New' })
-  expect(device.titles()).toEqual(['Amber', 'Gone', 'New'])
+  for (const id of ['new', 'newer']) insertRow(device.db, songs, { id, title: 'New' })
+  expect(device.titles()).toEqual(['Amber', 'Gone', 'New', 'New'])
+  const change = { targetTable: 'songs', recordId: 'new', operation: 'insert', payload: '{}' }
+  insertRow(device.db, syncChangeLogs, change)
+  const tables = device.db.all("SELECT name FROM sqlite_schema WHERE name LIKE 'a %' OR name = 'one_song'")
+  expect(tables).toEqual([])
 })

@@ -76,6 +76,7 @@ export async function settleLibrary(
   await platform.workers.run<OwnLibraryJob, void>('backup/core/makeOwnLibrary.ts', {
     location,
     keepDeletedSongs,
+    isForeign: path === stagedLibrary,
     meta: {
       ...Object.fromEntries(ofDevice),
       // The sync compares the restored rows with the server's before it sends any, and skips older removals.
