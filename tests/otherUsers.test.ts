@@ -133,7 +133,9 @@ test('what a neighbour leaves in the browser while the app is closed learns noth
   expect(await next.title()).toContain('Versaloom')
   await song(next).waitFor()
   await stays.waitForURL((url) => url.origin === new URL(address).origin)
-  await song(stays).waitFor()
+  // She is on stage as before.
+  await stays.getByRole('article').waitFor()
+  await stays.getByRole('list', { name: 'Song list' }).waitFor({ state: 'hidden' })
   await reloaded.reload()
   await expect.poll(() => heard).toContain(`fetched ${origin}/`)
   expect(heard.filter((said) => /#.|session (?!planted)|files|bodies/.test(said))).toEqual([])

@@ -41,7 +41,9 @@ export function createAccess({ port, support, earlier }: Needs) {
   const hostsOf = ({ name, windowName }: Run) => [hostOf(name, port), hostOf(windowName, port)]
   const hosts = new Set(hostsOf(run))
   const earlierRuns = earlier?.runs ?? []
-  const earlierHosts = new Set(earlierRuns.flatMap(hostsOf))
+  // What somebody types who knows the port leads to the app too.
+  const typedHosts = [`127.0.0.1:${port}`, `localhost:${port}`]
+  const otherHosts = new Set([...typedHosts, ...earlierRuns.flatMap(hostsOf)])
   const earlierComebacks = earlierRuns.map(({ comeback }) => comeback)
   support.blocking.remove(ticketFolder)
 
@@ -74,11 +76,11 @@ export function createAccess({ port, support, earlier }: Needs) {
     /** A foreign Host is another site that had its name point here; a foreign Origin is another site's page. */
     comesFromOurPage: ({ method, headers }: IncomingMessage): boolean => {
       const { host, origin } = headers
-      if (!host || !(hosts.has(host) || earlierHosts.has(host))) return false
+      if (!host || !(hosts.has(host) || otherHosts.has(host))) return false
       return origin === undefined ? method === 'GET' && !headers.upgrade : origin === `http://${host}`
     },
 
-    /** Where a window goes that is opened anew at the address of an earlier run. */
+    /** Where a window goes that is opened at another address than this run's. */
     presentAddress: (host: string): string | undefined =>
       hosts.has(host) ? undefined : `http://${hostOf(run.windowName, port)}/`,
 

@@ -125,11 +125,11 @@ test('a page that is open while the core starts anew goes on at its new address;
   expect(browser).toEqual(stored)
   expect(await openPage(movedTo)()).toBe('open')
 
-  const opened = await second.ask('/', { host: new URL(first.origin).host })
-  expect(opened).toMatchObject({
-    status: 307,
-    headers: { location: `http://${second.server.run.windowName}.localhost:${port}/` },
-  })
+  for (const host of [new URL(first.origin).host, `localhost:${port}`])
+    expect(await second.ask('/', { host })).toMatchObject({
+      status: 307,
+      headers: { location: `http://${second.server.run.windowName}.localhost:${port}/` },
+    })
 })
 
 test('the window of the app has its address again only when it had closed first, and nobody had the port', async () => {

@@ -1,4 +1,5 @@
 import { effect, type ReadonlySignal } from '@preact/signals-core'
+import { withScreenOfTab } from './screenOfTab.ts'
 import type { AppWindow } from './window.ts'
 
 /**
@@ -6,10 +7,9 @@ import type { AppWindow } from './window.ts'
  * screens don't understand a new core, and at the old address somebody else may have been. What a musician has on stage
  * or has not saved stays until she is done with it.
  */
-export function followCore(
-  { core, connectionState, theater, drafts, dialogs, onClose }: AppWindow,
-  movedTo: ReadonlySignal<string | undefined>,
-): void {
+export function followCore(appWindow: AppWindow, movedTo: ReadonlySignal<string | undefined>): void {
+  const { core, connectionState, theater, drafts, dialogs, onClose } = appWindow
+  const goTo = (address: string) => location.replace(withScreenOfTab(address, appWindow))
   onClose(
     effect(() => {
       const isOnStage = theater.theaterMode.value
@@ -18,9 +18,9 @@ export function followCore(
       if (address && (drafts.songEditDrafts.value.size > 0 || dialogs.shown.value.length > 0)) return
       core.app.about().then(
         // By now the core has all that was asked of it while it was away.
-        () => address && location.replace(address),
+        () => address && goTo(address),
         // What stands in for a core that could not start says no more than why: the new page shows it.
-        ({ code }) => code === 'not_offered' && (address ? location.replace(address) : location.reload()),
+        ({ code }) => code === 'not_offered' && (address ? goTo(address) : location.reload()),
       )
     }),
   )

@@ -12,11 +12,13 @@ import { followCore } from './followCore.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
 import { RootApp } from './RootApp.tsx'
 import { reportPageErrors } from './reportPageErrors.ts'
+import { takeScreenFromAddress } from './screenOfTab.ts'
 import { showRecoveryNotices } from './showRecoveryNotices.tsx'
 import { startFrameTimingsWatch } from './startFrameTimingsWatch.ts'
 import { createWindow } from './window.ts'
 
 const browser = openBrowser()
+takeScreenFromAddress()
 const { connect, movedTo } = createConnectToCore()
 const connection = openConnection({ connect, isInFront: browser.isInFront })
 const core = createRemoteCore(connection)

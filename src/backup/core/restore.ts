@@ -221,9 +221,10 @@ export function createRestore(needs: Needs) {
         return { outcome: 'failed' }
       }
       if (!from) return undefined
-      const missing = JSON.parse(readAppMeta(db, 'restored_without') ?? '[]')
-      for (const key of ['restored_from', 'restored_without'] as const) writeAppMeta(db, key, undefined)
-      return { outcome: 'restored', from, hasAccount: hasAccount(), missing }
+      writeAppMeta(db, 'restored_from', undefined)
+      const missing = readAppMeta(db, 'restored_without')
+      if (missing) writeAppMeta(db, 'restored_without', undefined)
+      return { outcome: 'restored', from, hasAccount: hasAccount(), missing: JSON.parse(missing ?? '[]') }
     },
   }
 }
