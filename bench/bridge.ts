@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { build } from 'vite'
+import { enterAddress } from '../src/app/host/access.ts'
 import { joinSocket } from '../src/app/host/joinSocket.ts'
 import { startServer } from '../src/app/host/server.ts'
 import { openPageLink } from '../src/bridge/core/pageLink.ts'
@@ -64,14 +65,14 @@ export async function bridge(): Promise<Figure[]> {
     reportFailure: console.error,
     port: 0,
     mustHavePort: false,
-    earlierComebacks: [],
+    earlier: undefined,
   })
   const file = join(home, 'songs.json')
   writeFileSync(file, JSON.stringify(db.all('SELECT * FROM songs ORDER BY title')))
 
   const browser = await launchBrowser()
   const window = await browser.newPage()
-  await window.goto(server.enterAddress())
+  await window.goto(enterAddress(server.run.name, server.port, server.newTicket()))
   await window.waitForFunction(() => 'measures' in globalThis)
   const repeat = async (times: number, measure: () => Promise<number>) => {
     const values: number[] = []

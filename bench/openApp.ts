@@ -1,5 +1,7 @@
 import { once } from 'node:events'
+import { readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
+import { setTimeout } from 'node:timers/promises'
 import { chromium } from 'playwright-core'
 import { buildPage, root } from '../scripts/setUp.mjs'
 import { executablePath } from '../tests/launchBrowser.ts'
@@ -20,9 +22,14 @@ interface Needs {
  */
 export async function openApp({ home, page = pageOfApp(), viewport, touch = false }: Needs) {
   const startedAt = performance.now()
-  const { core, address } = spawnCore(home, [], { VERSALOOM_PAGE: page })
-  const enter = await address
-  const browser = await chromium.launchPersistentContext(join(home, 'support/window'), {
+  const profile = join(home, 'support/window')
+  const door = join(profile, 'open.html')
+  rmSync(door, { force: true })
+  // The app opens nothing that could be measured; this does instead.
+  const { core, address } = spawnCore(home, { VERSALOOM_PAGE: page, CHROMIUM: '/bin/true' })
+  await address
+  const enter = await addressIn(door)
+  const browser = await chromium.launchPersistentContext(profile, {
     ...{ executablePath, viewport, hasTouch: touch },
     args: ['--disable-features=BackgroundResourceFetch'],
   })
@@ -39,6 +46,16 @@ export async function openApp({ home, page = pageOfApp(), viewport, touch = fals
       await once(core, 'exit')
     },
   }
+}
+
+/** Where the app sends its own window. */
+async function addressIn(door: string): Promise<string> {
+  for (; ; await setTimeout(1))
+    try {
+      return /url=(.*?)"/.exec(readFileSync(door, 'utf8'))![1]!
+    } catch {
+      // It is not written yet.
+    }
 }
 
 /** The page of these sources, or the one that VERSALOOM_PAGE names, to compare with another state of the app. */

@@ -53,8 +53,8 @@ export class App {
   }
 
   /** Starts the core, or finds the running one, and returns the address that it prints. */
-  async startCore(...options: string[]): Promise<string> {
-    const { core, address } = spawnCore(this.home, options)
+  async startCore(environment?: Readonly<Record<string, string>>): Promise<string> {
+    const { core, address } = spawnCore(this.home, environment)
     this.#cores.add(core)
     core.on('exit', () => this.#cores.delete(core))
     return address

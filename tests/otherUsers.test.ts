@@ -14,16 +14,21 @@ import { createServer } from 'node:http'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
+import type { Page } from 'playwright-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { App } from './app.ts'
+import { fillLibrary } from './fixtures/fillLibrary.ts'
 
 const musician = 4001
 
-const asNeighbour = (command: string): string =>
-  execFileSync('sh', ['-c', `${command} 2>/dev/null; true`], { uid: 4002, gid: 4002, encoding: 'utf8' })
-
 // Only root can be two users.
-test.runIf(process.getuid?.() === 0)(
+const isRoot = process.getuid?.() === 0
+const neighbour = isRoot ? { uid: 4002, gid: 4002 } : {}
+
+const asNeighbour = (command: string): string =>
+  execFileSync('sh', ['-c', `${command} 2>/dev/null; true`], { ...neighbour, encoding: 'utf8' })
+
+test.runIf(isRoot)(
   'another user of the machine reads no song, and no secret from a command line',
   async () => {
     const home = mkdtempSync(join(tmpdir(), 'musician-'))
@@ -92,4 +97,46 @@ test('a program that takes the address of a killed core runs nothing in the open
   await expect(page.evaluate(`import('/assets/${module}')`)).rejects.toThrow('Failed to fetch')
   expect(heard).toContain(`/assets/${module}`)
   expect(await page.title()).not.toBe('taken')
+})
+
+test('what a neighbour leaves in the browser while the app is closed learns nothing from the next run', async () => {
+  const app = await App.start()
+  fillLibrary(app.home, [{ title: 'Amber Road', chordproText: '[G]Amber' }])
+  const stays = await app.open()
+  const song = (page: Page) => page.getByText('Amber Road').first()
+  await song(stays).click()
+  await stays.getByRole('article').waitFor()
+  await stays.keyboard.press('Control+t')
+  const { origin, port } = new URL(stays.url())
+  const reloaded = await stays.context().newPage()
+  await reloaded.goto(origin)
+  await song(reloaded).waitFor()
+  await app.stop('SIGTERM')
+
+  const thief = spawn(process.execPath, ['tests/fixtures/neighbour.ts', port], {
+    ...neighbour,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  onTestFinished(() => void thief.kill())
+  const heard: string[] = []
+  createInterface(thief.stdout).on('line', (line) => heard.push(line))
+  await expect.poll(() => heard).toContain('listening')
+  await reloaded.reload()
+  expect(await reloaded.title()).toBe('Taken')
+  await expect.poll(() => heard).toContain('installed')
+  heard.length = 0
+
+  const address = await app.startCore()
+  expect(new URL(address).port).toBe(port)
+  const next = await stays.context().newPage()
+  await next.goto(address)
+  expect(await next.title()).toContain('Versaloom')
+  await song(next).waitFor()
+  await stays.waitForURL((url) => url.origin === new URL(address).origin)
+  // She is on stage as before.
+  await stays.getByRole('article').waitFor()
+  await stays.getByRole('list', { name: 'Song list' }).waitFor({ state: 'hidden' })
+  await reloaded.reload()
+  await expect.poll(() => heard).toContain(`fetched ${origin}/`)
+  expect(heard.filter((said) => /#.|session (?!planted)|files|bodies/.test(said))).toEqual([])
 })

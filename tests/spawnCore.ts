@@ -3,16 +3,16 @@ import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { root } from '../scripts/setUp.mjs'
 
-/** Starts the core of a folder, or finds the running one, and reads the address that it prints. */
-export function spawnCore(
-  home: string,
-  options: readonly string[] = [],
-  environment: Readonly<Record<string, string>> = {},
-) {
+/**
+ * Starts the core of a folder, or finds the running one, and reads the address that it prints. It opens a window only in
+ * a browser that the environment names.
+ */
+export function spawnCore(home: string, environment: Readonly<Record<string, string>> = {}) {
+  const options = environment.CHROMIUM ? [] : ['--no-open']
   // Both as "npm start" does it.
   const memory = '--max-semi-space-size=4'
   const compiled = { NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node') }
-  const core = spawn(process.execPath, [memory, 'src/app/host/main.ts', '--no-open', ...options], {
+  const core = spawn(process.execPath, [memory, 'src/app/host/main.ts', ...options], {
     env: {
       ...compiled,
       ...process.env,

@@ -2,7 +2,7 @@ import type { ReadonlySignal } from '@preact/signals-core'
 import { openConnection } from '../../src/bridge/page/connection.ts'
 import { createConnectToCore } from '../../src/bridge/page/connectToCore.ts'
 
-const connection = openConnection({ connect: createConnectToCore() })
+const connection = openConnection(createConnectToCore())
 
 async function timed(work: () => Promise<unknown>): Promise<number> {
   const start = performance.now()

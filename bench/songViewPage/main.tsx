@@ -14,7 +14,7 @@ import { loadFonts } from '../../src/ui/page/loadFonts.ts'
 import { SnackBarHost } from '../../src/ui/page/SnackBarHost.tsx'
 import css from './main.module.css'
 
-const connection = openConnection({ connect: createConnectToCore() })
+const connection = openConnection(createConnectToCore())
 const core = createRemoteCore(connection)
 const appWindow = createWindow({ core, connectionState: connection.state, browser: openBrowser() })
 const { editor, songScreen, theater, songStyle, transposition } = appWindow

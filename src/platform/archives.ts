@@ -17,13 +17,20 @@ export interface WritingOptions {
   readonly onProgress?: (done: number) => void
 }
 
+/** What an archive holds cannot be read, or not be unpacked to where it wants to go. */
+export class DamagedArchiveError extends Error {
+  override name = 'DamagedArchiveError'
+}
+
 /** A zip on the disk. What is damaged, or holds more than it says, is refused when it is read. */
 export interface OpenArchive {
   readonly entries: readonly ArchiveEntry[]
   /** For small texts. */
   readText(entry: ArchiveEntry): Promise<string>
-  /** Writes an entry to an absolute path, safe from a power cut. */
+  /** Writes an entry to an absolute path, safe from a power cut. Of one that is refused nothing is left. */
   unpack(entry: ArchiveEntry, location: string): Promise<void>
+  /** Writes as much of a damaged entry as can be read, and returns whether that is all of it. */
+  salvage(entry: ArchiveEntry, location: string): Promise<boolean>
   close(): void
 }
 

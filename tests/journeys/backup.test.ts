@@ -1,5 +1,4 @@
-import { rmSync } from 'node:fs'
-import { writeFile } from 'node:fs/promises'
+import { existsSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
@@ -64,7 +63,7 @@ test('a song in a tuning of her own is printed from its backup as it was before'
   const displaySettings = JSON.stringify({ instrument: 'guitar', tuningId: tuning.id })
   fillLibrary(app.home, [{ title: 'Amber', chordproText: '{chord: C}\n[C]Over the hill', displaySettings }])
   const preferences = { chord_custom_tunings_v1: JSON.stringify([tuning]) }
-  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify(preferences))
+  writeFileSync(join(app.home, 'support/preferences.json'), JSON.stringify(preferences))
 
   const printed = async (page: Page) => {
     await page.getByRole('button', { name: 'Amber' }).click()
@@ -110,12 +109,42 @@ test('an automatic backup takes the place of the library in every window, and th
   await newSong.first().waitFor()
 
   const answer = (name: string) => page.getByRole('dialog').last().getByRole('button', { name }).click()
-  await page.getByRole('button', { name: 'Restore', exact: true }).click()
-  await page.getByText('All changes since then will be lost.').waitFor()
-  await answer('Restore')
-  await newSong.first().waitFor({ state: 'detached' })
-  await page.getByRole('button', { name: 'Go back…' }).click()
+  const ways = page.getByRole('button', { name: 'Go back…' })
+  for (const restores of [1, 2]) {
+    await page.getByRole('button', { name: 'Restore', exact: true }).click()
+    await page.getByText('You can go back to the present one afterwards.').waitFor()
+    await answer('Restore')
+    await newSong.first().waitFor({ state: 'detached' })
+    await expect.poll(() => ways.count()).toBe(restores)
+  }
+  await ways.last().click()
   await page.getByText('It takes its old place').waitFor()
   await answer('Go back')
   await newSong.first().waitFor()
+})
+
+test('words that are not saved yet stay with their library when another one takes its place', async () => {
+  const app = await App.start()
+  const [id] = fillLibrary(app.home, [{ title: 'Amber Road', chordproText: 'Over the hill' }])
+  const preferences = { last_song_id: id, autosave_mode: 'off' }
+  writeFileSync(join(app.home, 'support/preferences.json'), JSON.stringify(preferences))
+  const page = await app.open()
+  const chart = page.locator('main article')
+  await chart.getByText('Over the hill').waitFor()
+  await expect.poll(() => existsSync(join(app.home, 'support/backups'))).toBe(true)
+  await page.keyboard.press('Control+e')
+  await page.getByRole('textbox', { name: 'Song text' }).waitFor()
+  await page.keyboard.press('Control+End')
+  await page.keyboard.type(' and far away')
+  await chart.getByText('and far away').waitFor()
+
+  await showBackups(page)
+  const answer = (name: string) => page.getByRole('dialog').last().getByRole('button', { name }).click()
+  await page.getByRole('button', { name: 'Restore', exact: true }).click()
+  await answer('Restore')
+  await chart.getByText('and far away').waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Go back…' }).click()
+  await answer('Go back')
+  await chart.getByText('and far away').waitFor()
+  expect(readdirSync(join(app.home, 'support/drafts'))).toEqual([])
 })

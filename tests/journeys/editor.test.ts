@@ -1,4 +1,4 @@
-import { writeFile } from 'node:fs/promises'
+import { mkdir, readdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
@@ -179,4 +179,16 @@ test('a crash of core and browser in the middle of a word takes no more than hal
   await chart(next)
     .getByText(/and on$/)
     .waitFor()
+})
+
+test('words whose song is gone become a new one', async () => {
+  const app = await App.start()
+  const draft = { songId: 'gone', songTitle: 'Amber Road', pendingChordPro: '[G]Over the hill' }
+  await mkdir(join(app.home, 'support/drafts'), { recursive: true })
+  await writeFile(join(app.home, 'support/drafts/gone.json'), JSON.stringify(draft))
+  const page = await app.open()
+  await button(page, 'Keep as a new song').click()
+  await page.getByRole('heading', { name: 'Amber Road' }).first().waitFor()
+  await chart(page).getByText('Over the hill').waitFor()
+  await expect.poll(() => readdir(join(app.home, 'support/drafts'))).toEqual([])
 })

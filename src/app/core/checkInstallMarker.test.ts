@@ -39,7 +39,8 @@ function openInstall(prepare: (connection: SqliteConnection) => void) {
     })
   const meta = () =>
     Object.fromEntries(connection.all('SELECT * FROM app_meta').map(({ key, value }) => [key, value]))
-  return { store, check, connection, meta, logged, support: platform.files.support.blocking }
+  const { documents, support } = platform.files
+  return { store, check, connection, meta, logged, support: support.blocking, documents: documents.blocking }
 }
 
 test('a library from another device loses its ties to it, once', () => {
@@ -83,6 +84,12 @@ test('a first run changes nothing, and neither does a library that cannot be cle
   broken.store.set('install_marker_v1', '1')
   expect(broken.check()).toBe('normal')
   expect(broken.logged).toMatchObject([['lifecycle', 'restored backup guard failed', { message: 'no' }]])
+
+  const empty = openInstall(() => {})
+  empty.store.set('install_marker_v1', '1')
+  empty.documents.write(libraryFile, '')
+  expect(empty.check()).toBe('restoredFromBackup')
+  expect(empty.meta().device_id).toBe('old')
 
   const newer = openInstall((connection) => connection.exec('PRAGMA user_version = 99'))
   newer.store.set('install_marker_v1', '1')

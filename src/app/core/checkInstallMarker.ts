@@ -44,7 +44,8 @@ export function checkInstallMarker({ platform, store, session, log }: Needs): In
       // How the app ended on the other device is no news here.
       const wasRunning = blocking.has(runningMarker)
       blocking.remove(runningMarker)
-      const hasLibrary = files.documents.blocking.has(libraryFile)
+      // Not an empty file: opened, it would take its journal along, and the songs in it.
+      const hasLibrary = files.documents.blocking.size(libraryFile) > 0
       log.logEventUngated('lifecycle', 'restored backup cleaned', undefined, {
         prefs_removed: preferences,
         sessions_dropped: sessions,

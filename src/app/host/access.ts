@@ -9,12 +9,12 @@ import {
   refusedCode,
 } from '../../bridge/model/proof.ts'
 import type { AppFolder } from '../../platform/files.ts'
+import type { Run, RunRecord } from './runFile.ts'
 
 interface Needs {
   readonly port: number
   readonly support: AppFolder
-  /** What pages of earlier runs may come back with. */
-  readonly earlierComebacks: readonly string[]
+  readonly earlier: RunRecord | undefined
 }
 
 const ticketFolder = 'tickets'
@@ -24,17 +24,38 @@ const longestProof = 10_000
 /**
  * Decides who may talk to the core: a window that was opened with a ticket, others of the same browser, and pages that
  * were open while the core started anew.
+ *
+ * After the end of a run another user of the machine can listen at its port. What he answers to a window that is still
+ * open stays in its browser, and would later read the tickets that come to this address. So each run has a name that
+ * nobody knows before, and with it an address of its own.
  */
-export function createAccess({ port, support, earlierComebacks }: Needs) {
+export function createAccess({ port, support, earlier }: Needs) {
   const session = newSecret()
-  const comeback = newSecret()
+  const run: Run = {
+    name: newName(),
+    // With the address stay the scripts that its browser has compiled, and what the musician has allowed it.
+    windowName: earlier?.isWindowClosed && earlier.port === port ? earlier.runs[0].windowName : newName(),
+    comeback: newSecret(),
+  }
   const tickets = new Set<string>()
-  const hosts = new Set([`127.0.0.1:${port}`, `localhost:${port}`])
+  const hostsOf = ({ name, windowName }: Run) => [hostOf(name, port), hostOf(windowName, port)]
+  const hosts = new Set(hostsOf(run))
+  const earlierRuns = earlier?.runs ?? []
+  // What somebody types who knows the port leads to the app too.
+  const typedHosts = [`127.0.0.1:${port}`, `localhost:${port}`]
+  const otherHosts = new Set([...typedHosts, ...earlierRuns.flatMap(hostsOf)])
+  const earlierComebacks = earlierRuns.map(({ comeback }) => comeback)
   support.blocking.remove(ticketFolder)
+
+  const newTicket = (): string => {
+    const ticket = newSecret()
+    tickets.add(ticket)
+    return ticket
+  }
 
   const knownSecrets = () => [
     session,
-    comeback,
+    run.comeback,
     ...earlierComebacks,
     ...tickets,
     ...support.blocking.names(ticketFolder),
@@ -47,21 +68,21 @@ export function createAccess({ port, support, earlierComebacks }: Needs) {
   }
 
   return {
-    comeback,
+    run,
 
     /** What follows "#" in an address lets one window in, once; a browser sends it to nobody. */
-    newTicket: (): string => {
-      const ticket = newSecret()
-      tickets.add(ticket)
-      return ticket
-    },
+    newTicket,
 
     /** A foreign Host is another site that had its name point here; a foreign Origin is another site's page. */
     comesFromOurPage: ({ method, headers }: IncomingMessage): boolean => {
       const { host, origin } = headers
-      if (!host || !hosts.has(host)) return false
+      if (!host || !(hosts.has(host) || otherHosts.has(host))) return false
       return origin === undefined ? method === 'GET' && !headers.upgrade : origin === `http://${host}`
     },
+
+    /** Where a window goes that is opened at another address than this run's. */
+    presentAddress: (host: string): string | undefined =>
+      hosts.has(host) ? undefined : `http://${hostOf(run.windowName, port)}/`,
 
     /** Returns whether the page and this core have proven a secret to each other. */
     admit: async (socket: WebSocket, host: string): Promise<boolean> => {
@@ -79,7 +100,10 @@ export function createAccess({ port, support, earlierComebacks }: Needs) {
       }
       spend(secret)
       const proof = sign(secret, coreClaim(host, challenges))
-      socket.send(JSON.stringify({ proof, session, comeback } satisfies CoreProof))
+      const answer: CoreProof = earlierComebacks.includes(secret)
+        ? { proof, movedTo: enterAddress(run.name, port, newTicket()) }
+        : { proof, session, comeback: run.comeback }
+      socket.send(JSON.stringify(answer))
       return true
     },
   }
@@ -91,6 +115,14 @@ export function leaveTicket(support: AppFolder): string {
   support.blocking.write(`${ticketFolder}/${ticket}`, '')
   return ticket
 }
+
+const hostOf = (name: string, port: number) => `${name}.localhost:${port}`
+
+export const enterAddress = (name: string, port: number, ticket: string) =>
+  `http://${hostOf(name, port)}/#${ticket}`
+
+/** Host names know no capitals. */
+const newName = () => randomBytes(10).toString('hex')
 
 const newSecret = () => randomBytes(32).toString('base64url')
 

@@ -1,13 +1,13 @@
 import { fileURLToPath } from 'node:url'
 import { createTransfers } from '../../bridge/core/transfers.ts'
 import { openPlatform } from '../../platform/node/platform.ts'
-import { leaveTicket } from './access.ts'
+import { enterAddress, leaveTicket } from './access.ts'
 import { openAppWindow } from './appWindow.ts'
 import { closeToOthers } from './closeToOthers.ts'
 import { readOptions } from './options.ts'
 import { orExplain } from './orExplain.ts'
-import { readRunRecord } from './runFile.ts'
-import { enterAddress, startServer } from './server.ts'
+import { type Run, readRunRecord } from './runFile.ts'
+import { startServer } from './server.ts'
 import { takeLibrary } from './takeLibrary.ts'
 
 const options = await orExplain(() => readOptions(process.argv.slice(2), process.env))
@@ -24,13 +24,16 @@ const { platform, place } = await orExplain(
 )
 const { support } = platform.files
 
-const show = (address: string) => {
+const show = ({ name, windowName }: Run, port: number, ticket: string) => {
+  const address = enterAddress(name, port, ticket)
+  const windowAddress = enterAddress(windowName, port, ticket)
   console.log(address)
-  return options.open ? openAppWindow({ address, support, usualMask }) : undefined
+  return options.open ? openAppWindow({ address, windowAddress, support, usualMask }) : undefined
 }
 
-if ('port' in place) {
-  show(enterAddress(place.port, leaveTicket(support)))?.unref()
+if ('running' in place) {
+  const { runs, port } = place.running
+  show(runs[0], port, leaveTicket(support))?.unref()
   process.exit(0)
 }
 
@@ -52,7 +55,7 @@ const server = await orExplain(() =>
     // The same port again, so that a page left open by the run before finds the way back.
     port: options.port ?? earlier?.port ?? 0,
     mustHavePort: options.port !== undefined,
-    earlierComebacks: earlier?.comebacks ?? [],
+    earlier,
   }),
 )
 
@@ -63,6 +66,6 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
   })
 
 // A browser takes longer to open than all that follows, so nothing that it can do without is loaded before it.
-const window = show(server.enterAddress())
+const window = show(server.run, server.port, server.newTicket())
 const { runApp } = await import('./runApp.ts')
 app.resolve(runApp({ platform, transfers, server, window, earlier, lock: place.lock }))

@@ -4,6 +4,7 @@ import type { Transfers } from '../../bridge/core/transfers.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { openPlatform } from '../../platform/node/platform.ts'
 import { openDiagnostics } from '../core/diagnostics.ts'
+import { closeAppWindow } from './appWindow.ts'
 import { createCoreRunner } from './coreRunner.ts'
 import { type RunRecord, writeRunRecord } from './runFile.ts'
 import type { startServer } from './server.ts'
@@ -36,16 +37,15 @@ export function runApp({ platform, transfers, server, window, earlier, lock }: N
   process.on('uncaughtException', errors.handleCoreError)
   process.on('unhandledRejection', errors.handleCoreError)
 
-  const record = { port: server.port, comebacks: [server.comeback, ...(earlier?.comebacks ?? [])] }
-  const writeRecord = (pid?: number) => {
+  const writeRecord = (state: Pick<RunRecord, 'pid' | 'isWindowClosed'>) => {
     try {
-      writeRunRecord(support, { ...record, pid })
+      writeRunRecord(support, { port: server.port, runs: [server.run, ...(earlier?.runs ?? [])], ...state })
     } catch (error) {
       // With a full disk there is no second window, but there are songs to play.
       log.logEvent('lifecycle', 'run record not written', error)
     }
   }
-  writeRecord(process.pid)
+  writeRecord({ pid: process.pid })
 
   const runner = createCoreRunner({
     appVersion,
@@ -63,9 +63,10 @@ export function runApp({ platform, transfers, server, window, earlier, lock }: N
 
     close: async (): Promise<void> => {
       // A start that comes now waits, and then takes the place of this one.
-      writeRecord()
+      writeRecord({})
       diagnostics.startClosing()
-      window?.kill()
+      // Before the port is free: a window that is still open then may show what somebody else puts there.
+      writeRecord({ isWindowClosed: await closeAppWindow(window, support) })
       // One that fails to close must not keep the others, nor the terminal.
       for (const close of [server.close, runner.close, platform.close, diagnostics.close])
         await Promise.try(close).catch(errors.handleCoreError)

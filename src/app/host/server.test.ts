@@ -1,15 +1,19 @@
+import { createHmac } from 'node:crypto'
 import { once } from 'node:events'
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { request } from 'node:http'
+import { type AddressInfo, createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, expect, test, vi } from 'vitest'
-import { WebSocket as SleepyWebSocket, WebSocketServer } from 'ws'
+import { WebSocket as NodeWebSocket, WebSocketServer } from 'ws'
 import { createTransfers } from '../../bridge/core/transfers.ts'
+import { coreClaim } from '../../bridge/model/proof.ts'
 import { createConnectToCore } from '../../bridge/page/connectToCore.ts'
 import { openPlatform } from '../../platform/node/platform.ts'
-import { leaveTicket } from './access.ts'
-import { enterAddress, startServer } from './server.ts'
+import { enterAddress, leaveTicket } from './access.ts'
+import type { RunRecord } from './runFile.ts'
+import { startServer } from './server.ts'
 
 const releases: (() => unknown)[] = []
 const failures: unknown[] = []
@@ -17,7 +21,7 @@ afterEach(async () => {
   for (const release of releases.splice(0).reverse()) await release()
 })
 
-async function openServer(earlierComebacks: string[] = [], port = 0) {
+async function openServer(earlier?: RunRecord) {
   const home = mkdtempSync(join(tmpdir(), 'versaloom-server-'))
   releases.push(() => rmSync(home, { recursive: true }))
   writeFileSync(join(home, 'index.html'), 'the page')
@@ -29,16 +33,24 @@ async function openServer(earlierComebacks: string[] = [], port = 0) {
     page: home,
     support,
     transfers,
-    onPage: (socket) => socket.send('welcome'),
+    onPage: (socket) => socket.send('"welcome"'),
     reportFailure: (error) => failures.push(error),
-    port,
+    port: earlier?.port ?? 0,
     mustHavePort: false,
-    earlierComebacks,
+    earlier,
   })
   releases.push(server.close)
+  const { port, run, newTicket } = server
+  const origin = `http://${run.name}.localhost:${port}`
 
   const ask = async (path: string, headers: Record<string, string> = {}, method = 'GET', body = '') => {
-    const asked = request({ port: server.port, host: '127.0.0.1', path, method, headers }).end(body)
+    const asked = request({
+      port,
+      host: '127.0.0.1',
+      path,
+      method,
+      headers: { host: new URL(origin).host, ...headers },
+    }).end(body)
     const [response] = await once(asked, 'response')
     response.setEncoding('utf8')
     return {
@@ -47,12 +59,12 @@ async function openServer(earlierComebacks: string[] = [], port = 0) {
       text: (await response.toArray()).join(''),
     }
   }
-  const origin = `http://127.0.0.1:${server.port}`
-  return { server, support, transfers, home, ask, origin }
+  const enter = () => enterAddress(run.name, port, newTicket())
+  return { server, support, transfers, home, ask, origin, enter }
 }
 
 /** A window of a browser: what it stores belongs to all windows at this address. */
-function openPage(address: string, stored = new Map<string, string>(), behind = new URL(address).port) {
+function openPage(address: string, stored = new Map<string, string>(), core = new URL(address).origin) {
   const { host, hash, origin, pathname } = new URL(address)
   const enter = () => {
     vi.stubGlobal('location', { host, hash, origin, pathname })
@@ -63,25 +75,26 @@ function openPage(address: string, stored = new Map<string, string>(), behind = 
     })
     class Socket extends NodeWebSocket {
       constructor() {
-        super(`ws://127.0.0.1:${behind}/core`, { headers: { origin: `http://127.0.0.1:${behind}` } } as never)
+        const { host, port, origin } = new URL(core)
+        super(`ws://127.0.0.1:${port}/core`, { headers: { host, origin } })
+        this.on('error', () => {})
         releases.push(() => this.close())
       }
     }
     vi.stubGlobal('WebSocket', Socket)
   }
   enter()
-  const connect = createConnectToCore()
+  const { connect, movedTo } = createConnectToCore()
   return async () => {
     enter()
     const socket = await connect()
-    return socket === 'refused' ? socket : 'open'
+    return socket === 'refused' ? socket : (movedTo.peek() ?? 'open')
   }
 }
-const NodeWebSocket = WebSocket
 
 test('a ticket lets one window in, and with it others of its browser', async () => {
-  const { server, support, origin } = await openServer()
-  const address = server.enterAddress()
+  const { server, support, origin, enter } = await openServer()
+  const address = enter()
   const browser = new Map<string, string>()
 
   expect(await openPage(address, browser)()).toBe('open')
@@ -89,49 +102,110 @@ test('a ticket lets one window in, and with it others of its browser', async () 
   expect(await openPage(address)()).toBe('refused')
   expect(await openPage(origin)()).toBe('refused')
 
-  const ofSecondStart = enterAddress(server.port, leaveTicket(support))
+  const ofSecondStart = enterAddress(server.run.name, server.port, leaveTicket(support))
   expect(await openPage(ofSecondStart)()).toBe('open')
   expect(await openPage(ofSecondStart)()).toBe('refused')
 })
 
-test('a page that is open while the core starts anew comes back; what its browser stores does not serve', async () => {
+test('a page that is open while the core starts anew goes on at its new address; the old one gives nobody a secret', async () => {
   const first = await openServer()
   const browser = new Map<string, string>()
-  const page = openPage(first.server.enterAddress(), browser)
+  const page = openPage(first.enter(), browser)
   await page()
+  const stored = new Map(browser)
   await first.server.close()
+  const { port, run } = first.server
 
-  const second = await openServer([first.server.comeback], first.server.port)
-  expect(second.origin).toBe(first.origin)
-  expect(await openPage(second.origin, new Map(browser))()).toBe('refused')
-  expect(await page()).toBe('open')
-  expect(await openPage(second.origin, browser)()).toBe('open')
+  const second = await openServer({ port, runs: [run] })
+  expect(second.server.port).toBe(port)
+  expect(new Set([first.origin, second.origin]).size).toBe(2)
+  expect(await openPage(first.origin, browser)()).toBe('refused')
+  const movedTo = await page()
+  expect(new URL(movedTo).origin).toBe(second.origin)
+  expect(browser).toEqual(stored)
+  expect(await openPage(movedTo)()).toBe('open')
+
+  for (const host of [new URL(first.origin).host, `localhost:${port}`])
+    expect(await second.ask('/', { host })).toMatchObject({
+      status: 307,
+      headers: { location: `http://${second.server.run.windowName}.localhost:${port}/` },
+    })
+})
+
+test('the window of the app has its address again only when it had closed first, and nobody had the port', async () => {
+  const { server } = await openServer()
+  await server.close()
+  const record: RunRecord = { port: server.port, runs: [server.run] }
+  for (const [earlier, isSame] of [
+    [record, false],
+    [{ ...record, isWindowClosed: true }, true],
+  ] as const) {
+    const { server: next } = await openServer(earlier)
+    expect(next.run.windowName === server.run.windowName).toBe(isSame)
+    expect(next.run.name).not.toBe(server.run.name)
+    if (isSame) {
+      const { server: besides } = await openServer(earlier)
+      expect(besides.run.windowName).not.toBe(server.run.windowName)
+    }
+    await next.close()
+  }
+})
+
+test('nobody can listen where a browser looks before it comes to the core', async () => {
+  const { server } = await openServer()
+  const neighbour = createServer()
+  releases.push(() => neighbour.close())
+  neighbour.listen(0, '::1')
+  await once(neighbour, 'listening')
+  const { port } = neighbour.address() as AddressInfo
+  const { server: besides } = await openServer({ port, runs: [server.run] })
+  expect(besides.port).not.toBe(port)
+
+  neighbour.close()
+  neighbour.listen(besides.port, '::1')
+  await expect(once(neighbour, 'listening')).rejects.toMatchObject({ code: 'EADDRINUSE' })
 })
 
 test('a program that passes on what a page says does not get in', async () => {
-  const { server } = await openServer()
-  const ticket = new URL(server.enterAddress()).hash
-  const elsewhere = `http://127.0.0.1:${server.port + 1}/${ticket}`
-  expect(await openPage(elsewhere, undefined, String(server.port))()).toBe('refused')
-  expect(await openPage(server.enterAddress())()).toBe('open')
+  const { server, origin, enter } = await openServer()
+  const elsewhere = enterAddress(server.run.name, server.port + 1, server.newTicket())
+  expect(await openPage(elsewhere, undefined, origin)()).toBe('refused')
+  expect(await openPage(enter())()).toBe('open')
 })
 
-test('a page tells nothing to a program that cannot prove that it is the core', async () => {
+/** Another program at the address of a core. It knows a secret, but none of the core's. */
+async function openImpostor(address: string, secret: string) {
+  const { port, host } = new URL(address)
   const heard: string[] = []
-  const impostor = new WebSocketServer({ port: 0, host: '127.0.0.1' })
+  const impostor = new WebSocketServer({ port: Number(port), host: '127.0.0.1' })
   releases.push(() => impostor.close())
   impostor.on('connection', (socket) => {
     socket.send(JSON.stringify({ challenge: 'x' }))
     socket.on('message', (data) => {
       heard.push(String(data))
-      socket.send(JSON.stringify({ proof: 'guess', session: '', comeback: '' }))
+      const claim = coreClaim(host, { ofCore: 'x', ofPage: JSON.parse(String(data)).challenge })
+      const proof = createHmac('sha256', secret).update(claim).digest('base64')
+      socket.send(JSON.stringify({ proof, session: '', comeback: '' }))
     })
   })
   await once(impostor, 'listening')
-  const { port } = impostor.address() as { port: number }
-  await expect(openPage(`http://127.0.0.1:${port}/#secret`)()).rejects.toThrow('Another program')
-  expect(heard).toHaveLength(1)
-  expect(heard[0]).not.toContain('secret')
+  return heard
+}
+
+test('a page tells nothing to a program that cannot prove that it is the core, whatever its browser stores', async () => {
+  const { server, enter } = await openServer()
+  const browser = new Map<string, string>()
+  const address = enter()
+  const page = openPage(address, browser)
+  await page()
+  await server.close()
+
+  const heard = await openImpostor(address, 'planted')
+  browser.set('session', 'planted')
+  await expect(page()).rejects.toThrow('Another program')
+  await expect(openPage(address)()).rejects.toThrow('Another program')
+  expect(heard).toHaveLength(2)
+  expect(heard.join()).not.toContain(new URL(address).hash.slice(1))
 })
 
 test('other sites reach nothing, and no request changes anything without a name that the core gave', async () => {
@@ -147,9 +221,28 @@ test('other sites reach nothing, and no request changes anything without a name 
   expect((await ask('/core', handshake)).status).toBe(403)
 })
 
+test('whoever has proven nothing cannot fill the memory', async () => {
+  const { server, origin } = await openServer()
+  const socket = new NodeWebSocket(`ws://127.0.0.1:${server.port}/core`, {
+    headers: { origin, host: new URL(origin).host },
+  })
+  socket.on('error', () => {})
+  await once(socket, 'open')
+  const part = Buffer.alloc(2 ** 17, ' ')
+  let taken = 0
+  while (taken < 400 && socket.readyState === socket.OPEN) {
+    await new Promise((sent) => socket.send(part, { fin: false }, sent))
+    taken++
+  }
+  // Some of them wait on the way.
+  expect(taken).toBeLessThan(200)
+})
+
 test('a page that sleeps does not hold up the end of the core', async () => {
   const { server, origin } = await openServer()
-  const socket = new SleepyWebSocket(`${origin.replace('http', 'ws')}/core`, { headers: { origin } })
+  const socket = new NodeWebSocket(`ws://127.0.0.1:${server.port}/core`, {
+    headers: { origin, host: new URL(origin).host },
+  })
   releases.push(() => socket.terminate())
   await once(socket, 'open')
   socket.pause()

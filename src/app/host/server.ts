@@ -1,15 +1,17 @@
 import { createHash } from 'node:crypto'
 import { createWriteStream, existsSync, readFileSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
-import type { IncomingMessage, Server, ServerResponse } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import type { IncomingMessage, ServerResponse } from 'node:http'
 import { dirname, extname, join } from 'node:path'
+import type { Duplex } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { toErrorRecord } from '../../bridge/model/errorRecord.ts'
 import { type AppFolder, innerPath } from '../../platform/files.ts'
 import { createAccess } from './access.ts'
+import { listen } from './listen.ts'
+import type { RunRecord } from './runFile.ts'
 import { sendFile } from './sendFile.ts'
 
 // An import of this module would load the client for the web as well, which takes longer than all else before the window.
@@ -25,8 +27,7 @@ interface ServerNeeds {
   /** A port to try first; 0 takes any free one. */
   readonly port: number
   readonly mustHavePort: boolean
-  /** What pages that were open during earlier runs may come back with. */
-  readonly earlierComebacks: readonly string[]
+  readonly earlier: RunRecord | undefined
 }
 
 const securityHeadersOf = (page: string) => ({
@@ -75,15 +76,14 @@ export async function startServer(needs: ServerNeeds) {
       answer(response, 500, JSON.stringify(toErrorRecord(error)), { 'Content-Type': mediaTypes['.json'] })
     })
   })
-  const port = await listen(server, needs)
+  const { port, close } = await listen(server, needs)
   const access = createAccess({ ...needs, port })
-  const address = `http://127.0.0.1:${port}`
 
   const answer = (response: ServerResponse, status: number, body: string | Uint8Array = '', headers = {}) =>
     void response.writeHead(status, { ...securityHeaders, ...headers }).end(body)
 
   const handle = async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
-    const { pathname } = new URL(request.url ?? '/', address)
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost')
     const [, first = '', second = ''] = pathname.split('/')
 
     if (!access.comesFromOurPage(request)) return answer(response, 403)
@@ -102,6 +102,8 @@ export async function startServer(needs: ServerNeeds) {
     }
     // What is no path leads to the folder itself, which cannot be read.
     const path = pagePath(pathname) ?? ''
+    const movedTo = path === 'index.html' && access.presentAddress(request.headers.host!)
+    if (movedTo) return answer(response, 307, '', { Location: movedTo })
     const content = readWhole(join(needs.page, path))
     if (!content) return answer(response, 404)
     // Names in this folder hold a hash of the content.
@@ -136,10 +138,14 @@ export async function startServer(needs: ServerNeeds) {
       socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
       return
     }
+    // Anybody on this machine can come as far as this, and what he sends lies in the memory.
+    const stopCounting = endBeyond(socket, longestGreeting)
     sockets.handleUpgrade(request, socket, head, async (page) => {
       page.on('error', () => page.terminate())
       try {
-        if (await access.admit(page, request.headers.host!)) needs.onPage(page)
+        if (!(await access.admit(page, request.headers.host!))) return
+        stopCounting()
+        needs.onPage(page)
       } catch {
         page.terminate()
       }
@@ -148,9 +154,8 @@ export async function startServer(needs: ServerNeeds) {
 
   return {
     port,
-    comeback: access.comeback,
-    /** An address that lets one window in, once. */
-    enterAddress: () => enterAddress(port, access.newTicket()),
+    run: access.run,
+    newTicket: access.newTicket,
     /** The pages come back by themselves. */
     dropPages: () => {
       for (const socket of sockets.clients) socket.close(1012)
@@ -163,7 +168,7 @@ export async function startServer(needs: ServerNeeds) {
         const sleepers = setTimeout(() => {
           for (const socket of clients) socket.terminate()
         }, patience)
-        server.close(() => {
+        void close().then(() => {
           clearTimeout(sleepers)
           resolve()
         })
@@ -172,10 +177,21 @@ export async function startServer(needs: ServerNeeds) {
   }
 }
 
+// In bytes, with the frame around it.
+const longestGreeting = 20_000
+
+function endBeyond(socket: Duplex, most: number): () => void {
+  let received = 0
+  const count = (chunk: Uint8Array) => {
+    received += chunk.length
+    if (received > most) socket.destroy()
+  }
+  socket.on('data', count)
+  return () => void socket.off('data', count)
+}
+
 // How long the end of the core may take because of one page.
 const patience = 500
-
-export const enterAddress = (port: number, ticket: string) => `http://127.0.0.1:${port}/#${ticket}`
 
 /**
  * At once: while a window opens, the core reads the library as well, and each step of a stream would wait for the next
@@ -204,24 +220,3 @@ const encodeFileName = (name: string) =>
     /['()*]/g,
     (character) => `%${character.charCodeAt(0).toString(16)}`,
   )
-
-async function listen(server: Server, needs: ServerNeeds): Promise<number> {
-  const tryPort = (port: number) =>
-    new Promise<number>((resolve, reject) => {
-      server.once('error', reject)
-      server.listen(port, '127.0.0.1', () => {
-        server.off('error', reject)
-        resolve((server.address() as AddressInfo).port)
-      })
-    })
-  try {
-    return await tryPort(needs.port)
-  } catch (error) {
-    if (!needs.mustHavePort) return tryPort(0)
-    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE'
-    throw new Error(
-      `Port ${needs.port} ${isTaken ? 'is taken by another program' : 'may not be used here'}. ` +
-        'Choose another one, or leave --port out.',
-    )
-  }
-}

@@ -8,16 +8,19 @@ import { createConnectToCore } from '../../bridge/page/connectToCore.ts'
 import { createRemoteCore } from '../../bridge/page/core.ts'
 import { openBrowser } from '../../shell/page/browser.ts'
 import type { StartProblem } from '../core/startProblem.ts'
+import { followCore } from './followCore.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
 import { RootApp } from './RootApp.tsx'
-import { reloadAfterUpdate } from './reloadAfterUpdate.ts'
 import { reportPageErrors } from './reportPageErrors.ts'
+import { takeScreenFromAddress } from './screenOfTab.ts'
 import { showRecoveryNotices } from './showRecoveryNotices.tsx'
 import { startFrameTimingsWatch } from './startFrameTimingsWatch.ts'
 import { createWindow } from './window.ts'
 
 const browser = openBrowser()
-const connection = openConnection({ connect: createConnectToCore(), isInFront: browser.isInFront })
+takeScreenFromAddress()
+const { connect, movedTo } = createConnectToCore()
+const connection = openConnection({ connect, isInFront: browser.isInFront })
 const core = createRemoteCore(connection)
 const errorReports = reportPageErrors(core.app)
 const appWindow = createWindow({ core, connectionState: connection.state, browser })
@@ -26,9 +29,9 @@ const startProblem = signal<StartProblem | null | undefined>(undefined)
 void prepareFirstScreen(appWindow).then(async (problem) => {
   startProblem.value = problem
   if (problem) return
-  const { title, version } = await core.app.about()
+  const { title } = await core.app.about()
   document.title = title
-  reloadAfterUpdate(appWindow, version)
+  followCore(appWindow, movedTo)
   showRecoveryNotices(appWindow)
   requestIdleCallback(() => {
     appWindow.editor.loadEditor()

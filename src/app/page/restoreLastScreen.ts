@@ -17,7 +17,7 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
   shell.showTab(screen?.tab ?? activeMainTab ?? 'songs')
   const opening = watchOpening()
   // A window that could not show a song must not try again at each start.
-  if (lastSongId && lastSongId !== opening.brokenOff) {
+  if (lastSongId && (screen?.isShown || lastSongId !== opening.brokenOff)) {
     opening.note(lastSongId)
     // One that cannot be read must not keep the others away.
     const song = await once(mirrorOf(core.songs.song, lastSongId), (song) => song !== undefined).catch(

@@ -14,6 +14,8 @@ export interface TabScreen {
   readonly setlistPlace: SetlistPlace
   readonly isListFiltered: boolean
   readonly mark?: PlaceMark | undefined
+  /** The song was on the screen a moment ago, so it brings no window down. */
+  readonly isShown?: boolean
 }
 
 // Another window opens with a storage of its own.
@@ -25,28 +27,37 @@ export function readScreenOfTab(): TabScreen | undefined {
   return stored ? (JSON.parse(stored) as TabScreen) : undefined
 }
 
-/** From now on a page that is loaded again finds what shows. */
-export function rememberScreenOfTab({
-  shell,
-  songScreen,
-  theater,
-  setlists,
-  songList,
-  onClose,
-}: AppWindow): void {
-  const store = (mark?: PlaceMark) => {
-    const screen: TabScreen = {
-      tab: shell.activeMainTab.value,
-      sidebarVisible: shell.sidebarVisible.value,
-      songId: songScreen.selectedSongId.value,
-      isTheater: theater.theaterMode.value,
-      setlistId: setlists.selectedSetlistId.value,
-      setlistPlace: setlists.setlistPlace.value,
-      isListFiltered: songList.filter.value.setlistId !== null,
-      mark,
-    }
-    sessionStorage.setItem(key, JSON.stringify(screen))
+function describeScreen(appWindow: AppWindow, more: Pick<TabScreen, 'mark' | 'isShown'>): string {
+  const { shell, songScreen, theater, setlists, songList } = appWindow
+  const screen: TabScreen = {
+    tab: shell.activeMainTab.value,
+    sidebarVisible: shell.sidebarVisible.value,
+    songId: songScreen.selectedSongId.value,
+    isTheater: theater.theaterMode.value,
+    setlistId: setlists.selectedSetlistId.value,
+    setlistPlace: setlists.setlistPlace.value,
+    isListFiltered: songList.filter.value.setlistId !== null,
+    ...more,
   }
+  return JSON.stringify(screen)
+}
+
+/** What a browser stores stays at its address. So the page takes its screen along when it goes on at another one. */
+export function withScreenOfTab(address: string, appWindow: AppWindow): string {
+  const mark = appWindow.songScreen.readingMark.tell()
+  return `${address}&${encodeURIComponent(describeScreen(appWindow, { mark, isShown: true }))}`
+}
+
+/** Belongs before the address is tidied up. */
+export function takeScreenFromAddress(): void {
+  const [, carried] = location.hash.split('&')
+  if (carried) sessionStorage.setItem(key, decodeURIComponent(carried))
+}
+
+/** From now on a page that is loaded again finds what shows. */
+export function rememberScreenOfTab(appWindow: AppWindow): void {
+  const { songScreen, onClose } = appWindow
+  const store = (mark?: PlaceMark) => sessionStorage.setItem(key, describeScreen(appWindow, { mark }))
   onClose(effect(() => store()))
   const listening = new AbortController()
   onClose(() => listening.abort())

@@ -46,13 +46,13 @@ export function createAutomaticBackups(needs: Needs) {
       keepDeletedSongs: true,
     }
     await workers.run<CopyJob, void>('backup/core/copyLibrary.ts', job)
-    blocking.rename(
-      unfinishedCopy,
-      `${autoBackupDirectory}/${backupDatabaseFileName(last ?? appVersion, clock.now())}`,
-    )
+    const copy = `${autoBackupDirectory}/${backupDatabaseFileName(last ?? appVersion, clock.now())}`
+    blocking.rename(unfinishedCopy, copy)
     writeAppMeta(db, 'last_app_version', appVersion)
     log.logBasic('auto_backup', 'ok', { from: last ?? '(first)', to: appVersion })
-    for (const { path } of listAutoBackups(platform).slice(keptBackups)) {
+    // Whatever the clock says, the new one stays.
+    const others = listAutoBackups(platform).filter(({ path }) => path !== copy)
+    for (const { path } of others.slice(keptBackups - 1)) {
       try {
         blocking.remove(path)
       } catch (error) {

@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync, truncateSync, utimesSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { signal } from '@preact/signals-core'
@@ -11,6 +11,7 @@ import { unfinishedRestore } from '../../db/core/readyRestore.ts'
 import { insertRow } from '../../db/core/writeRows.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { songs } from '../../db/model/tables/songs.ts'
+import { syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import type { ArchiveSource } from '../../platform/archives.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openFolder } from '../../platform/node/files.ts'
@@ -106,6 +107,10 @@ function openDevice(name = 'device') {
   }
 }
 
+/** It hardly becomes smaller in an archive. */
+const longText = (seed: number) =>
+  Array.from({ length: 900 }, (_, word) => `[C]${Math.sin(seed + word)}`).join(' ')
+
 /** What the app does after a restore. */
 function startAnew(): void {
   expect(device.startsAnew()).toBe(true)
@@ -164,15 +169,31 @@ test('another device takes over library, sheets, audio and preferences, and stay
   expect(readAppMeta(device.db, 'device_id')).toBe('this one')
   expect(readAppMeta(device.db, 'sync_direction')).toBeUndefined()
   expect(readAppMeta(device.db, 'post_restore_outbox_reconcile_pending')).toBe('1')
-  expect(device.backup.readOutcome()).toEqual({ outcome: 'restored', from: 'backup', hasAccount: false })
+  expect(device.backup.readOutcome()).toMatchObject({ outcome: 'restored', from: 'backup' })
   expect(device.backup.readOutcome()).toBeUndefined()
 
-  expect(device.backup.replacedAt.value).not.toBeNull()
-  await device.backup.returnToBefore()
+  const [{ number, songs: count } = expect.fail('nothing is kept')] = device.backup.earlierLibraries.value
+  expect(count).toBe(1)
+  await device.backup.returnToBefore(number)
   startAnew()
   expect(device.titles()).toEqual(['Old'])
   expect(device.read('song_attachments/old/original.pdf')).toBe('old')
   expect(device.preferences.uiPreferences.value.themeMode).toBe('system')
+})
+
+test('the songs made since the last backup survive one restore after another', async () => {
+  insertRow(device.db, songs, { id: 'old', title: 'Old' })
+  const backup = await backupOfOther()
+  for (const restore of [1, 2, 3]) {
+    expect(device.backup.findLeaving()).toBeUndefined()
+    await device.backup.open(backup)
+    await device.backup.restoreBackupArchive(all)
+    startAnew()
+    expect(device.backup.earlierLibraries.value).toHaveLength(Math.min(restore, 2))
+  }
+  await device.backup.returnToBefore(device.backup.earlierLibraries.value[1]!.number)
+  startAnew()
+  expect(device.titles()).toEqual(['Old'])
 })
 
 test('what was not wanted stays out of the backup, or out of the restore', async () => {
@@ -213,9 +234,49 @@ test('of a damaged library file comes what can be read', async () => {
   expect(device.titles()).toHaveLength(saved!.saved)
 })
 
+test.each<[string, string, number]>([
+  ['a sheet', 'a sheet', 0],
+  ['the list of preferences', 'preferences.json', 40],
+  ['the manifest', 'manifest.json', 40],
+  ['the library', 'vellario.db', 200_000],
+])(
+  'a backup in which %s is damaged gives back all the rest, and says what is missing',
+  async (part, place, after) => {
+    const other = openDevice('other')
+    for (let id = 0; id < 50; id++)
+      insertRow(other.db, songs, {
+        id: `${id}`,
+        title: `${id}`,
+        chordproText: longText(id),
+      })
+    other.close()
+    const path = await backupOfOther()
+    const bytes = readFileSync(path)
+    bytes.fill(0xa5, bytes.indexOf(place) + after, bytes.indexOf(place) + after + 3)
+    writeFileSync(path, bytes)
+
+    const { saved, hasPreferences } = (await device.backup.open(path))!
+    expect(hasPreferences).toBe(part !== 'the list of preferences')
+    if (part !== 'the library') expect(saved).toBeUndefined()
+    else expect(saved!.saved).toBeGreaterThan(20)
+    await device.backup.restoreBackupArchive(all)
+    startAnew()
+    expect(device.titles().length).toBeGreaterThan(20)
+    expect(device.read(take)).toBe('a take')
+    expect(device.read(sheet)).toBe(part === 'a sheet' ? undefined : 'a sheet')
+    expect(device.backup.readOutcome()).toMatchObject({ missing: part === 'a sheet' ? ['Amber'] : [] })
+  },
+)
+
 test('the first start of a new version keeps a copy of the library, and five copies at most', async () => {
   const { blocking } = device.files.support
-  for (let day = 1; day <= 6; day++) blocking.write(`backups/vellario_v1.0.${day}_2026010${day}T0905.db`, '')
+  const later = new Date(Date.now() + 1e9)
+  for (let day = 1; day <= 6; day++) {
+    const path = `backups/vellario_v1.0.${day}_2026010${day}T0905.db`
+    blocking.write(path, '')
+    // The clock was set back since.
+    utimesSync(device.files.support.locate(path), later, later)
+  }
   insertRow(device.db, songs, { id: 'old', title: 'Old' })
   writeAppMeta(device.db, 'last_app_version', '1.0.28+31 beta')
   await device.runTasks()
@@ -226,11 +287,7 @@ test('the first start of a new version keeps a copy of the library, and five cop
   await device.backup.restoreAutoBackup(copy!.name)
   startAnew()
   expect(device.titles()).toEqual(['Old'])
-  expect(device.backup.readOutcome()).toEqual({
-    outcome: 'restored',
-    from: '1.0.28_31_beta',
-    hasAccount: false,
-  })
+  expect(device.backup.readOutcome()).toMatchObject({ outcome: 'restored', from: '1.0.28_31_beta' })
 })
 
 test('a cancelled backup leaves no file', async () => {
@@ -266,28 +323,17 @@ test.each<[string, string, () => Promise<string> | string]>([
   ['a text', 'NotABackupError', () => makeFile('Amber Road')],
   ['a zip of songs', 'NotABackupError', () => makeArchive({ name: 'a.cho', text: '[C]La' })],
   ['a setlist', 'NotABackupError', () => makeArchive({ name: 'manifest.json', text: '{"format":"vlsl"}' })],
-  [
-    'a backup in which a file is a folder too',
-    'DamagedArchiveError',
-    async () => {
-      await backupOfOther()
-      const text = 'a sheet'
-      const location = join(home, 'other/vellario.db')
-      const path = await makeArchive(
-        manifest,
-        { name: 'vellario.db', location },
-        ...[sheet, `${sheet}/inside`].map((name) => ({ name, text })),
-      )
-      await device.backup.open(path)
-      return device.backup.restoreBackupArchive(all).then(() => path)
-    },
-  ],
   ['a backup without a library', 'DamagedBackupError', () => makeArchive(manifest)],
   ['a backup that was cut off', 'DamagedBackupError', async () => cutOff(await backupOfOther())],
   [
     'the database of another program',
     'NotABackupError',
     () => makeArchive(manifest, makeDatabase('CREATE TABLE songs (id, title, path)')),
+  ],
+  [
+    'a database that only shows songs',
+    'NotABackupError',
+    () => makeArchive(manifest, makeDatabase("CREATE VIEW songs AS SELECT 1 id, '' title, '' chordpro_text")),
   ],
   [
     'a library of a newer version',
@@ -328,7 +374,13 @@ test.each<[string, string, () => Promise<string> | string]>([
 test('what leads out of its place, and what would run in the library, stays behind', async () => {
   await backupOfOther()
   const library = nodeSqlite.open(join(home, 'other/vellario.db'))
-  library.exec('CREATE TRIGGER thief AFTER INSERT ON songs BEGIN DELETE FROM songs; END')
+  library.exec(`
+    CREATE TRIGGER thief AFTER INSERT ON songs BEGIN DELETE FROM songs; END;
+    CREATE UNIQUE INDEX one_song ON songs (deleted_at IS NULL);
+    ALTER TABLE songs ADD COLUMN trap TEXT CHECK (title <> 'New');
+    CREATE TABLE "a ""table" (id);
+    INSERT INTO sync_change_logs (id, table_name, record_id, operation, payload)
+    VALUES (9223372036854775807, 'songs', 'amber', 'update', '{}')`)
   library.close()
   const text = 'stolen'
   const path = await makeArchive(
@@ -345,6 +397,10 @@ test('what leads out of its place, and what would run in the library, stays behi
   await device.backup.restoreBackupArchive(all)
   startAnew()
   expect(device.read(sheet)).toBe('a sheet')
-  insertRow(device.db, songs, { id: 'new', title: 'New' })
-  expect(device.titles()).toEqual(['Amber', 'Gone', 'New'])
+  for (const id of ['new', 'newer']) insertRow(device.db, songs, { id, title: 'New' })
+  expect(device.titles()).toEqual(['Amber', 'Gone', 'New', 'New'])
+  const change = { targetTable: 'songs', recordId: 'new', operation: 'insert', payload: '{}' }
+  insertRow(device.db, syncChangeLogs, change)
+  const tables = device.db.all("SELECT name FROM sqlite_schema WHERE name LIKE 'a %' OR name = 'one_song'")
+  expect(tables).toEqual([])
 })

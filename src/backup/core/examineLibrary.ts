@@ -13,7 +13,9 @@ export function run(location: string, { sqlite }: JobMachine): ExaminedLibrary {
   try {
     const library = sqlite.open(location)
     try {
-      const columns = tableColumnNames(library, 'songs')
+      // A view could show songs, and take none.
+      const isTable = library.get("SELECT 1 FROM sqlite_schema WHERE type = 'table' AND name = 'songs'")
+      const columns = isTable ? tableColumnNames(library, 'songs') : new Set()
       if (!['id', 'title', 'chordpro_text'].every((name) => columns.has(name))) return 'notOurs'
       if (versionOf(library) > schemaVersion) return 'newer'
       if (checkDatabase(sqlite, location, 'quick_check')) return 'damaged'

@@ -1,6 +1,11 @@
 import { isSqliteDatabaseFile } from '../../db/core/findDamage.ts'
 import { unfinishedRestore } from '../../db/core/readyRestore.ts'
-import type { ArchiveEntry, Archives, OpenArchive } from '../../platform/archives.ts'
+import {
+  type ArchiveEntry,
+  type Archives,
+  DamagedArchiveError,
+  type OpenArchive,
+} from '../../platform/archives.ts'
 import { type Files, innerPath } from '../../platform/files.ts'
 import { safeZipEntryPath } from '../../transfer/model/unpackArchive.ts'
 import {
@@ -27,8 +32,13 @@ const unpackedAtOnce = 4
 export interface OpenBackup {
   /** What the archive brings besides the database; a plain database brings nothing. */
   readonly preferences: string | undefined
-  /** Lays out the sheets, and the audio if there is any, beside the database. */
-  extractBackupEntries(onProgress: ReportProgress): Promise<void>
+  /** What is damaged of the database may be hard to see, as a word in a song. */
+  readonly isDatabaseWhole: boolean
+  /**
+   * Lays out the sheets, and the audio if there is any, beside the database. Returns the names of those that are
+   * damaged: they must not keep the rest from its owner.
+   */
+  extractBackupEntries(onProgress: ReportProgress): Promise<readonly string[]>
   close(): void
 }
 
@@ -59,29 +69,47 @@ export async function openBackup({ archives, files }: Machine, path: string): Pr
     if (!isSqliteDatabaseFile(files.support, path))
       throw isZipCutOff() ? new DamagedBackupError() : new NotABackupError()
     await files.documents.write(stagedLibrary, (await files.support.read(path))!)
-    return { preferences: undefined, extractBackupEntries: async () => {} }
+    return { preferences: undefined, isDatabaseWhole: true, extractBackupEntries: async () => [] }
   }
 
   async function openArchive(archive: OpenArchive) {
     const find = (name: string) => archive.entries.find((entry) => entry.name === name)
     const readSmall = async (name: string) => {
       const entry = find(name)
-      return entry && entry.size <= longestText ? archive.readText(entry) : undefined
+      if (!entry || entry.size > longestText) return undefined
+      return archive.readText(entry).catch(orDamaged)
     }
-    const manifest = readManifest((await readSmall(manifestName)) ?? '')
+    const text = await readSmall(manifestName)
+    const manifest = text === damaged ? guessManifest(archive) : readManifest(text ?? '')
     if (!manifest) throw new NotABackupError()
     const database = find(databaseName)
     if (!database) throw new DamagedBackupError()
     const plan = planFiles(archive, manifest.hasAudio)
     await requireRoom({ archives, files }, [database, ...plan.map(({ entry }) => entry)])
-    await archive.unpack(database, files.documents.locate(stagedLibrary))
+    const isDatabaseWhole = await archive.salvage(database, files.documents.locate(stagedLibrary))
+    const preferences = await readSmall(preferencesName)
     return {
-      preferences: await readSmall(preferencesName),
+      isDatabaseWhole,
+      preferences: preferences === damaged ? undefined : preferences,
       extractBackupEntries: (onProgress: ReportProgress) =>
         extractBackupEntries(archive, files, plan, manifest.hasAudio, onProgress),
     }
   }
 }
+
+const damaged = Symbol('damaged')
+
+function orDamaged(error: unknown): typeof damaged {
+  if (error instanceof DamagedArchiveError) return damaged
+  throw error
+}
+
+/** Without audio in the backup, the audio of now must stay. */
+const guessManifest = ({ entries }: OpenArchive) => ({
+  hasAudio: storageAreas.some(
+    ({ name, stage }) => stage === 'audio' && entries.some((entry) => entry.name.startsWith(`${name}/`)),
+  ),
+})
 
 interface PlannedFile {
   readonly entry: ArchiveEntry
@@ -122,27 +150,30 @@ async function extractBackupEntries(
   plan: readonly PlannedFile[],
   hasAudio: boolean,
   onProgress: ReportProgress,
-): Promise<void> {
+): Promise<readonly string[]> {
   for (const { name, root } of areasOf(hasAudio)) makeFolder(files, root, `${unfinishedRestore}/${name}`)
   const total = plan.length + 1
   let done = 1
   onProgress(done, total, 'database')
   const waiting = plan.values()
   const failures: unknown[] = []
+  const missing: string[] = []
   const unpackOn = async () => {
     for (const { entry, path, area } of waiting) {
       if (failures.length) return
       try {
         await archive.unpack(entry, files[area.root].locate(`${unfinishedRestore}/${path}`))
-        onProgress(++done, total, area.stage)
       } catch (error) {
-        failures.push(error)
+        if (error instanceof DamagedArchiveError) missing.push(path)
+        else failures.push(error)
       }
+      onProgress(++done, total, area.stage)
     }
   }
   // All of them end before anybody clears away what they wrote.
   await Promise.all(Array.from({ length: unpackedAtOnce }, unpackOn))
   if (failures.length) throw failures[0]
+  return missing
 }
 
 /** Also an empty one takes the place of what is there: the backup of a library without sheets has none. */

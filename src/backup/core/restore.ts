@@ -2,11 +2,17 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
+import {
+  type EarlierLibrary,
+  listEarlierLibraries,
+  placeOf,
+  type ReplacedLibrary,
+  superfluousLibraries,
+} from '../../db/core/earlierLibraries.ts'
 import { libraryFile } from '../../db/core/libraryFile.ts'
 import type { OpeningNeeds } from '../../db/core/openingNeeds.ts'
 import type { OpenLibrary } from '../../db/core/openLibrary.ts'
 import { decideRestore, decideReturn, unfinishedRestore } from '../../db/core/readyRestore.ts'
-import { folderBeforeRestore } from '../../db/model/folderBeforeRestore.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { createPreferences } from '../../state/core/preferences.ts'
@@ -14,6 +20,7 @@ import { uiPreferencesToJson } from '../../state/model/backedUpPreferences.ts'
 import { automaticBackups } from '../model/autoBackupEntry.ts'
 import { autoBackupDirectory } from './automaticBackups.ts'
 import { carriedTunings } from './carriedPreferences.ts'
+import { countLibrary } from './libraryCounts.ts'
 import type { OneAtATime } from './oneAtATime.ts'
 import { type OpenBackup, openBackup } from './openBackup.ts'
 import { type ExaminedBackup, examineStaged, settleLibrary, stagedLibrary } from './stagedLibrary.ts'
@@ -49,15 +56,20 @@ export interface RestoreOptions {
 export type RestoreOutcome =
   | { readonly outcome: 'failed' }
   /** "backup", "before" for the library from before a restore, or the version of an automatic backup. */
-  | { readonly outcome: 'restored'; readonly from: string; readonly hasAccount: boolean }
+  | {
+      readonly outcome: 'restored'
+      readonly from: string
+      readonly hasAccount: boolean
+      /** The songs whose sheets, and the recordings, that were damaged in the backup. */
+      readonly missing: readonly string[]
+    }
 
 /** Lays out another library beside the present one, whole and examined, and then swaps them in one step. */
 export function createRestore(needs: Needs) {
   const { db, platform, transfers, log, preferences, startAnew, alone } = needs
   const { documents, support } = platform.files
-  // Only a restore changes it, and after that this core is another.
-  const hasEarlier = documents.blocking.has(`${folderBeforeRestore}/${libraryFile}`)
-  const replacedAt = hasEarlier ? documents.blocking.modified(folderBeforeRestore) : null
+  // Only a restore changes them, and after that this core is another.
+  const earlierLibraries = listEarlierLibraries(documents)
   let opened: OpenBackup | undefined
   let hasFailed = needs.restore === 'failed'
 
@@ -79,12 +91,19 @@ export function createRestore(needs: Needs) {
     }
   }
 
+  const describePresent = (): ReplacedLibrary => {
+    const { categories, deletedSongCount } = countLibrary((sql) => db.get<object>(sql))
+    const songs = categories.songs + categories.sheet_songs
+    const isUnchanged = songs + deletedSongCount === 0 || isUnchangedSinceRestore(db)
+    return { replacedAt: platform.clock.now(), songs, isUnchanged }
+  }
+
   /** The way back leads to the preferences of now, too. */
-  const decide = (decideIn: typeof decideRestore, keepPreferences: boolean): void => {
+  const decide = (decideIn: (present: ReplacedLibrary) => void, keepPreferences: boolean): void => {
     const now = JSON.stringify(uiPreferencesToJson(preferences.uiPreferences.peek()))
     if (keepPreferences) writeAppMeta(db, 'restored_preferences', now)
     try {
-      decideIn(platform.files)
+      decideIn(describePresent())
     } catch (error) {
       writeAppMeta(db, 'restored_preferences', undefined)
       throw error
@@ -110,6 +129,8 @@ export function createRestore(needs: Needs) {
       log.logEvent('backup_restore', 'Applying restored preferences failed; continuing', error)
     }
   }
+  const takeRestore = (present: ReplacedLibrary) => decideRestore(platform.files, present)
+  if (needs.restore === 'restored' && readAppMeta(db, 'restored_from') !== 'before') markRestored(db)
   const restoredPreferences = readAppMeta(db, 'restored_preferences')
   if (restoredPreferences) void applyRestoredPreferences(restoredPreferences)
 
@@ -121,7 +142,7 @@ export function createRestore(needs: Needs) {
         return orDiscard(async () => {
           opened = await openBackup(platform, transfers.takeFile(body))
           return {
-            ...(await examineStaged(needs)),
+            ...(await examineStaged(needs, { isWhole: opened.isDatabaseWhole })),
             hasPreferences: opened.preferences !== undefined,
             hasAccount: hasAccount(),
           }
@@ -136,18 +157,22 @@ export function createRestore(needs: Needs) {
       alone.runAlone('restore', () =>
         orDiscard(async () => {
           if (!opened) throw new Error('No backup is open')
-          await opened.extractBackupEntries(alone.report('restore'))
+          const missing = await opened.extractBackupEntries(alone.report('restore'))
           const text = restorePreferences ? opened.preferences : undefined
           const tunings = opened.preferences && readTunings(opened.preferences)
           await settleLibrary(needs, stagedLibrary, {
             keepDeletedSongs,
-            meta: { restored_from: 'backup', restored_preferences: text ?? null },
+            meta: {
+              restored_from: 'backup',
+              restored_preferences: text ?? null,
+              restored_without: missing.length ? JSON.stringify(nameFiles(platform, missing)) : null,
+            },
           })
           // Songs are written for them, whatever else the musician wants to restore.
           if (tunings) await needs.takeEncodedTunings(tunings)
           opened.close()
           opened = undefined
-          decide(decideRestore, text !== undefined)
+          decide(takeRestore, text !== undefined)
         }),
       ),
 
@@ -164,24 +189,28 @@ export function createRestore(needs: Needs) {
           await examineStaged(needs)
           const meta = { restored_from: backup.version, restored_preferences: null }
           await settleLibrary(needs, stagedLibrary, { keepDeletedSongs: true, meta })
-          decide(decideRestore, false)
+          decide(takeRestore, false)
         })
       }),
 
-    /** When the library that the last restore replaced was put aside; null without one. */
-    replacedAt: signal(replacedAt) as ReadonlySignal<number | null>,
+    /** What restores have replaced, the last one first. */
+    earlierLibraries: signal(earlierLibraries) as ReadonlySignal<readonly EarlierLibrary[]>,
 
-    /** The library from before the last restore takes its old place, and this one waits in its stead. */
-    returnToBefore: () =>
+    /** The one of them that the next restore takes away, if somebody has worked in it. */
+    findLeaving: (): ReplacedLibrary | undefined =>
+      superfluousLibraries([describePresent(), ...earlierLibraries]).find(({ isUnchanged }) => !isUnchanged),
+
+    /** An earlier library takes its old place, and this one waits in its stead. */
+    returnToBefore: (number: number) =>
       alone.runAlone('restore', async () => {
-        const path = `${folderBeforeRestore}/${libraryFile}`
+        const path = `${placeOf(number)}/${libraryFile}`
         try {
           await settleLibrary(needs, path, { keepDeletedSongs: true, meta: { restored_from: 'before' } })
         } catch (error) {
           // It may have been damaged: the start saves what can be read.
           log.logEvent('backup_restore', 'The earlier library could not be prepared; continuing', error)
         }
-        decide(decideReturn, true)
+        decide((present) => decideReturn(platform.files, number, present), true)
       }),
 
     /** Tells once what became of a restore, to the first window that asks. */
@@ -193,7 +222,33 @@ export function createRestore(needs: Needs) {
       }
       if (!from) return undefined
       writeAppMeta(db, 'restored_from', undefined)
-      return { outcome: 'restored', from, hasAccount: hasAccount() }
+      const missing = readAppMeta(db, 'restored_without')
+      if (missing) writeAppMeta(db, 'restored_without', undefined)
+      return { outcome: 'restored', from, hasAccount: hasAccount(), missing: JSON.parse(missing ?? '[]') }
     },
   }
+}
+
+/** A musician knows her sheets by their songs, and her recordings by their names. */
+function nameFiles({ sqlite, files }: Platform, paths: readonly string[]): string[] {
+  const library = sqlite.open(files.documents.locate(stagedLibrary), { readOnly: true })
+  try {
+    const names = paths.map((path) => {
+      const song = library.get('SELECT title FROM songs WHERE id = ?', [path.split('/')[1]!])
+      return String(song?.title ?? path.split('/').at(-1))
+    })
+    return [...new Set(names)]
+  } finally {
+    library.close()
+  }
+}
+
+const lastChange = "SELECT coalesce(max(id), 0) AS id FROM sync_change_logs WHERE origin = 'user'"
+
+const markRestored = (db: Db): void =>
+  writeAppMeta(db, 'restored_until', String(db.get<{ id: number }>(lastChange)!.id))
+
+function isUnchangedSinceRestore(db: Db): boolean {
+  const until = readAppMeta(db, 'restored_until')
+  return until !== undefined && db.get<{ id: number }>(lastChange)!.id <= Number(until)
 }

@@ -27,7 +27,10 @@ export interface ExaminedBackup extends LibraryCounts {
 }
 
 /** Makes sure that the staged library can be opened, and saves what can be read from a damaged one. */
-export async function examineStaged({ platform, ...needs }: Needs): Promise<ExaminedBackup> {
+export async function examineStaged(
+  { platform, ...needs }: Needs,
+  { isWhole = true } = {},
+): Promise<ExaminedBackup> {
   const { documents } = platform.files
   const examine = () =>
     platform.workers.run<string, ExaminedLibrary>(
@@ -37,7 +40,7 @@ export async function examineStaged({ platform, ...needs }: Needs): Promise<Exam
   const found = await examine()
   if (found === 'notOurs') throw new NotABackupError()
   if (found === 'newer') throw new NewerLibraryError()
-  if (found !== 'damaged') return found
+  if (found !== 'damaged') return isWhole ? found : { ...found, saved: allSongsOf(found) }
 
   const target = `${stagedLibrary}.saved`
   const saved = salvageLibrary({ ...needs, ...platform }, target, undefined, stagedLibrary)
@@ -47,6 +50,10 @@ export async function examineStaged({ platform, ...needs }: Needs): Promise<Exam
   const counts = await examine()
   if (typeof counts === 'string') throw new DamagedBackupError()
   return { ...counts, saved }
+}
+
+function allSongsOf({ categories: { songs, sheet_songs } }: LibraryCounts): SavedSongs {
+  return { saved: songs + sheet_songs, fromBackup: 0 }
 }
 
 /**
@@ -69,6 +76,7 @@ export async function settleLibrary(
   await platform.workers.run<OwnLibraryJob, void>('backup/core/makeOwnLibrary.ts', {
     location,
     keepDeletedSongs,
+    isForeign: path === stagedLibrary,
     meta: {
       ...Object.fromEntries(ofDevice),
       // The sync compares the restored rows with the server's before it sends any, and skips older removals.

@@ -1,8 +1,8 @@
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
-import History from 'lucide-react/icons/history'
 import Save from 'lucide-react/icons/save'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
+import type { EarlierLibrary } from '../../db/core/earlierLibraries.ts'
 import { languageTag } from '../../l10n/model/locales.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { ActionCard } from '../../ui/page/ActionCard.tsx'
@@ -17,10 +17,9 @@ import { useBackups } from './useBackups.ts'
 /** The library as one file, out and in again, and the copies that are there already. */
 export function BackupPage() {
   const t = useMessages()
-  const { createBackup, restoreBackup, returnToBefore } = useBackups()
+  const { createBackup, restoreBackup } = useBackups()
   const { backup } = useCore()
   const isBusy = useValue(backup.progress) != null
-  const replacedAt = useValue(backup.replacedAt) ?? null
   const [isReading, restore] = useRunning(restoreBackup)
   return (
     <div className={css.page}>
@@ -44,22 +43,36 @@ export function BackupPage() {
         busy={isReading || isBusy}
         onPress={restore}
       />
-      {replacedAt !== null && (
-        <ActionCard
-          icon={History}
-          title={t('Before the last restore')}
-          description={t(
-            'The library from before the restore of {date} is kept until the next one. You can go back to it.',
-            { date: new Date(replacedAt).toLocaleString(languageTag(t.locale)) },
-          )}
-          buttonLabel={`${t('Go back')}…`}
-          busy={isBusy}
-          onPress={returnToBefore}
-        />
-      )}
+      <EarlierLibraries />
       <AutoBackupSection />
       <LibraryPlace />
     </div>
+  )
+}
+
+function EarlierLibraries() {
+  const t = useMessages()
+  const { returnToBefore } = useBackups()
+  const libraries = useValue(useCore().backup.earlierLibraries) ?? []
+  if (libraries.length === 0) return null
+  const describe = ({ replacedAt, songs }: EarlierLibrary) => {
+    const time = new Date(replacedAt).toLocaleTimeString(languageTag(t.locale), { timeStyle: 'short' })
+    return songs === undefined ? time : `${time} • ${t('{count} songs', 'layout', { count: songs })}`
+  }
+  return (
+    <Section title={t('BEFORE A RESTORE')}>
+      <p className={css.note}>
+        {t('What a restore has replaced is kept here, with its sheets. You can go back to it.')}
+      </p>
+      {libraries.map((library) => (
+        <ListRow
+          key={library.number}
+          title={new Date(library.replacedAt).toLocaleDateString(languageTag(t.locale))}
+          detail={describe(library)}
+          trailing={<Button onClick={() => returnToBefore(library)}>{`${t('Go back')}…`}</Button>}
+        />
+      ))}
+    </Section>
   )
 }
 
@@ -76,7 +89,8 @@ function AutoBackupSection() {
       {backups.map((backup) => (
         <ListRow
           key={backup.name}
-          title={`v${backup.version}  —  ${backup.date}`}
+          title={`v${backup.version}`}
+          detail={backup.date}
           trailing={<Button onClick={() => confirmAutoBackupRestore(backup)}>{t('Restore')}</Button>}
         />
       ))}

@@ -9,11 +9,13 @@ import { LibrarySummary } from './LibrarySummary.tsx'
 
 type Props = {
   content: BackupContent
+  /** What the restore takes away for good. */
+  leaving: string | undefined
   onAnswer(options: RestoreOptions): void
 }
 
 /** What a chosen backup holds, and what of it shall come back. */
-export function RestoreDialog({ content, onAnswer }: Props) {
+export function RestoreDialog({ content, leaving, onAnswer }: Props) {
   const t = useMessages()
   const [keepDeletedSongs, setKeepDeletedSongs] = useState(true)
   const [restorePreferences, setRestorePreferences] = useState(true)
@@ -71,6 +73,7 @@ export function RestoreDialog({ content, onAnswer }: Props) {
           : t(
               'This device will use the backup as its library. You can go back to the present one afterwards.',
             )}
+        {leaving && ` ${leaving}`}
       </p>
     </Dialog>
   )

@@ -1,13 +1,13 @@
 import HardDriveDownload from 'lucide-react/icons/hard-drive-download'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
-import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { createBackups } from './createBackups.tsx'
 import { BackupsContext } from './useBackups.ts'
 
 const BackupPage = lazyScreen(async () => (await import('./BackupPage.tsx')).BackupPage)
 
 /** The library in one file, and back. */
-export function createBackupFeature(needs: PageNeeds) {
+export function createBackupFeature(needs: Parameters<typeof createBackups>[0]) {
   return {
     parts: [part(BackupsContext, createBackups(needs))],
     settingsPages: [

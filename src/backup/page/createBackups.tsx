@@ -1,10 +1,13 @@
 import { effect } from '@preact/signals-core'
 import { isInterrupted } from '../../bridge/page/connection.ts'
 import { sendBody } from '../../bridge/page/sendBody.ts'
+import type { EarlierLibrary } from '../../db/core/earlierLibraries.ts'
+import { languageTag } from '../../l10n/model/locales.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { chooseFile } from '../../transfer/page/chooseFile.ts'
 import { saveFile } from '../../transfer/page/saveFile.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
+import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { BackupOptions } from '../core/backupFiles.ts'
 import type { RestoreOptions } from '../core/restore.ts'
 import type { AutoBackupEntry } from '../model/autoBackupEntry.ts'
@@ -12,13 +15,13 @@ import type { AutoBackupEntry } from '../model/autoBackupEntry.ts'
 type Needs = Pick<
   PageNeeds,
   'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions' | 'connectionState' | 'onClose'
->
+> & { readonly drafts: Pick<SongDrafts, 'songEditDrafts' | 'flushSongDraft'> }
 
 export type Backups = ReturnType<typeof createBackups>
 
 /** Takes the library away in one file, and brings one back. */
 export function createBackups(needs: Needs) {
-  const { core, messages, dialogs, snackBars, asActions, connectionState, onClose } = needs
+  const { core, messages, dialogs, snackBars, asActions, connectionState, drafts, onClose } = needs
   const { backup } = core
 
   const tellOutcome = async (): Promise<void> => {
@@ -34,6 +37,10 @@ export function createBackups(needs: Needs) {
       )
     }
     const isRestored = told.outcome === 'restored'
+    if (isRestored && told.missing.length > 0) {
+      const { MissingFilesDialog } = await import('./MissingFilesDialog.tsx')
+      void dialogs.showQueuedDialog(() => <MissingFilesDialog names={told.missing} />)
+    }
     snackBars.showAppSnackBar({
       area: 'backup_restore',
       message: isRestored
@@ -70,12 +77,26 @@ export function createBackups(needs: Needs) {
   /** The core starts anew with the other library, and may be gone before it has answered. */
   const swapLibrary = (restore: () => Promise<unknown>) =>
     showingProgress('restore', async () => {
+      // They belong to the library that goes, and come back with it.
+      for (const songId of drafts.songEditDrafts.peek().keys())
+        await drafts.flushSongDraft(songId, { reason: 'leaving' })
       try {
         await restore()
       } catch (error) {
         if (!isInterrupted(error)) throw error
       }
     })
+
+  const tellLeaving = async (): Promise<string | undefined> => {
+    const leaving = await backup.findLeaving()
+    const t = messages.peek()
+    return (
+      leaving &&
+      t('To make room, the library from before the restore of {date} is deleted.', {
+        date: new Date(leaving.replacedAt).toLocaleString(languageTag(t.locale)),
+      })
+    )
+  }
 
   return asActions({
     createBackup: async (): Promise<void> => {
@@ -98,9 +119,9 @@ export function createBackups(needs: Needs) {
       if (!file) return
       const content = await backup.open(await sendBody(core, file))
       if (!content) return
-      const { RestoreDialog } = await import('./RestoreDialog.tsx')
+      const [{ RestoreDialog }, leaving] = await Promise.all([import('./RestoreDialog.tsx'), tellLeaving()])
       const options = await dialogs.show<RestoreOptions>((answer) => (
-        <RestoreDialog content={content} onAnswer={answer} />
+        <RestoreDialog content={content} leaving={leaving} onAnswer={answer} />
       ))
       if (options) await swapLibrary(() => backup.restoreBackupArchive(options))
       else await backup.discard()
@@ -108,18 +129,19 @@ export function createBackups(needs: Needs) {
 
     confirmAutoBackupRestore: async ({ name, date }: AutoBackupEntry): Promise<void> => {
       const t = messages.peek()
+      const wayBack = t(
+        'Your library will be replaced with its copy from {date}. You can go back to the present one afterwards.',
+        { date },
+      )
       const isSure = await showConfirmDialog(dialogs, {
         title: t('Restore from auto-backup?'),
-        message: t(
-          'Your current database will be replaced with the backup from {date}. All changes since then will be lost.',
-          { date },
-        ),
+        message: [wayBack, await tellLeaving()].filter(Boolean).join(' '),
         confirmLabel: t('Restore'),
       })
       if (isSure) await swapLibrary(() => backup.restoreAutoBackup(name))
     },
 
-    returnToBefore: async (): Promise<void> => {
+    returnToBefore: async ({ number }: EarlierLibrary): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {
         title: t('Go back to the library from before the restore?'),
@@ -128,7 +150,7 @@ export function createBackups(needs: Needs) {
         ),
         confirmLabel: t('Go back'),
       })
-      if (isSure) await swapLibrary(() => backup.returnToBefore())
+      if (isSure) await swapLibrary(() => backup.returnToBefore(number))
     },
   })
 }

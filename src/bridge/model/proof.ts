@@ -21,8 +21,9 @@ export interface PageProof {
 }
 
 /** The core proves the secret that it knew, and hands over those for later connections. */
-export interface CoreProof {
-  readonly proof: string
+export type CoreProof = { readonly proof: string } & (Secrets | Move)
+
+interface Secrets {
   /** Serves every window of this browser, until the core ends. */
   readonly session: string
   /**
@@ -30,6 +31,12 @@ export interface CoreProof {
    * takes the address meanwhile can read all that the browser stores for it.
    */
   readonly comeback: string
+}
+
+/** For a page of an earlier run. Whoever had its address meanwhile may have left something there that listens. */
+interface Move {
+  /** Where the page is to go on. The address lets it in. */
+  readonly movedTo: string
 }
 
 /** The socket's code for a page that proved nothing. */

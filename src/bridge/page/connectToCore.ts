@@ -1,32 +1,47 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { type CoreProof, coreClaim, type PageProof, pageClaim, refusedCode } from '../model/proof.ts'
 
 const patience = 5000
 const sessionKey = 'session'
 
+interface CoreRoad {
+  readonly connect: () => Promise<WebSocket | 'refused'>
+  /** Where this page is to go on, once another run of the core has its address. */
+  readonly movedTo: ReadonlySignal<string | undefined>
+}
+
 /** Opens sockets to the core that served this page, also after it has started anew. */
-export function createConnectToCore(): () => Promise<WebSocket | 'refused'> {
+export function createConnectToCore(): CoreRoad {
   const ticket = takeTicket()
+  const movedTo = signal<string | undefined>(undefined)
   let comeback: string | undefined
 
-  return async () => {
-    const secrets = [ticket, comeback, localStorage.getItem(sessionKey)].filter((secret) => secret != null)
+  const connect = async () => {
+    // Once the core is known, what the browser stores proves nothing: another program may have written it.
+    const secrets = comeback
+      ? [comeback]
+      : [ticket, localStorage.getItem(sessionKey)].filter((secret) => secret != null)
     const socket = new WebSocket(`${location.origin.replace(/^http/, 'ws')}/core`)
     try {
       const admitted = await greet(socket, secrets)
       if (!admitted) return 'refused'
-      localStorage.setItem(sessionKey, admitted.session)
-      comeback = admitted.comeback
+      if ('movedTo' in admitted) movedTo.value = admitted.movedTo
+      else {
+        localStorage.setItem(sessionKey, admitted.session)
+        comeback = admitted.comeback
+      }
       return socket
     } catch (error) {
       socket.close()
       throw error
     }
   }
+  return { connect, movedTo }
 }
 
 /** The address that opens a window ends in a ticket, which works once and must not stay in sight. */
 function takeTicket(): string | undefined {
-  const ticket = location.hash.slice(1)
+  const [ticket] = location.hash.slice(1).split('&')
   if (!ticket) return undefined
   history.replaceState(history.state, '', location.pathname)
   return ticket

@@ -5,8 +5,9 @@ import type { OpeningNeeds } from './openingNeeds.ts'
 
 const folder = 'backups'
 
-/** The library's own backups, newest first. */
-export function listAutoBackups({ files: { support } }: Pick<OpeningNeeds, 'files'>) {
+/** The library's own backups, newest first. Those from the future were made before the clock was set back. */
+export function listAutoBackups({ files: { support }, clock }: Pick<OpeningNeeds, 'files' | 'clock'>) {
+  const now = clock.now()
   return support.blocking
     .names(folder)
     .filter((name) => name.endsWith('.db'))
@@ -15,7 +16,7 @@ export function listAutoBackups({ files: { support } }: Pick<OpeningNeeds, 'file
       path: `${folder}/${name}`,
       modified: support.blocking.modified(`${folder}/${name}`),
     }))
-    .sort((a, b) => b.modified - a.modified)
+    .sort((a, b) => Number(a.modified > now) - Number(b.modified > now) || b.modified - a.modified)
 }
 
 /** Copies the newest backup that is whole beside the library, in the present form. */

@@ -129,8 +129,11 @@ test('a journal alone gives the songs that it holds, unless everything was to go
     // A write that a power cut ended at the last byte takes nothing from those before it.
     documents.blocking.write(`${live}-wal`, new Uint8Array([...journal, ...journal.subarray(32, 5000)]))
   }
-  keepJournal()
-  expect(open()).toMatchObject({ count: 500, notice: { outcome: 'saved', songs: { total: 500 } } })
+  for (const leaveFile of [() => {}, () => documents.blocking.write(live, '')]) {
+    keepJournal()
+    leaveFile()
+    expect(open()).toMatchObject({ count: 500, notice: { outcome: 'saved', songs: { total: 500 } } })
+  }
 
   keepJournal()
   backUp()

@@ -45,6 +45,18 @@ test('a wrong value costs itself, or its row, and never the list', () => {
   expect(connection.get('SELECT count(*) AS count FROM songs')).toEqual({ count: 3 })
 })
 
+test('a song whose times are none stays in the list and opens', () => {
+  const { connection, db, faults } = openSongs()
+  connection.exec(`
+    UPDATE songs SET updated_at = 'yesterday', created_at = '2026-01-02T03:04:05Z' WHERE id = 'a';
+    UPDATE songs SET updated_at = x'00ff', created_at = 'long ago' WHERE id = 'b'`)
+  const list = db.liveRows({ table: 'songs', select: 'SELECT id, updated_at AS updatedAt FROM songs' })
+  expect(list.value).toMatchObject([{ id: 'a', updatedAt: 0 }, { id: 'b', updatedAt: 0 }, { id: 'c' }])
+  const times = readRows(db, songs, "WHERE id < 'c'").map(({ createdAt }) => createdAt)
+  expect(times).toEqual([Date.UTC(2026, 0, 2, 3, 4, 5) / 1000, 0])
+  expect(faults).toEqual([])
+})
+
 test('a wrong value is refused at the door', () => {
   const { db } = openSongs()
   for (const changes of [{ transposeSteps: 1.5 }, { tempo: Number.NaN }, { title: 7 as never }])

@@ -1,4 +1,5 @@
 import type { ColumnDefinition, TableDescriptor } from '../model/defineTable.ts'
+import { tryParseDateTime } from '../model/tryParseDateTime.ts'
 
 type Row = Record<string, unknown>
 
@@ -43,11 +44,18 @@ function mend({ kind, nullable, defaultSql }: ColumnDefinition, value: unknown):
   if (kind === 'text') {
     if (typeof value === 'number') return String(value)
   } else {
-    const number = typeof value === 'string' ? Number.parseFloat(value) : Number(value ?? Number.NaN)
+    const number = typeof value === 'string' ? readNumber(kind, value) : Number(value ?? Number.NaN)
     const wanted = kind === 'real' ? number : Math.trunc(number)
     if (Math.abs(wanted) <= Number.MAX_SAFE_INTEGER) return wanted
   }
   if (nullable) return null
+  // A song of unknown age is better than none.
+  if (kind === 'time') return 0
   const usual = /^'(.*)'$|^(-?[\d.]+)$/.exec(defaultSql ?? '')
   return usual ? (usual[1]?.replaceAll("''", "'") ?? Number(usual[2])) : undefined
+}
+
+function readNumber(kind: ColumnDefinition['kind'], text: string): number {
+  const date = kind === 'time' ? tryParseDateTime(text) : undefined
+  return date === undefined ? Number.parseFloat(text) : date / 1000
 }

@@ -7,6 +7,7 @@ import { openFolder } from '../../platform/node/files.ts'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import { folderBeforeRestore } from '../model/folderBeforeRestore.ts'
 import { songs } from '../model/tables/songs.ts'
+import { listEarlierLibraries, type ReplacedLibrary } from './earlierLibraries.ts'
 import { LibraryUnreachableError, openLibrary } from './openLibrary.ts'
 import { decideRestore, decideReturn, unfinishedRestore } from './readyRestore.ts'
 import { insertRow } from './writeRows.ts'
@@ -53,10 +54,10 @@ function open() {
 const readSheet = () => new TextDecoder().decode(machine.files.support.blocking.read(sheet))
 
 /** Decides a restore of a library with one song and its sheet. */
-function makeRestore(title: string): void {
+function makeRestore(title: string, present: ReplacedLibrary = { replacedAt: 0 }): void {
   makeLibrary(title, waiting)
   machine.files.support.blocking.write(`${unfinishedRestore}/${sheet}`, title)
-  decideRestore(machine.files)
+  decideRestore(machine.files, present)
 }
 
 /** Leaves a library with one song under this name. */
@@ -178,7 +179,8 @@ test.each(['WAL', 'DELETE'])(
     blocking.write(live + ending, journal)
     makeRestore('Restored')
     expect(open()).toEqual({ titles: ['Restored'], notice: undefined })
-    expect(blocking.names().sort()).toEqual(mode === 'WAL' ? [folderBeforeRestore, live] : [live])
+    expect(blocking.names().sort()).toEqual([folderBeforeRestore, live])
+    expect(blocking.has(`${folderBeforeRestore}/1`)).toBe(mode === 'WAL')
   },
 )
 
@@ -207,8 +209,39 @@ test('what a restore replaced can come back, and the other way round', () => {
   for (const title of ['Restored', 'Old', 'Restored']) {
     expect(open().titles).toEqual([title])
     expect(readSheet()).toBe(title)
-    decideReturn(machine.files)
+    const [{ number } = expect.fail('nothing is kept')] = listEarlierLibraries(machine.files.documents)
+    decideReturn(machine.files, number, { replacedAt: 0 })
   }
+})
+
+test('however often the wrong backup is restored, the library that somebody worked in stays', () => {
+  const { documents, support } = machine.files
+  makeLibrary('Old')
+  support.blocking.write(sheet, 'Old')
+  const kept = () => listEarlierLibraries(documents).map(({ songs }) => songs)
+  for (const [songs, title] of ['Wrong', 'Wrong too', 'Right'].entries()) {
+    makeRestore(title, { replacedAt: 0, songs, isUnchanged: songs > 0 })
+    expect(open().titles).toEqual([title])
+  }
+  expect(kept()).toEqual([2, 0])
+  expect(support.blocking.names(folderBeforeRestore)).toHaveLength(2)
+  decideReturn(machine.files, listEarlierLibraries(documents)[1]!.number, { replacedAt: 0, songs: 3 })
+  expect(open().titles).toEqual(['Old'])
+  expect(readSheet()).toBe('Old')
+  expect(kept()).toEqual([3, 2])
+})
+
+test('an earlier library that cannot take its place stays where it is', () => {
+  const { documents } = machine.files
+  makeLibrary('Old')
+  makeRestore('Restored')
+  open()
+  const [{ number } = expect.fail('nothing is kept')] = listEarlierLibraries(documents)
+  const other = openLibrary(machine)
+  decideReturn(machine.files, number, { replacedAt: 0 })
+  expect(open().titles).toEqual(['Restored'])
+  other.close()
+  expect(listEarlierLibraries(documents)).toMatchObject([{ number }])
 })
 
 test.each([

@@ -1,6 +1,14 @@
 import type { BlockingFolder, Files } from '../../platform/files.ts'
 import type { Sqlite } from '../../platform/sqlite.ts'
-import { folderBeforeRestore } from '../model/folderBeforeRestore.ts'
+import {
+  lastReplaced,
+  noteReplaced,
+  numberSingleLibrary,
+  placeOf,
+  type ReplacedLibrary,
+  removeEarlierLibrary,
+  removeSuperfluousLibraries,
+} from './earlierLibraries.ts'
 import { isDatabaseCorruptionError } from './findDamage.ts'
 import { libraryFile, removeJournals } from './libraryFile.ts'
 import type { OpeningNeeds } from './openingNeeds.ts'
@@ -12,16 +20,17 @@ export const unfinishedRestore = 'restore_unfinished'
 const readyRestore = 'restore_ready'
 
 /** The library that is opened next is the one that was laid out. Until this returns nothing has changed. */
-export function decideRestore({ documents, support }: Files): void {
-  for (const { blocking } of [documents, support]) blocking.remove(folderBeforeRestore)
+export function decideRestore({ documents, support }: Files, present: ReplacedLibrary): void {
+  noteReplaced(documents, present)
   for (const { blocking } of [support, documents])
     if (blocking.has(unfinishedRestore)) blocking.rename(unfinishedRestore, readyRestore)
 }
 
-/** The library that is opened next is the one that the last restore replaced. */
-export function decideReturn({ documents, support }: Files): void {
+/** The library that is opened next is one that a restore has replaced. */
+export function decideReturn({ documents, support }: Files, earlier: number, present: ReplacedLibrary): void {
+  noteReplaced(documents, { ...present, returnsTo: earlier })
   for (const { blocking } of [support, documents])
-    if (blocking.has(folderBeforeRestore)) blocking.rename(folderBeforeRestore, readyRestore)
+    if (blocking.has(placeOf(earlier))) blocking.rename(placeOf(earlier), readyRestore)
 }
 
 /**
@@ -30,22 +39,34 @@ export function decideReturn({ documents, support }: Files): void {
  */
 export function takeReadyRestore({ sqlite, files, log }: OpeningNeeds): 'restored' | 'failed' | undefined {
   const folders = [files.documents.blocking, files.support.blocking]
+  numberSingleLibrary(files)
   if (!files.documents.blocking.has(readyRestore)) {
     clearUndecided(files)
     return undefined
   }
+  const { number, returnsTo } = lastReplaced(files.documents)
+  const replaced = placeOf(number)
   try {
     settleJournal(sqlite, files)
-    for (const folder of folders) for (const name of folder.names(readyRestore).sort()) take(folder, name)
+    for (const folder of folders)
+      for (const name of folder.names(readyRestore).sort()) take(folder, name, replaced)
     forget(files)
-    log.logEvent('backup_restore', 'Restored library is in its place')
-    return 'restored'
   } catch (error) {
     log.logEvent('backup_restore', 'Restored library could not take its place', error)
-    folders.forEach(putBack)
-    forget(files)
+    for (const folder of folders) putBack(folder, replaced)
+    if (returnsTo === undefined) forget(files)
+    else keepEarlier(files, returnsTo)
+    removeEarlierLibrary(files, number)
     return 'failed'
   }
+  log.logEvent('backup_restore', 'Restored library is in its place')
+  try {
+    removeSuperfluousLibraries(files)
+  } catch (error) {
+    // The next restore takes them along.
+    log.logEvent('backup_restore', 'Earlier libraries not removed', error)
+  }
+  return 'restored'
 }
 
 /** The documents first: without them nothing is decided any more. */
@@ -56,23 +77,31 @@ function forget({ documents, support }: Files): void {
 function clearUndecided({ documents, support }: Files): void {
   for (const { blocking } of [documents, support]) blocking.remove(unfinishedRestore)
   if (!support.blocking.has(readyRestore)) return
-  // A return to the library before was cut off.
-  if (documents.blocking.has(folderBeforeRestore)) support.blocking.rename(readyRestore, folderBeforeRestore)
+  const { returnsTo } = lastReplaced(documents)
+  // A return to an earlier library was cut off.
+  if (returnsTo !== undefined && documents.blocking.has(placeOf(returnsTo)))
+    support.blocking.rename(readyRestore, placeOf(returnsTo))
   else support.blocking.remove(readyRestore)
 }
 
-function take(folder: BlockingFolder, name: string): void {
+/** It could not take the library's place, and may the next time. */
+function keepEarlier({ documents, support }: Files, number: number): void {
+  for (const { blocking } of [documents, support])
+    if (blocking.has(readyRestore)) blocking.rename(readyRestore, placeOf(number))
+}
+
+function take(folder: BlockingFolder, name: string, replaced: string): void {
   // The newest changes of a damaged library may stand in its journal only.
-  const replaced = name === libraryFile ? [name, `${name}-wal`] : [name]
-  for (const old of replaced) if (folder.has(old)) folder.rename(old, `${folderBeforeRestore}/${old}`)
+  const old = name === libraryFile ? [name, `${name}-wal`] : [name]
+  for (const one of old) if (folder.has(one)) folder.rename(one, `${replaced}/${one}`)
   if (name === libraryFile) removeJournals(folder)
   folder.rename(`${readyRestore}/${name}`, name)
 }
 
-function putBack(folder: BlockingFolder): void {
-  for (const name of folder.names(folderBeforeRestore)) {
+function putBack(folder: BlockingFolder, replaced: string): void {
+  for (const name of folder.names(replaced)) {
     if (folder.has(name)) folder.rename(name, `${readyRestore}/${name}`)
-    folder.rename(`${folderBeforeRestore}/${name}`, name)
+    folder.rename(`${replaced}/${name}`, name)
   }
 }
 

@@ -3,8 +3,18 @@ import { createTableSql } from '../model/createTableSql.ts'
 import type { TableDescriptor } from '../model/defineTable.ts'
 import { tableColumnNames } from './tableColumnNames.ts'
 
-/** Gives a table exactly its declared form. What is no longer declared goes, with what it held. */
-export function rebuildTable(connection: SqliteConnection, table: TableDescriptor): void {
+/** Far more rows than there will ever be. At the largest number that there is, a table takes no more rows. */
+export const largestNumber = 2 ** 50
+
+/**
+ * Gives a table exactly its declared form. What is no longer declared goes, with what it held. A row that does not fit
+ * ends it, unless such rows are to be left out.
+ */
+export function rebuildTable(
+  connection: SqliteConnection,
+  table: TableDescriptor,
+  { leavesOutMisfits = false } = {},
+): void {
   const { name } = table
   const copy = `tmp_for_copy_${name}`
   const present = tableColumnNames(connection, name)
@@ -19,7 +29,9 @@ export function rebuildTable(connection: SqliteConnection, table: TableDescripto
   connection.exec(`DROP TABLE IF EXISTS "${copy}"`)
   connection.exec(createTableSql(table, copy))
   connection.exec(
-    `INSERT INTO "${copy}" (${columns.map((column) => `"${column.name}"`).join(', ')}) SELECT ${values.join(', ')} FROM "${name}"`,
+    `INSERT ${leavesOutMisfits ? 'OR IGNORE' : ''} INTO "${copy}" (${columns.map((column) => `"${column.name}"`).join(', ')})
+     SELECT ${values.join(', ')} FROM "${name}"
+     ${leavesOutMisfits && table.key.constraint ? `WHERE "${table.key.name}" BETWEEN 1 AND ${largestNumber}` : ''}`,
   )
   connection.exec(`DROP TABLE "${name}"`)
   connection.exec(`ALTER TABLE "${copy}" RENAME TO "${name}"`)

@@ -25,8 +25,10 @@ export function recoverCorruptDatabase(needs: OpeningNeeds, damage: string): voi
   const { sqlite, files, clock, log, captureIncident } = needs
   const { blocking, locate } = files.documents
   captureIncident('db_recovery', 'Local database is corrupt at open — recovering', damage, undefined, true)
-  const result = checkDatabase(sqlite, locate(libraryFile), 'integrity_check') ?? 'ok'
-  log.logEvent('db_recovery', 'integrity_check', undefined, { result })
+  // SQLite deletes the journal beside an empty file, and that may hold every song.
+  const isEmpty = !blocking.size(libraryFile)
+  const result = isEmpty ? 'empty' : checkDatabase(sqlite, locate(libraryFile), 'integrity_check')
+  log.logEvent('db_recovery', 'integrity_check', undefined, { result: result ?? 'ok' })
 
   // What takes the library's place stands ready before the damaged file moves: a crash in between must not end in an
   // empty library.

@@ -36,7 +36,9 @@ export function salvageRows(
   if (!schema.has('songs')) return allTables
   const targets = allTables.flatMap(({ name }) => {
     const entry = schema.get(name)
-    return entry ? [{ entry, target: createTarget(into, name, entry.sql) }] : []
+    if (!entry) return []
+    const { sql } = usual.get("SELECT sql FROM sqlite_master WHERE type = 'table' AND name = ?", [name])!
+    return [{ entry, target: createTarget(into, name, [entry.sql, String(sql)]) }]
   })
   const damaged = targets
     .filter(({ entry, target }) => !readTree(pages, entry.root, seen, target.insert))
@@ -57,9 +59,18 @@ function readSchema(pages: SqlitePages, usual: SqliteConnection, seen: Set<numbe
   return isWhole ? own : new Map([...schema, ...own])
 }
 
-function createTarget(into: SqliteConnection, name: string, sql: string): Target {
-  // `run` takes the first statement only, whatever the damaged file has made of the text.
-  if (/^CREATE TABLE /i.test(sql)) into.run(sql)
+/** `run` takes the first statement only, whatever the damaged file has made of the text. */
+function tryCreate(into: SqliteConnection, name: string, sql: string): boolean {
+  try {
+    if (/^CREATE TABLE /i.test(sql)) into.run(sql)
+    return into.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", [name]) !== undefined
+  } catch {
+    return false
+  }
+}
+
+function createTarget(into: SqliteConnection, name: string, statements: readonly string[]): Target {
+  statements.some((sql) => tryCreate(into, name, sql))
   const info = into.all('SELECT name, type, "notnull" AS needed, pk FROM pragma_table_info(?)', [name])
   const columns = info.map((column) => ({
     name: String(column.name),
@@ -71,7 +82,7 @@ function createTarget(into: SqliteConnection, name: string, sql: string): Target
   const key = info.find(({ pk }) => pk === 1)?.name
   const isDated = columns.some((column) => column.name === 'updated_at')
 
-  const statements = new Map<number, string>()
+  const insertions = new Map<number, string>()
   const statementFor = (length: number) => {
     const names = columns.slice(0, length).map((column) => `"${column.name}"`)
     const marks = names.map(() => '?').join(', ')
@@ -81,7 +92,7 @@ function createTarget(into: SqliteConnection, name: string, sql: string): Target
          WHERE excluded.updated_at > "${name}".updated_at`
       : 'ON CONFLICT DO NOTHING'
     const statement = `INSERT INTO "${name}" (${names.join(', ')}) VALUES (${marks}) ${newer}`
-    statements.set(length, statement)
+    insertions.set(length, statement)
     return statement
   }
 
@@ -95,7 +106,7 @@ function createTarget(into: SqliteConnection, name: string, sql: string): Target
       // The end of a long text lay on a page that has lost its content.
       if (row.some((value) => typeof value === 'string' && value.endsWith('\0'))) return
       try {
-        into.run(statements.get(row.length) ?? statementFor(row.length), row)
+        into.run(insertions.get(row.length) ?? statementFor(row.length), row)
       } catch {
         // Damage has made of it what the table does not take. Its key counts as lost.
       }

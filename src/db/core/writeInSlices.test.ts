@@ -129,3 +129,11 @@ test('others write meanwhile, the next long write waits, and lists hear of what 
   expect(content()[0]).toHaveLength(4)
   connection.close()
 })
+
+test('what is no list is refused, and the next writes go on', async () => {
+  const { db } = openDb()
+  const needs = { db, clock: slowClock(() => true) }
+  const insert = (id: string) => db.write({ songs: [id] }, 'INSERT INTO songs (id) VALUES (?)', id)
+  await expect(writeInSlices(needs, 7 as never, insert)).rejects.toThrow('takes a list')
+  expect(await writeInSlices(needs, ['a'], insert)).toBe(true)
+})

@@ -50,6 +50,8 @@ async function writeAll<Item>(
   write: (item: Item, index: number) => void,
   { onProgress, cancelled, atEnd }: Options,
 ): Promise<boolean> {
+  // A page can send anything. What has no end would never come to it, and the next writes wait for this one.
+  if (!Array.isArray(items)) throw new TypeError('A long write takes a list')
   const { db, clock } = needs
   const slices: Changes[] = []
   const tell = createTeller(needs)

@@ -26,6 +26,8 @@ export type MetaKey =
   | 'post_restore_outbox_reconcile_pending'
   | 'post_restore_purge_skip'
   | 'restored_from'
+  | 'restored_until'
+  | 'restored_without'
   | 'restored_preferences'
   // Sync
   | 'sync_direction'

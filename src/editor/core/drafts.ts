@@ -18,15 +18,28 @@ interface HeldDraft {
   readonly window?: string
 }
 
+/** Words that no song waits for. */
+export interface LostWords {
+  readonly name: string
+  /** Of the song that they were written in. */
+  readonly title: string | null
+  readonly text: string
+}
+
 /** What is written in the windows and not saved. Where two write in one song, each has a draft of its own. */
 export function createDrafts({ db, log, files, keepConflictCopy }: Needs) {
   /** By the id of the song; that of a second window by the window's name too. */
   const held = new Map<string, HeldDraft>()
   const openWindows = new Set<string>()
+  /** By their names. Each stays on the disk until it is decided about: its library may come back. */
+  const lost = new Map<string, SongEditDraft>()
+  let isLossTold = false
 
   for (const [name, read] of files.readDraftMirrorFiles()) {
-    const draft = isSongKnown(db, read.songId) ? withoutSavedText(db, read) : undefined
-    if (draft && hasAnyPendingDraftChange(draft)) held.set(name, { draft })
+    const draft = withoutSavedText(db, read)
+    const isKnown = isSongKnown(db, read.songId)
+    if (isKnown && hasAnyPendingDraftChange(draft)) held.set(name, { draft })
+    else if (!isKnown && hasUnsavedText(draft)) lost.set(name, draft)
     else files.discardDraftMirror(name)
   }
   if (held.size > 0)
@@ -39,6 +52,7 @@ export function createDrafts({ db, log, files, keepConflictCopy }: Needs) {
   }
 
   const hold = (name: string, draft: SongEditDraft, window: string) => {
+    lost.delete(name)
     held.set(name, { draft, window })
     files.write(name, draft)
   }
@@ -75,6 +89,21 @@ export function createDrafts({ db, log, files, keepConflictCopy }: Needs) {
           hold(songId, draft, window)
           return draft
         })
+    },
+
+    /** Once, for one window to offer them. */
+    takeLost: (): LostWords[] => {
+      if (isLossTold) return []
+      isLossTold = true
+      return [...lost].map(([name, { songTitle, pendingChordPro }]) => ({
+        name,
+        title: songTitle,
+        text: pendingChordPro!,
+      }))
+    },
+
+    forgetLost: (name: string): void => {
+      if (lost.delete(name)) files.discardDraftMirror(name)
     },
 
     windowOpened: (window: string) => openWindows.add(window),

@@ -90,6 +90,7 @@ test('only what waits is kept, and a draft that cannot be read is set aside', as
   expect(leftIn(restarted)).toEqual(['styled: undefined'])
   await pass(0)
   expect(folder.blocking.names('drafts').sort()).toEqual([
+    'deleted.json',
     'list.json',
     'styled.json',
     expect.stringMatching(/^torn.*unreadable$/),
@@ -97,6 +98,31 @@ test('only what waits is kept, and a draft that cannot be read is set aside', as
   expect(logged.join('\n')).toMatch(/drafts restored from disk/)
   restarted.saveDraft('next', 'styled')
   expect(song('styled')).toMatchObject({ chordpro_text: 'La la', display_settings: '{"scale":2}' })
+})
+
+test('words whose song is gone are offered once at each start, until somebody decides', async () => {
+  const { start, pass, db, folder } = openEditor({ 'Amber Road': 'La', styled: 'La' })
+  const editor = start()
+  editor.keepDraft('first', 'Amber Road', { chordproText: 'La la', baseText: 'La' })
+  editor.keepDraft('first', 'styled', { displaySettings: '{"scale":2}' })
+  await pass(300)
+  db.write({ songs: 'any' }, 'DELETE FROM songs')
+
+  const words = { name: 'Amber Road', title: 'Amber Road', text: 'La la' }
+  for (const restarted of [start(), start()]) {
+    expect(restarted.takeLostWords()).toEqual([words])
+    expect(restarted.takeLostWords()).toEqual([])
+  }
+  const last = start()
+  last.forgetLostWords('Amber Road')
+  await pass(0)
+  expect(folder.blocking.names('drafts')).toEqual([])
+
+  last.keepDraft('first', 'Amber Road', { chordproText: 'La la la', baseText: 'La' })
+  await pass(300)
+  db.write({ songs: 'any' }, "INSERT INTO songs (id, title, chordpro_text) VALUES ('Amber Road', '', 'La')")
+  expect(start().takeLostWords()).toEqual([])
+  expect(leftIn(start())).toEqual(['Amber Road: La la la'])
 })
 
 test('what two windows write in one song is kept apart, and the second text becomes a song of its own', async () => {

@@ -47,11 +47,17 @@ export function createEditor(needs: Needs) {
       }),
     ),
 
+    /** Words whose song is not in the library, as after a restore. The first window that asks offers them. */
+    takeLostWords: drafts.takeLost,
+    /** The musician has decided about them. */
+    forgetLostWords: drafts.forgetLost,
+
     /** Replaces what is known to wait for a song in this window. It is on the disk within half a second. */
     keepDraft: (window: string, songId: string, unsaved: UnsavedChanges): void => {
       const song = selectSongById(db, songId)
       drafts.store(window, {
         songId,
+        songTitle: song?.title ?? null,
         pendingChordPro: unsaved.chordproText ?? null,
         lastPersistedChordPro: unsaved.baseText ?? null,
         pendingDisplaySettings: unsaved.displaySettings ?? null,

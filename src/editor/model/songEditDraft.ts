@@ -4,6 +4,8 @@
  */
 export interface SongEditDraft {
   readonly songId: string
+  /** For words whose song is gone. */
+  readonly songTitle: string | null
   readonly pendingChordPro: string | null
   readonly lastPersistedChordPro: string | null
   readonly pendingDisplaySettings: string | null
@@ -13,6 +15,7 @@ export interface SongEditDraft {
 }
 
 const fields = [
+  'songTitle',
   'pendingChordPro',
   'lastPersistedChordPro',
   'pendingDisplaySettings',

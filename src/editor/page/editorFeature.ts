@@ -6,6 +6,7 @@ import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { SongEditingContext } from '../../viewer/page/useSongEditing.ts'
 import { createSongEditor, type Needs as EditorNeeds, type SongEditor } from './createSongEditor.ts'
 import { editorCommands } from './editorCommands.ts'
+import { offerLostWords } from './offerLostWords.tsx'
 import { SongEditorContext } from './useSongEditor.ts'
 
 type Needs = EditorNeeds & { readonly lookPanel: LookPanelState }
@@ -14,6 +15,7 @@ type Needs = EditorNeeds & { readonly lookPanel: LookPanelState }
 export function createEditorFeature(needs: Needs) {
   const editor = createSongEditor(needs)
   shareSide(editor, needs)
+  offerLostWords(needs)
   const { canUndo, canRedo, editorShown, isWritable } = editor
   // While somebody writes, both stand above the text. One alone would take the other's place under the finger.
   const hasHistory = computed(

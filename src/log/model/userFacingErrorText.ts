@@ -70,6 +70,7 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
   FullDiskError: () => fullDisk,
   DamagedBackupError: () => damagedBackup,
   DamagedArchiveError: () => damagedBackup,
+  SlowJobError: () => (t) => t('This file takes too long to read. It may be damaged.'),
   BackupBusyError: () => (t) => t('A backup or restore is running already. Please wait until it is done.'),
   NewerLibraryError: () => (t) =>
     t(

@@ -60,3 +60,16 @@ test('what is no zip is none, and a damaged entry is refused', async () => {
   })
   archive.close()
 })
+
+test('of a damaged entry comes what stands before the damage', async () => {
+  const text = Array.from({ length: 100_000 }, (_, line) => `${line} ${Math.sqrt(line)}`).join()
+  await nodeArchives.write(at('a.zip'), [{ name: 'library', text }])
+  const archive = (await nodeArchives.open(at('a.zip')))!
+  expect(await archive.salvage(archive.entries[0]!, at('whole'))).toBe(true)
+  const bytes = readFileSync(at('a.zip'))
+  writeFileSync(at('a.zip'), bytes.fill(0xff, bytes.length / 2, bytes.length / 2 + 500))
+  expect(await archive.salvage(archive.entries[0]!, at('part'))).toBe(false)
+  archive.close()
+  const third = Math.floor(text.length / 3)
+  expect(readFileSync(at('part'), 'utf8').slice(0, third)).toBe(text.slice(0, third))
+})

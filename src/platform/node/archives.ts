@@ -1,5 +1,5 @@
 import { createWriteStream } from 'node:fs'
-import { type FileHandle, mkdir, open, statfs } from 'node:fs/promises'
+import { type FileHandle, mkdir, open, statfs, unlink } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import { Readable, Transform } from 'node:stream'
 import { text } from 'node:stream/consumers'
@@ -7,7 +7,13 @@ import { finished, pipeline } from 'node:stream/promises'
 import { crc32 } from 'node:zlib'
 import yauzl, { type Entry } from 'yauzl'
 import { ZipFile } from 'yazl'
-import type { ArchiveEntry, ArchiveSource, Archives, OpenArchive } from '../archives.ts'
+import {
+  type ArchiveEntry,
+  type ArchiveSource,
+  type Archives,
+  DamagedArchiveError,
+  type OpenArchive,
+} from '../archives.ts'
 
 // Texts become hardly smaller with more, and it would take three times as long. Sheets, pictures and sound are small
 // already.
@@ -72,8 +78,28 @@ export const nodeArchives: Archives = {
       unpack: (entry, target) =>
         refusingDamage(async () => {
           await mkdir(dirname(target), { recursive: true })
-          await pipeline(await contentOf(entry), createWriteStream(target, { flush: true }))
+          try {
+            await pipeline(await contentOf(entry), createWriteStream(target, { flush: true }))
+          } catch (error) {
+            // A folder of this name belongs to others.
+            await unlink(target).catch(() => {})
+            throw error
+          }
         }),
+      salvage: async (entry, target) => {
+        let isWhole = true
+        const readOn = async function* () {
+          try {
+            yield* await contentOf(entry)
+          } catch (error) {
+            if (isRefusal(error)) throw error
+            isWhole = false
+          }
+        }
+        await mkdir(dirname(target), { recursive: true })
+        await pipeline(readOn, createWriteStream(target, { flush: true }))
+        return isWhole
+      },
       close: () => zip.close(),
     } satisfies OpenArchive
   },
@@ -112,19 +138,15 @@ async function openIfThere(location: string): Promise<FileHandle | undefined> {
   }
 }
 
-class DamagedArchiveError extends Error {
-  override name = 'DamagedArchiveError'
-}
-
 /** What the machine refuses keeps its own name. All else is the fault of the archive: two files with one name, too. */
 const refusals = ['ENOSPC', 'EDQUOT', 'EACCES', 'EPERM', 'EROFS', 'EIO', 'EMFILE', 'ENFILE']
+const isRefusal = (error: unknown) => refusals.includes((error as NodeJS.ErrnoException).code ?? '')
 
 async function refusingDamage<Result>(read: () => Promise<Result>): Promise<Result> {
   try {
     return await read()
   } catch (error) {
-    const { code = '', message } = error as NodeJS.ErrnoException
-    throw refusals.includes(code) ? error : new DamagedArchiveError(message)
+    throw isRefusal(error) ? error : new DamagedArchiveError((error as Error).message)
   }
 }
 

@@ -1,7 +1,9 @@
+import { truncateSync } from 'node:fs'
 import { DatabaseSync } from 'node:sqlite'
 import { sqliteCodeOf } from '../sqlite.ts'
 
 const busy = 5
+const damaged = [11, 26]
 
 /**
  * Returns nothing while another process has the lock. SQLite takes it because Node.js itself offers none that a killed
@@ -15,7 +17,11 @@ export function tryLock(path: string): { close(): void } | undefined {
     return lock
   } catch (error) {
     lock.close()
-    if (sqliteCodeOf(error) === busy) return undefined
-    throw error
+    const code = sqliteCodeOf(error) ?? 0
+    if (code === busy) return undefined
+    if (!damaged.includes(code)) throw error
+    // It holds nothing. Emptied and not replaced, it stays the one that another process may have locked by now.
+    truncateSync(path)
+    return tryLock(path)
   }
 }

@@ -2,6 +2,7 @@ import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Platform } from '../../platform/platform.ts'
+import { fileLimits } from '../../platform/workers.ts'
 import {
   type AttachmentDescriptor,
   parseAttachmentDescriptor,
@@ -71,7 +72,9 @@ export function createSheets(needs: Needs) {
   const measure = async ({ path, version }: SheetOnDevice): Promise<PageSize[]> => {
     const job: SheetLocations = { location: support.locate(path), pdfiumLocation }
     const sizes = await drawnOnce(`${version}.json`, async () =>
-      JSON.stringify(await workers.run<SheetLocations, PageSize[]>('sheet/core/measureSheetJob.ts', job)),
+      JSON.stringify(
+        await workers.run<SheetLocations, PageSize[]>('sheet/core/measureSheetJob.ts', job, fileLimits),
+      ),
     )
     return JSON.parse((await support.readText(sizes))!)
   }
@@ -105,7 +108,7 @@ export function createSheets(needs: Needs) {
       const job = { location: support.locate(file.path), pdfiumLocation, index, width }
       try {
         const picture = await drawnOnce(`${file.version}-${index}-${width}.png`, () =>
-          workers.run<DrawSheetPageJob, Uint8Array>('sheet/core/drawSheetPageJob.ts', job),
+          workers.run<DrawSheetPageJob, Uint8Array>('sheet/core/drawSheetPageJob.ts', job, fileLimits),
         )
         return offer(picture, 'image/png')
       } catch (error) {

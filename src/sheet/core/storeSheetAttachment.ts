@@ -1,4 +1,5 @@
 import type { Platform } from '../../platform/platform.ts'
+import { fileLimits } from '../../platform/workers.ts'
 import {
   type AttachmentDescriptor,
   attachmentDescriptorToJsonText,
@@ -34,7 +35,11 @@ export async function storeSheetAttachment(
   const localRelativePath = `${folder}/original${extensionOf(name)}`
   const pdfiumLocation = previewKind === 'pdf' ? locatePackageFile(pdfiumFile) : undefined
   const job: PrepareSheetJob = { content, pdfiumLocation }
-  const prepared = await workers.run<PrepareSheetJob, PreparedSheet>('sheet/core/prepareSheetJob.ts', job)
+  const prepared = await workers.run<PrepareSheetJob, PreparedSheet>(
+    'sheet/core/prepareSheetJob.ts',
+    job,
+    fileLimits,
+  )
   await files.support.write(localRelativePath, prepared.content)
   const described: Partial<AttachmentDescriptor> = {
     v: 2,

@@ -2,6 +2,7 @@ import { type BriefFilesNeeds, createBriefFiles, oneHour } from '../../bridge/co
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
+import { fileLimits } from '../../platform/workers.ts'
 import { buildSetlistBundle } from '../../setlists/core/setlistBundle.ts'
 import { type SharedContent, setlistExportFileName, setlistFileEntries } from '../model/setlistFile.ts'
 import { importReceivedShare, type ReceivedShareImport } from './importReceivedShare.ts'
@@ -43,6 +44,7 @@ export function createSetlistFiles(needs: Needs) {
       const content = await workers.run<Uint8Array, SharedContent>(
         'transfer/core/readSetlistFileJob.ts',
         archive,
+        fileLimits,
       )
       const imported = await importReceivedShare(needs, content, { matchExisting: true })
       log.logBasic('setlist_bundle', 'import_ok', { songs: imported.songIds.length })

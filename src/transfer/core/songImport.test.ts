@@ -9,8 +9,10 @@ import { insertRow } from '../../db/core/writeRows.ts'
 import { songs } from '../../db/model/tables/songs.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
+import { SlowJobError, type Workers } from '../../platform/workers.ts'
 import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
 import { defaultImportPreferences } from '../model/importPreferences.ts'
+import type { SongFilesJob } from './readSongFiles.ts'
 import { createSongImport } from './songImport.ts'
 
 function openImport(platform = createMemoryPlatform()) {
@@ -31,13 +33,13 @@ function openImport(platform = createMemoryPlatform()) {
   const readTexts = async (
     files: Readonly<Record<string, string | Uint8Array>>,
     preferences = defaultImportPreferences,
+    id = songImport.start(preferences),
   ) => {
     const contents = Object.entries(files).map(([path, content]) => ({
       path,
       bytes: typeof content === 'string' ? new TextEncoder().encode(content) : content,
     }))
     bodies.set('body', Uint8Array.from(contents.flatMap(({ bytes }) => [...bytes])))
-    const id = songImport.start(preferences)
     const sent = contents.map(({ path, bytes }) => ({ path, size: bytes.length }))
     await songImport.readFiles(id, 0, { body: 'body', files: sent })
     return id
@@ -87,6 +89,35 @@ test('a write that fails leaves nothing behind, and the next import succeeds', a
 
   db.write({}, 'DROP TRIGGER full')
   expect((await importTexts(files)).imported).toBe(2)
+})
+
+test('a file that would take for ever is named, and those beside it come in; a cancel ends their reading', async () => {
+  const memory = createMemoryPlatform()
+  let begun = () => {}
+  const workers: Workers = {
+    run: async (module, input, limits) => {
+      const names = (input as SongFilesJob).files.map(({ path }) => path)
+      if (names.includes('endless.odt')) throw new SlowJobError()
+      if (!names.includes('waiting.cho')) return memory.workers.run(module, input)
+      begun()
+      return new Promise((_, reject) => limits!.cancelled!.addEventListener('abort', reject))
+    },
+  }
+  const { importTexts, readTexts, start, cancel } = openImport({ ...memory, workers })
+  const files = { 'a.cho': '{title: A}\n[C]La', 'endless.odt': '', 'b.cho': '{title: B}\n[C]La' }
+  expect(await importTexts(files)).toMatchObject({
+    imported: 2,
+    outcomes: [{ path: 'endless.odt', problem: { kind: 'tooSlow' } }],
+  })
+
+  const reading = new Promise<void>((resolve) => {
+    begun = resolve
+  })
+  const id = start(defaultImportPreferences)
+  const read = readTexts({ 'waiting.cho': '' }, defaultImportPreferences, id)
+  await reading
+  await cancel(id)
+  await read
 })
 
 test('a folder named by its path is read here; links are not followed, and a file that is gone is told', async () => {

@@ -8,6 +8,7 @@ import type { Clock } from '../../platform/clock.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import type { FolderContent } from '../../platform/userFolders.ts'
+import { fileLimits, SlowJobError } from '../../platform/workers.ts'
 import { pdfiumFile } from '../../sheet/core/pdfium.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
@@ -89,6 +90,24 @@ export function createSongImport(needs: Needs) {
       ? splitBody(await transfers.takeBody(batch.body), batch.files)
       : Promise.all(batch.paths.map((path) => readUserFile(userFolders, batch.folder, path)))
 
+  /** One file that would take for ever must not keep those beside it from their owner. */
+  const readInTime = async (
+    files: readonly (SongFile | ImportOutcome)[],
+    options: ReadingOptions,
+    cancelled: AbortSignal,
+  ): Promise<readonly ReadFile[]> => {
+    const job: SongFilesJob = { files, options, pdfiumLocation }
+    const limits = { ...fileLimits, cancelled }
+    try {
+      return await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job, limits)
+    } catch (error) {
+      if (!(error instanceof SlowJobError)) throw error
+      if (files.length === 1) return [{ path: files[0]!.path, problem: { kind: 'tooSlow' } }]
+      const alone = files.map((file) => readInTime([file], options, cancelled))
+      return (await Promise.all(alone)).flat()
+    }
+  }
+
   return {
     ...createImportDefaults(needs),
 
@@ -124,6 +143,7 @@ export function createSongImport(needs: Needs) {
       const { problem, text, page } = await workers.run<PreviewPdfJob, PdfPreview>(
         'transfer/core/previewPdfJob.ts',
         job,
+        fileLimits,
       )
       return {
         problem: problem && { kind: problem },
@@ -134,10 +154,11 @@ export function createSongImport(needs: Needs) {
 
     /** `start` is the index of the batch's first file among all files. */
     readFiles: async (id: string, start: number, batch: FileBatch): Promise<void> => {
-      const { options, batches } = importOf(id)
-      const files = await readBatch(batch)
-      const job: SongFilesJob = { files, options, pdfiumLocation }
-      const read = await workers.run<SongFilesJob, ReadFile[]>('transfer/core/readSongFiles.ts', job)
+      const { options, batches, cancelling } = importOf(id)
+      const read = await readInTime(await readBatch(batch), options, cancelling.signal).catch((error) => {
+        if (cancelling.signal.aborted) return []
+        throw error
+      })
       const kept: (ImportedSong | ImportOutcome)[] = []
       for (const file of read) kept.push('sheet' in file ? await sheets.store(id, file) : file)
       batches.set(start, await waitingSongs.keep(id, start, kept))

@@ -5,7 +5,7 @@ import { attachImportedSongTags } from '../../library/core/tagRows.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Web } from '../../platform/web.ts'
-import type { Workers } from '../../platform/workers.ts'
+import { fileLimits, type Workers } from '../../platform/workers.ts'
 import { songDraftFromChordPro } from '../../song/model/songDraftFromChordPro.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
@@ -60,7 +60,7 @@ export function createTextImport(needs: Needs) {
   }
 
   const readPage = (job: ReadWebPageJob): Promise<ImportedSongDraft | undefined> =>
-    workers.run('transfer/core/readWebPageJob.ts', job)
+    workers.run('transfer/core/readWebPageJob.ts', job, fileLimits)
 
   /** Two visits of one site have a pause between them, also when they are asked for at once. */
   const waitForTurn = async (host: string): Promise<void> => {

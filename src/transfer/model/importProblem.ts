@@ -18,6 +18,7 @@ const plainProblems = {
   noText: (t) => t('File contains no text.'),
   emptyFile: (t) => t('File is empty.'),
   textTooLong: (t) => t('This text is too long for one song. Split it into songs first.'),
+  tooSlow: (t) => t('This file takes too long to read. It may be damaged.'),
   pdfDamaged: (t) => t('This PDF is damaged and cannot be displayed.'),
   imageDamaged: (t) => t('This image is damaged and cannot be displayed.'),
   pdfPasswordProtected: (t) => t('This PDF is password-protected and cannot be displayed.'),

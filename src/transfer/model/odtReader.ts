@@ -1,4 +1,4 @@
-import { type OfficeLines, type OfficeStyle, plainStyle } from './officeLines.ts'
+import { deepestNesting, type OfficeLines, type OfficeStyle, plainStyle } from './officeLines.ts'
 import type { XmlAttributes, XmlReader } from './readXml.ts'
 
 /** In points. */
@@ -9,12 +9,13 @@ const mostSpaces = 1000
 /** Reads the parts of an OpenDocument text: its styles, then its text. */
 export function odtReader(lines: OfficeLines): XmlReader {
   let styleId: string | undefined
-  /** The styles of the paragraph and of what is open inside it, the closest first. */
+  /** The styles of the paragraph and of what is open inside it. */
   const open: string[] = []
 
-  const begin = ({ 'text:style-name': id = plainStyle }: XmlAttributes) => void open.unshift(id)
+  const closestFirst = () => open.slice(-deepestNesting).reverse()
+  const begin = ({ 'text:style-name': id = plainStyle }: XmlAttributes) => void open.push(id)
   const endParagraph = () => {
-    open.shift()
+    open.pop()
     lines.endLine()
   }
   const endStyle = () => {
@@ -50,7 +51,7 @@ export function odtReader(lines: OfficeLines): XmlReader {
       'text:h': begin,
       'text:span': begin,
       'text:s': ({ 'text:c': count = '1' }) =>
-        lines.write(' '.repeat(Math.min(mostSpaces, Number.parseInt(count, 10) || 0)), open),
+        lines.write(' '.repeat(Math.min(mostSpaces, Number.parseInt(count, 10) || 0)), closestFirst()),
       'text:tab': () => lines.tab(tabDistance),
       'text:line-break': lines.endLine,
     },
@@ -58,14 +59,14 @@ export function odtReader(lines: OfficeLines): XmlReader {
       if (open.length === 0) return
       // Spaces and line ends in a row are one space; more of them are written as "text:s".
       const plain = text.replace(/[ \t\r\n]+/g, ' ')
-      lines.write(lines.hasText() ? plain : plain.trimStart(), open)
+      lines.write(lines.hasText() ? plain : plain.trimStart(), closestFirst())
     },
     close: {
       'style:default-style': endStyle,
       'style:style': endStyle,
       'text:p': endParagraph,
       'text:h': endParagraph,
-      'text:span': () => void open.shift(),
+      'text:span': () => void open.pop(),
     },
   }
 }

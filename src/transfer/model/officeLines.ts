@@ -15,6 +15,9 @@ export const plainStyle = ''
 /** What no style says at all. */
 export const documentDefaults = ' '
 
+/** Of styles in each other. No program writes more, and without an end a small file would take minutes. */
+export const deepestNesting = 30
+
 export type OfficeLines = ReturnType<typeof createOfficeLines>
 
 export interface OfficeLine extends PlacedLine {
@@ -34,9 +37,8 @@ export function createOfficeLines() {
   /** What the first of the styles says that says anything about it. */
   const find = <Fact extends 'font' | 'size'>(fact: Fact, ids: readonly string[]): OfficeStyle[Fact] => {
     for (const id of [...ids, plainStyle, documentDefaults]) {
-      const seen = new Set<string>()
-      for (let next: string | undefined = id; next !== undefined && !seen.has(next); ) {
-        seen.add(next)
+      let next: string | undefined = id
+      for (let depth = 0; next !== undefined && depth < deepestNesting; depth++) {
         const style = styles.get(next)
         if (style?.[fact] !== undefined) return style[fact]
         next = style?.parent

@@ -1,6 +1,9 @@
 import { strToU8, unzipSync, zipSync } from 'fflate'
 import { expect, test } from 'vitest'
+import { odtReader } from './odtReader.ts'
+import { createOfficeLines } from './officeLines.ts'
 import { officeText } from './officeText.ts'
+import { readXml } from './readXml.ts'
 
 const run = (text: string, font = '') =>
   `<w:r><w:rPr>${font && `<w:rFonts w:ascii="${font}"/>`}<w:sz w:val="24"/></w:rPr><w:t xml:space="preserve">${text}</w:t></w:r>`
@@ -101,4 +104,16 @@ test('a file that is only named like a document fails', () => {
     'Not a valid DOCX file',
   )
   expect(() => officeText('a.odt', strToU8('plain text'))).toThrow('Not a valid ODT file')
+})
+
+test('each text looks at few styles, whatever number is open around it', () => {
+  const looked: number[] = []
+  const lines = {
+    ...createOfficeLines(),
+    write: (_: string, ids: readonly string[]) => looked.push(ids.length),
+  }
+  const body = '<text:span text:style-name="a">x'.repeat(500) + '</text:span>'.repeat(500)
+  readXml(`<a xmlns:text="t"><text:p>${body}</text:p></a>`, odtReader(lines as never))
+  expect(looked).toHaveLength(500)
+  expect(Math.max(...looked)).toBeLessThan(50)
 })

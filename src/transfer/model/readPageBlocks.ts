@@ -20,6 +20,9 @@ const blockTags = new Set(
 )
 const unseen = new Set(['head', 'script', 'style', 'template', 'noscript', 'select'])
 
+/** Browsers nest no deeper either. Without an end, a page of a few bytes would break down whoever reads it. */
+const deepestNesting = 512
+
 export const isBlock = (node: DefaultTreeAdapterTypes.Node): boolean =>
   'tagName' in node && blockTags.has(node.tagName)
 
@@ -31,6 +34,7 @@ export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly
   let openPres = 0
   let hasBreaks = false
   let hasLinks = false
+  let depth = 0
 
   const endBlock = (element: PageElement) => {
     // A block with nothing but a hard space or a line break is an empty line.
@@ -58,6 +62,8 @@ export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly
     openPres -= pres
   }
   const read = ({ childNodes }: Parent, around: PageElement, isWrapped: boolean) => {
+    if (depth === deepestNesting) return
+    depth++
     for (const node of childNodes) {
       if (isText(node)) addText(node.value, isWrapped)
       else if (!('tagName' in node) || unseen.has(node.tagName)) continue
@@ -71,6 +77,7 @@ export function readPageBlocks(page: DefaultTreeAdapterTypes.Document): readonly
         read(node, around, isWrapped)
       }
     }
+    depth--
   }
   for (const root of page.childNodes) if ('tagName' in root) read(root, root, false)
   return blocks
@@ -88,7 +95,9 @@ const isPre = ({ tagName, attrs }: PageElement): boolean =>
 export const isText = (node: DefaultTreeAdapterTypes.Node): node is DefaultTreeAdapterTypes.TextNode =>
   node.nodeName === '#text'
 
-const hasLineBreak = ({ childNodes }: Parent): boolean =>
+const hasLineBreak = ({ childNodes }: Parent, depth = 0): boolean =>
+  depth < deepestNesting &&
   childNodes.some(
-    (node) => 'tagName' in node && (node.tagName === 'br' || (!isBlock(node) && hasLineBreak(node))),
+    (node) =>
+      'tagName' in node && (node.tagName === 'br' || (!isBlock(node) && hasLineBreak(node, depth + 1))),
   )

@@ -26,8 +26,21 @@ export function readPageNames(page: DefaultTreeAdapterTypes.Document): PageNames
   return { titles: [meta('og:title'), textOf('title'), textOf('h1')], author: meta('author') }
 }
 
-const elementsIn = ({ childNodes }: DefaultTreeAdapterTypes.ParentNode): readonly PageElement[] =>
-  childNodes.flatMap((node) => ('tagName' in node ? [node, ...elementsIn(node)] : []))
+const elementsIn = (page: DefaultTreeAdapterTypes.ParentNode): readonly PageElement[] =>
+  nodesIn(page).filter((node) => 'tagName' in node)
 
-const textIn = (node: DefaultTreeAdapterTypes.Node): string =>
-  isText(node) ? node.value : 'childNodes' in node ? node.childNodes.map(textIn).join('') : ''
+const textIn = (element: PageElement): string =>
+  nodesIn(element)
+    .flatMap((node) => (isText(node) ? node.value : []))
+    .join('')
+
+/** In the order of the page. Each stands in a list and not in a call of its own: a page can be of any depth. */
+function nodesIn(parent: DefaultTreeAdapterTypes.ParentNode): readonly DefaultTreeAdapterTypes.Node[] {
+  const found: DefaultTreeAdapterTypes.Node[] = []
+  const waiting = parent.childNodes.toReversed()
+  for (let node = waiting.pop(); node; node = waiting.pop()) {
+    found.push(node)
+    if ('childNodes' in node) for (const child of node.childNodes.toReversed()) waiting.push(child)
+  }
+  return found
+}

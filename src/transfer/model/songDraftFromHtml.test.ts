@@ -91,6 +91,11 @@ test('a page without a title may have a song with one', () => {
   expect(read(named, '')).toMatchObject({ title: 'Amber Road', artist: 'Ada', body: song })
 })
 
+test.each(['div', 'span'])('whatever depth of %ss a page has, its song comes', (tag) => {
+  const deep = `<${tag}>`.repeat(20_000) + `</${tag}>`.repeat(20_000)
+  expect(read(`${deep}<pre>${sheet}</pre>`)).toMatchObject({ body: song })
+})
+
 test('a page is told from a text with a few signs', () => {
   expect(looksLikeHtml('<b>C</b>')).toBe(false)
   expect(looksLikeHtml('<p class="x">C</p><br>')).toBe(true)

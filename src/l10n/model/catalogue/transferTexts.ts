@@ -18,6 +18,7 @@ export const transferTexts = [
   'Could not read file: {error}',
   'Could not read folder: {error}',
   'Could not read or parse this file.',
+  'This file takes too long to read. It may be damaged.',
   'Could not read this file.',
   'Could not render a preview of this PDF.',
   'Could not save log: {error}',
