@@ -87,6 +87,10 @@ test('shapes are limited to a stretch of the neck', async () => {
     await page.getByRole('slider', { name: 'Fret' }).first().press('ArrowRight')
   await page.getByRole('button', { name: '5-24fr' }).waitFor()
   await expect.poll(() => first.innerHTML()).not.toBe(before)
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Clear all chord diagram filters' }).tap()
+  await page.getByRole('button', { name: 'Fret', exact: true }).waitFor()
+  await expect.poll(() => first.innerHTML()).toBe(before)
 })
 
 test('on a phone chords come first; a progression becomes a song', async () => {

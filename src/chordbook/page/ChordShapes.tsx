@@ -2,7 +2,7 @@ import KeyboardOff from 'lucide-react/icons/keyboard-off'
 import Plus from 'lucide-react/icons/plus'
 import { type CSSProperties, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
-import { allShapes, filterFingerings } from '../../chords/model/chordShapeFilter.ts'
+import { filterFingerings } from '../../chords/model/chordShapeFilter.ts'
 import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -18,7 +18,7 @@ import { useFirstShapesFirst } from './useFirstShapesFirst.ts'
 /** Every way to play the chord, as far as the filter lets it through. */
 export function ChordShapes() {
   const t = useMessages()
-  const { chordShapes, chordShapeFilter, changeShapeFilter, openChordEditor } = useChordBook()
+  const { chordShapes, chordShapeFilter, showAllShapes, openChordEditor } = useChordBook()
   const found = useValue(chordShapes)
   const filter = useValue(chordShapeFilter)
   const count = usePreference('chordCount')
@@ -83,9 +83,7 @@ export function ChordShapes() {
           }
         >
           {shapes.length > 0 && (
-            <Button onClick={() => changeShapeFilter(allShapes)}>
-              {t('Clear all chord diagram filters')}
-            </Button>
+            <Button onClick={showAllShapes}>{t('Clear all chord diagram filters')}</Button>
           )}
         </EmptyStatePanel>
       )}

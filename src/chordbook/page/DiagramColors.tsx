@@ -1,4 +1,5 @@
 import RotateCcw from 'lucide-react/icons/rotate-ccw'
+import { useEffect, useState } from 'react'
 import { Drawing } from '../../chart/page/Drawing.tsx'
 import {
   chordDiagramColors,
@@ -17,6 +18,7 @@ import { activeColorPalette, type Brightness } from '../../ui/model/colorPalette
 import { Button } from '../../ui/page/Button.tsx'
 import { Section } from '../../ui/page/Section.tsx'
 import css from './DiagramColors.module.css'
+import { useChordBook } from './useChordBook.ts'
 
 const themeNames = ['lightThemeId', 'darkThemeId'] as const
 
@@ -32,11 +34,16 @@ export function DiagramColors() {
     { label: t('Bass note'), kind: 'bass', light: 'chordColorBassLight', dark: 'chordColorBassDark' },
     { label: t('Chord tone', 'colour'), kind: 'dot', light: 'chordColorDotLight', dark: 'chordColorDotDark' },
   ] as const
+  const { diagramColorsWanted } = useChordBook()
+  const [isWanted] = useState(() => diagramColorsWanted.peek())
+  useEffect(() => {
+    diagramColorsWanted.value = false
+  }, [diagramColorsWanted])
   const isUsual = diagramColorPreferences.every((name) => picked[name] === null)
 
   return (
     <Section title={t('Colors')}>
-      <div className={css.colors}>
+      <div className={css.colors} data-wanted={isWanted || undefined}>
         <table className={css.table}>
           <thead>
             <tr>

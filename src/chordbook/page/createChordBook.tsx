@@ -113,6 +113,9 @@ export function createChordBook(needs: Needs) {
 
     chordLibraryLevel,
 
+    /** Somebody wants to change the colours of diagrams: their settings come into view when they are drawn. */
+    diagramColorsWanted: signal(false),
+
     /** The basic set holds only what is easy. */
     setChordLibraryLevel: (level: ChordLibraryLevel): void => {
       void changePreferences({ chordCount: chordLibraryLevels[level] })

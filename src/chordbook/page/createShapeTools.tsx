@@ -2,6 +2,7 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { chordEditorStateFromFingering, newChordEditorState } from '../../chords/model/chordEditorState.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
+import { chordLibraryLevels } from '../../chords/model/chordLibraryLevel.ts'
 import { chordNameOfId } from '../../chords/model/chordRecord.ts'
 import { allShapes, type ChordShapeFilter } from '../../chords/model/chordShapeFilter.ts'
 import { normalizeChordName } from '../../chords/model/chordSymbols.ts'
@@ -10,10 +11,14 @@ import { transposeNoteDown } from '../../chords/model/noteSpelling.ts'
 import type { ShapeToDraw } from '../../chords/page/useShapeTools.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'asActions' | 'offerUndo' | 'onClose'>
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'dialogs' | 'changePreferences' | 'asActions' | 'offerUndo' | 'onClose'
+>
 
 /** Own shapes, and which ones show. Songs and the chords area share them. */
-export function createShapeTools({ core, messages, dialogs, asActions, offerUndo, onClose }: Needs) {
+export function createShapeTools(needs: Needs) {
+  const { core, messages, dialogs, changePreferences, asActions, offerUndo, onClose } = needs
   const chordShapeFilter = signal<ChordShapeFilter>(allShapes)
   const customTunings = mirrorOf(core.chords.customChordTunings)
   onClose(customTunings.subscribe(() => {}))
@@ -25,6 +30,10 @@ export function createShapeTools({ core, messages, dialogs, asActions, offerUndo
     chordShapeFilter: chordShapeFilter as ReadonlySignal<ChordShapeFilter>,
     changeShapeFilter: (change: Partial<ChordShapeFilter>): void => {
       chordShapeFilter.value = { ...chordShapeFilter.peek(), ...change }
+    },
+    showAllShapes: (): void => {
+      chordShapeFilter.value = allShapes
+      void changePreferences({ chordCount: chordLibraryLevels.advanced })
     },
 
     ...asActions({

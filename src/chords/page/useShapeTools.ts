@@ -25,6 +25,8 @@ export interface ShapeTools
   /** Stays until the window closes. */
   readonly chordShapeFilter: ReadonlySignal<ChordShapeFilter>
   changeShapeFilter(change: Partial<ChordShapeFilter>): void
+  /** Shows every shape that there is. */
+  showAllShapes(): void
 }
 
 export const [ShapeToolsContext, useShapeTools] = createPart<ShapeTools>('shape tools')

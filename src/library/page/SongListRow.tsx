@@ -1,7 +1,6 @@
 import Square from 'lucide-react/icons/square'
 import SquareCheckBig from 'lucide-react/icons/square-check-big'
 import { useReading, useValue } from '../../bridge/page/useValue.ts'
-import { usePreference } from '../../state/page/usePreference.ts'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
 import type { SongListRow as Row } from '../model/songListRow.ts'
@@ -28,7 +27,6 @@ export function SongListRow({ song, onPress }: Props) {
   const isTicking = isTicked !== undefined
   const isInTrash = song.shelf === 'trash'
   const withActions = useValue(songListEditMode) && !isTicking && !isInTrash
-  const withStatus = usePreference('workflowStatusFeatureEnabled')
   // The actions show the rating and the status by themselves.
   const shown = withActions ? { ...song, rating: 0, workflowStatus: 0 } : song
   return (
@@ -51,7 +49,7 @@ export function SongListRow({ song, onPress }: Props) {
           ) : (
             <>
               <SaveSong songId={song.id} />
-              {withActions && withStatus && <CycleWorkflowStatus song={song} />}
+              {withActions && <CycleWorkflowStatus song={song} />}
             </>
           ))
         }

@@ -6,6 +6,7 @@ import { useRef } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
 import { extendSelection, toggleSongSelection } from '../../library/model/songSelection.ts'
+import { CycleWorkflowStatus } from '../../library/page/CycleWorkflowStatus.tsx'
 import { songsOf } from '../../library/page/createFilteredSongs.ts'
 import { SongDetail, SongTitle } from '../../library/page/SongFacts.tsx'
 import { useSongList } from '../../library/page/useSongList.ts'
@@ -55,6 +56,7 @@ export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props
         ? extendSelection(selection, id, songsOf(filteredSongs.peek()))
         : toggleSongSelection(selection, id)
   }
+  const hasStatusButton = isTicked === undefined && !isInTrash
   const Tick = isTicked ? SquareCheckBig : Square
   return (
     <div
@@ -64,7 +66,7 @@ export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props
       }}
     >
       <ListRow
-        title={<SongTitle song={song} />}
+        title={<SongTitle song={hasStatusButton ? { ...song, workflowStatus: 0 } : song} />}
         detail={<SongDetail song={song} />}
         leading={
           isTicked === undefined ? (
@@ -80,6 +82,7 @@ export function PickerRow({ song, setlistId, isAdded, isTicked, dragged }: Props
         ticked={isTicked}
         disabled={isInTrash}
         onPress={press}
+        trailing={hasStatusButton && <CycleWorkflowStatus song={song} />}
       />
     </div>
   )

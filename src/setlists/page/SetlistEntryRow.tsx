@@ -6,6 +6,7 @@ import SquareCheckBig from 'lucide-react/icons/square-check-big'
 import { memo, useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { CycleWorkflowStatus } from '../../library/page/CycleWorkflowStatus.tsx'
 import { SongTitle } from '../../library/page/SongFacts.tsx'
 import { DragCard } from '../../ui/page/drag/DragCard.tsx'
 import { useDragSource } from '../../ui/page/drag/useDragSource.ts'
@@ -54,6 +55,7 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
     else if (isCurrent && songState === 'there') openEntry(entry)
     else selectEntry(entry)
   }
+  const hasStatusButton = isTicked === undefined && songState === 'there'
   const row = useRef<HTMLDivElement>(null)
   useDragSource(
     row,
@@ -99,7 +101,7 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
             {isTicked === false && <Square />}
           </>
         }
-        title={<EntryTitle entry={entry} />}
+        title={<EntryTitle entry={hasStatusButton ? { ...entry, workflowStatus: 0 } : entry} />}
         detail={<EntryFacts entry={entry} />}
         selected={isCurrent}
         ticked={isTicked}
@@ -107,6 +109,9 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
         trailing={
           isTicked === undefined && (
             <>
+              {hasStatusButton && (
+                <CycleWorkflowStatus song={{ id: entry.songId, workflowStatus: entry.workflowStatus }} />
+              )}
               <span className={css.whereWide}>
                 <IconButton
                   icon={isOpen ? ChevronUp : NotebookPen}

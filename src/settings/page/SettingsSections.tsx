@@ -41,12 +41,14 @@ export function SettingsSections({ sections, first }: Props) {
   )
 }
 
-/** Brings the section that it stands in to the top, also while its page still loads and the one before it closes. */
+/** Brings the section that it stands in, or what is marked as wanted in it, to the top, also while its page still loads and the one before it closes. */
 function BringIntoView() {
   const place = useRef<HTMLSpanElement>(null)
   useEffect(() => {
     const section = place.current!.closest(`.${css.section}`)!
-    const moves = new ResizeObserver(() => section.scrollIntoView({ block: 'start' }))
+    const moves = new ResizeObserver(() =>
+      (section.querySelector('[data-wanted]') ?? section).scrollIntoView({ block: 'start' }),
+    )
     moves.observe(section.parentElement!)
     // Later changes are those of the musician, who looks at what she changes.
     const timer = setTimeout(() => moves.disconnect(), untilSettled)

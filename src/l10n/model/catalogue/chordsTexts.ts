@@ -79,7 +79,6 @@ export const chordsTexts = [
   '{correct} of {total} correct',
   'Could not load chord shapes:\n{error}',
   "Couldn't read: {text}",
-  '{count} beats',
   'Country',
   'Create diagram',
   'Create first shape',

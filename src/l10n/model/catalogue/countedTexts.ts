@@ -13,6 +13,7 @@ export const countedTexts = {
     {
       one: "1 band song hasn't synced to this device and won't be printed — sync, or ask a bandmate to open the app.",
     },
+  '{count} beats': { one: '1 beat' },
   '{count} changes are waiting to be synced. They stay on this device only until you sync.': {
     one: '1 change is waiting to be synced. It stays on this device only until you sync.',
   },
@@ -60,9 +61,11 @@ export const countedTexts = {
   },
   '{count} linked entries': { one: '1 linked entry' },
   '{count} of 5 stars': { zero: 'Not rated', one: '1 of 5 stars' },
+  '{count} songs archived': { one: '1 song archived' },
   "{count} songs are in the trash and won't be printed — restore them to include them.": {
     one: "1 song is in the trash and won't be printed — restore it to include it.",
   },
+  '{count} songs deleted': { one: '1 song deleted' },
   '{count} songs have unsaved changes. What would you like to do?': {
     one: '1 song has unsaved changes. What would you like to do?',
   },
@@ -71,6 +74,8 @@ export const countedTexts = {
   },
   '{count} songs in this setlist': { one: '1 song in this setlist' },
   '{count} songs rated': { one: '1 song rated' },
+  '{count} songs restored': { one: '1 song restored' },
+  '{count} songs unarchived': { one: '1 song unarchived' },
   '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.':
     {},
   '{count} songs will be affected': { zero: 'No songs match', one: '1 song will be affected' },
@@ -142,6 +147,7 @@ export const countedTexts = {
     {
       one: "This device is set to receive only: it mirrors the server and never sends. 1 change made here is temporary — the next sync restores the server's state.",
     },
+  'Tag {count} songs': { one: 'Tag 1 song' },
   'Uploaded {count} items to the server.': { one: 'Uploaded 1 item to the server.' },
   '{upToDate} of {total} devices up to date': { one: '{upToDate} of {total} device up to date' },
   'Wi-Fi sync could not save {count} files on this device. Check that there is enough free space and that Versaloom is allowed to write to its documents folder.':
