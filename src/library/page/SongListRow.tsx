@@ -11,6 +11,7 @@ import { SongDetail, SongTitle } from './SongFacts.tsx'
 import css from './SongListRow.module.css'
 import { TrashedSongActions } from './TrashedSongActions.tsx'
 import { SaveSong, UnsavedMark } from './UnsavedSong.tsx'
+import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongList } from './useSongList.ts'
 
 type Props = {
@@ -29,8 +30,10 @@ export function SongListRow({ song, onPress }: Props) {
   const isInTrash = song.shelf === 'trash'
   const withActions = useValue(songListEditMode) && !isTicking && !isInTrash
   const withStatus = usePreference('workflowStatusFeatureEnabled')
+  const played = useReading(useLibrarySetlists().keysInSetlist, (keys) => keys.get(song.id))
+  const inItsKey = played ? { ...song, key: played.key } : song
   // The actions show the rating and the status by themselves.
-  const shown = withActions ? { ...song, rating: 0, workflowStatus: 0 } : song
+  const shown = withActions ? { ...inItsKey, rating: 0, workflowStatus: 0 } : inItsKey
   return (
     <div data-song={song.id}>
       <ListRow
@@ -39,7 +42,7 @@ export function SongListRow({ song, onPress }: Props) {
             <UnsavedMark songId={song.id} />
           </SongTitle>
         }
-        detail={<SongDetail song={shown} />}
+        detail={<SongDetail song={shown} steps={played?.steps} />}
         leading={isTicking && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
         selected={isOpen}
         ticked={isTicked}
