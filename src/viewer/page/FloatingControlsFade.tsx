@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { IndentStepper } from '../../ui/page/IndentStepper.tsx'
 import { TextSizeStepper } from '../../ui/page/TextSizeStepper.tsx'
@@ -11,16 +12,19 @@ import { useTransport } from './useTransport.ts'
 export function FloatingControlsFade() {
   const style = useSongStyle()
   const { scale, theaterLeftMargin } = useValue(style.effectiveSongDisplayStyle)
+  const usualTextSize = useValue(style.usualTextSize)
   const isTheater = useValue(useTheater().theaterMode)
-  const isAwake = useAwake()
+  const controls = useRef<HTMLDivElement>(null)
+  const isAwake = useAwake(controls)
   if (useValue(useTransport().transportIsRunning)) return null
 
   return (
-    <div className={css.controls} data-awake={isAwake || undefined}>
+    <div ref={controls} className={css.controls} data-awake={isAwake || undefined}>
       <TextSizeStepper
         value={scale}
         onChange={style.setSongDisplayScale}
         onDrag={(scale) => style.previewSongStyle({ scale })}
+        onUseForAll={scale === usualTextSize ? undefined : style.useTextSizeForAllSongs}
       />
       {isTheater && (
         <IndentStepper

@@ -1,6 +1,6 @@
-import type { ReadonlySignal } from '@preact/signals-core'
+import { type ReadonlySignal, signal } from '@preact/signals-core'
 import Ellipsis from 'lucide-react/icons/ellipsis'
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useMemo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongTool } from '../../shell/page/pageFeature.ts'
@@ -18,8 +18,14 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
     return tools.map((tool) => <SongToolButton key={tool.label(t)} tool={tool} />)
   return (
     <Menu trigger={<IconButton icon={Ellipsis} label={t('More actions for this song')} />}>
-      {tools.map(({ icon, label, shortcut, run }) => (
-        <MenuItem key={label(t)} icon={icon} shortcut={shortcut} onSelect={run}>
+      {tools.map(({ icon, label, shortcut, isEnabled, run }) => (
+        <MenuItem
+          key={label(t)}
+          icon={icon}
+          shortcut={shortcut}
+          disabled={isEnabled?.peek() === false}
+          onSelect={run}
+        >
           {label(t)}
         </MenuItem>
       ))}
@@ -27,8 +33,10 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
   )
 }
 
-function SongToolButton({ tool: { icon, label, shortcut, isOn, run } }: { tool: SongTool }) {
-  const button = { icon, label: label(useMessages()), shortcut, onClick: run }
+function SongToolButton({ tool }: { tool: SongTool }) {
+  const { icon, label, shortcut, isOn, isEnabled, run } = tool
+  const disabled = !useValue(useMemo(() => isEnabled ?? signal(true), [isEnabled]))
+  const button = { icon, label: label(useMessages()), shortcut, disabled, onClick: run }
   return isOn ? <ToggleButton {...button} isOn={isOn} /> : <IconButton {...button} />
 }
 
