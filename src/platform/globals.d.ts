@@ -45,3 +45,29 @@ declare function structuredClone<T>(value: T): T
 declare function queueMicrotask(callback: () => void): void
 declare function btoa(binary: string): string
 declare function atob(base64: string): string
+
+/** A key that only the engine's own cryptography can use. */
+interface CryptoKey {
+  readonly type: string
+}
+
+interface CryptoAlgorithm {
+  readonly name: string
+  readonly [parameter: string]: unknown
+}
+
+/** The part of Web Cryptography that is used. */
+declare const crypto: {
+  readonly subtle: {
+    importKey(
+      format: 'raw' | 'pkcs8',
+      key: Uint8Array<ArrayBuffer>,
+      algorithm: CryptoAlgorithm | string,
+      extractable: boolean,
+      uses: readonly string[],
+    ): Promise<CryptoKey>
+    encrypt(algorithm: CryptoAlgorithm, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
+    decrypt(algorithm: CryptoAlgorithm, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
+    deriveBits(algorithm: CryptoAlgorithm, key: CryptoKey, bits: number): Promise<ArrayBuffer>
+  }
+}
