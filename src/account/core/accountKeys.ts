@@ -1,5 +1,4 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
-import { looksLikeCiphertext } from '../../db/model/looksLikeCiphertext.ts'
 import type { Random } from '../../platform/random.ts'
 import type { Secrets } from '../../platform/secrets.ts'
 import {
@@ -77,8 +76,7 @@ export function createAccountKeys(needs: Needs) {
     secrets.write(nameOf(userId), JSON.stringify({ key: key.bytes.toBase64(), openedWrap } satisfies KeptKey))
 
   const opensSome = async (key: E2eeKeyring, ciphertexts: readonly string[]) => {
-    for (const text of ciphertexts)
-      if (looksLikeCiphertext(text) && (await key.decryptColumnValue(text)) !== undefined) return true
+    for (const text of ciphertexts) if ((await key.decryptColumnValue(text)) !== undefined) return true
     return false
   }
 
