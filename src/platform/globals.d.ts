@@ -14,6 +14,7 @@ declare class URL {
   constructor(url: string, base?: string | URL)
   static canParse(url: string, base?: string): boolean
   readonly href: string
+  readonly origin: string
   readonly protocol: string
   readonly host: string
   readonly hostname: string

@@ -20,7 +20,7 @@ async function openServer() {
     const { needs, close } = openTestLibrary(platform)
     onTestFinished(close)
     const store = openPreferencesStore(platform.files.support, () => {})
-    return createAccount({ ...platform, ...needs, backend, store })
+    return createAccount({ ...platform, ...needs, appVersion: '1.0', backend, store })
   }
   return { server, newDevice }
 }

@@ -1,9 +1,10 @@
+import { signal } from '@preact/signals-core'
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { createMemorySecrets } from '../../platform/memory/secrets.ts'
 import type { DataKeyWrapState } from '../model/dataKeyWrapState.ts'
 import { createAccountKeys, type KeyServer } from './accountKeys.ts'
-import { createE2eeKeyring } from './e2eeKeyring.ts'
+import { createE2eeKeyring, type E2eeKeyring } from './e2eeKeyring.ts'
 import { deriveKeyEncryptionKey, unwrapDataKey } from './passwordKey.ts'
 
 let drawn = 0
@@ -35,7 +36,7 @@ function createAccount(fates: readonly Fate[]) {
     request,
     mendNetwork: () => void left.splice(0),
   }
-  const server: KeyServer = {
+  const server: Omit<KeyServer, 'refreshSession'> = {
     readWrapState: () => request(() => account.state),
     writeWrapState: (_, seen, next) =>
       request(() => {
@@ -50,7 +51,17 @@ function createAccount(fates: readonly Fate[]) {
 
 function createDevice(name: string, account: ReturnType<typeof createAccount>) {
   const secrets = createMemorySecrets()
-  const start = () => createAccountKeys({ ...needs, secrets, server: account.server })
+  const server = {
+    ...account.server,
+    refreshSession: () => account.request(() => account.sessions.has(name)),
+  }
+  const reportUnkept = (error: unknown) => {
+    throw error
+  }
+  const start = () => {
+    const keyring = signal<E2eeKeyring | undefined>()
+    return { keyring, ...createAccountKeys({ ...needs, keyring, secrets, server, reportUnkept }) }
+  }
   const device = { secrets, keys: start() }
   const setPassword = (next: string) =>
     account.request(() => {
@@ -70,11 +81,10 @@ function createDevice(name: string, account: ReturnType<typeof createAccount>) {
     },
     reset: async () => {
       const next = `${account.password}?`
-      await setPassword(next)
-      await device.keys.openWithPassword(owner, next)
+      await device.keys.resetPassword(owner, next, () => setPassword(next))
     },
     signOut: async () => {
-      await device.keys.leave(owner.id, () => account.request(() => account.sessions.has(name)))
+      await device.keys.leave(owner.id)
       account.sessions.delete(name)
     },
     endedSession: async () => {
@@ -82,6 +92,11 @@ function createDevice(name: string, account: ReturnType<typeof createAccount>) {
     },
     restart: async () => {
       device.keys = start()
+      if (account.sessions.has(name)) await device.keys.restoreKey(owner.id)
+    },
+    /** By itself, every now and then. */
+    look: async () => {
+      if (account.sessions.has(name)) await device.keys.confirmKey(owner)
     },
   }
   return Object.assign(device, { steps })
@@ -90,7 +105,7 @@ function createDevice(name: string, account: ReturnType<typeof createAccount>) {
 type Step = keyof ReturnType<typeof createDevice>['steps']
 
 test('whatever happens in whatever order, and whichever request is lost, somebody has the key', async () => {
-  const steps: Step[] = ['signIn', 'changePassword', 'reset', 'signOut', 'endedSession', 'restart']
+  const steps: Step[] = ['signIn', 'changePassword', 'reset', 'signOut', 'endedSession', 'restart', 'look']
   const story = fc.array(fc.tuple(fc.constantFrom(...steps), fc.constantFrom(0, 1, 2)), { maxLength: 7 })
   const fates = fc.array(fc.constantFrom<Fate>('answered', 'answered', 'answered', 'lost', 'unanswered'), {
     maxLength: 30,
@@ -136,7 +151,8 @@ test('whatever happens in whatever order, and whichever request is lost, somebod
       // The network is back, and she signs in everywhere: the one with the key may come last.
       if (!song) return
       account.mendNetwork()
-      for (const { steps } of [...devices, ...devices]) await steps.signIn()
+      for (const { steps } of devices) await steps.signIn()
+      for (const { steps } of devices) await steps.look()
       for (const { keys } of devices)
         expect(await keys.keyring.peek()?.decryptColumnValue(song)).toBe('Amber Road')
     }),

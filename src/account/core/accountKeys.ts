@@ -1,6 +1,7 @@
-import { type ReadonlySignal, signal } from '@preact/signals-core'
+import type { Signal } from '@preact/signals-core'
 import type { Random } from '../../platform/random.ts'
 import type { Secrets } from '../../platform/secrets.ts'
+import { AuthFailure } from '../model/authFailure.ts'
 import {
   type DataKeyWrapState,
   isNewerWrapFormat,
@@ -18,6 +19,11 @@ export interface KeyServer {
   writeWrapState(userId: string, seen: DataKeyWrapState, next: DataKeyWrapState): Promise<boolean>
   /** Some encrypted values of the account's library. */
   readCiphertexts(userId: string): Promise<readonly string[]>
+  /**
+   * Whether the session still refreshes. That proves that the account's password is the one with which the session
+   * began: a changed one ends all others.
+   */
+  refreshSession(): Promise<boolean>
 }
 
 export interface KeyOwner {
@@ -25,40 +31,46 @@ export interface KeyOwner {
   readonly email: string
 }
 
-/**
- * - `open`: the songs on the server can be read.
- * - `locked`: another device has the key, or another password has closed it.
- * - `newerFormat`: the account needs a later version of the app.
- */
-export type KeyAccess = 'open' | 'locked' | 'newerFormat'
+/** See `KeyAccess` of the model; here nobody wonders. */
+export type SettledAccess = 'open' | 'locked' | 'elsewhere' | 'newerFormat'
 
 interface Needs {
   readonly server: KeyServer
   readonly secrets: Secrets
   readonly random: Pick<Random, 'bytes'>
+  /** The key of the signed-in account, once it is known to be the right one. */
+  readonly keyring: Signal<E2eeKeyring | undefined>
+  readonly reportUnkept: (error: unknown) => void
 }
 
-/** What this device keeps for an account, also while nobody is signed in. */
+/** What this device keeps for an account, also while nobody is signed in. A wrap on the server has the key as well. */
 interface KeptKey {
   readonly key: string
   /** The wrap that this session's password has opened on the server. */
   readonly openedWrap?: string
 }
 
-const nameOf = (userId: string) => `versa_loom_encryption_key:${userId}`
+/** A password that has not met its wrap yet, as the key that it makes. */
+interface WaitingPassword {
+  readonly key: string
+  /** The session began with it. Else a newer one may have taken its place. */
+  readonly isOfSession: boolean
+}
+
+const keyName = (userId: string) => `versa_loom_encryption_key:${userId}`
+const waitingName = (userId: string) => `versa_loom_waiting_password_key:${userId}`
 
 /**
  * The key under which the library of an account is encrypted. It is drawn once and stays for good: a password only closes
  * it for the way to another device. At each moment a device or a wrap has it, whichever request gets lost, because
  * - nothing is encrypted before the server has confirmed a wrap of the key;
- * - a wrap is only written over the one that was read;
+ * - a wrap is only written over the one that was read, and by whoever knows the account's present password;
  * - a device forgets the key only when it knows that the account's present password opens the wrap on the server.
  */
 export function createAccountKeys(needs: Needs) {
-  const { server, secrets, random } = needs
-  const keyring = signal<E2eeKeyring | undefined>()
-  /** The last password that opened nothing: another device may yet close the key with it. */
-  let waiting: { readonly owner: KeyOwner; readonly passwordKey: E2eeKeyring } | undefined
+  const { server, secrets, random, keyring, reportUnkept } = needs
+  /** Those with which this session was seen to go on. */
+  let knownWraps: string | undefined
 
   let last: Promise<unknown> = Promise.resolve()
   /** Everything that writes or forgets keys, one after the other. */
@@ -68,12 +80,16 @@ export function createAccountKeys(needs: Needs) {
     return result
   }
 
-  const readKept = async (userId: string): Promise<KeptKey | undefined> => {
-    const stored = await secrets.read(nameOf(userId))
+  const read = async <Kept>(name: string): Promise<Kept | undefined> => {
+    const stored = await secrets.read(name)
     return stored === undefined ? undefined : JSON.parse(stored)
   }
-  const keep = (userId: string, key: E2eeKeyring, openedWrap?: string) =>
-    secrets.write(nameOf(userId), JSON.stringify({ key: key.bytes.toBase64(), openedWrap } satisfies KeptKey))
+  /** Where nothing can be kept, this run goes on with what it has. */
+  const keep = (name: string, kept: KeptKey | WaitingPassword) =>
+    secrets.write(name, JSON.stringify(kept)).catch(reportUnkept)
+  const keyringOf = ({ key }: KeptKey | WaitingPassword) =>
+    createE2eeKeyring(Uint8Array.fromBase64(key), needs)
+  const derive = (owner: KeyOwner, password: string) => deriveKeyEncryptionKey(owner.email, password, needs)
 
   const opensSome = async (key: E2eeKeyring, ciphertexts: readonly string[]) => {
     for (const text of ciphertexts) if ((await key.decryptColumnValue(text)) !== undefined) return true
@@ -82,9 +98,9 @@ export function createAccountKeys(needs: Needs) {
 
   /** The key that this device has kept, unless the account has got another one since. */
   const readOwnKey = async (userId: string, state: DataKeyWrapState): Promise<E2eeKeyring | undefined> => {
-    const kept = await readKept(userId)
+    const kept = await read<KeptKey>(keyName(userId))
     if (!kept) return undefined
-    const key = createE2eeKeyring(Uint8Array.fromBase64(kept.key), needs)
+    const key = keyringOf(kept)
     if (state.fingerprint)
       return compareKeyFingerprint(key.bytes, state.fingerprint) === 'match' ? key : undefined
     const ciphertexts = await server.readCiphertexts(userId)
@@ -107,95 +123,183 @@ export function createAccountKeys(needs: Needs) {
     const key =
       (await readOwnKey(id, state)) ??
       (isWrapRecordEmpty(state) ? await firstKey(id, passwordKey) : undefined)
-    return key && { key, wrap: await wrapDataKey(passwordKey, key) }
+    return key && { key }
   }
 
-  const stateWith = (key: E2eeKeyring, wrapped: string, pending: string | null): DataKeyWrapState => ({
+  const stateWith = (key: E2eeKeyring, wrapped: string): DataKeyWrapState => ({
     wrapped,
-    pending,
+    pending: null,
     version: wrapVersion,
     fingerprint: keyFingerprint(key.bytes),
   })
 
+  const open = async (userId: string, key: E2eeKeyring, openedWrap?: string): Promise<'open'> => {
+    await keep(keyName(userId), { key: key.bytes.toBase64(), openedWrap })
+    keyring.value = key
+    return 'open'
+  }
+
+  interface Trust extends Pick<WaitingPassword, 'isOfSession'> {
+    /** The server has accepted the password a moment ago. */
+    readonly isPresent: boolean
+  }
+
   /** Makes the server's wrap one that this password opens. */
-  const settle = async (owner: KeyOwner, passwordKey: E2eeKeyring): Promise<KeyAccess> => {
+  const settle = async (owner: KeyOwner, passwordKey: E2eeKeyring, trust: Trust): Promise<SettledAccess> => {
     for (let tries = 0; tries < 5; tries++) {
       const seen = await server.readWrapState(owner.id)
       const found = isNewerWrapFormat(seen) ? undefined : await findKey(owner, passwordKey, seen)
       if (!found) {
         keyring.value = undefined
-        waiting = { owner, passwordKey }
-        return isNewerWrapFormat(seen) ? 'newerFormat' : 'locked'
+        return isNewerWrapFormat(seen) ? 'newerFormat' : 'elsewhere'
       }
-      const next = stateWith(found.key, found.wrap, null)
+      const { key, wrap } = found
+      // Over a wrap that another password has closed, an old one would shut out whoever knows the new one.
+      const mayReplace =
+        wrap ||
+        isWrapRecordEmpty(seen) ||
+        trust.isPresent ||
+        (trust.isOfSession && (await server.refreshSession()))
+      if (!mayReplace) return open(owner.id, key)
+      const next = stateWith(key, wrap ?? (await wrapDataKey(passwordKey, key)))
       const stands = seen.wrapped === next.wrapped && !seen.pending && seen.fingerprint === next.fingerprint
       // Two devices may do this at once: the later one takes the other's key.
-      if (!stands && !(await server.writeWrapState(owner.id, seen, next))) continue
-      waiting = undefined
-      keyring.value = found.key
-      await keep(owner.id, found.key, found.wrap)
-      return 'open'
+      if (stands || (await server.writeWrapState(owner.id, seen, next)))
+        return open(owner.id, key, trust.isOfSession ? next.wrapped! : undefined)
     }
     throw new Error('The key of the account is being changed elsewhere.')
   }
 
-  return {
-    /** The key of the signed-in account, once it is known to be the right one. */
-    keyring: keyring as ReadonlySignal<E2eeKeyring | undefined>,
+  /** What this password cannot open yet, it opens later: when there is a network, or another device has closed the key. */
+  const settleOrWait = async (
+    owner: KeyOwner,
+    passwordKey: E2eeKeyring,
+    trust: Trust,
+  ): Promise<SettledAccess> => {
+    const { isOfSession } = trust
+    const wait = () => keep(waitingName(owner.id), { key: passwordKey.bytes.toBase64(), isOfSession })
+    try {
+      const access = await settle(owner, passwordKey, trust)
+      if (access === 'open') await secrets.remove(waitingName(owner.id)).catch(reportUnkept)
+      else await wait()
+      return access
+    } catch (error) {
+      await wait()
+      throw error
+    }
+  }
 
-    /** After a start: the session is the one of last time, and so is the key. */
+  /** The server has accepted it, or has just been given it. */
+  const present: Trust = { isPresent: true, isOfSession: true }
+
+  /**
+   * The answer may get lost: from now on nobody knows whether the wrap is closed with the account's password, and so this
+   * device keeps the key until it has settled that.
+   */
+  const changePassword = async (userId: string, change: () => Promise<void>): Promise<void> => {
+    const kept = await read<KeptKey>(keyName(userId))
+    if (kept) await secrets.write(keyName(userId), JSON.stringify({ key: kept.key } satisfies KeptKey))
+    await change()
+  }
+
+  /** Goes by what is kept here. Rejects when the server does not answer; what was open stays so. */
+  const confirm = async (owner: KeyOwner): Promise<SettledAccess> => {
+    const waiting = await read<WaitingPassword>(waitingName(owner.id))
+    if (waiting) return settleOrWait(owner, keyringOf(waiting), { ...waiting, isPresent: false })
+    const state = await server.readWrapState(owner.id)
+    // Without a wrap on the server this device may be the only one that could open what is encrypted.
+    const own = isWrapRecordEmpty(state) ? undefined : await readOwnKey(owner.id, state)
+    keyring.value = isNewerWrapFormat(state) ? undefined : own
+    if (isNewerWrapFormat(state)) return 'newerFormat'
+    if (!own) return 'locked'
+    // Closed anew, maybe with a changed password: that ends this session, and she is asked for it.
+    const kept = await read<KeptKey>(keyName(owner.id))
+    const wraps = `${state.wrapped} ${state.pending ?? ''}`.trim()
+    if (wraps !== kept?.openedWrap && wraps !== knownWraps && (await server.refreshSession()))
+      knownWraps = wraps
+    return 'open'
+  }
+
+  return {
+    /** After a start, also without a network: the session is the one of last time, and so is the key. */
     restoreKey: (userId: string): Promise<boolean> =>
       inTurn(async () => {
-        const kept = await readKept(userId)
-        // Without a confirmed wrap nothing may be encrypted with it.
-        if (kept?.openedWrap) keyring.value = createE2eeKeyring(Uint8Array.fromBase64(kept.key), needs)
-        return keyring.peek() !== undefined
+        const kept = await read<KeptKey>(keyName(userId))
+        keyring.value = kept && keyringOf(kept)
+        return kept !== undefined
       }),
 
     /** With the password that the server has just accepted, or that it has just been given. */
-    openWithPassword: (owner: KeyOwner, password: string): Promise<KeyAccess> =>
-      inTurn(async () => settle(owner, await deriveKeyEncryptionKey(owner.email, password, needs))),
+    openWithPassword: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
+      inTurn(async () => settleOrWait(owner, await derive(owner, password), present)),
 
-    /** Another device may have closed the key with the password that opened nothing here. */
-    tryAgain: (): Promise<KeyAccess | undefined> =>
-      inTurn(async () => waiting && settle(waiting.owner, waiting.passwordKey)),
+    /** For an account without a session, whose address must be confirmed first: its first key is drawn after that. */
+    waitWithPassword: (owner: KeyOwner, password: string): Promise<void> =>
+      inTurn(async () => {
+        const { bytes } = await derive(owner, password)
+        await keep(waitingName(owner.id), { key: bytes.toBase64(), isOfSession: false })
+      }),
+
+    /** Whether the key is still that of the account, and whether what waited here can be opened now. */
+    confirmKey: (owner: KeyOwner): Promise<SettledAccess> => inTurn(() => confirm(owner)),
 
     /** `change` tells the server the new password. If its answer is lost, either password opens the key. */
     changePassword: (owner: KeyOwner, current: string, next: string, change: () => Promise<void>) =>
-      inTurn(async (): Promise<KeyAccess> => {
-        const [currentKey, nextKey] = await Promise.all(
-          [current, next].map((password) => deriveKeyEncryptionKey(owner.email, password, needs)),
-        )
-        if ((await settle(owner, currentKey!)) === 'open') {
-          const key = keyring.peek()!
+      inTurn(async (): Promise<SettledAccess> => {
+        const [currentKey, nextKey] = await Promise.all([derive(owner, current), derive(owner, next)])
+        for (let isPrepared = false; !isPrepared; ) {
+          const access = await settle(owner, currentKey, present)
+          // This version could not close the key with the new password, and the present one would open it no more.
+          if (access === 'newerFormat') throw new AuthFailure('accountFromNewerVersion')
+          if (access !== 'open') break
           const seen = await server.readWrapState(owner.id)
-          const pending = await wrapDataKey(nextKey!, key)
-          await server.writeWrapState(owner.id, seen, { ...seen, pending })
+          const pending = await wrapDataKey(nextKey, keyring.peek()!)
+          isPrepared = await server.writeWrapState(owner.id, seen, { ...seen, pending })
         }
-        await change()
-        return settle(owner, nextKey!)
+        await changePassword(owner.id, change)
+        return settleOrWait(owner, nextKey, present)
+      }),
+
+    /** After a forgotten password. `change` tells the server the new one. */
+    resetPassword: (owner: KeyOwner, next: string, change: () => Promise<void>) =>
+      inTurn(async (): Promise<SettledAccess> => {
+        await changePassword(owner.id, change)
+        return settleOrWait(owner, await derive(owner, next), present)
+      }),
+
+    /**
+     * Only on her explicit wish, when no device can open the old key any more. What it has encrypted stays unreadable, so
+     * there must be nothing.
+     */
+    startAnew: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
+      inTurn(async () => {
+        const passwordKey = await derive(owner, password)
+        const seen = await server.readWrapState(owner.id)
+        if (isNewerWrapFormat(seen)) throw new AuthFailure('accountFromNewerVersion')
+        if ((await server.readCiphertexts(owner.id)).length > 0) throw new AuthFailure('songsStillEncrypted')
+        const key = createE2eeKeyring(random.bytes(32), needs)
+        await server.writeWrapState(owner.id, seen, stateWith(key, await wrapDataKey(passwordKey, key)))
+        return settleOrWait(owner, passwordKey, present)
       }),
 
     /**
      * The musician signs out. The key stays under its account when the server's wrap may be closed with a password that
-     * she does not know: only this device could open it then. `refreshSession` proves that the password is still the one
-     * of this session, because a changed one ends all others.
+     * she does not know: only this device could open it then.
      */
-    leave: (userId: string, refreshSession: () => Promise<boolean>): Promise<void> =>
+    leave: (userId: string): Promise<void> =>
       inTurn(async () => {
         keyring.value = undefined
-        waiting = undefined
-        const kept = await readKept(userId)
-        if (!kept) return
+        const kept = await read<KeptKey>(keyName(userId))
+        await secrets.remove(waitingName(userId))
+        if (!kept?.openedWrap) return
         const { wrapped } = await server.readWrapState(userId)
-        if (wrapped && wrapped === kept.openedWrap && (await refreshSession()))
-          await secrets.remove(nameOf(userId))
+        if (wrapped === kept.openedWrap && (await server.refreshSession()))
+          await secrets.remove(keyName(userId))
       }),
 
-    /** The session has ended without her wish: the key stays for the next one. */
+    /** Nobody is signed in any more, or somebody else. The keys stay for the next session. */
     lock: (): void => {
       keyring.value = undefined
-      waiting = undefined
     },
   }
 }

@@ -23,13 +23,12 @@ export async function openSessionStorage({ secrets, log }: Needs, name: string) 
   }
   return {
     getItem: (key: string): string | null => items.get(key) ?? null,
-    setItem: (key: string, value: string): Promise<void> => {
+    setItem: async (key: string, value: string): Promise<void> => {
       items.set(key, value)
-      return store()
+      await store()
     },
-    removeItem: (key: string): Promise<void> => {
-      items.delete(key)
-      return store()
+    removeItem: async (key: string): Promise<void> => {
+      if (items.delete(key)) await store()
     },
   }
 }

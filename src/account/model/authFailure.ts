@@ -17,6 +17,8 @@ export type AuthFailureKind =
   | 'recoveryLinkMissingCode'
   | 'noSignedInEmail'
   | 'reauthenticationNeeded'
+  /** A new key is refused while the server has songs that only the old one opens. */
+  | 'songsStillEncrypted'
   | 'unmapped'
 
 /** A page tells errors apart by name and code. */
@@ -68,7 +70,7 @@ export function authFailureOf(error: unknown): AuthFailure {
   const kind = Object.hasOwn(kinds, String(code)) ? kinds[String(code)] : undefined
   if (kind) return new AuthFailure(kind)
   if (status === 429) return new AuthFailure('rateLimited')
-  if (/timed? ?out/i.test(`${name} ${text}`)) return new AuthFailure('timeout')
+  if (/timed? ?out|abort/i.test(`${name} ${text}`)) return new AuthFailure('timeout')
   if (
     name === 'AuthRetryableFetchError' ||
     status === 0 ||
