@@ -24,7 +24,8 @@ const { platform, place } = await orExplain(
 )
 const { support } = platform.files
 
-const show = (address: string) => {
+const show = (entrance: string) => {
+  const address = options.link ? `${entrance}&${encodeURIComponent(options.link)}` : entrance
   console.log(address)
   return options.open ? openAppWindow({ address, support, usualMask }) : undefined
 }

@@ -26,7 +26,7 @@ export function createConnectToCore(): () => Promise<WebSocket | 'refused'> {
 
 /** The address that opens a window ends in a ticket, which works once and must not stay in sight. */
 function takeTicket(): string | undefined {
-  const ticket = location.hash.slice(1)
+  const [ticket] = location.hash.slice(1).split('&')
   if (!ticket) return undefined
   history.replaceState(history.state, '', location.pathname)
   return ticket
