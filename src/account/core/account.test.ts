@@ -1,5 +1,5 @@
 import { randomBytes, randomUUID } from 'node:crypto'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { startTestServer } from '../../../backend/local/startTestServer.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createMemoryBackend } from '../../platform/memory/backend.ts'
@@ -7,23 +7,34 @@ import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createAccount } from './account.ts'
+import { deriveKeyEncryptionKey } from './passwordKey.ts'
 
-const email = 'ada@example.org'
 const [first, second, third] = ['First-1', 'Second-2', 'Third-3'] as const
 const song = 'Amber Road'
+const random = { bytes: (count: number) => Uint8Array.from(randomBytes(count)), uuid: () => randomUUID() }
 
-async function openServer(settings: Parameters<typeof startTestServer>[0] = {}) {
-  const server = await startTestServer({ asksForConfirmation: false, ...settings })
-  onTestFinished(server.close)
-  const { url, publicKey } = server
+type Server = Awaited<ReturnType<typeof startTestServer>>
+
+let shared: Server
+beforeAll(async () => {
+  shared = await startTestServer({ asksForConfirmation: false })
+})
+afterAll(() => shared.close())
+
+/** A musician who has no account yet, and her devices. */
+function newMusician({ url, publicKey }: Server = shared) {
+  const email = `${randomUUID()}@example.org`
   const memory = createMemoryBackend({ url, publicKey, isLocal: true })
-  const network = { isUp: true }
+  const network: { fails?: RegExp } = {}
+  const sent: { readonly path: string; readonly text: string }[] = []
   const backend: typeof memory = {
     ...memory,
     find: async () => ({
       ...(await memory.find()),
       fetch: (input, init) => {
-        if (!network.isUp) throw new TypeError('fetch failed')
+        if (network.fails?.test(String(input))) throw new TypeError('fetch failed')
+        const headers = JSON.stringify([...new Headers(init?.headers)])
+        sent.push({ path: new URL(String(input)).pathname, text: `${input} ${headers} ${init?.body}` })
         return fetch(input, init)
       },
     }),
@@ -32,7 +43,7 @@ async function openServer(settings: Parameters<typeof startTestServer>[0] = {}) 
   const newDevice = () => {
     const platform = {
       ...createMemoryPlatform(),
-      random: { bytes: (count: number) => Uint8Array.from(randomBytes(count)), uuid: () => randomUUID() },
+      random,
     }
     const { needs, close } = openTestLibrary(platform)
     onTestFinished(close)
@@ -45,6 +56,7 @@ async function openServer(settings: Parameters<typeof startTestServer>[0] = {}) 
     }
     const device = {
       ...start(),
+      clock: platform.clock,
       restart: () => {
         device.end()
         Object.assign(device, start())
@@ -55,11 +67,11 @@ async function openServer(settings: Parameters<typeof startTestServer>[0] = {}) 
     }
     return device
   }
-  return { server, newDevice, network }
+  return { email, newDevice, network, sent }
 }
 
 test('what one device has encrypted another opens, whatever became of the password', async () => {
-  const { newDevice } = await openServer()
+  const { email, newDevice } = newMusician()
   const [phone, tablet] = [newDevice(), newDevice()]
   expect(await phone.account.offered.signUp(email, first)).toBe('signedIn')
   const closed = await phone.closeSong()
@@ -84,7 +96,9 @@ test('what one device has encrypted another opens, whatever became of the passwo
 })
 
 test('until the address is confirmed the password waits here, and then the key is drawn', async () => {
-  const { server, newDevice, network } = await openServer({ asksForConfirmation: true })
+  const server = await startTestServer({ asksForConfirmation: true })
+  onTestFinished(server.close)
+  const { email, newDevice, network } = newMusician(server)
   const [phone, tablet] = [newDevice(), newDevice()]
   expect(await phone.account.offered.signUp(email, first)).toBe('confirm')
   await expect(phone.account.offered.signInWithPassword(email, first)).rejects.toMatchObject({
@@ -94,22 +108,20 @@ test('until the address is confirmed the password waits here, and then the key i
   expect(phone.account.offered.state.value.session).toBe('none')
 
   const mail = `Open this link:\r\n${server.mails()[0]!.link}\r\n`
-  // The first answer gets lost, and she tries the link again.
   const openLink = () => phone.account.offered.openAuthLink(mail)
+  network.fails = /grant_type=pkce/
+  await expect(openLink()).rejects.toMatchObject({ code: 'network' })
+  network.fails = undefined
   expect(await openLink()).toBe('signedIn')
   expect(await openLink()).toBe('repeated')
   await vi.waitFor(() => expect(phone.account.offered.state.value.keyAccess).toBe('open'))
   const closed = await phone.closeSong()
   await tablet.account.offered.signInWithPassword(email, first)
   expect(await tablet.opens(closed)).toBe(true)
-  expect(network.isUp).toBe(true)
 })
 
 test('a password that was reset on a new phone opens the songs once she signs in where they are', async () => {
-  const {
-    server: { mails },
-    newDevice,
-  } = await openServer()
+  const { email, newDevice } = newMusician()
   const [tablet, phone] = [newDevice(), newDevice()]
   await tablet.account.offered.signUp(email, first)
   const closed = await tablet.closeSong()
@@ -117,7 +129,7 @@ test('a password that was reset on a new phone opens the songs once she signs in
   await server.from('songs').insert({ id: randomUUID(), title: closed }).throwOnError()
 
   await phone.account.offered.sendPasswordResetEmail(email)
-  const [mail] = mails()
+  const [mail] = shared.mails()
   expect(await tablet.account.offered.openAuthLink('https://example.org/auth/v1/verify?token=1')).toBe(
     'notALink',
   )
@@ -133,5 +145,104 @@ test('a password that was reset on a new phone opens the songs once she signs in
   await tablet.account.offered.signInWithPassword(email, second)
   expect(await tablet.opens(closed)).toBe(true)
   await phone.account.offered.lookAgain()
+  expect(await phone.opens(closed)).toBe(true)
+})
+
+test('whoever signs out or loses her session finds her songs again, with and without a network', async () => {
+  const { email, newDevice, network } = newMusician()
+  const [phone, tablet] = [newDevice(), newDevice()]
+  await phone.account.offered.signUp(email, first)
+  const closed = await phone.closeSong()
+
+  network.fails = /./
+  phone.restart()
+  await vi.waitFor(() => expect(phone.account.offered.state.value.keyAccess).toBe('open'))
+  expect(phone.account.offered.state.value.session).toBe('unknown')
+  expect(await phone.opens(closed)).toBe(true)
+  const leaving = phone.account.offered.signOut()
+  await vi.waitFor(() => expect(phone.account.signedInUserId.value).toBeUndefined())
+  phone.clock.advance(5000)
+  await leaving
+  expect(phone.account.offered.state.value).toMatchObject({ session: 'none', endedEmail: null })
+  network.fails = undefined
+  phone.restart()
+  expect(phone.account.signedInUserId.value).toBeUndefined()
+
+  await phone.account.offered.signInWithPassword(email, first)
+  await tablet.account.offered.signInWithPassword(email, first)
+  await tablet.account.offered.changePassword(first, second)
+  phone.restart()
+  const state = () => phone.account.offered.state.value
+  await vi.waitFor(() => expect(state()).toMatchObject({ endedEmail: email, asksToSignInAgain: true }))
+  await phone.account.offered.askedToSignInAgain()
+  phone.restart()
+  expect(state()).toMatchObject({ endedEmail: email, asksToSignInAgain: false })
+  await phone.account.offered.signInWithPassword(email, second)
+  expect(await phone.opens(closed)).toBe(true)
+})
+
+test('no key leaves the device, and a password only to prove who she is', async () => {
+  const { email, newDevice, sent } = newMusician()
+  const [phone, tablet] = [newDevice(), newDevice()]
+  await phone.account.offered.signUp(email, first)
+  await phone.account.offered.changePassword(first, second)
+  await tablet.account.offered.signInWithPassword(email, second)
+  const { secretKey } = (await tablet.account.loadIdentityKeyPair())!
+  await tablet.account.offered.signOut()
+
+  const derived = [first, second].map((password) => deriveKeyEncryptionKey(email, password, { random }))
+  const keys = [phone.account.keyring.value!, ...(await Promise.all(derived))].map(({ bytes }) => bytes)
+  for (const key of [...keys, secretKey]) {
+    // Not even a piece: early versions published the first four bytes as the key's name.
+    const forms = [key.toBase64().slice(4, 40), Buffer.from(key).toString('base64url').slice(4, 40)]
+    for (const form of [...forms, key.subarray(0, 4).toHex()])
+      expect(sent.filter(({ text }) => text.includes(form))).toEqual([])
+  }
+  const withPassword = sent.filter(({ text }) => text.includes(first) || text.includes(second))
+  expect(new Set(withPassword.map(({ path }) => path))).toEqual(
+    new Set(['/auth/v1/signup', '/auth/v1/token', '/auth/v1/user']),
+  )
+})
+
+test('all devices of an account have one identity, and each sees the others come and go', async () => {
+  const { email, newDevice } = newMusician()
+  const [phone, tablet] = [newDevice(), newDevice()]
+  await phone.account.offered.signUp(email, first)
+  await tablet.account.offered.signInWithPassword(email, first)
+  const identities = await Promise.all([phone, tablet].map(({ account }) => account.loadIdentityKeyPair()))
+  expect(identities[0]).toEqual(identities[1])
+  const { data } = await (await phone.account.ensureBackendClient()).from('profiles').select('public_key')
+  expect(data).toEqual([{ public_key: identities[0]!.publicKey.toBase64() }])
+
+  const { devices } = phone.account.offered
+  onTestFinished(devices.subscribe(() => {}))
+  await vi.waitFor(() => expect(devices.value).toHaveLength(2), { timeout: 5000 })
+  const other = devices.value!.find(({ isThis }) => !isThis)!
+  await phone.account.offered.removeDevice(other.deviceId)
+  await vi.waitFor(() => expect(devices.value).toMatchObject([{ isThis: true, deviceName: 'stage' }]), 5000)
+  tablet.restart()
+  const isRemoved = () => tablet.account.offered.state.value.isDeviceRemoved
+  await vi.waitFor(() => expect(isRemoved()).toBe(true))
+  await tablet.account.offered.registerThisDevice()
+  expect(isRemoved()).toBe(false)
+  await vi.waitFor(() => expect(devices.value).toHaveLength(2), 5000)
+})
+
+test('an account that is to be deleted can be taken back', async () => {
+  const { email, newDevice } = newMusician()
+  const phone = newDevice()
+  await phone.account.offered.signUp(email, first)
+  const closed = await phone.closeSong()
+  await phone.account.offered.saveDisplayName(' Ada ')
+  expect(await phone.account.offered.readBandsNeedingTransfer()).toEqual([])
+  const time = await phone.account.offered.requestAccountDeletion({})
+  expect(time - Date.now()).toBeGreaterThan(29 * 86_400_000)
+  expect(phone.account.signedInUserId.value).toBeUndefined()
+
+  await phone.account.offered.signInWithPassword(email, first)
+  const state = () => phone.account.offered.state.value
+  await vi.waitFor(() => expect(state()).toMatchObject({ deletionTime: time, displayName: 'Ada' }))
+  await phone.account.offered.restoreAccount()
+  expect(state().deletionTime).toBeNull()
   expect(await phone.opens(closed)).toBe(true)
 })

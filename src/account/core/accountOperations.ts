@@ -58,7 +58,10 @@ export function createAccountOperations(needs: AccountNeeds & { readonly facts: 
 
   const refreshSession = async (): Promise<boolean> => {
     const { error } = await (await client()).auth.refreshSession()
-    if (!error) return true
+    if (!error) {
+      facts.isSessionConfirmed.value = user.peek() !== undefined
+      return true
+    }
     if (!isRefusal(error)) throw error
     // The client itself would go on until the last token has expired.
     if (!departure) {
@@ -123,23 +126,26 @@ export function createAccountOperations(needs: AccountNeeds & { readonly facts: 
     }
   }
 
-  let greeted: { readonly userId: string; hasIdentity: boolean; isRegistered: boolean } | undefined
+  /** What was done for this account already. */
+  let greeted:
+    | { readonly userId: string; hasKey: boolean; hasIdentity: boolean; isRegistered: boolean }
+    | undefined
   const learn = async (): Promise<void> => {
     await client()
     const owner = user.peek()
     if (!owner) return
-    if (greeted?.userId !== owner.id) {
-      greeted = { userId: owner.id, hasIdentity: false, isRegistered: false }
-      await attempt('session check', refreshSession)
-      if (keyAccess.peek() === 'open')
-        await attempt('key check', () => settleKey(owner, keys.confirmKey(owner)))
-    }
+    if (!facts.isSessionConfirmed.peek()) await refreshSession()
+    if (user.peek() !== owner) return
+    if (greeted?.userId !== owner.id)
+      greeted = { userId: owner.id, hasKey: false, hasIdentity: false, isRegistered: false }
     const known = greeted
-    if (user.peek() !== owner || !facts.isSessionConfirmed.peek()) return
-    if (['unknown', 'elsewhere'].includes(keyAccess.peek()))
-      await attempt('key check', () => settleKey(owner, keys.confirmKey(owner)))
+    if (!known.hasKey || ['unknown', 'elsewhere'].includes(keyAccess.peek()))
+      await attempt('key check', async () => {
+        await settleKey(owner, keys.confirmKey(owner))
+        known.hasKey = true
+      })
     const key = keyring.peek()
-    if (key && !known.hasIdentity)
+    if (key && known.hasKey && !known.hasIdentity)
       await attempt('identity', async () => {
         await identity.loadIdentityKeyPair(owner.id, key)
         known.hasIdentity = true
@@ -189,11 +195,14 @@ export function createAccountOperations(needs: AccountNeeds & { readonly facts: 
     return owner
   }
 
-  /** Tells the server what it can while there is a session, then ends that. */
+  /** Without a network it ends here only. */
   const leave = async ({ id }: SignedInUser): Promise<void> => {
-    await attempt('leaving the device list', () => devices.leaveRoster(id))
-    await attempt('forgetting the key', () => keys.leave(id))
-    await attempt('ending the session', endSession)
+    await attempt('leaving the server', async () => {
+      await keys.leave(id)
+      await devices.leaveRoster(id)
+      await endSession()
+    })
+    await attempt('ending the session', forgetSession)
   }
 
   const signOut = async (): Promise<void> => {

@@ -34,6 +34,7 @@ export function createAuthLinks({ backend, keepingMailLink, isSignedIn, welcome 
     if (known) return known
     const response = await server.fetch(address, { redirect: 'manual' })
     const target = response.headers.get('location')
+    if (response.status >= 500) throw new AuthFailure('network')
     if (!target) throw new AuthFailure(response.status === 429 ? 'rateLimited' : 'resetLinkInvalid')
     followed.set(address, target)
     return target

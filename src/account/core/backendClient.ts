@@ -49,11 +49,10 @@ export function createBackendClient(needs: Needs) {
     /** Takes it from this device without asking the server. */
     forgetSession: async (): Promise<void> => (await ensure()).forgetSession(),
 
-    /** On this device, also without a network. */
+    /** Of this device, at the server too. */
     endSession: async (): Promise<void> => {
-      const { client, forgetSession } = await ensure()
-      await client.auth.signOut({ scope: 'local' })
-      await forgetSession()
+      const { error } = await (await ensure()).client.auth.signOut({ scope: 'local' })
+      if (error) throw error
     },
 
     /**
@@ -88,8 +87,8 @@ async function open(needs: Needs, { url, publicKey, isLocal, fetch }: BackendAdd
     auth: { flowType: 'pkce', detectSessionInUrl: false, storageKey, storage },
   })
   const { data } = client.auth.onAuthStateChange((event, session) => {
-    // The first event has no session either when the server could not be asked.
-    if (session || event === 'SIGNED_OUT') needs.onSession(session)
+    // Other events tell of what was stored, which the server may have ended.
+    if (event === 'TOKEN_REFRESHED' || event === 'SIGNED_OUT') needs.onSession(session)
   })
   needs.log.logBasic('auth', 'supabase_initialized')
   return {

@@ -56,6 +56,10 @@ const fetchInTime: typeof fetch = async (input, init) => {
   const signals = [late.signal, init?.signal].filter((signal) => signal != null)
   try {
     return await fetch(input, { ...init, signal: AbortSignal.any(signals) })
+  } catch (error) {
+    // The client would print each of its attempts, which go on while there is no network.
+    if (String(input).includes('/auth/v1/')) return new Response(null, { status: 503 })
+    throw error
   } finally {
     clearTimeout(timer)
   }
