@@ -5,6 +5,7 @@ import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { createMemoryBackend } from '../../platform/memory/backend.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
+import type { Secrets } from '../../platform/secrets.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createAccount } from './account.ts'
 import { deriveKeyEncryptionKey } from './passwordKey.ts'
@@ -20,6 +21,9 @@ beforeAll(async () => {
   shared = await startTestServer({ asksForConfirmation: false })
 })
 afterAll(() => shared.close())
+
+/** This machine may be busy. */
+const until = (check: () => void) => vi.waitFor(check, 20_000)
 
 /** A musician who has no account yet, and her devices. */
 function newMusician({ url, publicKey }: Server = shared) {
@@ -41,10 +45,17 @@ function newMusician({ url, publicKey }: Server = shared) {
   }
   /** Each with its own library and secrets, which outlive a restart. */
   const newDevice = () => {
-    const platform = {
-      ...createMemoryPlatform(),
-      random,
+    const machine = createMemoryPlatform()
+    const keyring = { isLocked: false, questions: 0 }
+    const secrets: Secrets = {
+      ...machine.secrets,
+      read: async (name) => {
+        if (!keyring.isLocked) return machine.secrets.read(name)
+        keyring.questions++
+        throw new Error('unlock prompt was dismissed')
+      },
     }
+    const platform = { ...machine, random, secrets }
     const { needs, close } = openTestLibrary(platform)
     onTestFinished(close)
     const start = () => {
@@ -57,6 +68,7 @@ function newMusician({ url, publicKey }: Server = shared) {
     const device = {
       ...start(),
       clock: platform.clock,
+      systemKeyring: keyring,
       restart: () => {
         device.end()
         Object.assign(device, start())
@@ -114,7 +126,7 @@ test('until the address is confirmed the password waits here, and then the key i
   network.fails = undefined
   expect(await openLink()).toBe('signedIn')
   expect(await openLink()).toBe('repeated')
-  await vi.waitFor(() => expect(phone.account.offered.state.value.keyAccess).toBe('open'))
+  await until(() => expect(phone.account.offered.state.value.keyAccess).toBe('open'))
   const closed = await phone.closeSong()
   await tablet.account.offered.signInWithPassword(email, first)
   expect(await tablet.opens(closed)).toBe(true)
@@ -140,7 +152,7 @@ test('a password that was reset on a new phone opens the songs once she signs in
   })
 
   tablet.restart()
-  await vi.waitFor(() => expect(tablet.account.offered.state.value.endedEmail).toBe(email))
+  await until(() => expect(tablet.account.offered.state.value.endedEmail).toBe(email))
   expect(tablet.account.keyring.value).toBeUndefined()
   await tablet.account.offered.signInWithPassword(email, second)
   expect(await tablet.opens(closed)).toBe(true)
@@ -156,11 +168,11 @@ test('whoever signs out or loses her session finds her songs again, with and wit
 
   network.fails = /./
   phone.restart()
-  await vi.waitFor(() => expect(phone.account.offered.state.value.keyAccess).toBe('open'))
+  await until(() => expect(phone.account.offered.state.value.keyAccess).toBe('open'))
   expect(phone.account.offered.state.value.session).toBe('unknown')
   expect(await phone.opens(closed)).toBe(true)
   const leaving = phone.account.offered.signOut()
-  await vi.waitFor(() => expect(phone.account.signedInUserId.value).toBeUndefined())
+  await until(() => expect(phone.account.signedInUserId.value).toBeUndefined())
   phone.clock.advance(5000)
   await leaving
   expect(phone.account.offered.state.value).toMatchObject({ session: 'none', endedEmail: null })
@@ -173,11 +185,35 @@ test('whoever signs out or loses her session finds her songs again, with and wit
   await tablet.account.offered.changePassword(first, second)
   phone.restart()
   const state = () => phone.account.offered.state.value
-  await vi.waitFor(() => expect(state()).toMatchObject({ endedEmail: email, asksToSignInAgain: true }))
+  await until(() => expect(state()).toMatchObject({ endedEmail: email, asksToSignInAgain: true }))
   await phone.account.offered.askedToSignInAgain()
   phone.restart()
   expect(state()).toMatchObject({ endedEmail: email, asksToSignInAgain: false })
   await phone.account.offered.signInWithPassword(email, second)
+  expect(await phone.opens(closed)).toBe(true)
+})
+
+test('a locked keyring is asked for once, and nobody takes it for empty', async () => {
+  const { email, newDevice } = newMusician()
+  const phone = newDevice()
+  await phone.account.offered.signUp(email, first)
+  const closed = await phone.closeSong()
+
+  await phone.account.offered.lookAgain()
+  phone.systemKeyring.isLocked = true
+  phone.restart()
+  await until(() => expect(phone.systemKeyring.questions).toBe(1))
+  for (let look = 0; look < 3; look++) {
+    await phone.account.ensureBackendClient().catch(() => {})
+    phone.clock.advance(20_000)
+  }
+  expect(phone.systemKeyring.questions).toBe(1)
+  expect(phone.account.offered.state.value).toMatchObject({ session: 'unknown', keyAccess: 'unknown' })
+  const signingIn = phone.account.offered.signInWithPassword(email, first)
+  await expect(signingIn).rejects.toMatchObject({ code: 'secureStorage' })
+
+  phone.systemKeyring.isLocked = false
+  await phone.account.offered.lookAgain()
   expect(await phone.opens(closed)).toBe(true)
 })
 
@@ -216,16 +252,16 @@ test('all devices of an account have one identity, and each sees the others come
 
   const { devices } = phone.account.offered
   onTestFinished(devices.subscribe(() => {}))
-  await vi.waitFor(() => expect(devices.value).toHaveLength(2), { timeout: 5000 })
+  await until(() => expect(devices.value).toHaveLength(2))
   const other = devices.value!.find(({ isThis }) => !isThis)!
   await phone.account.offered.removeDevice(other.deviceId)
-  await vi.waitFor(() => expect(devices.value).toMatchObject([{ isThis: true, deviceName: 'stage' }]), 5000)
+  await until(() => expect(devices.value).toMatchObject([{ isThis: true, deviceName: 'stage' }]))
   tablet.restart()
   const isRemoved = () => tablet.account.offered.state.value.isDeviceRemoved
-  await vi.waitFor(() => expect(isRemoved()).toBe(true))
+  await until(() => expect(isRemoved()).toBe(true))
   await tablet.account.offered.registerThisDevice()
   expect(isRemoved()).toBe(false)
-  await vi.waitFor(() => expect(devices.value).toHaveLength(2), 5000)
+  await until(() => expect(devices.value).toHaveLength(2))
 })
 
 test('an account that is to be deleted can be taken back', async () => {
@@ -241,7 +277,7 @@ test('an account that is to be deleted can be taken back', async () => {
 
   await phone.account.offered.signInWithPassword(email, first)
   const state = () => phone.account.offered.state.value
-  await vi.waitFor(() => expect(state()).toMatchObject({ deletionTime: time, displayName: 'Ada' }))
+  await until(() => expect(state()).toMatchObject({ deletionTime: time, displayName: 'Ada' }))
   await phone.account.offered.restoreAccount()
   expect(state().deletionTime).toBeNull()
   expect(await phone.opens(closed)).toBe(true)

@@ -63,7 +63,9 @@ export function createAccount(needs: Needs) {
     <Name extends keyof Operations>(name: Name) =>
     async (...input: Parameters<Operations[Name]>): Promise<Awaited<ReturnType<Operations[Name]>>> => {
       try {
-        const run = (await load()).operations[name] as (...input: unknown[]) => ReturnType<Operations[Name]>
+        const { operations, askAgain } = await load()
+        askAgain()
+        const run = operations[name] as (...input: unknown[]) => ReturnType<Operations[Name]>
         const result = await run(...input)
         log.logBasic('auth', events[name], { ok: true })
         return result

@@ -11,6 +11,7 @@ import type { AuthLinkOutcome } from '../model/authLinkOutcome.ts'
 import { createAccountDeletion } from './accountDeletion.ts'
 import type { AccountFacts } from './accountFacts.ts'
 import { createAccountKeys, type SettledAccess } from './accountKeys.ts'
+import { createAskedSecrets } from './askedSecrets.ts'
 import { createAuthLinks } from './authLinks.ts'
 import { createBackendClient } from './backendClient.ts'
 import { createDevices } from './devices.ts'
@@ -35,7 +36,9 @@ const lookAgain = 20_000
 const signOutPatience = 5000
 
 /** All that asks the server for an account. It is loaded for who has one or wants one. */
-export function createAccountOperations(needs: AccountNeeds & { readonly facts: AccountFacts }) {
+export function createAccountOperations(given: AccountNeeds & { readonly facts: AccountFacts }) {
+  const { secrets, askAgain } = createAskedSecrets(given.secrets)
+  const needs = { ...given, secrets }
   const { backend, clock, log, facts, onClose } = needs
   const { user, keyring, keyAccess } = facts
   let mailRequestedAt = -Infinity
@@ -357,6 +360,7 @@ export function createAccountOperations(needs: AccountNeeds & { readonly facts: 
 
   return {
     operations,
+    askAgain,
     client,
     isDeviceRemoved: devices.isDeviceRemoved,
     watchRoster: devices.watchRoster,
