@@ -24,6 +24,8 @@ export interface KeyServer {
    * began: a changed one ends all others.
    */
   refreshSession(): Promise<boolean>
+  /** Names the session; each sign-in begins another one. */
+  readSessionId(): Promise<string | undefined>
 }
 
 export interface KeyOwner {
@@ -46,15 +48,16 @@ interface Needs {
 /** What this device keeps for an account, also while nobody is signed in. A wrap on the server has the key as well. */
 interface KeptKey {
   readonly key: string
-  /** The wrap that this session's password has opened on the server. */
+  /** The wrap on the server that the password of this session has opened. Of another session it says nothing. */
   readonly openedWrap?: string
+  readonly session?: string
 }
 
 /** A password that has not met its wrap yet, as the key that it makes. */
 interface WaitingPassword {
   readonly key: string
-  /** The session began with it. Else a newer one may have taken its place. */
-  readonly isOfSession: boolean
+  /** The one that began with it. In any other a newer password may have taken its place. */
+  readonly session?: string
 }
 
 const keyName = (userId: string) => `versa_loom_encryption_key:${userId}`
@@ -133,16 +136,23 @@ export function createAccountKeys(needs: Needs) {
     fingerprint: keyFingerprint(key.bytes),
   })
 
-  const open = async (userId: string, key: E2eeKeyring, openedWrap?: string): Promise<'open'> => {
-    await keep(keyName(userId), { key: key.bytes.toBase64(), openedWrap })
+  const open = async (userId: string, key: E2eeKeyring, seen: Omit<KeptKey, 'key'> = {}): Promise<'open'> => {
+    await keep(keyName(userId), { key: key.bytes.toBase64(), ...seen })
     keyring.value = key
     return 'open'
   }
 
-  interface Trust extends Pick<WaitingPassword, 'isOfSession'> {
+  interface Trust {
     /** The server has accepted the password a moment ago. */
     readonly isPresent: boolean
+    readonly session: string | undefined
   }
+  /** For a password that the server has just accepted, or has just been given. */
+  const present = async (): Promise<Trust> => ({ isPresent: true, session: await server.readSessionId() })
+
+  /** Whether the account still has the password with which that session began. */
+  const isPresentPassword = async (session: string | undefined): Promise<boolean> =>
+    session !== undefined && session === (await server.readSessionId()) && (await server.refreshSession())
 
   /** Makes the server's wrap one that this password opens. */
   const settle = async (owner: KeyOwner, passwordKey: E2eeKeyring, trust: Trust): Promise<SettledAccess> => {
@@ -156,16 +166,13 @@ export function createAccountKeys(needs: Needs) {
       const { key, wrap } = found
       // Over a wrap that another password has closed, an old one would shut out whoever knows the new one.
       const mayReplace =
-        wrap ||
-        isWrapRecordEmpty(seen) ||
-        trust.isPresent ||
-        (trust.isOfSession && (await server.refreshSession()))
+        wrap || isWrapRecordEmpty(seen) || trust.isPresent || (await isPresentPassword(trust.session))
       if (!mayReplace) return open(owner.id, key)
       const next = stateWith(key, wrap ?? (await wrapDataKey(passwordKey, key)))
       const stands = seen.wrapped === next.wrapped && !seen.pending && seen.fingerprint === next.fingerprint
       // Two devices may do this at once: the later one takes the other's key.
       if (stands || (await server.writeWrapState(owner.id, seen, next)))
-        return open(owner.id, key, trust.isOfSession ? next.wrapped! : undefined)
+        return open(owner.id, key, trust.session ? { openedWrap: next.wrapped!, session: trust.session } : {})
     }
     throw new Error('The key of the account is being changed elsewhere.')
   }
@@ -176,8 +183,8 @@ export function createAccountKeys(needs: Needs) {
     passwordKey: E2eeKeyring,
     trust: Trust,
   ): Promise<SettledAccess> => {
-    const { isOfSession } = trust
-    const wait = () => keep(waitingName(owner.id), { key: passwordKey.bytes.toBase64(), isOfSession })
+    const { session } = trust
+    const wait = () => keep(waitingName(owner.id), { key: passwordKey.bytes.toBase64(), session })
     try {
       const access = await settle(owner, passwordKey, trust)
       if (access === 'open') await secrets.remove(waitingName(owner.id)).catch(reportUnkept)
@@ -188,9 +195,6 @@ export function createAccountKeys(needs: Needs) {
       throw error
     }
   }
-
-  /** The server has accepted it, or has just been given it. */
-  const present: Trust = { isPresent: true, isOfSession: true }
 
   /**
    * The answer may get lost: from now on nobody knows whether the wrap is closed with the account's password, and so this
@@ -205,7 +209,8 @@ export function createAccountKeys(needs: Needs) {
   /** Goes by what is kept here. Rejects when the server does not answer; what was open stays so. */
   const confirm = async (owner: KeyOwner): Promise<SettledAccess> => {
     const waiting = await read<WaitingPassword>(waitingName(owner.id))
-    if (waiting) return settleOrWait(owner, keyringOf(waiting), { ...waiting, isPresent: false })
+    if (waiting)
+      return settleOrWait(owner, keyringOf(waiting), { session: waiting.session, isPresent: false })
     const state = await server.readWrapState(owner.id)
     // Without a wrap on the server this device may be the only one that could open what is encrypted.
     const own = isWrapRecordEmpty(state) ? undefined : await readOwnKey(owner.id, state)
@@ -231,13 +236,13 @@ export function createAccountKeys(needs: Needs) {
 
     /** With the password that the server has just accepted, or that it has just been given. */
     openWithPassword: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
-      inTurn(async () => settleOrWait(owner, await derive(owner, password), present)),
+      inTurn(async () => settleOrWait(owner, await derive(owner, password), await present())),
 
     /** For an account without a session, whose address must be confirmed first: its first key is drawn after that. */
     waitWithPassword: (owner: KeyOwner, password: string): Promise<void> =>
       inTurn(async () => {
         const { bytes } = await derive(owner, password)
-        await keep(waitingName(owner.id), { key: bytes.toBase64(), isOfSession: false })
+        await keep(waitingName(owner.id), { key: bytes.toBase64() })
       }),
 
     /** Whether the key is still that of the account, and whether what waited here can be opened now. */
@@ -248,7 +253,7 @@ export function createAccountKeys(needs: Needs) {
       inTurn(async (): Promise<SettledAccess> => {
         const [currentKey, nextKey] = await Promise.all([derive(owner, current), derive(owner, next)])
         for (let isPrepared = false; !isPrepared; ) {
-          const access = await settle(owner, currentKey, present)
+          const access = await settle(owner, currentKey, await present())
           // This version could not close the key with the new password, and the present one would open it no more.
           if (access === 'newerFormat') throw new AuthFailure('accountFromNewerVersion')
           if (access !== 'open') break
@@ -257,14 +262,14 @@ export function createAccountKeys(needs: Needs) {
           isPrepared = await server.writeWrapState(owner.id, seen, { ...seen, pending })
         }
         await changePassword(owner.id, change)
-        return settleOrWait(owner, nextKey, present)
+        return settleOrWait(owner, nextKey, await present())
       }),
 
     /** After a forgotten password. `change` tells the server the new one. */
     resetPassword: (owner: KeyOwner, next: string, change: () => Promise<void>) =>
       inTurn(async (): Promise<SettledAccess> => {
         await changePassword(owner.id, change)
-        return settleOrWait(owner, await derive(owner, next), present)
+        return settleOrWait(owner, await derive(owner, next), await present())
       }),
 
     /**
@@ -279,7 +284,7 @@ export function createAccountKeys(needs: Needs) {
         if ((await server.readCiphertexts(owner.id)).length > 0) throw new AuthFailure('songsStillEncrypted')
         const key = createE2eeKeyring(random.bytes(32), needs)
         await server.writeWrapState(owner.id, seen, stateWith(key, await wrapDataKey(passwordKey, key)))
-        return settleOrWait(owner, passwordKey, present)
+        return settleOrWait(owner, passwordKey, await present())
       }),
 
     /**
@@ -293,7 +298,7 @@ export function createAccountKeys(needs: Needs) {
         await secrets.remove(waitingName(userId))
         if (!kept?.openedWrap) return
         const { wrapped } = await server.readWrapState(userId)
-        if (wrapped === kept.openedWrap && (await server.refreshSession()))
+        if (wrapped === kept.openedWrap && (await isPresentPassword(kept.session)))
           await secrets.remove(keyName(userId))
       }),
 

@@ -74,13 +74,19 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     return false
   }
 
+  const readSessionId = async (): Promise<string | undefined> => {
+    const { data, error } = await (await client()).auth.getSession()
+    if (error) throw error
+    return data.session ? sessionIdOf(data.session) : undefined
+  }
+
   const reportUnkept = (error: unknown) =>
     log.logEventUngated('e2ee', 'key not stored, kept for this run', undefined, errorLogFields(error))
   const keys = createAccountKeys({
     ...needs,
     keyring,
     reportUnkept,
-    server: { ...createKeyServer({ clock, client }), refreshSession },
+    server: { ...createKeyServer({ clock, client }), refreshSession, readSessionId },
   })
   const identity = createIdentity({ ...needs, client })
   const devices = createDevices({ ...needs, client })
@@ -376,6 +382,13 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
       await catchUp()
     },
   }
+}
+
+/** The second part of a token says, for everybody to read, what it is for. */
+function sessionIdOf({ access_token }: Session): string | undefined {
+  const [, claims = ''] = access_token.split('.')
+  const text = new TextDecoder().decode(Uint8Array.fromBase64(claims, { alphabet: 'base64url' }))
+  return JSON.parse(text).session_id
 }
 
 /** The server says no. Everything else says nothing of the session. */

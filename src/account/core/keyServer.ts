@@ -19,7 +19,7 @@ interface Needs {
   readonly client: () => Promise<SupabaseClient>
 }
 
-export function createKeyServer(needs: Needs): Omit<KeyServer, 'refreshSession'> {
+export function createKeyServer(needs: Needs): Omit<KeyServer, 'refreshSession' | 'readSessionId'> {
   const profileOf = async () => (await needs.client()).from('profiles')
   return {
     readWrapState: async (userId) => {
