@@ -98,7 +98,8 @@ function createDevice(account: ReturnType<typeof createAccount>) {
       await device.keys.changePassword(owner, account.password, next, () => setPassword(next))
     },
     reset: async () => {
-      await beginSession()
+      // She may choose another one at once.
+      if (!account.sessions.has(session)) await beginSession()
       const next = `${account.password}?`
       await device.keys.resetPassword(owner, next, () => setPassword(next))
     },
@@ -195,7 +196,7 @@ const lostOnce: [(readonly [Step, number])[], Fates][] = [
       ['reset', 2],
       ['signOut', 2],
     ],
-    new Map([[5, 'unanswered']]),
+    new Map([[4, 'unanswered']]),
   ],
   [
     [
