@@ -9,9 +9,9 @@ export interface BackendAddress {
   readonly isLocal: boolean
   /**
    * For all requests of the client: a server of this computer that has ended starts anew for them, and passwords never
-   * reach another program that has taken its place.
+   * reach another program that has taken its place. A connection that was lost without a word ends after a while.
    */
-  readonly fetch: NonNullable<SupabaseClientOptions<'public'>['global']>['fetch']
+  readonly fetch: NonNullable<NonNullable<SupabaseClientOptions<'public'>['global']>['fetch']>
 }
 
 export interface LocalMail {
@@ -23,6 +23,8 @@ export interface LocalMail {
 }
 
 export interface Backend {
+  /** Known without asking: it runs on this computer, and no other one knows its accounts. */
+  readonly isLocal: boolean
   /**
    * Where no other server is set, this starts one here, which takes some 300 MB: ask only for somebody who has an
    * account or wants one. A server that had to move answers no more at its old address: then ask again.

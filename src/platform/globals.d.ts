@@ -14,6 +14,7 @@ declare class URL {
   constructor(url: string, base?: string | URL)
   static canParse(url: string, base?: string): boolean
   readonly href: string
+  readonly origin: string
   readonly protocol: string
   readonly host: string
   readonly hostname: string
@@ -45,3 +46,29 @@ declare function structuredClone<T>(value: T): T
 declare function queueMicrotask(callback: () => void): void
 declare function btoa(binary: string): string
 declare function atob(base64: string): string
+
+/** A key that only the engine's own cryptography can use. */
+interface CryptoKey {
+  readonly type: string
+}
+
+interface CryptoAlgorithm {
+  readonly name: string
+  readonly [parameter: string]: unknown
+}
+
+/** The part of Web Cryptography that is used. */
+declare const crypto: {
+  readonly subtle: {
+    importKey(
+      format: 'raw' | 'pkcs8',
+      key: Uint8Array<ArrayBuffer>,
+      algorithm: CryptoAlgorithm | string,
+      extractable: boolean,
+      uses: readonly string[],
+    ): Promise<CryptoKey>
+    encrypt(algorithm: CryptoAlgorithm, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
+    decrypt(algorithm: CryptoAlgorithm, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
+    deriveBits(algorithm: CryptoAlgorithm, key: CryptoKey, bits: number): Promise<ArrayBuffer>
+  }
+}

@@ -3,6 +3,7 @@ import type { Backend } from './backend.ts'
 import type { Clock } from './clock.ts'
 import type { Files } from './files.ts'
 import type { Random } from './random.ts'
+import type { Secrets } from './secrets.ts'
 import type { Sqlite } from './sqlite.ts'
 import type { System } from './system.ts'
 import type { UserFolders } from './userFolders.ts'
@@ -18,6 +19,7 @@ export interface Platform {
   /** The absolute path of a file that came with a package, such as a font. */
   readonly locatePackageFile: (path: string) => string
   readonly random: Random
+  readonly secrets: Secrets
   readonly sqlite: Sqlite
   readonly system: System
   readonly userFolders: UserFolders

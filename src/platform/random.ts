@@ -1,4 +1,4 @@
 export interface Random {
-  bytes(count: number): Uint8Array
+  bytes(count: number): Uint8Array<ArrayBuffer>
   uuid(): string
 }

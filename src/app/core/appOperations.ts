@@ -16,6 +16,7 @@ interface Needs extends Pick<Diagnostics, 'log' | 'errors'> {
   readonly files: Files
   readonly store: PreferencesStore
   readonly transfers: Pick<Transfers, 'expectBody'>
+  readonly signOut: () => Promise<void>
   readonly closeLibrary: () => void
   readonly startAnew: () => void
 }
@@ -40,9 +41,7 @@ export function createAppOperations(needs: Needs) {
     })),
 
     /** All that the musician keeps on this device goes. Afterwards the app is as on its first day. */
-    wipeLocalData: (): Promise<void> =>
-      // Nobody can be signed in yet.
-      wipeLocalData({ ...needs, signOut: async () => {} }).finally(startAnew),
+    wipeLocalData: (): Promise<void> => wipeLocalData(needs).finally(startAnew),
 
     reportError: errors.handlePageError,
     /** Whoever reads the log later must know what the musician was told. */

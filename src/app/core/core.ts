@@ -1,4 +1,5 @@
 import { computed, effect, signal } from '@preact/signals-core'
+import { createAccount } from '../../account/core/account.ts'
 import { createBackup } from '../../backup/core/backup.ts'
 import { createAsk } from '../../bridge/core/ask.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
@@ -98,8 +99,8 @@ function buildFeatures(
     onClose,
   })
 
-  // Nobody can sign in before there are accounts.
-  const signedInUserId = signal<string | undefined>(undefined)
+  const account = createAccount({ ...platform, appVersion, db, log, store, afterStart, onClose })
+  const { signedInUserId } = account
   // No device follows a server before there is one.
   const receivesOnly = signal(false)
 
@@ -160,9 +161,11 @@ function buildFeatures(
         transfers,
         startAnew,
         closeLibrary: file.close,
+        signOut: account.signOut,
       }),
       readRecoveryNotice,
     },
+    account: account.offered,
     logAreas,
     library,
     preferences: {

@@ -25,8 +25,9 @@ const { platform, place } = await orExplain(
 const { support } = platform.files
 
 const show = ({ name, windowName }: Run, port: number, ticket: string) => {
-  const address = enterAddress(name, port, ticket)
-  const windowAddress = enterAddress(windowName, port, ticket)
+  const entrance = options.link ? `${ticket}&${encodeURIComponent(options.link)}` : ticket
+  const address = enterAddress(name, port, entrance)
+  const windowAddress = enterAddress(windowName, port, entrance)
   console.log(address)
   return options.open ? openAppWindow({ address, windowAddress, support, usualMask }) : undefined
 }

@@ -102,7 +102,8 @@ test('a ticket lets one window in, and with it others of its browser', async () 
   expect(await openPage(address)()).toBe('refused')
   expect(await openPage(origin)()).toBe('refused')
 
-  const ofSecondStart = enterAddress(server.run.name, server.port, leaveTicket(support))
+  // One that was made with a link carries it behind the ticket.
+  const ofSecondStart = `${enterAddress(server.run.name, server.port, leaveTicket(support))}&versaloom-direct%3A%2F%2Fauth`
   expect(await openPage(ofSecondStart)()).toBe('open')
   expect(await openPage(ofSecondStart)()).toBe('refused')
 })

@@ -1,4 +1,5 @@
 import { computed, signal } from '@preact/signals-core'
+import { createAccountFeature } from '../../account/page/accountFeature.ts'
 import { createBackupFeature } from '../../backup/page/backupFeature.ts'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
@@ -98,6 +99,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTransferFeature)
     .add(createChordbookFeature)
     .add(createPrintFeature)
+    .add(createAccountFeature)
     .add(createBackupFeature)
     .add(createHelpFeature)
     .add(createSettingsFeature)

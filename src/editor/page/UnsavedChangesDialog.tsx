@@ -5,12 +5,13 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 export type UnsavedChangesChoice = 'save' | 'dontSave'
 
 type Props = {
-  songTitle: string
+  /** The song, or how many songs have them. */
+  of: string | number
   onAnswer(choice: UnsavedChangesChoice): void
 }
 
-/** For a musician who saves by hand and goes on to another song. */
-export function UnsavedChangesDialog({ songTitle, onAnswer }: Props) {
+/** For a musician who saves by hand and leaves what she has written. */
+export function UnsavedChangesDialog({ of, onAnswer }: Props) {
   const t = useMessages()
   return (
     <Dialog
@@ -25,7 +26,9 @@ export function UnsavedChangesDialog({ songTitle, onAnswer }: Props) {
         </>
       }
     >
-      {t('"{title}" has unsaved changes. What would you like to do?', { title: songTitle })}
+      {typeof of === 'number'
+        ? t('{count} songs have unsaved changes. What would you like to do?', { count: of })
+        : t('"{title}" has unsaved changes. What would you like to do?', { title: of })}
     </Dialog>
   )
 }

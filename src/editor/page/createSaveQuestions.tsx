@@ -168,7 +168,7 @@ export function createSaveQuestions(needs: Needs) {
     if (uiPreferences.peek().autosaveMode === 'off') {
       const { UnsavedChangesDialog } = await import('./UnsavedChangesDialog.tsx')
       const choice = await dialogs.show<UnsavedChangesChoice>((answer) => (
-        <UnsavedChangesDialog songTitle={song.title} onAnswer={answer} />
+        <UnsavedChangesDialog of={song.title} onAnswer={answer} />
       ))
       if (choice === 'dontSave') drafts.dropSongDraft(song.id)
       isSettled = choice === 'dontSave' || (choice === 'save' && (await saveBeforeLeaving(song)))

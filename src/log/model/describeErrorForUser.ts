@@ -2,7 +2,7 @@ import { maker } from '../../l10n/model/maker.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 
 /** What an account operation fails with; `AuthFailure` carries it as its code. */
-const authFailures: Readonly<Record<string, (t: Messages) => string>> = {
+export const authFailures: Readonly<Record<string, (t: Messages) => string>> = {
   network: (t) => t('Could not reach the server. Check your internet connection.'),
   timeout: (t) => t('Connection timed out. Please try again.'),
   secureConnection: (t) => t('Secure connection failed (SSL error). Check your network.'),
@@ -33,6 +33,10 @@ const authFailures: Readonly<Record<string, (t: Messages) => string>> = {
   accountFromNewerVersion: (t) =>
     t('This account was set up by a newer version of Versaloom. Please update the app.'),
   recoveryLinkMissingCode: (t) => t('Recovery link is missing a valid code.'),
+  songsStillEncrypted: (t) =>
+    t(
+      'The server still has songs that only the old password opens. They would be lost, so nothing was changed.',
+    ),
   noSignedInEmail: (t) => t('No signed-in account with an email address.'),
   reauthenticationNeeded: (t) =>
     t(

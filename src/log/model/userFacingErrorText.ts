@@ -1,4 +1,5 @@
 import type { Messages } from '../../l10n/model/messages.ts'
+import { authFailures } from './describeErrorForUser.ts'
 
 type Wording = (t: Messages) => string
 
@@ -61,6 +62,7 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
   SetlistNotEditableByMeError: () => (t) =>
     t("This band setlist is read-only for you. Only the band's owner or admin can change it."),
   InviteError: ({ code }) => inviteErrors[code],
+  AuthFailure: ({ code }) => authFailures[code],
   BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,
   InterruptedError: () => (t) =>
     t('Versaloom was interrupted. Please check whether this was done, and try again if not.'),

@@ -7,6 +7,7 @@ import type { Platform } from '../platform.ts'
 import { createMemoryBackend } from './backend.ts'
 import { createHandClock, type HandClock } from './clock.ts'
 import { createMemoryFolder } from './files.ts'
+import { createMemorySecrets } from './secrets.ts'
 
 export interface MemoryPlatform extends Platform {
   readonly clock: HandClock
@@ -25,6 +26,7 @@ export function createMemoryPlatform(): MemoryPlatform {
       bytes: (count) => Uint8Array.from({ length: count }, () => ++drawn % 256),
       uuid: () => `00000000-0000-4000-8000-${String(++drawn).padStart(12, '0')}`,
     },
+    secrets: createMemorySecrets(),
     sqlite: { open: () => nodeSqlite.open(':memory:') },
     system: {
       platform: 'linux',

@@ -5,10 +5,11 @@ export function createNodeBackend(environment: NodeJS.ProcessEnv): Backend & { c
   const { VERSALOOM_BACKEND: url, VERSALOOM_BACKEND_KEY: publicKey } = environment
   if (url)
     return {
+      isLocal: false,
       find: async () => {
         if (!publicKey)
           throw new Error('VERSALOOM_BACKEND_KEY must hold the public key of VERSALOOM_BACKEND.')
-        return { url, publicKey, isLocal: false, fetch }
+        return { url, publicKey, isLocal: false, fetch: fetchInTime }
       },
       readMails: async () => [],
       close: () => {},
@@ -34,13 +35,32 @@ export function createNodeBackend(environment: NodeJS.ProcessEnv): Backend & { c
     const { url, publicKey } = await joined
     const fetchThere: typeof fetch = async (...request) => {
       if ((await find()).url !== url) throw new TypeError('The server has another address now')
-      return await fetch(...request)
+      return await fetchInTime(...request)
     }
     return { url, publicKey, isLocal: true, fetch: fetchThere }
   }
   return {
+    isLocal: true,
     find,
     readMails: async () => (await load()).readServerMails(environment),
     close: () => void joined?.then(({ leave }) => leave()).catch(() => {}),
+  }
+}
+
+const answerPatience = 120_000
+
+/** What follows the head of an answer may take longer; the engine ends it when nothing comes any more. */
+const fetchInTime: typeof fetch = async (input, init) => {
+  const late = new AbortController()
+  const timer = setTimeout(() => late.abort(new Error('The server timed out')), answerPatience)
+  const signals = [late.signal, init?.signal].filter((signal) => signal != null)
+  try {
+    return await fetch(input, { ...init, signal: AbortSignal.any(signals) })
+  } catch (error) {
+    // The client would print each of its attempts, which go on while there is no network.
+    if (String(input).includes('/auth/v1/')) return new Response(null, { status: 503 })
+    throw error
+  } finally {
+    clearTimeout(timer)
   }
 }

@@ -8,6 +8,7 @@ import { createNodeBackend } from './backend.ts'
 import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
 import { locatePackageFile } from './packageFiles.ts'
+import { openSecrets } from './secrets.ts'
 import { nodeSqlite } from './sqlite.ts'
 import { nodeUserFolders } from './userFolders.ts'
 import { nodeWeb } from './web.ts'
@@ -17,13 +18,15 @@ import { createNodeWorkers } from './workers.ts'
 export function openPlatform(home: string): Platform & { close(): Promise<void> } {
   const workers = createNodeWorkers()
   const backend = createNodeBackend(process.env)
+  const support = openFolder(join(home, 'support'))
   return {
     archives: nodeArchives,
     backend,
     clock: nodeClock,
-    files: { documents: openFolder(join(home, 'documents')), support: openFolder(join(home, 'support')) },
+    files: { documents: openFolder(join(home, 'documents')), support },
     locatePackageFile,
     random: { bytes: (count) => new Uint8Array(randomBytes(count)), uuid: randomUUID },
+    secrets: openSecrets(support),
     sqlite: nodeSqlite,
     system: {
       platform: process.platform,

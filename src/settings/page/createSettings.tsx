@@ -1,3 +1,4 @@
+import type { AccountActions } from '../../account/page/createAccountActions.tsx'
 import { isInterrupted } from '../../bridge/page/connection.ts'
 import type { PageNeeds, SettingsPage } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
@@ -9,6 +10,7 @@ export type Needs = PageNeeds & {
   readonly settingsPages: readonly SettingsPage[]
   readonly songScreen: Pick<SongScreen, 'selectSong'>
   readonly theater: Pick<Theater, 'setTheaterMode'>
+  readonly settleUnsavedEdits: AccountActions['settleUnsavedEdits']
 }
 
 /** The preferences dialog, and what it does for the whole app. */
@@ -48,7 +50,7 @@ export function createSettings(needs: Needs) {
         confirmLabel: t('Delete all', 'general'),
         destructive: true,
       })
-      if (!isSure) return
+      if (!isSure || !(await needs.settleUnsavedEdits())) return
       songScreen.selectSong(undefined)
       try {
         await core.app.wipeLocalData()

@@ -6,6 +6,8 @@ type Release = () => void
 /** What a window asks of the browser that shows it. Tests give it another one. */
 export interface Browser {
   readonly languages: readonly string[]
+  /** The app was started with it, as by a mail program. */
+  readonly handedLink: string | undefined
   /** Somebody can see the window. */
   readonly isVisible: ReadonlySignal<boolean>
   /** The window has the focus. */
@@ -42,6 +44,7 @@ export function openBrowser(): Browser {
   let ownFamilies: ReadonlySet<string> | undefined
   return {
     languages: navigator.languages,
+    handedLink: readHandedLink(),
     isVisible: follow(document, ['visibilitychange'], () => document.visibilityState === 'visible'),
     isInFront: follow(window, ['focus', 'blur'], () => document.hasFocus()),
     matches: (query) => matchMedia(query).matches,
@@ -70,4 +73,10 @@ export function openBrowser(): Browser {
 
     loadFont: (family) => loadFonts(textFaces(family)),
   }
+}
+
+/** It follows the ticket in the window's address, which the connection to the core takes out of sight. */
+function readHandedLink(): string | undefined {
+  const [, link] = location.hash.split('&')
+  return link && decodeURIComponent(link)
 }

@@ -1,0 +1,46 @@
+import { type FormEvent, useState } from 'react'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { TextField } from '../../ui/page/TextField.tsx'
+import { useRunning } from '../../ui/page/useRunning.ts'
+import css from './AccountPage.module.css'
+import { useAccount } from './useAccount.ts'
+
+/** For a link that did not open the app by itself. The server of this computer sends no mail: its links wait here. */
+export function MailLinkField({ isLocal }: { isLocal: boolean }) {
+  const t = useMessages()
+  const { openAuthLink, showMails } = useAccount()
+  const [link, setLink] = useState('')
+  const [isOpening, open] = useRunning(async () => {
+    if (await openAuthLink(link)) setLink('')
+  })
+  const submit = (event: FormEvent) => {
+    event.preventDefault()
+    if (link.trim()) void open()
+  }
+  if (isLocal)
+    return (
+      <div className={css.buttons}>
+        <Button look="quiet" onClick={showMails}>
+          {t('Mails of this computer')}
+        </Button>
+      </div>
+    )
+  return (
+    <form className={css.form} onSubmit={submit}>
+      <TextField
+        label={t('Link from an email')}
+        help={t('If the link in an email does not open Versaloom, copy it and paste it here.')}
+        value={link}
+        onChange={setLink}
+        spellCheck={false}
+        autoCapitalize="none"
+      />
+      <div className={css.buttons}>
+        <Button type="submit" busy={isOpening} disabled={!link.trim()}>
+          {t('Open link')}
+        </Button>
+      </div>
+    </form>
+  )
+}
