@@ -104,7 +104,7 @@ function RemovedDevice() {
     <Banner
       tone="warning"
       icon={MonitorSmartphone}
-      actions={<Button onClick={registerThisDevice}>{t('Add again')}</Button>}
+      actions={<Button onClick={registerThisDevice}>{t('Add this device again')}</Button>}
     >
       {t('This device was removed from your account on another one.')}
     </Banner>

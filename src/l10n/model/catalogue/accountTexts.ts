@@ -121,7 +121,7 @@ export const accountTexts = [
   'Enter password',
   'Go on without them',
   'Your new password cannot open the songs on the server yet. Sign in with it on a device that has them: then they open here by themselves.',
-  'Add again',
+  'Add this device again',
   'Look again',
   'This device was removed from your account on another one.',
   'This is no link from an email of Versaloom. Copy the whole link and paste it again.',
