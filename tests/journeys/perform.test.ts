@@ -129,6 +129,7 @@ test('a set is played by taps alone, and no chord covers the words of a song tha
   for (const [position, songId] of songIds.entries())
     insertSyncedRow(library, setlistSongs, { id: songId, setlistId: 'tonight', songId, position })
   library.close()
+  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify({ theater_lock_chords: false }))
 
   const page = await app.open({ size: 'phone', dark: true })
   const button = (name: string | RegExp) => page.getByRole('button', { name })
@@ -160,6 +161,11 @@ test('a set is played by taps alone, and no chord covers the words of a song tha
   expect(await page.getByRole('dialog').count()).toBe(0)
 
   await tapTwice(180)
+  // The words that are sung on a chord are no part of it.
+  const words = (await page.getByText('water and back').nth(10).boundingBox())!
+  await tap(words.x + words.width - 5, words.y + words.height - 3)
+  await page.waitForTimeout(500)
+  expect(await page.getByRole('dialog').count()).toBe(0)
   await tapChord()
   await page.getByRole('dialog', { name: /^[GC]$/ }).waitFor()
   await page.keyboard.press('Escape')

@@ -12,6 +12,7 @@ import { type SongItem, songItems } from '../model/songItems.ts'
 import { type ShownPitch, songMetadataHeader } from '../model/songMetadataHeader.ts'
 import type { SongViewPreferences } from '../model/songViewPreferences.ts'
 import { ChartContext, type SongDiagrams } from './chartContext.ts'
+import { chordNear } from './chordNear.ts'
 import { inOrder } from './inOrder.ts'
 import { SongBreakMarker } from './SongBreakMarker.tsx'
 import css from './SongDocumentView.module.css'
@@ -124,7 +125,11 @@ export function SongDocumentView({
     if (place) onChordTap?.(place, segmentId)
   }
   const tapChord = (event: MouseEvent) => {
-    const element = (event.target as Element).closest('[data-segment]')
+    const target = event.target as Element
+    const isByItself = event.detail === 0
+    const element = isByItself
+      ? target.closest('[data-segment]')
+      : chordNear(target, { x: event.clientX, y: event.clientY })
     if (element) pressChord(element)
   }
   const chordKeys = useChordKeys(pressChord)

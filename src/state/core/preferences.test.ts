@@ -59,7 +59,7 @@ const table: [PreferenceName, string, unknown, PreferenceValue, unknown][] = [
   ['uiScale', 'ui_scale', 1, 7, 1.5],
   ['editorFontScale', 'editor_font_scale', 1, 1.25, 1.3],
   ['keepAwakeDuringTheater', 'theater_keep_awake', true, false, false],
-  ['lockChordsInTheater', 'theater_lock_chords', false, true, true],
+  ['lockChordsInTheater', 'theater_lock_chords', true, false, false],
   ['theaterSingleTapGestures', 'theater_single_tap_gestures', false, true, true],
   ['startSetlistEntersTheater', 'start_setlist_enters_theater', false, true, true],
   ['theaterAdvanceMode', 'theater_advance_mode', 'autoscroll', 'manualPageTurn', 'manualPageTurn'],

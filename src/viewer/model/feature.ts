@@ -23,7 +23,7 @@ const preferences = definePreferences({
   formatOpenSection: optionalText('format_open_section'),
   formatLockedSections: texts('format_locked_sections', []),
   keepAwakeDuringTheater: truth('theater_keep_awake', true),
-  lockChordsInTheater: truth('theater_lock_chords', false, { sameWithin }),
+  lockChordsInTheater: truth('theater_lock_chords', true, { sameWithin }),
   theaterSingleTapGestures: truth('theater_single_tap_gestures', false, { sameWithin }),
   theaterAdvanceMode: choice('theater_advance_mode', theaterAdvanceModes, 'autoscroll'),
   useTheaterLayout: truth('theater_use_specific_layout', false),

@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react'
 import Pause from 'lucide-react/icons/pause'
 import Play from 'lucide-react/icons/play'
 import { type RefObject, useEffect, useState } from 'react'
+import { chordNear } from '../../chart/page/chordNear.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { stageTap } from '../model/stageTap.ts'
 import { answersByItself } from './answersByItself.ts'
@@ -60,7 +61,9 @@ export function useStageTaps(
     const hearTap = (event: MouseEvent) => {
       const isOwnClick = event.detail === 0
       if (isOwnClick || pointer === 'mouse' || answersByItself(event)) return
-      const chord = (event.target as Element).closest<HTMLElement>('[data-tappable] [data-segment]')
+      const target = event.target as Element
+      const chord =
+        target.closest('[data-tappable]') && chordNear(target, { x: event.clientX, y: event.clientY })
       const answersTap = chord && !transportIsRunning.peek()
       if (oneTapIsEnough) {
         if (!answersTap) handleTheaterTap(event)
