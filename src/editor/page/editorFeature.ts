@@ -17,10 +17,8 @@ export function createEditorFeature(needs: Needs) {
   shareSide(editor, needs)
   offerLostWords(needs)
   const { canUndo, canRedo, editorShown, isWritable } = editor
-  // While somebody writes, both stand above the text. One alone would take the other's place under the finger.
-  const hasHistory = computed(
-    () => (canUndo.value || canRedo.value) && !editorShown.value && isWritable.value,
-  )
+  // While somebody writes, both stand above the text.
+  const isOffered = computed(() => !editorShown.value && isWritable.value)
   return {
     editor,
     parts: [part(SongEditorContext, editor), part(SongEditingContext, editor)],
@@ -30,14 +28,16 @@ export function createEditorFeature(needs: Needs) {
         icon: Undo2,
         label: (t) => t('Undo'),
         shortcut: { key: 'z', control: true },
-        isOffered: hasHistory,
+        isOffered,
+        isEnabled: canUndo,
         run: () => void editor.undoEditor(),
       },
       {
         icon: Redo2,
         label: (t) => t('Redo'),
         shortcut: { key: 'y', control: true },
-        isOffered: hasHistory,
+        isOffered,
+        isEnabled: canRedo,
         run: () => void editor.redoEditor(),
       },
     ],

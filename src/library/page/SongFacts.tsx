@@ -32,14 +32,24 @@ export function SongTitle({ song, children }: TitleProps) {
   )
 }
 
+type DetailProps = {
+  song: Row
+  /** How far it is played above its text, where that is not up to the song. */
+  steps?: number | undefined
+}
+
 /** The second line of a song: artist, key, album, rating. */
-export function SongDetail({ song }: { song: Row }) {
-  return song.key === '' && !song.isSheet ? <WithDetectedKey song={song} /> : <Facts song={song} />
+export function SongDetail({ song, steps }: DetailProps) {
+  return song.key === '' && !song.isSheet ? (
+    <WithDetectedKey song={song} steps={steps} />
+  ) : (
+    <Facts song={song} />
+  )
 }
 
 /** Chords take a moment to read, so this is asked for the songs in view only. */
-function WithDetectedKey({ song }: { song: Row }) {
-  const key = useValue(useCore().library.detectedKey, song.id)
+function WithDetectedKey({ song, steps }: DetailProps) {
+  const key = useValue(useCore().library.detectedKey, song.id, steps)
   return <Facts song={key ? { ...song, key } : song} />
 }
 

@@ -10,6 +10,7 @@ import { SongDetail, SongTitle } from './SongFacts.tsx'
 import css from './SongListRow.module.css'
 import { TrashedSongActions } from './TrashedSongActions.tsx'
 import { SaveSong, UnsavedMark } from './UnsavedSong.tsx'
+import { useLibrarySetlists } from './useLibrarySetlists.ts'
 import { useSongList } from './useSongList.ts'
 
 type Props = {
@@ -27,8 +28,10 @@ export function SongListRow({ song, onPress }: Props) {
   const isTicking = isTicked !== undefined
   const isInTrash = song.shelf === 'trash'
   const withActions = useValue(songListEditMode) && !isTicking && !isInTrash
+  const played = useReading(useLibrarySetlists().keysInSetlist, (keys) => keys.get(song.id))
+  const inItsKey = played ? { ...song, key: played.key } : song
   // The actions show the rating and the status by themselves.
-  const shown = withActions ? { ...song, rating: 0, workflowStatus: 0 } : song
+  const shown = withActions ? { ...inItsKey, rating: 0, workflowStatus: 0 } : inItsKey
   return (
     <div data-song={song.id}>
       <ListRow
@@ -37,7 +40,7 @@ export function SongListRow({ song, onPress }: Props) {
             <UnsavedMark songId={song.id} />
           </SongTitle>
         }
-        detail={<SongDetail song={shown} />}
+        detail={<SongDetail song={shown} steps={played?.steps} />}
         leading={isTicking && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
         selected={isOpen}
         ticked={isTicked}

@@ -98,6 +98,7 @@ function SetlistPositions() {
         {list.map((entry, index) => (
           <MenuItem
             key={entry.id}
+            isCurrent={entry.id === currentId}
             icon={entry.id === currentId ? Check : Music}
             disabled={!isPlayable(entry)}
             onSelect={() => openEntry(entry)}

@@ -1,8 +1,11 @@
 import { batch, computed, effect, signal } from '@preact/signals-core'
 import { createOptimistic } from '../../bridge/page/optimistic.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
+import { transposeChordName } from '../../chords/model/transposeChord.ts'
+import type { KeyInSetlist } from '../../library/page/useLibrarySetlists.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import { effectiveEntryTranspose } from '../model/effectiveEntryTranspose.ts'
 import { placeAt } from '../model/entryOrder.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import { indexInSetlist, isPlayable, type SetlistPlace } from '../model/setlistWalk.ts'
@@ -78,6 +81,13 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
       return known
     }),
 
+    /** The current entry tells it where a song stands there twice. */
+    keysInSetlist: computed(() => {
+      const list = entries.value ?? []
+      const current = currentEntry.value
+      return new Map([...list.toReversed(), ...(current ? [current] : [])].map(keyOfSong))
+    }),
+
     setlistPlace,
     /** -1 when the open song is none of them. */
     currentIndex,
@@ -99,6 +109,12 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
     moveSetlistSong: (id: string, to: number): Promise<void> =>
       change({ id, to }, () => core.setlists.moveSetlistSong(id, to)),
   }
+}
+
+function keyOfSong(entry: SetlistEntry): readonly [songId: string, key: KeyInSetlist] {
+  const { songId, songKey, keyOverride } = entry
+  const steps = effectiveEntryTranspose(entry)
+  return [songId, { key: songKey ? transposeChordName(songKey, steps, songKey) : (keyOverride ?? ''), steps }]
 }
 
 const nowhere: SetlistPlace = { entryId: undefined, songId: undefined, index: 0, openedAt: 0 }

@@ -60,6 +60,8 @@ export interface SongTool {
   readonly shortcut?: Shortcut
   /** Hides it while it makes no sense, as for a song without a text. */
   readonly isOffered?: ReadonlySignal<boolean>
+  /** Where it comes and goes, its place would be taken by another one under the finger. */
+  readonly isEnabled?: ReadonlySignal<boolean>
   /** For one that opens a panel, and closes it again. */
   readonly isOn?: ReadonlySignal<boolean>
   readonly run: () => void

@@ -46,8 +46,19 @@ export function CollapsingHeader({ onResize, children }: Props) {
     // Not with the last touch: the list rolls on.
     scroller.addEventListener('scrollend', () => (isByHand = false), { signal })
     scroller.addEventListener('scroll', follow, { passive: true, signal })
-    // Whoever comes here with the keyboard must see where they are.
-    element.addEventListener('focusin', () => hide(0), { signal })
+    // Whoever comes here with the keyboard must see where they are. A press must find its button where it was.
+    let isPressed = false
+    element.addEventListener('pointerdown', () => (isPressed = true), { signal })
+    element.addEventListener('focusin', () => isPressed || hide(0), { signal })
+    for (const end of ['click', 'pointercancel', 'keydown'] as const)
+      element.addEventListener(
+        end,
+        () => {
+          if (end === 'click' && element.contains(document.activeElement)) hide(0)
+          isPressed = false
+        },
+        { signal },
+      )
     return () => listening.abort()
   }, [])
 

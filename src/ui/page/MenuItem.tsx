@@ -1,6 +1,6 @@
 import { Menu } from '@base-ui/react/menu'
 import type { LucideIcon } from 'lucide-react'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { type Shortcut, shortcutLabel } from '../model/shortcutLabel.ts'
 import css from './MenuItem.module.css'
 
@@ -8,6 +8,8 @@ type Props = {
   icon?: LucideIcon
   onSelect(): void
   disabled?: boolean
+  /** A long menu opens there. */
+  isCurrent?: boolean
   /** Deletes, or takes something away. */
   destructive?: boolean
   /** The keys that do the same. */
@@ -17,9 +19,18 @@ type Props = {
   children: ReactNode
 }
 
-export function MenuItem({ icon: Icon, onSelect, disabled, destructive, shortcut, help, children }: Props) {
+export function MenuItem(props: Props) {
+  const { icon: Icon, onSelect, disabled, isCurrent, destructive, shortcut, help, children } = props
+  const item = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    if (!isCurrent) return
+    // The menu takes the focus first, and stands at its beginning then.
+    const frame = requestAnimationFrame(() => item.current?.scrollIntoView({ block: 'center' }))
+    return () => cancelAnimationFrame(frame)
+  }, [isCurrent])
   return (
     <Menu.Item
+      ref={item}
       className={css.item}
       onClick={onSelect}
       disabled={disabled}

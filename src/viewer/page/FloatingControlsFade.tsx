@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { IndentStepper } from '../../ui/page/IndentStepper.tsx'
 import { TextSizeStepper } from '../../ui/page/TextSizeStepper.tsx'
@@ -12,11 +13,12 @@ export function FloatingControlsFade() {
   const style = useSongStyle()
   const { scale, theaterLeftMargin } = useValue(style.effectiveSongDisplayStyle)
   const isTheater = useValue(useTheater().theaterMode)
-  const isAwake = useAwake()
+  const controls = useRef<HTMLDivElement>(null)
+  const isAwake = useAwake(controls)
   if (useValue(useTransport().transportIsRunning)) return null
 
   return (
-    <div className={css.controls} data-awake={isAwake || undefined}>
+    <div ref={controls} className={css.controls} data-awake={isAwake || undefined}>
       <TextSizeStepper
         value={scale}
         onChange={style.setSongDisplayScale}

@@ -8,9 +8,11 @@ import css from './SongHeader.module.css'
 import { SongToolButtons } from './SongToolButtons.tsx'
 import { useSongEditing } from './useSongEditing.ts'
 import { useSongScreen } from './useSongScreen.ts'
+import { useSongTools } from './useSongTools.ts'
 
-/** Below this many rem, buttons would leave no room for the title. */
-const roomForButtons = 44
+/** In rem: a title that can be read, with the key and the pencil; and what each further button takes. */
+const roomForTitle = 22
+const roomForButton = 2.75
 
 type Props = {
   /** The song can be read, but not changed. */
@@ -21,7 +23,8 @@ type Props = {
 export const SongHeader = memo(function SongHeader({ isInTrash }: Props) {
   const header = useRef<HTMLElement>(null)
   const editing = useSongEditing()
-  const isNarrow = !useHasRoom(header, roomForButtons)
+  const { length } = useValue(useSongTools().songTools)
+  const isNarrow = !useHasRoom(header, roomForTitle + length * roomForButton)
   // A button that opens a panel beside the song may lose its own room to it, and the keyboard its place.
   const hasKeyboard = useRef(false)
   useEffect(() => {

@@ -1,4 +1,4 @@
-import type { ReadonlySignal } from '@preact/signals-core'
+import { type ReadonlySignal, signal } from '@preact/signals-core'
 import Ellipsis from 'lucide-react/icons/ellipsis'
 import type { ComponentProps } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -18,8 +18,14 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
     return tools.map((tool) => <SongToolButton key={tool.label(t)} tool={tool} />)
   return (
     <Menu trigger={<IconButton icon={Ellipsis} label={t('More actions for this song')} />}>
-      {tools.map(({ icon, label, shortcut, run }) => (
-        <MenuItem key={label(t)} icon={icon} shortcut={shortcut} onSelect={run}>
+      {tools.map(({ icon, label, shortcut, isEnabled, run }) => (
+        <MenuItem
+          key={label(t)}
+          icon={icon}
+          shortcut={shortcut}
+          disabled={isEnabled?.peek() === false}
+          onSelect={run}
+        >
           {label(t)}
         </MenuItem>
       ))}
@@ -27,10 +33,14 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
   )
 }
 
-function SongToolButton({ tool: { icon, label, shortcut, isOn, run } }: { tool: SongTool }) {
-  const button = { icon, label: label(useMessages()), shortcut, onClick: run }
+function SongToolButton({ tool }: { tool: SongTool }) {
+  const { icon, label, shortcut, isOn, isEnabled = always, run } = tool
+  const disabled = !useValue(isEnabled)
+  const button = { icon, label: label(useMessages()), shortcut, disabled, onClick: run }
   return isOn ? <ToggleButton {...button} isOn={isOn} /> : <IconButton {...button} />
 }
+
+const always = signal(true)
 
 type ToggleProps = ComponentProps<typeof IconButton> & { readonly isOn: ReadonlySignal<boolean> }
 
