@@ -280,6 +280,22 @@ test('songs keep their capo, instrument and shapes with another look; a reset le
   expect(looks()).toMatchObject([null, own])
 })
 
+test('a text size for all songs reaches those of the usual one, and those that come later', async () => {
+  const displaySettings = (scale: number) =>
+    encodeSongStyleJson(copySongDisplayStyle(defaultSongDisplayStyle, { scale, showChords: false }))
+  const library = openLibrary({
+    bare: {},
+    usual: { displaySettings: displaySettings(1) },
+    own: { displaySettings: displaySettings(3) },
+  })
+  const before = library.factsOf('displaySettings')
+  const { undo } = await library.setUsualTextSize(1.5)
+  expect(library.factsOf('displaySettings')).toEqual([null, displaySettings(3), displaySettings(1.5)])
+  expect(parseSongDisplayStyle(library.defaultDisplayStyle.value).scale).toBe(1.5)
+  await library.takeBack(undo)
+  expect([library.factsOf('displaySettings'), library.defaultDisplayStyle.value]).toEqual([before, null])
+})
+
 test('songs get another instrument, and their shapes wait for the one before', async () => {
   const chosen = { chordFingeringAssignments: { G: 'x' }, tuningId: 'guitar_standard' }
   const displaySettings = JSON.stringify(chosen)

@@ -30,7 +30,7 @@ export interface LibraryNeeds extends ManySongsNeeds, Lifetime, Omit<SongListsNe
   readonly workers: Workers
   readonly uiPreferences: ReadonlySignal<UiPreferences>
   readonly signedInUserId: ReadonlySignal<string | undefined>
-  readonly displayLayouts: Pick<DisplayLayouts, 'displayLayouts' | 'defaultDisplayStyle'>
+  readonly displayLayouts: DisplayLayouts
 }
 
 export interface NewSong {

@@ -10,7 +10,8 @@ import {
   type ManySongsNeeds,
 } from '../../song/core/changeManySongs.ts'
 import { applyInstrument } from '../../song/model/applyInstrument.ts'
-import { encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
+import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
+import { copySongDisplayStyle, encodeSongStyleJson } from '../../song/model/songDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { ownSongStyle } from '../../viewer/model/shownSongStyle.ts'
 import type { Duplicate } from '../model/duplicateSongs.ts'
@@ -22,7 +23,10 @@ import type { UndoSteps } from './undoSteps.ts'
 interface Needs extends ManySongsNeeds, Pick<UndoSteps, 'keepUndo'> {
   readonly log: Pick<Log, 'logBasic'>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
-  readonly displayLayouts: Pick<DisplayLayouts, 'displayLayouts' | 'defaultDisplayStyle'>
+  readonly displayLayouts: Pick<
+    DisplayLayouts,
+    'displayLayouts' | 'defaultDisplayStyle' | 'saveDefaultLayout' | 'resetDefaultLayout'
+  >
 }
 
 /** What was done to many songs. */
@@ -102,6 +106,29 @@ export function createManySongs(needs: Needs) {
         onlyDressed: true,
         operation: 'bulk_reset_display_settings',
       }),
+
+    /** New songs have this size, and so have all that had the usual one until now. Those with a size of their own keep it. */
+    setUsualTextSize: async (scale: number): Promise<Done> => {
+      const { defaultDisplayStyle, saveDefaultLayout, resetDefaultLayout } = displayLayouts
+      const former = defaultDisplayStyle.peek()
+      const usual = parseSongDisplayStyle(former)
+      const { ids, undo } = await changeManySongs(needs, idsWhere(`display_settings <> ''`), {
+        fact: 'displaySettings',
+        next: ({ displaySettings }) => {
+          const own = parseSongDisplayStyle(displaySettings)
+          return own.scale === usual.scale
+            ? encodeSongStyleJson(copySongDisplayStyle(own, { scale }))
+            : undefined
+        },
+      })
+      saveDefaultLayout(encodeSongStyleJson(copySongDisplayStyle(usual, { scale })))
+      const takeBack = () => {
+        if (former === null) resetDefaultLayout()
+        else saveDefaultLayout(former)
+        return undo()
+      }
+      return finish('set_text_size_all', { ids, undo: takeBack })
+    },
 
     /** What the chords of songs are shown for. The shapes that were chosen come back with the old instrument. */
     applyInstrumentBulk: async (

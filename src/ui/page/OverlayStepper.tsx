@@ -1,5 +1,5 @@
 import type { LucideIcon } from 'lucide-react'
-import { useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { IconButton } from './IconButton.tsx'
 import css from './OverlayStepper.module.css'
 import { Slider } from './Slider.tsx'
@@ -13,10 +13,12 @@ type Props = {
   onChange(value: number): void
   /** Called for each movement of the thumb: the song changes under the finger. */
   onDrag(value: number): void
+  /** What else can be done with the value. */
+  action?: ReactNode
 }
 
 /** A button over the song that opens into a slider with a smaller and a larger step at its ends. */
-export function OverlayStepper({ icons, label, range, wording, onChange, onDrag }: Props) {
+export function OverlayStepper({ icons, label, range, wording, onChange, onDrag, action }: Props) {
   const [isOpen, setOpen] = useState(false)
   const bar = useRef<HTMLDivElement>(null)
   const { value, minimum, maximum, step } = range
@@ -50,6 +52,7 @@ export function OverlayStepper({ icons, label, range, wording, onChange, onDrag 
             onClick={() => onChange(Math.min(maximum, value + step))}
           />
           <output className={css.value}>{wording(value)}</output>
+          {action && <div className={css.action}>{action}</div>}
         </>
       )}
       <IconButton icon={icons.open} label={label} selected={isOpen} onClick={() => setOpen(!isOpen)} />

@@ -2,15 +2,22 @@ import AArrowDown from 'lucide-react/icons/a-arrow-down'
 import AArrowUp from 'lucide-react/icons/a-arrow-up'
 import ALargeSmall from 'lucide-react/icons/a-large-small'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from './Button.tsx'
 import { OverlayStepper } from './OverlayStepper.tsx'
 
 const icons = { open: ALargeSmall, less: AArrowDown, more: AArrowUp }
 const percentOf = (scale: number) => Math.round(scale * 100)
 
-type Props = { value: number; onChange(value: number): void; onDrag(value: number): void }
+type Props = {
+  value: number
+  onChange(value: number): void
+  onDrag(value: number): void
+  /** Absent where all songs have this size already. */
+  onUseForAll?: (() => void) | undefined
+}
 
 /** The text scale of a song: 1 is the usual size. */
-export function TextSizeStepper({ value, onChange, onDrag }: Props) {
+export function TextSizeStepper({ value, onChange, onDrag, onUseForAll }: Props) {
   const t = useMessages()
   return (
     <OverlayStepper
@@ -20,6 +27,13 @@ export function TextSizeStepper({ value, onChange, onDrag }: Props) {
       wording={(scale) => `${percentOf(scale)}%`}
       onChange={onChange}
       onDrag={onDrag}
+      action={
+        onUseForAll && (
+          <Button look="quiet" onClick={onUseForAll}>
+            {t('For all songs')}
+          </Button>
+        )
+      }
     />
   )
 }

@@ -12,6 +12,7 @@ import { useTransport } from './useTransport.ts'
 export function FloatingControlsFade() {
   const style = useSongStyle()
   const { scale, theaterLeftMargin } = useValue(style.effectiveSongDisplayStyle)
+  const usualTextSize = useValue(style.usualTextSize)
   const isTheater = useValue(useTheater().theaterMode)
   const controls = useRef<HTMLDivElement>(null)
   const isAwake = useAwake(controls)
@@ -23,6 +24,7 @@ export function FloatingControlsFade() {
         value={scale}
         onChange={style.setSongDisplayScale}
         onDrag={(scale) => style.previewSongStyle({ scale })}
+        onUseForAll={scale === usualTextSize ? undefined : style.useTextSizeForAllSongs}
       />
       {isTheater && (
         <IndentStepper

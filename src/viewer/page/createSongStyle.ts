@@ -22,7 +22,7 @@ import type { SongScreen } from './createSongScreen.ts'
 import type { Theater } from './createTheater.ts'
 import { logChart } from './logChart.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'uiPreferences' | 'asActions' | 'onClose'> &
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'uiPreferences' | 'asActions' | 'offerUndo' | 'onClose'> &
   Pick<SongScreen, 'openSong'> &
   Pick<Theater, 'theaterMode'> &
   Pick<SongDrafts, 'saveSongDisplayStyle'>
@@ -108,6 +108,8 @@ export function createSongStyle(needs: Needs) {
       const songId = openSong.peek()?.id
       underFinger.value = songId !== undefined && values ? { songId, values } : undefined
     },
+    /** The size of songs that have none of their own. */
+    usualTextSize: computed(() => parseSongDisplayStyle(defaultDisplayStyle.value ?? null).scale),
     isPreviewingStyle: computed(() => ofOpenSong(underFinger.value) !== undefined),
 
     logChart: (document: ChordProDocument, style: SongDisplayStyle) => logChart(core.app, document, style),
@@ -132,6 +134,16 @@ export function createSongStyle(needs: Needs) {
         const scale = Math.round(clamp(requested, 0.5, 4) * 10) / 10
         if (Math.abs(scale - settledSongStyle.peek().scale) >= 1e-9) await changeStyle({ scale })
         else underFinger.value = undefined
+      },
+
+      /** Songs of the usual size have that of the open one from now on. */
+      useTextSizeForAllSongs: async (): Promise<void> => {
+        const { undo } = await core.library.setUsualTextSize(settledSongStyle.peek().scale)
+        needs.offerUndo({
+          area: 'song',
+          message: needs.messages.peek()('Songs have this text size from now on'),
+          undo: () => core.library.takeBack(undo),
+        })
       },
 
       /** In pixels; the song stands this far from the edge in theater mode. */

@@ -27,6 +27,7 @@ type Needs = Pick<
   | 'dialogs'
   | 'snackBars'
   | 'asActions'
+  | 'offerUndo'
   | 'onClose'
 > & { readonly drafts: SongDrafts }
 
