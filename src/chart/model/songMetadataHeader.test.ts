@@ -45,7 +45,8 @@ test('names keys in the chosen notation', () => {
 })
 
 test('shows nothing for a text that says nothing of itself, or when all is hidden', () => {
-  expect(factsOf({}, { songKey: 'G', capo: 2 })).toBeUndefined()
+  expect(factsOf({}, { songKey: 'G' })).toBeUndefined()
+  expect(factsOf({}, { songKey: 'G', capo: 2 })).toEqual([{ type: 'capo', number: 2, name: 'G' }])
   const hidden = copySongDisplayStyle(defaultSongDisplayStyle, { showKeyBlock: false })
   expect(songMetadataHeader(new Map([['copyright', '2020 A']]), hidden, song, 'western')).toBeUndefined()
 })

@@ -33,7 +33,7 @@ export interface ShownPitch extends SongPitch {
 
 /**
  * Undefined when the song's text says nothing of itself, and nobody else names it, or when all of it is hidden. Without
- * its tuning nobody could play a song.
+ * its tuning and its capo nobody could play a song.
  */
 export function songMetadataHeader(
   metadata: ReadonlyMap<string, string>,
@@ -42,7 +42,7 @@ export function songMetadataHeader(
   notation: ChordNotation,
   knownTitle = '',
 ): SongMetadataHeader | undefined {
-  const isNamed = metadata.size > 0 || knownTitle !== ''
+  const isNamed = metadata.size > 0 || knownTitle !== '' || Boolean(song.capo)
   const { titleStyle, metadataStyle } = style
   const value = (name: string) => metadata.get(name)?.trim() ?? ''
   const line = (role: HeaderLine['role'], text: string, lineStyle = metadataStyle): HeaderLine[] =>
