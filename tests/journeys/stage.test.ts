@@ -99,7 +99,7 @@ test('twelve songs on a phone with one thumb, through reloads and every Back', a
   await page.getByRole('dialog', { name: 'Key/Capo' }).waitFor()
   await pressBack(page)
   await page.getByRole('dialog').waitFor({ state: 'detached' })
-  await button('Edit song').tap()
+  await button('Edit ChordPro').tap()
   await page.getByRole('textbox', { name: 'Song text' }).waitFor()
   await pressBack(page)
   await page.getByRole('textbox', { name: 'Song text' }).waitFor({ state: 'detached' })
