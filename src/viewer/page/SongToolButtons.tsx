@@ -1,6 +1,6 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import Ellipsis from 'lucide-react/icons/ellipsis'
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useMemo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongTool } from '../../shell/page/pageFeature.ts'
@@ -34,13 +34,11 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
 }
 
 function SongToolButton({ tool }: { tool: SongTool }) {
-  const { icon, label, shortcut, isOn, isEnabled = always, run } = tool
-  const disabled = !useValue(isEnabled)
+  const { icon, label, shortcut, isOn, isEnabled, run } = tool
+  const disabled = !useValue(useMemo(() => isEnabled ?? signal(true), [isEnabled]))
   const button = { icon, label: label(useMessages()), shortcut, disabled, onClick: run }
   return isOn ? <ToggleButton {...button} isOn={isOn} /> : <IconButton {...button} />
 }
-
-const always = signal(true)
 
 type ToggleProps = ComponentProps<typeof IconButton> & { readonly isOn: ReadonlySignal<boolean> }
 
