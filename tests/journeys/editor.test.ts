@@ -125,7 +125,7 @@ test('who types a capo is told where the line went, and writes on', async () => 
   const notice = page.getByRole('dialog', { name: 'Moved into its field' })
   await notice.getByText('Capo slider in the Format sidebar').waitFor()
   await notice.getByRole('button', { name: 'OK' }).click()
-  await page.getByText('Capo 4').waitFor()
+  await page.getByText('Capo 4', { exact: true }).waitFor()
   await songText(page).and(page.locator(':focus')).waitFor()
   await page.keyboard.type('Far ')
   await songText(page).getByText('Far [C]Over the hill').waitFor()
