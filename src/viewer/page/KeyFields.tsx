@@ -13,7 +13,7 @@ type Props = {
   hasCapo?: boolean
 }
 
-/** In which key a song is written, and where its capo stands. A keyboard has none. */
+/** In which key a song is written, and where its capo stands. A keyboard has none, and hears of it. */
 export function KeyFields({ song, steps, hasCapo = true }: Props) {
   const t = useMessages()
   const { setSongKey, setSongCapo } = useTransposition()
@@ -27,6 +27,11 @@ export function KeyFields({ song, steps, hasCapo = true }: Props) {
         placeholder={detectKeyFromChordPro(song.chordproText) ?? 'C'}
         onChange={(key) => setSongKey(song.id, key)}
       />
+      {!hasCapo && capo > 0 && (
+        <p>
+          <CapoLine capo={capo} name={shownSongKey(song, steps)} />
+        </p>
+      )}
       {hasCapo && (
         <div>
           <span aria-hidden>
