@@ -196,6 +196,24 @@ test('the songs made since the last backup survive one restore after another', a
   expect(device.titles()).toEqual(['Old'])
 })
 
+test('before a restore takes away what somebody has worked in, it is named', async () => {
+  insertRow(device.db, songs, { id: 'old', title: 'Old' })
+  const backup = await backupOfOther()
+  const restore = async () => {
+    await device.backup.open(backup)
+    await device.backup.restoreBackupArchive(all)
+    startAnew()
+  }
+  await restore()
+  const change = { targetTable: 'songs', recordId: 'amber', operation: 'update', payload: '{}' }
+  insertRow(device.db, syncChangeLogs, change)
+  expect(device.backup.findLeaving()).toBeUndefined()
+  await restore()
+  expect(device.backup.findLeaving()).toMatchObject({ songs: 1, isUnchanged: false })
+  await restore()
+  expect(device.backup.earlierLibraries.value.map(({ isUnchanged }) => isUnchanged)).toEqual([true, false])
+})
+
 test('what was not wanted stays out of the backup, or out of the restore', async () => {
   device.files.support.blocking.write(take, 'my own take')
   await device.backup.open(await backupOfOther({ ...all, includeAudio: false }))
