@@ -52,6 +52,10 @@ test.each([
   ['Down by the sea\nwe waited\n\nand sang', { title: '', body: 'Down by the sea\nwe waited\n\nand sang' }],
   ['For Ida\nTitle: Mine\n[G]La', { title: '', body: 'For Ida\nTitle: Mine\n[G]La' }],
   ['Down by the sea\n\nwe waited', { title: 'Down by the sea', body: 'Down by the sea\n\nwe waited' }],
+  [
+    'HILL SONG\n=========\n\nT+M: Ida\n\nEs  B\nLala\nAs Es\nla',
+    { title: 'HILL SONG', artist: '', notes: ['T+M: Ida'], body: '[Eb]Lala[Bb]\n[Ab]la [Eb]' },
+  ],
   ['Capo 2\n\n[G]La', { title: '', capo: 2 }],
   [
     'Amber Road lyrics and chords *\nRecorded by Ada   Capo 2\nWritten by Bea\n\n[G]La',

@@ -104,7 +104,7 @@ function parseLeadingHeaderLines(text: string) {
       notes.push(...more)
     } else {
       const [, name = '', value = ''] =
-        /^([A-Za-z][\w .'/&-]*?)\s*:\s*(.+)$/.exec(line) ?? /^(capo)\s+(\d.*)$/i.exec(line) ?? []
+        /^([A-Za-z][\w .'/&+-]*?)\s*:\s*(.+)$/.exec(line) ?? /^(capo)\s+(\d.*)$/i.exec(line) ?? []
       if (!value) break
       const fact = factNames.get(name.toLowerCase())
       if (!fact) notes.push(`${name}: ${value}`)

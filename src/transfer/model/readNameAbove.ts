@@ -31,6 +31,9 @@ const mayBeName = (line: string, isChordPro: boolean) =>
   !readSongCredit(line) &&
   !tellsHowToPlay.test(line.trim())
 
+/** Old texts have signs below their title in place of larger letters. */
+const underline = /^(.*\p{L}.*)\n\s*([=_*~-])\2{2,}[^\S\n]*(?=\n)/u
+
 /**
  * Most sheets begin with the name of the song in a line of its own, and many with its artist below. Without chords
  * they may be sung as well: then no line leaves the song, unless the second says "by" itself, or somebody knows that the
@@ -39,7 +42,7 @@ const mayBeName = (line: string, isChordPro: boolean) =>
 export function readNameAbove(text: string, beginsWithTitle = false): NamedSong {
   const unnamed = { title: '', artist: '', rest: text }
   if (/^(?:\{\s*t(?:itle)?|title|song)\s*:/im.test(text)) return unnamed
-  const lines = text.trimStart().split('\n')
+  const lines = text.trimStart().replace(underline, '$1').split('\n')
   const isChordPro = hasDirectives(text)
   const end = lines.findIndex((line) => !mayBeName(line, isChordPro))
   if (end < 1 || end > 2 || !lines.slice(end).some((line) => line.trim())) return unnamed
