@@ -24,8 +24,12 @@ export function findSongInPage(page: readonly PageBlock[]): SongInPage | undefin
   const start = blocks.indexOf(first)
   const song = blocks
     .slice(start, blocks.indexOf(last) + 1)
-    .filter((block) => isPlayed(block) || isVerse(block))
-  return { song: withoutProseBelow(textOf(song, '\n\n')), above: textOf(blocks.slice(0, start), '\n') }
+    .filter((block) => isPlayed(block) || mayBeSung(block))
+  const text = textOf(song, '\n\n')
+  return {
+    song: last.isPre ? text : withoutProseBelow(text),
+    above: textOf(blocks.slice(0, start), '\n'),
+  }
 }
 
 /** Between a song and what its site says of it, there may be no more than an empty line. */
@@ -92,11 +96,11 @@ const isPlayed = (block: PageBlock) =>
 
 const isHeader = (line: string) => readSheetHeader(line) !== undefined
 
-function isVerse(block: PageBlock): boolean {
-  const lines = linesOf(block)
-  const isNarrow = block.isPre || lines.every((line) => line.length < longestLine)
-  return lines.length > 1 && isNarrow && !block.hasLinks
-}
+const mayBeSung = (block: PageBlock) => linesOf(block).length > 1 && !block.hasLinks
+
+/** Outside of a song, long lines are what its site says. */
+const isVerse = (block: PageBlock) =>
+  mayBeSung(block) && (block.isPre || linesOf(block).every((line) => line.length < longestLine))
 
 /** On some pages each line is a block. Beside blocks of several lines, one alone is no verse. */
 function joinSingleLines(blocks: readonly PageBlock[]): readonly PageBlock[] {

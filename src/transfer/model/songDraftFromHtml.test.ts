@@ -18,7 +18,7 @@ test('the song is the part of the page with its chords, without menus, scripts a
 })
 
 const verse = sheet.replaceAll('  ', ' &nbsp;').split('\n')
-const plainVerse = 'And when the morning comes\nwe walk again'
+const plainVerse = `And when the morning comes\nwe walk again${' and again'.repeat(9)}`
 
 test.each([
   [
