@@ -135,29 +135,47 @@ test('until the address is confirmed the password waits here, and then the key i
 test('a password that was reset on a new phone opens the songs once she signs in where they are', async () => {
   const { email, newDevice } = newMusician()
   const [tablet, phone] = [newDevice(), newDevice()]
+  const reset = async (password: string) => {
+    await phone.account.offered.sendPasswordResetEmail(email)
+    expect(await phone.account.offered.openAuthLink(shared.mails()[0]!.link)).toBe('newPassword')
+    return phone.account.offered.setNewPasswordAfterRecovery(password)
+  }
   await tablet.account.offered.signUp(email, first)
+  // The server has no song yet that only the old key could open.
+  expect(await reset(second)).toBe('open')
+
+  await tablet.account.offered.signInWithPassword(email, second)
   const closed = await tablet.closeSong()
   const server = await tablet.account.ensureBackendClient()
   await server.from('songs').insert({ id: randomUUID(), title: closed }).throwOnError()
-
-  await phone.account.offered.sendPasswordResetEmail(email)
-  const [mail] = shared.mails()
-  expect(await tablet.account.offered.openAuthLink('https://example.org/auth/v1/verify?token=1')).toBe(
-    'notALink',
-  )
-  expect(await phone.account.offered.openAuthLink(mail!.link)).toBe('newPassword')
-  expect(await phone.account.offered.setNewPasswordAfterRecovery(second)).toBe('elsewhere')
-  await expect(phone.account.offered.startWithNewKey(second)).rejects.toMatchObject({
-    code: 'songsStillEncrypted',
-  })
+  await phone.account.offered.signOut()
+  expect(await reset(third)).toBe('elsewhere')
+  const startingAnew = phone.account.offered.startWithNewKey(third)
+  await expect(startingAnew).rejects.toMatchObject({ code: 'songsStillEncrypted' })
 
   tablet.restart()
   await until(() => expect(tablet.account.offered.state.value.endedEmail).toBe(email))
   expect(tablet.account.keyring.value).toBeUndefined()
-  await tablet.account.offered.signInWithPassword(email, second)
+  await tablet.account.offered.signInWithPassword(email, third)
   expect(await tablet.opens(closed)).toBe(true)
   await phone.account.offered.lookAgain()
   expect(await phone.opens(closed)).toBe(true)
+})
+
+test('only links of the app and of its own server are followed', async () => {
+  const { newDevice } = newMusician()
+  const { openAuthLink } = newDevice().account.offered
+  for (const foreign of [
+    'https://example.org/auth/v1/verify?token=1',
+    `${shared.url}/rest/v1/songs`,
+    'Hello',
+  ])
+    expect(await openAuthLink(foreign)).toBe('notALink')
+  // Its tokens would sign her in to somebody else's account.
+  const withTokens = 'versaloom-direct://auth/signup#access_token=a&refresh_token=b&type=signup'
+  expect(await openAuthLink(withTokens)).toBe('confirmed')
+  expect(await openAuthLink('versaloom-direct://auth/signup?code=of-another-device')).toBe('otherDevice')
+  expect(await openAuthLink(`${shared.url}/auth/v1/verify?token=old&type=recovery`)).toBe('expired')
 })
 
 test('whoever signs out or loses her session finds her songs again, with and without a network', async () => {

@@ -124,6 +124,11 @@ function createDevice(account: ReturnType<typeof createAccount>) {
     look: async () => {
       if (account.sessions.has(session)) await device.keys.confirmKey(owner)
     },
+    /** Before a device encrypts, it asks whether the account still has its key. */
+    write: async () => {
+      const access = await device.keys.confirmKey(owner).catch(() => undefined)
+      if (access !== 'open') device.keys.lock()
+    },
   }
   return Object.assign(device, { steps })
 }
@@ -162,7 +167,7 @@ async function tell(story: readonly (readonly [Step, number])[], fates: Fates): 
     if (step === 'reset' && song && !(await onDevices())) continue
     await device.steps[step]().catch(() => {})
     const keyring = device.keys.keyring.peek()
-    if (!song && keyring) {
+    if (step === 'write' && !song && keyring) {
       song = await keyring.encryptColumnValue('Amber Road')
       account.ciphertexts = [song]
     }
@@ -186,36 +191,37 @@ const steps: Step[] = [
   'endedSession',
   'restart',
   'look',
-]
-
-/** Rare stories in which the last key went once. */
-const lostOnce: [(readonly [Step, number])[], Fates][] = [
-  [
-    [
-      ['signIn', 2],
-      ['reset', 2],
-      ['signOut', 2],
-    ],
-    new Map([[4, 'unanswered']]),
-  ],
-  [
-    [
-      ['signIn', 0],
-      ['reset', 1],
-      ['signIn', 0],
-      ['signOut', 0],
-    ],
-    new Map([[8, 'lost']]),
-  ],
+  'write',
 ]
 
 test('whatever happens in whatever order, and whichever request is lost, somebody has the key', async () => {
-  const story = fc.array(fc.tuple(fc.constantFrom(...steps), fc.constantFrom(0, 1, 2)), { maxLength: 7 })
+  const story = fc
+    .tuple(
+      fc.constantFrom<(readonly [Step, number])[]>(
+        [['signIn', 0]],
+        [
+          ['signIn', 0],
+          ['write', 0],
+        ],
+      ),
+      fc.array(fc.tuple(fc.constantFrom(...steps), fc.constantFrom(0, 1, 2)), { maxLength: 6 }),
+    )
+    .map(([first, next]) => [...first, ...next])
   const fates = fc
     .array(fc.tuple(fc.nat(40), fc.constantFrom<Fate>('lost', 'unanswered')), { maxLength: 3 })
     .map((failures) => new Map(failures))
   await fc.assert(
     fc.asyncProperty(story, fates, (story, fates) => tell(story, fates)),
-    { numRuns: 150, examples: lostOnce },
+    { numRuns: 150 },
   )
+})
+
+test.for([
+  'signIn0 write0 reset0 signOut0',
+  'signIn0 write0 reset1 signIn0 signOut0',
+  'signIn0 signIn1 write0 changePassword1 followLink0 look0 signOut0 signOut1',
+])('whichever request of "%s" is lost, somebody has the key', async (text) => {
+  const story = text.split(' ').map((word) => [word.slice(0, -1) as Step, Number(word.at(-1))] as const)
+  for (let at = 0; at < 40; at++)
+    for (const fate of ['lost', 'unanswered'] as const) await tell(story, new Map([[at, fate]]))
 })

@@ -17,7 +17,7 @@ export interface KeyServer {
   readWrapState(userId: string): Promise<DataKeyWrapState>
   /** Writes while the account still has the wraps of `seen`. Tells whether it did. */
   writeWrapState(userId: string, seen: DataKeyWrapState, next: DataKeyWrapState): Promise<boolean>
-  /** Some encrypted values of the account's library. */
+  /** Some of what the account's key has closed; nothing when it has closed nothing. */
   readCiphertexts(userId: string): Promise<readonly string[]>
   /**
    * Whether the session still refreshes. That proves that the account's password is the one with which the session
@@ -111,22 +111,23 @@ export function createAccountKeys(needs: Needs) {
     return isUnused || (await opensSome(key, ciphertexts)) ? key : undefined
   }
 
-  /** Early versions encrypted with what they made of the password. Nothing encrypted yet means a new account. */
-  const firstKey = async (userId: string, passwordKey: E2eeKeyring): Promise<E2eeKeyring | undefined> => {
+  /** For an account of which nothing is encrypted yet, or only with what early versions made of the password. */
+  const firstKey = async (
+    userId: string,
+    passwordKey: E2eeKeyring,
+    state: DataKeyWrapState,
+  ): Promise<E2eeKeyring | undefined> => {
     const ciphertexts = await server.readCiphertexts(userId)
     if (ciphertexts.length === 0) return createE2eeKeyring(random.bytes(32), needs)
-    return (await opensSome(passwordKey, ciphertexts)) ? passwordKey : undefined
+    return isWrapRecordEmpty(state) && (await opensSome(passwordKey, ciphertexts)) ? passwordKey : undefined
   }
 
-  const findKey = async ({ id }: KeyOwner, passwordKey: E2eeKeyring, state: DataKeyWrapState) => {
-    for (const wrap of [state.wrapped, state.pending]) {
+  const openWrap = async (passwordKey: E2eeKeyring, { wrapped, pending }: DataKeyWrapState) => {
+    for (const wrap of [wrapped, pending]) {
       const key = await unwrapDataKey(passwordKey, wrap, needs)
       if (key) return { key, wrap: wrap! }
     }
-    const key =
-      (await readOwnKey(id, state)) ??
-      (isWrapRecordEmpty(state) ? await firstKey(id, passwordKey) : undefined)
-    return key && { key }
+    return undefined
   }
 
   const stateWith = (key: E2eeKeyring, wrapped: string): DataKeyWrapState => ({
@@ -140,6 +141,11 @@ export function createAccountKeys(needs: Needs) {
     await keep(keyName(userId), { key: key.bytes.toBase64(), ...seen })
     keyring.value = key
     return 'open'
+  }
+
+  const closedAs = <Access extends SettledAccess>(access: Access): Access => {
+    keyring.value = undefined
+    return access
   }
 
   interface Trust {
@@ -158,17 +164,16 @@ export function createAccountKeys(needs: Needs) {
   const settle = async (owner: KeyOwner, passwordKey: E2eeKeyring, trust: Trust): Promise<SettledAccess> => {
     for (let tries = 0; tries < 5; tries++) {
       const seen = await server.readWrapState(owner.id)
-      const found = isNewerWrapFormat(seen) ? undefined : await findKey(owner, passwordKey, seen)
-      if (!found) {
-        keyring.value = undefined
-        return isNewerWrapFormat(seen) ? 'newerFormat' : 'elsewhere'
-      }
-      const { key, wrap } = found
+      if (isNewerWrapFormat(seen)) return closedAs('newerFormat')
+      const opened = await openWrap(passwordKey, seen)
+      const own = opened?.key ?? (await readOwnKey(owner.id, seen))
+      const key = own ?? (await firstKey(owner.id, passwordKey, seen))
+      if (!key) return closedAs('elsewhere')
       // Over a wrap that another password has closed, an old one would shut out whoever knows the new one.
       const mayReplace =
-        wrap || isWrapRecordEmpty(seen) || trust.isPresent || (await isPresentPassword(trust.session))
-      if (!mayReplace) return open(owner.id, key)
-      const next = stateWith(key, wrap ?? (await wrapDataKey(passwordKey, key)))
+        opened || isWrapRecordEmpty(seen) || trust.isPresent || (await isPresentPassword(trust.session))
+      if (!mayReplace) return own ? open(owner.id, own) : closedAs('elsewhere')
+      const next = stateWith(key, opened?.wrap ?? (await wrapDataKey(passwordKey, key)))
       const stands = seen.wrapped === next.wrapped && !seen.pending && seen.fingerprint === next.fingerprint
       // Two devices may do this at once: the later one takes the other's key.
       if (stands || (await server.writeWrapState(owner.id, seen, next)))
@@ -214,9 +219,9 @@ export function createAccountKeys(needs: Needs) {
     const state = await server.readWrapState(owner.id)
     // Without a wrap on the server this device may be the only one that could open what is encrypted.
     const own = isWrapRecordEmpty(state) ? undefined : await readOwnKey(owner.id, state)
-    keyring.value = isNewerWrapFormat(state) ? undefined : own
-    if (isNewerWrapFormat(state)) return 'newerFormat'
-    if (!own) return 'locked'
+    if (isNewerWrapFormat(state)) return closedAs('newerFormat')
+    if (!own) return closedAs('locked')
+    keyring.value = own
     // Closed anew, maybe with a changed password: that ends this session, and she is asked for it.
     const kept = await read<KeptKey>(keyName(owner.id))
     const wraps = `${state.wrapped} ${state.pending ?? ''}`.trim()
@@ -270,21 +275,6 @@ export function createAccountKeys(needs: Needs) {
       inTurn(async (): Promise<SettledAccess> => {
         await changePassword(owner.id, change)
         return settleOrWait(owner, await derive(owner, next), await present())
-      }),
-
-    /**
-     * Only on her explicit wish, when no device can open the old key any more. What it has encrypted stays unreadable, so
-     * there must be nothing.
-     */
-    startAnew: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
-      inTurn(async () => {
-        const passwordKey = await derive(owner, password)
-        const seen = await server.readWrapState(owner.id)
-        if (isNewerWrapFormat(seen)) throw new AuthFailure('accountFromNewerVersion')
-        if ((await server.readCiphertexts(owner.id)).length > 0) throw new AuthFailure('songsStillEncrypted')
-        const key = createE2eeKeyring(random.bytes(32), needs)
-        await server.writeWrapState(owner.id, seen, stateWith(key, await wrapDataKey(passwordKey, key)))
-        return settleOrWait(owner, passwordKey, await present())
       }),
 
     /**

@@ -314,10 +314,8 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
      * this fails with `songsStillEncrypted`.
      */
     startWithNewKey: async (password: string): Promise<SettledAccess> => {
-      const owner = await signInAgain(password)
-      const access = await settleKey(owner, keys.startAnew(owner, password))
-      greeted = undefined
-      void catchUp()
+      const access = await operations.unlockWithPassword(password)
+      if (access === 'elsewhere') throw new AuthFailure('songsStillEncrypted')
       return access
     },
 

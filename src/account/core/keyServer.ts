@@ -1,4 +1,6 @@
 import type { SupabaseClient } from '@supabase/supabase-js'
+import { syncedTables } from '../../db/model/allTables.ts'
+import { encryptedColumns } from '../../db/model/encryptedColumns.ts'
 import { looksLikeCiphertext } from '../../db/model/looksLikeCiphertext.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { DataKeyWrapState } from '../model/dataKeyWrapState.ts'
@@ -11,7 +13,7 @@ const columns = {
   fingerprint: 'e2ee_key_fingerprint',
 } as const
 
-const probedSongs = 64
+const probedRows = 64
 
 /** The keys' part of the server, for accounts whose session the client has. */
 interface Needs {
@@ -47,15 +49,29 @@ export function createKeyServer(needs: Needs): Omit<KeyServer, 'refreshSession' 
     },
 
     readCiphertexts: async (userId) => {
-      const { data } = await (await needs.client())
-        .from('songs')
-        .select('title, artist, album, chordpro_text')
-        .eq('owner_id', userId)
-        .limit(probedSongs)
-        .throwOnError()
-      return data
-        .flatMap((song) => Object.values(song))
-        .filter((value) => typeof value === 'string' && looksLikeCiphertext(value))
+      const server = await needs.client()
+      for (const [table, owner, column] of closedColumns()) {
+        const { data } = await server
+          .from(table)
+          .select(`value:${column}`)
+          .eq(owner, userId)
+          .limit(probedRows)
+          .overrideTypes<{ value: string | null }[], { merge: false }>()
+          .throwOnError()
+        const ciphertexts = data.flatMap(({ value }) => (value && looksLikeCiphertext(value) ? value : []))
+        if (ciphertexts.length > 0) return ciphertexts
+      }
+      return []
     },
   }
 }
+
+/** One column of each table is enough: the name of a thing is always there. */
+const closedColumns = (): readonly (readonly [table: string, owner: string, column: string])[] => [
+  ...syncedTables().flatMap(({ name }) => {
+    const [column] = encryptedColumns(name)
+    return column ? [[name, 'owner_id', column] as const] : []
+  }),
+  // Only the identity that the account's key closes opens these.
+  ['band_keys', 'user_id', 'wrapped_key'],
+]
