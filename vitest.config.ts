@@ -12,6 +12,7 @@ export default defineConfig({
           isolate: false,
           // It only ends what hangs: how long a pure function takes says how busy the machine is.
           testTimeout: 300_000,
+          hookTimeout: 300_000,
           expect: { poll: { timeout: 60_000 } },
         },
       },
