@@ -13,6 +13,7 @@ const screens: Readonly<Record<string, readonly string[]>> = {
   'a song on stage': ['Theater mode', 'Exit theater mode'],
   'what is printed': ['Print…', 'Fit whole page'],
   'the preferences': ['Preferences', 'Import & export'],
+  'the account': ['Preferences', 'Account', 'Forgot password?'],
   'the chords': ['Chords', 'x 3 2 0 1 0'],
   'a setlist': ['Setlists', 'New Setlist', 'Start Setlist'],
 }
@@ -52,6 +53,8 @@ test.each(['light', 'dark'])(
     const page = await app.open({ dark: colours === 'dark' })
     await page.getByText('Amber Road').click()
     for (const [screen, way] of Object.entries(screens)) {
+      // Theater mode comes back with the page.
+      await page.keyboard.press('Escape')
       await page.reload()
       for (const name of way.slice(0, -1))
         await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().click()
