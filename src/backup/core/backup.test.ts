@@ -306,6 +306,8 @@ test('the first start of a new version keeps a copy of the library, and five cop
   startAnew()
   expect(device.titles()).toEqual(['Old'])
   expect(device.backup.readOutcome()).toMatchObject({ outcome: 'restored', from: '1.0.28_31_beta' })
+  // So it is not copied once more.
+  expect(readAppMeta(device.db, 'last_app_version')).toBe('1.0.29')
 })
 
 test('a cancelled backup leaves no file', async () => {

@@ -187,7 +187,12 @@ export function createRestore(needs: Needs) {
           alone.report('restore')(0, 0, 'database')
           await documents.write(stagedLibrary, (await support.read(`${autoBackupDirectory}/${name}`))!)
           await examineStaged(needs)
-          const meta = { restored_from: backup.version, restored_preferences: null }
+          const meta = {
+            restored_from: backup.version,
+            restored_preferences: null,
+            // Without it the next start would copy the copy, and push an older one out.
+            last_app_version: readAppMeta(db, 'last_app_version') ?? null,
+          }
           await settleLibrary(needs, stagedLibrary, { keepDeletedSongs: true, meta })
           decide(takeRestore, false)
         })

@@ -93,7 +93,10 @@ export function createBackups(needs: Needs) {
     return (
       leaving &&
       t('To make room, the library from before the restore of {date} is deleted.', {
-        date: new Date(leaving.replacedAt).toLocaleString(languageTag(t.locale)),
+        date: new Date(leaving.replacedAt).toLocaleString(languageTag(t.locale), {
+          dateStyle: 'short',
+          timeStyle: 'short',
+        }),
       })
     )
   }
