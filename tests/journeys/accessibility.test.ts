@@ -1,9 +1,7 @@
-import { readFileSync } from 'node:fs'
-import type { AxeResults } from 'axe-core'
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
+import { obstacles } from '../obstacles.ts'
 
 /** Each main screen: the buttons and tabs that lead there from an open song, and last what shows once it is there. */
 const screens: Readonly<Record<string, readonly string[]>> = {
@@ -13,7 +11,7 @@ const screens: Readonly<Record<string, readonly string[]>> = {
   'a song on stage': ['Theater mode', 'Exit theater mode'],
   'what is printed': ['Print…', 'Fit whole page'],
   'the preferences': ['Preferences', 'Import & export'],
-  'the account': ['Preferences', 'Account', 'Forgot password?'],
+  'the way into an account': ['Preferences', 'Account', 'No account? Sign up'],
   'the chords': ['Chords', 'x 3 2 0 1 0'],
   'a setlist': ['Setlists', 'New Setlist', 'Start Setlist'],
 }
@@ -29,22 +27,6 @@ const text = `{title: Amber Road}
 {comment: Softly}
 [D]Home`
 
-const axe = readFileSync('node_modules/axe-core/axe.min.js', 'utf8')
-
-/** What keeps somebody from using the page who sees little, has only a keyboard, or hears it read aloud. */
-async function obstacles(page: Page): Promise<readonly string[]> {
-  await page.evaluate(axe)
-  const { violations } = await page.evaluate(
-    (): Promise<AxeResults> =>
-      (globalThis as unknown as { axe: typeof import('axe-core') }).axe.run({
-        runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-      }),
-  )
-  return violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
-  )
-}
-
 test.each(['light', 'dark'])(
   'in %s colours, everybody can read and use each main screen',
   async (colours) => {
@@ -53,14 +35,14 @@ test.each(['light', 'dark'])(
     const page = await app.open({ dark: colours === 'dark' })
     await page.getByText('Amber Road').click()
     for (const [screen, way] of Object.entries(screens)) {
-      // Theater mode comes back with the page.
-      await page.keyboard.press('Escape')
       await page.reload()
       for (const name of way.slice(0, -1))
         await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().click()
       const sign = way.at(-1)!
       await page.getByText(sign).or(page.getByLabel(sign)).first().waitFor()
       expect.soft(await obstacles(page), screen).toEqual([])
+      // A page that is loaded again comes back to the stage.
+      await page.keyboard.press('Escape')
     }
   },
 )

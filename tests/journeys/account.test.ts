@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { joinServer } from '../../backend/local/joinServer.ts'
 import { App, type PageOptions } from '../app.ts'
+import { obstacles } from '../obstacles.ts'
 
 const email = 'ada@example.org'
 const [first, second] = ['First-1', 'Second-2'] as const
@@ -71,6 +72,7 @@ test('a password that was changed elsewhere is asked for once; a reset one opens
   await button(onPhone, 'Save password').click()
   const closedSongs = onPhone.getByText('Your new password cannot open the songs on the server yet.')
   await closedSongs.waitFor()
+  expect.soft(await obstacles(onPhone)).toEqual([])
 
   const question = { name: "You've been signed out" }
   const later = await tablet.restart()
@@ -90,8 +92,9 @@ test('a password that was changed elsewhere is asked for once; a reset one opens
 
 test('an account that is deleted can be taken back', async () => {
   const device = await startDevice()
-  const page = await device.start()
+  const page = await device.start({ dark: true })
   await signIn(page, first, 'Create Account')
+  expect.soft(await obstacles(page)).toEqual([])
   await button(page, 'Delete my account…').click()
   await page.getByLabel(`Type your email (${email}) to confirm deletion.`).fill(email)
   await button(page, 'Delete account').click()
@@ -106,4 +109,14 @@ test('an account that is deleted can be taken back', async () => {
   await showAccount(later)
   await button(later, 'Sign out').waitFor()
   expect(await button(later, 'Restore my account').count()).toBe(0)
+})
+
+test('a window that was opened for a link says what came of it', async () => {
+  const app = await App.start()
+  const page = await (await app.newContext()).newPage()
+  const link = 'versaloom-direct://auth/signup?type=signup'
+  await page.goto(`${await app.startCore()}&link=${encodeURIComponent(link)}`)
+  await page.getByText('Address confirmed. Please sign in.').waitFor()
+  await page.reload()
+  await page.getByRole('button', { name: 'Preferences' }).waitFor()
 })

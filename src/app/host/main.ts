@@ -25,7 +25,7 @@ const { platform, place } = await orExplain(
 const { support } = platform.files
 
 const show = ({ name, windowName }: Run, port: number, ticket: string) => {
-  const entrance = options.link ? `${ticket}&${encodeURIComponent(options.link)}` : ticket
+  const entrance = options.link ? `${ticket}&link=${encodeURIComponent(options.link)}` : ticket
   const address = enterAddress(name, port, entrance)
   const windowAddress = enterAddress(windowName, port, entrance)
   console.log(address)

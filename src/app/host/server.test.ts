@@ -103,7 +103,7 @@ test('a ticket lets one window in, and with it others of its browser', async () 
   expect(await openPage(origin)()).toBe('refused')
 
   // One that was made with a link carries it behind the ticket.
-  const ofSecondStart = `${enterAddress(server.run.name, server.port, leaveTicket(support))}&versaloom-direct%3A%2F%2Fauth`
+  const ofSecondStart = `${enterAddress(server.run.name, server.port, leaveTicket(support))}&link=versaloom-direct%3A%2F%2Fauth`
   expect(await openPage(ofSecondStart)()).toBe('open')
   expect(await openPage(ofSecondStart)()).toBe('refused')
 })

@@ -45,13 +45,13 @@ function describeScreen(appWindow: AppWindow, more: Pick<TabScreen, 'mark' | 'is
 /** What a browser stores stays at its address. So the page takes its screen along when it goes on at another one. */
 export function withScreenOfTab(address: string, appWindow: AppWindow): string {
   const mark = appWindow.songScreen.readingMark.tell()
-  return `${address}&${encodeURIComponent(describeScreen(appWindow, { mark, isShown: true }))}`
+  return `${address}&screen=${encodeURIComponent(describeScreen(appWindow, { mark, isShown: true }))}`
 }
 
 /** Belongs before the address is tidied up. */
 export function takeScreenFromAddress(): void {
-  const [, carried] = location.hash.split('&')
-  if (carried) sessionStorage.setItem(key, decodeURIComponent(carried))
+  const carried = new URLSearchParams(location.hash.slice(1)).get('screen')
+  if (carried) sessionStorage.setItem(key, carried)
 }
 
 /** From now on a page that is loaded again finds what shows. */

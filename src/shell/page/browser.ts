@@ -76,7 +76,4 @@ export function openBrowser(): Browser {
 }
 
 /** It follows the ticket in the window's address, which the connection to the core takes out of sight. */
-function readHandedLink(): string | undefined {
-  const [, link] = location.hash.split('&')
-  return link && decodeURIComponent(link)
-}
+const readHandedLink = () => new URLSearchParams(location.hash.slice(1)).get('link') ?? undefined
