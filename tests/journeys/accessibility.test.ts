@@ -27,22 +27,25 @@ const text = `{title: Amber Road}
 {comment: Softly}
 [D]Home`
 
-test.each(['light', 'dark'])(
-  'in %s colours, everybody can read and use each main screen',
-  async (colours) => {
-    const app = await App.start()
-    fillLibrary(app.home, [{ title: 'Amber Road', chordproText: text }])
-    const page = await app.open({ dark: colours === 'dark' })
-    await page.getByText('Amber Road').click()
-    for (const [screen, way] of Object.entries(screens)) {
-      await page.reload()
-      for (const name of way.slice(0, -1))
-        await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().click()
-      const sign = way.at(-1)!
-      await page.getByText(sign).or(page.getByLabel(sign)).first().waitFor()
-      expect.soft(await obstacles(page), screen).toEqual([])
-      // A page that is loaded again comes back to the stage.
-      await page.keyboard.press('Escape')
+test('everybody can read and use each main screen, in light and in dark colours', async () => {
+  const app = await App.start()
+  fillLibrary(app.home, [{ title: 'Amber Road', chordproText: text }])
+  const first = await app.open()
+  await first.getByText('Amber Road').waitFor()
+  for (const [screen, way] of Object.entries(screens)) {
+    // A page that is loaded again comes back as it was; another tab begins anew.
+    const page = await first.context().newPage()
+    await page.goto(first.url())
+    await page.getByRole('tab', { name: 'Songs' }).click()
+    await page.getByText('Amber Road').first().click()
+    for (const name of way.slice(0, -1))
+      await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().click()
+    const sign = way.at(-1)!
+    await page.getByText(sign).or(page.getByLabel(sign)).first().waitFor()
+    for (const colorScheme of ['light', 'dark'] as const) {
+      await page.emulateMedia({ colorScheme })
+      expect.soft(await obstacles(page), `${screen}, ${colorScheme}`).toEqual([])
     }
-  },
-)
+    await page.close()
+  }
+})
