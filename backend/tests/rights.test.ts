@@ -52,7 +52,6 @@ user_blocks                     r        -        -        -        -        -  
 user_devices                    riud     i        i        i        i        i        i        -
 user_identity_escrow            riud     i        i        i        i        i        i        -
 user_library_sync_state         r        -        -        -        -        -        -        -
-user_recovery_secrets           riud     i        i        i        i        i        i        -
 user_settings                   riud     i        i        i        i        i        i        -
 `
 

@@ -56,14 +56,11 @@ language sql stable security definer set search_path = '' as $$
 $$;
 grant execute on function band_member_public_key(text) to authenticated;
 
+-- The secret key of an account's identity, closed with the key of its library.
 create table user_identity_escrow (
   user_id text primary key default private.caller(),
   wrapped text not null,
   public_key text not null
-);
-create table user_recovery_secrets (
-  user_id text primary key default private.caller(),
-  secret text not null
 );
 create table user_devices (
   id uuid primary key default gen_random_uuid(),
@@ -83,7 +80,7 @@ do $$
 declare
   own text;
 begin
-  foreach own in array '{user_identity_escrow, user_recovery_secrets, user_devices}'::text[] loop
+  foreach own in array '{user_identity_escrow, user_devices}'::text[] loop
     execute format('alter table %I enable row level security', own);
     execute format('create policy "the owner" on %I to authenticated
       using (user_id = (select private.caller())) with check (user_id = (select private.caller()))', own);
@@ -217,7 +214,7 @@ begin
     execute format('delete from public.%I where owner_id = $1', own) using account;
   end loop;
   foreach own in array '{
-    user_identity_escrow, user_recovery_secrets, user_devices, user_library_sync_state
+    user_identity_escrow, user_devices, user_library_sync_state
   }'::text[] loop
     execute format('delete from public.%I where user_id = $1', own) using account;
   end loop;

@@ -2,6 +2,7 @@ import { randomBytes, randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { startTestServer } from '../../../backend/local/startTestServer.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
+import type { BackendAddress } from '../../platform/backend.ts'
 import { createMemoryBackend } from '../../platform/memory/backend.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
@@ -33,15 +34,17 @@ function newMusician({ url, publicKey }: Server = shared) {
   const sent: { readonly path: string; readonly text: string }[] = []
   const backend: typeof memory = {
     ...memory,
-    find: async () => ({
-      ...(await memory.find()),
-      fetch: (input, init) => {
-        if (network.fails?.test(String(input))) throw new TypeError('fetch failed')
-        const headers = JSON.stringify([...new Headers(init?.headers)])
-        sent.push({ path: new URL(String(input)).pathname, text: `${input} ${headers} ${init?.body}` })
-        return fetch(input, init)
-      },
-    }),
+    find: vi.fn(
+      async (): Promise<BackendAddress> => ({
+        ...(await memory.find()),
+        fetch: (input, init) => {
+          if (network.fails?.test(String(input))) throw new TypeError('fetch failed')
+          const headers = JSON.stringify([...new Headers(init?.headers)])
+          sent.push({ path: new URL(String(input)).pathname, text: `${input} ${headers} ${init?.body}` })
+          return fetch(input, init)
+        },
+      }),
+    ),
   }
   /** Each with its own library and secrets, which outlive a restart. */
   const newDevice = () => {
@@ -79,7 +82,7 @@ function newMusician({ url, publicKey }: Server = shared) {
     }
     return device
   }
-  return { email, newDevice, network, sent }
+  return { email, newDevice, backend, network, sent }
 }
 
 test('what one device has encrypted another opens, whatever became of the password', async () => {
@@ -209,6 +212,16 @@ test('whoever signs out or loses her session finds her songs again, with and wit
   expect(state()).toMatchObject({ endedEmail: email, asksToSignInAgain: false })
   await phone.account.offered.signInWithPassword(email, second)
   expect(await phone.opens(closed)).toBe(true)
+})
+
+test('without an account no server is asked for', async () => {
+  const { newDevice, backend } = newMusician()
+  const device = newDevice()
+  device.restart()
+  device.clock.advance(60_000)
+  await device.account.signOut()
+  expect(device.account.offered.state.value).toMatchObject({ session: 'none', asksToSignInAgain: false })
+  expect(backend.find).not.toHaveBeenCalled()
 })
 
 test('a locked keyring is asked for once, and nobody takes it for empty', async () => {

@@ -79,7 +79,7 @@ export function createDevices(needs: Needs) {
   }
 
   return {
-    /** Whether another device has removed this one: then it syncs no more until it is registered again. */
+    /** Whether another device has removed this one: then this run syncs no more until it is registered again. */
     isDeviceRemoved,
 
     /** Says that this device is still in use, unless it was removed. Rejects without an answer of the server. */
@@ -92,6 +92,8 @@ export function createDevices(needs: Needs) {
           .throwOnError()
         if (data.length === 0) {
           log.logBasic('device_registry', 'deregistered_remotely')
+          // The next run registers it again: who still uses it has not left.
+          markRegistered(undefined)
           isDeviceRemoved.value = true
           return 'deregistered'
         }
