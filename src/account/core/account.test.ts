@@ -307,6 +307,9 @@ test('an account that is to be deleted can be taken back', async () => {
   expect(phone.account.signedInUserId.value).toBeUndefined()
 
   await phone.account.offered.signInWithPassword(email, first)
+  const { devices } = phone.account.offered
+  onTestFinished(devices.subscribe(() => {}))
+  await until(() => expect(devices.value).toHaveLength(1))
   const state = () => phone.account.offered.state.value
   await until(() => expect(state()).toMatchObject({ deletionTime: time, displayName: 'Ada' }))
   await phone.account.offered.restoreAccount()

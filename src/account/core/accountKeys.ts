@@ -1,6 +1,7 @@
 import type { Signal } from '@preact/signals-core'
 import type { Random } from '../../platform/random.ts'
 import type { Secrets } from '../../platform/secrets.ts'
+import type { KeyAccess } from '../model/accountState.ts'
 import { AuthFailure } from '../model/authFailure.ts'
 import {
   type DataKeyWrapState,
@@ -33,8 +34,7 @@ export interface KeyOwner {
   readonly email: string
 }
 
-/** See `KeyAccess` of the model; here nobody wonders. */
-export type SettledAccess = 'open' | 'locked' | 'elsewhere' | 'newerFormat'
+type SettledAccess = Exclude<KeyAccess, 'unknown'>
 
 interface Needs {
   readonly server: KeyServer
@@ -201,6 +201,10 @@ export function createAccountKeys(needs: Needs) {
     }
   }
 
+  /** The password is changed, whatever becomes of the key now. */
+  const settleChanged = async (owner: KeyOwner, passwordKey: E2eeKeyring): Promise<KeyAccess> =>
+    settleOrWait(owner, passwordKey, await present()).catch(() => 'unknown')
+
   /**
    * The answer may get lost: from now on nobody knows whether the wrap is closed with the account's password, and so this
    * device keeps the key until it has settled that.
@@ -255,7 +259,7 @@ export function createAccountKeys(needs: Needs) {
 
     /** `change` tells the server the new password. If its answer is lost, either password opens the key. */
     changePassword: (owner: KeyOwner, current: string, next: string, change: () => Promise<void>) =>
-      inTurn(async (): Promise<SettledAccess> => {
+      inTurn(async (): Promise<KeyAccess> => {
         const [currentKey, nextKey] = await Promise.all([derive(owner, current), derive(owner, next)])
         for (let isPrepared = false; !isPrepared; ) {
           const access = await settle(owner, currentKey, await present())
@@ -267,14 +271,15 @@ export function createAccountKeys(needs: Needs) {
           isPrepared = await server.writeWrapState(owner.id, seen, { ...seen, pending })
         }
         await changePassword(owner.id, change)
-        return settleOrWait(owner, nextKey, await present())
+        return settleChanged(owner, nextKey)
       }),
 
     /** After a forgotten password. `change` tells the server the new one. */
     resetPassword: (owner: KeyOwner, next: string, change: () => Promise<void>) =>
-      inTurn(async (): Promise<SettledAccess> => {
+      inTurn(async (): Promise<KeyAccess> => {
+        const nextKey = await derive(owner, next)
         await changePassword(owner.id, change)
-        return settleOrWait(owner, await derive(owner, next), await present())
+        return settleChanged(owner, nextKey)
       }),
 
     /**

@@ -5,16 +5,17 @@ import { classifyErrorKind, errorLogFields } from '../../log/model/errorKind.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { BandTransfers } from '../model/accountDeletion.ts'
-import type { SignedInUser } from '../model/accountState.ts'
+import type { KeyAccess, SignedInUser } from '../model/accountState.ts'
 import { AuthFailure } from '../model/authFailure.ts'
 import type { AuthLinkOutcome } from '../model/authLinkOutcome.ts'
 import { createAccountDeletion } from './accountDeletion.ts'
 import type { AccountFacts } from './accountFacts.ts'
-import { createAccountKeys, type SettledAccess } from './accountKeys.ts'
+import { createAccountKeys } from './accountKeys.ts'
 import { createAskedSecrets } from './askedSecrets.ts'
 import { createAuthLinks } from './authLinks.ts'
 import { createBackendClient } from './backendClient.ts'
 import { createDevices } from './devices.ts'
+import type { E2eeKeyring } from './e2eeKeyring.ts'
 import { createIdentity } from './identity.ts'
 import { createKeyServer } from './keyServer.ts'
 
@@ -59,25 +60,27 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
   })
   const client = ensureBackendClient
 
+  const readSessionId = async (): Promise<string | undefined> => {
+    const { data, error } = await (await client()).auth.getSession()
+    if (error) throw error
+    return data.session ? sessionIdOf(data.session) : undefined
+  }
+
   const refreshSession = async (): Promise<boolean> => {
+    const sessionNow = () => readSessionId().catch(() => undefined)
+    const asked = await sessionNow()
     const { error } = await (await client()).auth.refreshSession()
     if (!error) {
       facts.isSessionConfirmed.value = user.peek() !== undefined
       return true
     }
     if (!isRefusal(error)) throw error
-    // The client itself would go on until the last token has expired.
-    if (!departure) {
+    // The client itself would go on until the last token has expired. She may have signed in again meanwhile.
+    if (!departure && asked === (await sessionNow())) {
       await forgetSession()
       sessionEnded()
     }
     return false
-  }
-
-  const readSessionId = async (): Promise<string | undefined> => {
-    const { data, error } = await (await client()).auth.getSession()
-    if (error) throw error
-    return data.session ? sessionIdOf(data.session) : undefined
   }
 
   const reportUnkept = (error: unknown) =>
@@ -92,9 +95,13 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
   const devices = createDevices({ ...needs, client })
   const deletion = createAccountDeletion({ ...needs, client })
 
+  /** What was done already since she signed in, or since the start. */
+  let greeted: { hasKey: boolean; identityKey?: E2eeKeyring; isRegistered: boolean } | undefined
+
   const welcome = (session: Session): SignedInUser => {
     const { id, email = '' } = session.user
     const next = { id, email }
+    greeted = undefined
     facts.setUser(next)
     facts.isSessionConfirmed.value = true
     facts.rememberEmail(email || undefined)
@@ -118,11 +125,12 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     return owner
   }
 
-  const settleKey = async (owner: SignedInUser, settling: Promise<SettledAccess>): Promise<SettledAccess> => {
+  const settleKey = async (owner: SignedInUser, settling: Promise<KeyAccess>): Promise<KeyAccess> => {
     const access = await settling
     // Somebody else may have signed in meanwhile, or nobody be signed in any more.
     if (user.peek()?.id === owner.id) keyAccess.value = access
     else keys.lock()
+    void catchUp()
     return access
   }
 
@@ -135,18 +143,13 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     }
   }
 
-  /** What was done for this account already. */
-  let greeted:
-    | { readonly userId: string; hasKey: boolean; hasIdentity: boolean; isRegistered: boolean }
-    | undefined
   const learn = async (): Promise<void> => {
     await client()
     const owner = user.peek()
     if (!owner) return
     if (!facts.isSessionConfirmed.peek()) await refreshSession()
     if (user.peek() !== owner) return
-    if (greeted?.userId !== owner.id)
-      greeted = { userId: owner.id, hasKey: false, hasIdentity: false, isRegistered: false }
+    greeted ??= { hasKey: false, isRegistered: false }
     const known = greeted
     if (!known.hasKey || ['unknown', 'elsewhere'].includes(keyAccess.peek()))
       await attempt('key check', async () => {
@@ -154,10 +157,10 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
         known.hasKey = true
       })
     const key = keyring.peek()
-    if (key && known.hasKey && !known.hasIdentity)
+    if (key && known.hasKey && known.identityKey !== key)
       await attempt('identity', async () => {
         await identity.loadIdentityKeyPair(owner.id, key)
-        known.hasIdentity = true
+        known.identityKey = key
       })
     if (!known.isRegistered)
       await attempt('device registration', async () => {
@@ -281,7 +284,7 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     },
 
     /** After a link for a forgotten password, which proves who she is. */
-    setNewPasswordAfterRecovery: async (next: string): Promise<SettledAccess> => {
+    setNewPasswordAfterRecovery: async (next: string): Promise<KeyAccess> => {
       const owner = requireUser()
       const change = async () => {
         const { error } = await (await client()).auth.updateUser({ password: next })
@@ -290,7 +293,7 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
       return settleKey(owner, keys.resetPassword(owner, next, change))
     },
 
-    changePassword: async (current: string, next: string): Promise<SettledAccess> => {
+    changePassword: async (current: string, next: string): Promise<KeyAccess> => {
       const owner = await signInAgain(current)
       const change = async () => {
         const { auth } = await client()
@@ -301,19 +304,17 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     },
 
     /** For a device that is signed in and cannot read the songs. */
-    unlockWithPassword: async (password: string): Promise<SettledAccess> => {
+    unlockWithPassword: async (password: string): Promise<KeyAccess> => {
       // A wrong password must not look like a key that is elsewhere.
       const owner = await signInAgain(password)
-      const access = await settleKey(owner, keys.openWithPassword(owner, password))
-      void catchUp()
-      return access
+      return settleKey(owner, keys.openWithPassword(owner, password))
     },
 
     /**
      * Only on her explicit wish, when no device can open the songs any more. While the server has songs under the old key,
      * this fails with `songsStillEncrypted`.
      */
-    startWithNewKey: async (password: string): Promise<SettledAccess> => {
+    startWithNewKey: async (password: string): Promise<KeyAccess> => {
       const access = await operations.unlockWithPassword(password)
       if (access === 'elsewhere') throw new AuthFailure('songsStillEncrypted')
       return access
@@ -325,7 +326,7 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     /** The page has settled before what was not saved yet. */
     signOut,
 
-    /** `null` when she has been asked whether she wants to sign in again, and it need not be asked any more. */
+    /** Whether she wants to sign in again; for this address it is not asked any more. */
     askedToSignInAgain: async (): Promise<void> =>
       facts.rememberAsked(facts.state.peek().endedEmail ?? undefined),
 
