@@ -72,6 +72,7 @@ function newMusician({ url, publicKey }: Server = shared) {
       ...start(),
       clock: platform.clock,
       systemKeyring: keyring,
+      secrets,
       restart: () => {
         device.end()
         Object.assign(device, start())
@@ -104,7 +105,10 @@ test('what one device has encrypted another opens, whatever became of the passwo
     code: 'currentPasswordIncorrect',
   })
 
+  const key = `versa_loom_encryption_key:${tablet.account.signedInUserId.value}`
+  expect(await tablet.secrets.read(key)).toBeDefined()
   await tablet.account.offered.signOut()
+  expect(await tablet.secrets.read(key)).toBeUndefined()
   expect([tablet.account.signedInUserId.value, tablet.account.keyring.value]).toEqual([undefined, undefined])
   await tablet.account.offered.signInWithPassword(email, second)
   expect(await tablet.opens(closed)).toBe(true)
@@ -161,7 +165,9 @@ test('a password that was reset on a new phone opens the songs once she signs in
   expect(tablet.account.keyring.value).toBeUndefined()
   await tablet.account.offered.signInWithPassword(email, third)
   expect(await tablet.opens(closed)).toBe(true)
-  await phone.account.offered.lookAgain()
+  // By itself, a little later.
+  phone.clock.advance(20_000)
+  await until(() => expect(phone.account.offered.state.value.keyAccess).toBe('open'))
   expect(await phone.opens(closed)).toBe(true)
 })
 
