@@ -24,6 +24,12 @@ export interface Workers {
    * to all others.
    */
   run<Input, Output>(module: string, input: Input, limits?: JobLimits): Promise<Output>
+
+  /**
+   * The same, without limits, for jobs that need much memory or leave something there for the next one, as printing
+   * does. Their threads end when none has come for a while, and nothing is left of what they took.
+   */
+  runApart<Input, Output>(module: string, input: Input): Promise<Output>
 }
 
 /** For a file from outside. Even a large songbook takes a few seconds. */

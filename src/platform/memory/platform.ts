@@ -4,6 +4,7 @@ import { locatePackageFile } from '../node/packageFiles.ts'
 import { nodeSqlite } from '../node/sqlite.ts'
 import { nodeUserFolders } from '../node/userFolders.ts'
 import type { Platform } from '../platform.ts'
+import type { Workers } from '../workers.ts'
 import { createMemoryBackend } from './backend.ts'
 import { createHandClock, type HandClock } from './clock.ts'
 import { createMemoryFolder } from './files.ts'
@@ -39,9 +40,9 @@ export function createMemoryPlatform(): MemoryPlatform {
     },
     userFolders: nodeUserFolders,
     web: { get: () => Promise.reject(new Error('fetch failed')) },
-    workers: {
-      run: async (module, input) =>
-        (await import(/* @vite-ignore */ `../../${module}`)).run(input, nodeJobMachine),
-    },
+    workers: { run: runHere, runApart: runHere },
   }
 }
+
+const runHere: Workers['runApart'] = async (module, input) =>
+  (await import(/* @vite-ignore */ `../../${module}`)).run(input, nodeJobMachine)

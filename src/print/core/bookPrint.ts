@@ -54,7 +54,7 @@ export function createBookPrint(needs: Needs) {
       event: readPrintedEvent(needs, setlistId),
       libraries: locatePictureLibraries(locatePackageFile),
     }
-    return workers.run<PrintBookJob, PrintedBook>('print/core/printBookJob.ts', job)
+    return workers.runApart<PrintBookJob, PrintedBook>('print/core/printBookJob.ts', job)
   }
 
   return {

@@ -16,10 +16,17 @@ interface Document {
 
 const bidi = bidiFactory()
 
+/** The writer measures each text twice to know where the next one goes. Here each has its place already. */
+class PdfWriter extends PDFDocument {
+  override widthOfString(): number {
+    return 0
+  }
+}
+
 /** Draws what the preview shows into a document, with the letters of its fonts that it uses. */
 export async function paintPdf({ pages, title, fonts, images, now }: Document): Promise<Uint8Array> {
   const info = { Title: title, Creator: 'Versaloom', CreationDate: now }
-  const pdf = new PDFDocument({ autoFirstPage: false, font: null, info })
+  const pdf = new PdfWriter({ autoFirstPage: false, font: null, info })
   const parts: Uint8Array[] = []
   const written = new Promise<void>((resolve, reject) => {
     pdf.on('data', (part) => parts.push(part))

@@ -20,6 +20,7 @@ declare module 'pdfkit' {
     font(name: string): this
     fontSize(size: number): this
     text(text: string, x: number, y: number, options: TextOptions): this
+    widthOfString(text: string): number
     fillColor(color: Rgb): this
     strokeColor(color: Rgb): this
     lineWidth(width: number): this

@@ -46,7 +46,7 @@ export function createRunSheetPrint(needs: Needs) {
       now: clock.now(),
       as,
     }
-    return workers.run<PrintRunSheetJob, PrintedDocument>('print/core/printRunSheetJob.ts', job)
+    return workers.runApart<PrintRunSheetJob, PrintedDocument>('print/core/printRunSheetJob.ts', job)
   }
 
   return {

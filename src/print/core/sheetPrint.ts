@@ -34,7 +34,7 @@ export function createSheetPrint(needs: Needs) {
       // A document is printed as it is.
       const pdf = sheet.isPdf
         ? await files.support.read(sheet.path)
-        : await workers.run<PrintSheetJob, Uint8Array>('print/core/printSheetJob.ts', job)
+        : await workers.runApart<PrintSheetJob, Uint8Array>('print/core/printSheetJob.ts', job)
       if (!pdf) return null
       log.logBasic('pdf_export', 'sheet', { bytes: pdf.length })
       return offerPdf(pdf)

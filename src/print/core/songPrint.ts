@@ -47,7 +47,7 @@ export function createSongPrint(needs: Needs) {
       now: clock.now(),
       as,
     }
-    return workers.run<PrintSongJob, PrintedDocument>('print/core/printSongJob.ts', job)
+    return workers.runApart<PrintSongJob, PrintedDocument>('print/core/printSongJob.ts', job)
   }
 
   return {

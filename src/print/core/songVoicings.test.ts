@@ -9,12 +9,16 @@ import {
 } from '../model/printExportOptions.ts'
 import { selectSongVoicings } from './songVoicings.ts'
 
-test('a chord carries the number of its diagram only where diagrams are printed', () => {
+test('shapes are looked up, and chords carry their numbers, only where diagrams are printed', () => {
   const shape = (id: string, positions: number[]) =>
     ({ id, positions, baseFret: 1, fingers: [], instrument: 'guitar', tuningId: 'guitar_standard' }) as never
   const shapes: ChordFingering[] = [shape('low', [0, 2, 2, 0, 0, 0]), shape('high', [-1, -1, 2, 4, 5, 3])]
+  const lookedUp: string[] = []
   const chords = {
-    fingeringCandidates: () => shapes,
+    fingeringCandidates: (chord: string) => {
+      lookedUp.push(chord)
+      return shapes
+    },
     fingerings: { fingeringById: (id: string) => shapes.find((shape) => shape.id === id) },
     offered: { customChordTunings: signal([]) },
   }
@@ -30,6 +34,9 @@ test('a chord carries the number of its diagram only where diagrams are printed'
     return [...selectSongVoicings(chords, song).subscripts.values()]
   }
   expect(numbers('topOfSong')).toEqual([2])
-  expect(numbers('off')).toEqual([])
-  expect(numbers('off', '{chord: Em}\n[Em]One [Em]two')).toEqual([])
+  lookedUp.length = 0
+  expect(numbers('off', '{chord: G frets 3 2 0 0 0 3}\n[Em]One [Em]two')).toEqual([])
+  expect(lookedUp).toEqual([])
+  expect(numbers('off', '{chord: Em}\n[Em]One [Em]two [C]three')).toEqual([])
+  expect(lookedUp).toEqual(['Em'])
 })

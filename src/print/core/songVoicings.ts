@@ -1,5 +1,5 @@
 import type { ReadonlySignal } from '@preact/signals-core'
-import { type ChordShape, definedShapes } from '../../chart/model/chordShape.ts'
+import { type ChordShape, definedShape, definedShapes } from '../../chart/model/chordShape.ts'
 import { fingeringAssignmentsForSong } from '../../chart/model/fingeringAssignments.ts'
 import type { ChordFingering } from '../../chords/model/chordFingering.ts'
 import {
@@ -36,22 +36,35 @@ interface SongOfChords {
   readonly showSubscripts: boolean
 }
 
-/** Looks shapes up only when the song is printed with some. Those of a piano are not. */
+/** Looks up only the shapes that are printed: finding them takes longer than all else. Those of a piano are not. */
 export function selectSongVoicings(
   chords: ChordShapes,
   { options, ...song }: SongOfChords & { readonly options: PrintExportOptions },
 ): VoicingSelection {
   const hasDiagrams = options.chordDiagramPosition !== 'off'
-  const isNeeded = hasDiagrams || /\{\s*(chord|define)\b/i.test(song.text)
+  // The text may ask for the diagram of a chord, also of one that stands over no word.
+  const named = /\{\s*(chord|define)\b/i.test(song.text) ? chordsWithoutShape(song.text) : []
+  if (!hasDiagrams && named.length === 0) return noVoicings
   // The number of a chord tells which diagram is meant.
   const showSubscripts = song.showSubscripts && hasDiagrams && song.style.instrument !== 'piano'
-  return isNeeded ? songVoicings(chords, { ...song, showSubscripts }) : noVoicings
+  const isPrinted = (chord: string) => hasDiagrams || named.includes(chord)
+  return songVoicings(chords, { ...song, showSubscripts, named, isPrinted })
+}
+
+const chordsWithoutShape = (text: string): readonly string[] =>
+  parseChordProCached(text).sections.flatMap(({ chordDefinition }) =>
+    chordDefinition && !definedShape(chordDefinition) ? [chordDefinition.name] : [],
+  )
+
+interface PrintedChords extends SongOfChords {
+  readonly named: readonly string[]
+  readonly isPrinted: (chord: string) => boolean
 }
 
 /** The shape of each chord of a song: the one that the musician chose for its place, else the best one. */
 function songVoicings(
   { fingeringCandidates, fingerings: { fingeringById } }: ChordShapes,
-  { text, style, steps, showSubscripts }: SongOfChords,
+  { text, style, steps, showSubscripts, named, isPrinted }: PrintedChords,
 ): VoicingSelection {
   const { tuningId, capo } = style
   const instrument = chordInstrumentFromKey(style.instrument)
@@ -63,7 +76,7 @@ function songVoicings(
     return found
   }
 
-  const places = songChordOccurrences(text)
+  const places = songChordOccurrences(text).filter(({ chord }) => isPrinted(chord))
   const assignments = fingeringAssignmentsForSong(style, steps)
   const ownShapes = definedShapes(parseChordProCached(text).definitions, instrument)
   const shapeAt = (place: (typeof places)[number]): ChordShape | undefined => {
@@ -86,10 +99,6 @@ function songVoicings(
     return fingering ? { chord: place.chord, number: subscripts.get(key) ?? 1, fingering } : []
   })
 
-  // The text may ask for the diagram of a chord that stands over no word.
-  const named = parseChordProCached(text).sections.flatMap(
-    ({ chordDefinition }) => chordDefinition?.name ?? [],
-  )
   const byName = new Map(
     named.flatMap((chord) => {
       const fingering =

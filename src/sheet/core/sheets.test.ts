@@ -21,6 +21,7 @@ async function openSheets() {
     ...memory,
     files: { ...memory.files, support: openFolder(home) },
     workers: {
+      ...memory.workers,
       run: <Input, Output>(module: string, input: Input) => {
         jobs.push(module.slice(module.lastIndexOf('/') + 1))
         return memory.workers.run<Input, Output>(module, input)

@@ -95,6 +95,7 @@ test('a file that would take for ever is named, and those beside it come in; a c
   const memory = createMemoryPlatform()
   let begun = () => {}
   const workers: Workers = {
+    ...memory.workers,
     run: async (module, input, limits) => {
       const names = (input as SongFilesJob).files.map(({ path }) => path)
       if (names.includes('endless.odt')) throw new SlowJobError()
