@@ -13,12 +13,14 @@ import type { AccountState, SignedInUser } from '../model/accountState.ts'
 import css from './AccountPage.module.css'
 import { DeviceList } from './DeviceList.tsx'
 import { useAccount } from './useAccount.ts'
+import { useBlockedAccounts } from './useBlockedAccounts.ts'
 
 type Props = { state: AccountState; user: SignedInUser }
 
 export function SignedInAccount({ state, user }: Props) {
   const t = useMessages()
   const { signOut, changePassword, saveDisplayName, deleteAccount } = useAccount()
+  const { showBlockedAccounts } = useBlockedAccounts()
   return (
     <>
       <KeyNotice state={state} />
@@ -44,6 +46,7 @@ export function SignedInAccount({ state, user }: Props) {
             <Button icon={KeyRound} onClick={changePassword}>
               {t('Change password')}
             </Button>
+            <Button onClick={showBlockedAccounts}>{t('Blocked accounts…')}</Button>
             <Button onClick={signOut}>{t('Sign out')}</Button>
           </div>
         </div>
