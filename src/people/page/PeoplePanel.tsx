@@ -37,10 +37,10 @@ export function PeoplePanel({ onChosen }: { onChosen: () => void }) {
   if (!userId)
     return (
       <div className={css.panel}>
-        <div className={css.alone}>
+        <div className={`${css.alone} ${css.rest}`}>
           <AccountNeeded />
         </div>
-        <div className={css.beside}>
+        <div className={`${css.beside} ${css.rest}`}>
           <EmptyStatePanel title={t('No connections yet.')} />
         </div>
       </div>
