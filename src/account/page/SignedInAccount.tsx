@@ -12,6 +12,7 @@ import { Section } from '../../ui/page/Section.tsx'
 import type { AccountState, SignedInUser } from '../model/accountState.ts'
 import css from './AccountPage.module.css'
 import { DeviceList } from './DeviceList.tsx'
+import { MailsButton } from './MailsButton.tsx'
 import { useAccount } from './useAccount.ts'
 
 type Props = { state: AccountState; user: SignedInUser }
@@ -46,6 +47,11 @@ export function SignedInAccount({ state, user }: Props) {
             </Button>
             <Button onClick={signOut}>{t('Sign out')}</Button>
           </div>
+          {!state.isLocal && (
+            <div className={css.links}>
+              <MailsButton isLocal={false} />
+            </div>
+          )}
         </div>
       </Section>
       {state.isDeviceRemoved && <RemovedDevice />}
