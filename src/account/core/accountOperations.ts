@@ -18,6 +18,7 @@ import { createDevices } from './devices.ts'
 import type { E2eeKeyring } from './e2eeKeyring.ts'
 import { createIdentity } from './identity.ts'
 import { createKeyServer } from './keyServer.ts'
+import { renameOwnRows } from './renameOwnRows.ts'
 
 export interface AccountNeeds
   extends Lifetime,
@@ -339,6 +340,8 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
       await server.from('profiles').update({ display_name }).eq('id', id).throwOnError()
       const { error } = await server.auth.updateUser({ data: { display_name } })
       if (error) throw error
+      // Without a name, bands go on calling her what they did.
+      if (display_name) renameOwnRows(needs, id, display_name)
       facts.displayName.value = display_name ?? ''
     },
 

@@ -14,12 +14,14 @@ import css from './AccountPage.module.css'
 import { DeviceList } from './DeviceList.tsx'
 import { MailsButton } from './MailsButton.tsx'
 import { useAccount } from './useAccount.ts'
+import { useBlockedAccounts } from './useBlockedAccounts.ts'
 
 type Props = { state: AccountState; user: SignedInUser }
 
 export function SignedInAccount({ state, user }: Props) {
   const t = useMessages()
   const { signOut, changePassword, saveDisplayName, deleteAccount } = useAccount()
+  const { showBlockedAccounts } = useBlockedAccounts()
   return (
     <>
       <KeyNotice state={state} />
@@ -45,6 +47,7 @@ export function SignedInAccount({ state, user }: Props) {
             <Button icon={KeyRound} onClick={changePassword}>
               {t('Change password')}
             </Button>
+            <Button onClick={showBlockedAccounts}>{t('Blocked accounts…')}</Button>
             <Button onClick={signOut}>{t('Sign out')}</Button>
           </div>
           {!state.isLocal && (

@@ -13,7 +13,7 @@ import type { AuthLinkOutcome } from '../model/authLinkOutcome.ts'
 import type { DeviceRosterEntry } from '../model/deviceRosterEntry.ts'
 import { formatIsoDate } from '../model/formatIsoDate.ts'
 import { askOpenQuestion } from './askOpenQuestion.ts'
-import type { FormAnswer } from './useAttempt.ts'
+import { createAnswering } from './useAttempt.ts'
 
 type Needs = PageNeeds & {
   readonly drafts: SongDrafts
@@ -36,19 +36,7 @@ export function createAccountActions(needs: Needs) {
   const say = (message: string, milliseconds = 4 * seconds) =>
     snackBars.showAppSnackBar({ area: 'account', message, milliseconds, replace: true })
 
-  /** For forms, which tell by themselves what went wrong. */
-  const answering =
-    <Arguments extends unknown[], Result>(work: (...input: Arguments) => Promise<Result>) =>
-    async (...input: Arguments): Promise<FormAnswer<Result>> => {
-      try {
-        return { result: await work(...input) }
-      } catch (error) {
-        return {
-          failure: describeErrorForUser(messages.peek(), error),
-          code: (error as { code?: string }).code,
-        }
-      }
-    }
+  const answering = createAnswering((error) => describeErrorForUser(messages.peek(), error))
 
   /** What was written and not saved would belong to nobody. Returns whether she may go. */
   const settleUnsavedEdits = async (): Promise<boolean> => {
