@@ -29,6 +29,7 @@ files_to_remove                -        -        -        -        -        -   
 insert_if_absent               yes      yes      yes      -        -        -        -        -
 list_incoming_shares           yes      yes      yes      yes      yes      yes      yes      -
 live_session_now               yes      yes      yes      yes      yes      yes      yes      -
+read_sync_news                 yes      yes      yes      yes      yes      yes      yes      -
 record_usage_ping              yes      yes      yes      yes      yes      yes      yes      yes
 redeem_band_invite             -        yes      yes      yes      yes      -        yes      -
 redeem_connect_code            -        yes      yes      yes      yes      -        yes      -
@@ -114,6 +115,7 @@ onEachDatabase((database) => {
       insert_if_absent: copyOf('another song'),
       list_incoming_shares: 'caller',
       live_session_now: '',
+      read_sync_news: `'{"songs": 0}'`,
       record_usage_ping: `'install'`,
       redeem_band_invite: `caller, '', 'INVITE'`,
       redeem_connect_code: `caller, '', 'FRIEND'`,
