@@ -16,7 +16,7 @@ export interface CycleResult {
 /** Sends what waits, then fetches what is new. Rejects when it was cut short; the next cycle goes on from there. */
 export async function runSyncCycle(needs: SyncNeeds, start: CycleStart): Promise<CycleResult> {
   const asked = needs.clock.now()
-  const { now, generation } = await start.server.look({})
+  const { now, generation } = await start.server.readNews({})
   const cycle: SyncCycle = {
     ...start,
     generation,

@@ -13,13 +13,17 @@ export interface PurgeMarker {
   readonly revision: number
 }
 
-export interface ServerState {
+/** All of it as of one moment. */
+export interface News {
   /** Milliseconds since 1970, by the server's clock. */
   readonly now: number
   /** Raised when one device makes its library that of the account. */
   readonly generation: number
-  /** What holds something above the given revisions. */
-  readonly news: readonly RevisionList[]
+  /** In the order asked for; what has nothing new is missing. */
+  readonly tables: readonly { readonly table: SyncedTableName; readonly rows: readonly RemoteRow[] }[]
+  readonly purges: readonly PurgeMarker[]
+  /** Otherwise there is more: ask again from the last revisions. */
+  readonly isComplete: boolean
 }
 
 /** Columns of one row that changed on this device. */
@@ -53,13 +57,11 @@ export interface WriteOutcome {
  * work all the same: the answer can get lost. So each can be repeated without harm.
  */
 export interface SyncServer {
-  /** One request tells whether there is anything to fetch. What is not named in `read` counts from 0. */
-  look(read: Readonly<Partial<Record<RevisionList, number>>>): Promise<ServerState>
-
-  /** What the account reads in the table above the revision, by revision: at most `pageLength` rows. */
-  readChanges(table: SyncedTableName, after: number): Promise<readonly RemoteRow[]>
-  /** At most `pageLength`, by revision. */
-  readPurges(after: number): Promise<readonly PurgeMarker[]>
+  /**
+   * What lies above the revisions in the lists that are named, by revision. The markers of "sync_purges" belong at the
+   * end: all rows that they speak of have come by then. Chords have no revision to ask for: they come with their shapes.
+   */
+  readNews(read: Readonly<Partial<Record<RevisionList, number>>>): Promise<News>
   /** The rows whose column holds one of the values, at most 100 of them: by "id", or children by their parent's. */
   readRows(table: SyncedTableName, column: string, values: readonly string[]): Promise<readonly RemoteRow[]>
 
@@ -79,8 +81,6 @@ export interface SyncServer {
   /** Removes a file of the account; none is as good. The path begins in the account's own folder. */
   removeFile(bucket: string, path: readonly string[]): Promise<void>
 }
-
-export const pageLength = 1000
 
 /**
  * Why a call failed: "offline" no way to the server, "busy" it has no time (time-outs, 429, 5xx), "signedOut" the
