@@ -21,6 +21,7 @@ block_user                     yes      yes      yes      yes      yes      yes 
 bump_user_library_generation   yes      yes      yes      yes      yes      yes      yes      -
 cancel_band_live_lead_request  -        -        yes      -        -        -        -        -
 change_band_role               yes      -        -        -        -        -        -        -
+change_rows                    yes      yes      -        -        -        -        -        -
 create_band_invite             yes      yes      -        -        -        -        -        -
 create_connect_code            yes      yes      yes      yes      yes      yes      yes      -
 delete_usage_ping              yes      yes      yes      yes      yes      yes      yes      yes
@@ -107,6 +108,7 @@ onEachDatabase((database) => {
       bump_user_library_generation: '',
       cancel_band_live_lead_request: `'${request}'`,
       change_band_role: `caller, ${membership}, 'member'`,
+      change_rows: `'bands', '[{"id": "band", "fields": {"name": "New"}}]'`,
       create_band_invite: `caller, 'band', 'member'`,
       create_connect_code: 'caller',
       delete_usage_ping: `'install'`,
@@ -169,6 +171,6 @@ onEachDatabase((database) => {
       // 23505: what she does not see counts as somebody else's.
       if (code !== '42501' && code !== '23505' && message !== 'Take it back') throw error
     }
-    return /"error"|,taken\)/.test(JSON.stringify(answer) ?? '') ? undefined : answer
+    return /"error"|,(taken|refused|missing)\b/.test(JSON.stringify(answer) ?? '') ? undefined : answer
   }
 })
