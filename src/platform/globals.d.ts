@@ -35,6 +35,7 @@ declare class URLSearchParams {
 
 interface AbortSignal {
   readonly aborted: boolean
+  throwIfAborted(): void
 }
 
 declare class AbortController {

@@ -20,6 +20,7 @@ export async function runSyncCycle(needs: SyncNeeds, start: CycleStart): Promise
   const cycle: SyncCycle = {
     ...start,
     generation,
+    inserted: new Map(),
     clockOffset: now - Math.round((asked + needs.clock.now()) / 2),
     skippedTables: start.keyring ? new Set() : encryptedTables(),
   }
