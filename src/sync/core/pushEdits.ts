@@ -62,14 +62,21 @@ async function sendEdits(push: Push, table: AnySyncedTable, edits: readonly Edit
   const outcomes = await sendChanges(push, table, changes)
   const missing: string[] = []
   await whenWhole(needs, cycle, () => {
+    const done: SentChange[] = []
     for (const [index, answer] of outcomes.entries()) {
-      const { edit, id, changedAt } = changes[index]!
+      const change = changes[index]!
       const { outcome } = answer
-      if (outcome === 'missing') missing.push(id)
-      else if (outcome === 'written' || outcome === 'newer')
-        settle(table.name, [edit.entry], [id], { time: changedAt, newest })
-      else refuse(edit.entry, answer)
+      if (outcome === 'missing') missing.push(change.id)
+      else if (outcome === 'written' || outcome === 'newer') done.push(change)
+      else refuse(change.edit.entry, answer)
     }
+    const time = Math.max(...done.map(({ changedAt }) => changedAt), 0)
+    settle(
+      table.name,
+      done.map(({ edit }) => edit.entry),
+      done.map(({ id }) => id),
+      { time, newest },
+    )
   })
   await insertMissing(push, table, missing)
 }

@@ -1,7 +1,9 @@
+import type { Db } from '../../db/core/db.ts'
 import { updateRow } from '../../db/core/writeRows.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { changedFieldsOfPayload } from '../../db/model/changedFieldsOfPayload.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
+import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { readOutboundRows } from './outboundRows.ts'
 import { type Push, readEntries } from './push.ts'
 import { openPassedRows } from './readRevisions.ts'
@@ -26,9 +28,7 @@ export async function pushRows(push: Push, table: AnySyncedTable): Promise<void>
     if (!batch) return
     after = batch.last
     const outcomes = await sendRows(push, table, [...batch.rows.values()])
-    await whenWhole(needs, cycle, () => {
-      for (const outcome of outcomes) takeAnswer(push, table, batch, outcome)
-    })
+    await whenWhole(needs, cycle, () => takeAnswers(push, table, batch, outcomes))
   }
 }
 
@@ -67,21 +67,52 @@ function readBatch({ needs, cycle, timeOf, settle, park }: Push, table: AnySynce
   return { entries: sent, rows, last: entries.at(-1)!.id, newest: newestEntry(db) }
 }
 
-function takeAnswer(push: Push, table: AnySyncedTable, batch: Batch, answer: WriteOutcome): void {
+function takeAnswers(
+  push: Push,
+  table: AnySyncedTable,
+  { entries, rows, newest }: Batch,
+  answers: readonly WriteOutcome[],
+): void {
   const { needs, cycle, settle, refuse } = push
   const { db } = needs
-  const { id, outcome, revision } = answer
-  const row = batch.rows.get(id)!
-  const time = Date.parse(String(row.updated_at))
-  const entries = batch.entries.get(id)!
-  if (outcome === 'inserted') {
-    if (revision) cycle.inserted.set(id, revision)
-    settle(table.name, entries, [id], { time, newest: batch.newest })
-  } else if (outcome === 'present') for (const entry of entries) becomeEdit(push, table, entry)
-  // The pull reads the marker, and decides what becomes of the row.
-  else if (outcome === 'purged' || waitsForParent(db, table, row, answer)) return
-  else if (dropOrphan(db, table, id)) settle(table.name, entries, [])
-  else for (const entry of entries) refuse(entry, answer)
+  const inserted: ServerRow[] = []
+  const done: SyncChangeLog[] = []
+  for (const answer of answers) {
+    const { id, outcome, revision } = answer
+    const row = rows.get(id)!
+    const ofRow = entries.get(id)!
+    if (outcome === 'inserted') {
+      if (revision) cycle.inserted.set(id, revision)
+      inserted.push(row)
+      done.push(...ofRow)
+    } else if (outcome === 'present') for (const entry of ofRow) becomeEdit(push, table, entry)
+    // The pull reads the marker, and decides what becomes of the row.
+    else if (outcome === 'purged' || waitsForParent(db, table, row, answer)) continue
+    else if (dropOrphan(db, table, id)) done.push(...ofRow)
+    else for (const entry of ofRow) refuse(entry, answer)
+  }
+  keepAsSent(db, table, inserted)
+  const time = Math.max(...inserted.map(timeOfRow), 0)
+  settle(
+    table.name,
+    done,
+    inserted.map(({ id }) => String(id)),
+    { time, newest },
+  )
+}
+
+const timeOfRow = ({ updated_at }: ServerRow) => Date.parse(String(updated_at))
+
+/** The rows need not be fetched when they are here as they are there: with their owner, and the server's time. */
+function keepAsSent(db: Db, { name }: AnySyncedTable, rows: readonly ServerRow[]): void {
+  const sent = rows.map((row) => [row.id, row.owner_id, unixSeconds({ now: () => timeOfRow(row) })])
+  db.write(
+    { [name]: rows.map(({ id }) => String(id)) },
+    `UPDATE "${name}" AS row SET owner_id = sent.value ->> 1, updated_at = sent.value ->> 2
+     FROM json_each(?) AS sent WHERE row.id = sent.value ->> 0
+       AND (row.owner_id IS NOT sent.value ->> 1 OR row.updated_at <> sent.value ->> 2)`,
+    JSON.stringify(sent),
+  )
 }
 
 /** The server has the row: only what the entry says of its columns is news. */
