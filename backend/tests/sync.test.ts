@@ -153,12 +153,14 @@ onEachDatabase((database) => {
       { id: 'tagged', fields, changed_at: minutesFromNow(-90) },
       { id: 'tagged', fields },
     ]
-    const told = await as<{ outcome: string }>(
+    const { sync_rev: known } = await song(ann, 'tagged')
+    const told = await as<{ outcome: string; previous: number | null }>(
       ann,
       "select * from change_rows('songs', $1)",
       JSON.stringify(changes),
     )
     expect(told.map(({ outcome }) => outcome).join(' ')).toBe('taken missing refused newer newer written')
+    expect(told.map(({ previous }) => previous).slice(0, 4)).toEqual([null, null, known, known])
     expect((await song(ann, 'tagged')).title).toBe('changed')
   })
 

@@ -27,7 +27,7 @@ const parents: readonly [child: string, column: string, parent: string, isFree?:
   ['song_tags', 'tag_id', 'tags'],
   ['setlist_songs', 'song_id', 'songs'],
   ['setlist_songs', 'setlist_id', 'setlists'],
-  ['song_sticky_notes', 'song_id', 'songs', 'free'],
+  ['song_sticky_notes', 'song_id', 'songs'],
   ['setlist_sticky_notes', 'setlist_id', 'setlists'],
   ['setlist_print_layouts', 'id', 'setlists', 'free'],
 ]
@@ -148,7 +148,7 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         const row = tables.get(table)!.get(id)
         if (!row) return { outcome: 'missing' }
         if (expectedRevision !== undefined && expectedRevision !== row.revision)
-          return { outcome: 'newer', revision: row.revision }
+          return { outcome: 'newer', revision: row.revision, previous: row.revision }
         const { id: _, updated_at: __, ...given } = fields
         const at = Math.min(changedAt, now())
         const wins = (name: string) =>
@@ -157,7 +157,7 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         const stamped = { ...Object.fromEntries(winners), ...(winners.length && { updated_at: time() }) }
         const changed = update(table, row, stamped, at)
         const isWritten = winners.length > 0 || Object.keys(given).length === 0
-        return { outcome: isWritten ? 'written' : 'newer', revision: changed.revision }
+        return { outcome: isWritten ? 'written' : 'newer', revision: changed.revision, previous: row.revision }
       }),
 
     purgeRow: async (table, id, lastRevision) => {

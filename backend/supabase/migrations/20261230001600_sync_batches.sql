@@ -16,21 +16,24 @@ $$;
 /*
  * Like several calls of `apply_field_lww`, each change being `{id, fields, changed_at, expected_rev}`. Tells of each:
  * "written", "newer" (nothing of it won, or the row has another revision than the expected one), "missing", "taken"
- * (another account has the id), or "refused" with the code and the constraint.
+ * (another account has the id), or "refused" with the code and the constraint. `previous` is the revision that the row
+ * had before: whoever knows that one knows the row.
  */
 create function change_rows(p_table text, p_changes jsonb)
-returns table (id text, outcome text, revision bigint, code text, constraint_name text)
-language plpgsql set search_path = '' as $$
+returns table (
+  id text, outcome text, revision bigint, code text, constraint_name text, previous bigint
+) language plpgsql set search_path = '' as $$
 declare
+  synced regclass := private.begin_write(p_table);
   change jsonb;
   refusal private.refusal;
   of_column text;
 begin
-  perform private.begin_write(p_table);
   for change in select value from jsonb_array_elements(p_changes) loop
     id := change ->> 'id';
     code := null;
     constraint_name := null;
+    execute format('select sync_rev from %s where id = $1', synced) into previous using id;
     begin
       select case when written then 'written' else 'newer' end, sync_rev into outcome, revision
       from public.apply_field_lww(

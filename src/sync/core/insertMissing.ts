@@ -3,6 +3,7 @@ import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import { readOutboundRows } from './outboundRows.ts'
 import type { Push } from './push.ts'
+import { noteOwnRevision } from './readRevisions.ts'
 import { sendRows } from './sendRows.ts'
 import { newestEntry } from './serverTimes.ts'
 import { noteSentTexts } from './textEdits.ts'
@@ -33,8 +34,10 @@ export async function insertMissing(
     [...rows.values()].map((row) => ({ ...row, updated_at })),
   )
   await whenWhole(needs, cycle, () => {
-    for (const { id, outcome } of outcomes) {
+    for (const answer of outcomes) {
+      const { id, outcome } = answer
       if (outcome !== 'inserted') continue
+      noteOwnRevision(db, cycle, table.name, answer)
       const sent = 'WHERE synced_at IS NULL AND table_name = ? AND record_id = ? AND id <= ?'
       settle(table.name, readRows(db, syncChangeLogs, sent, table.name, id, newest), [id], { time, newest })
     }

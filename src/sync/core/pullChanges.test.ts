@@ -54,6 +54,7 @@ function openDevice(given: SyncServer) {
       clockOffset: 0,
       generation,
       inserted: new Map(),
+      known: new Map(),
       report: () => {},
     }
     return await pullChanges(needs, cycle)

@@ -6,6 +6,7 @@ import { isSongTextEdit } from '../../db/model/textBases.ts'
 import { insertMissing } from './insertMissing.ts'
 import { closeColumns, readOutboundRows } from './outboundRows.ts'
 import { type Push, readEntries } from './push.ts'
+import { noteOwnRevision } from './readRevisions.ts'
 import { isOfOtherAccount } from './rowOwners.ts'
 import { newestEntry } from './serverTimes.ts'
 import type { RowChange, ServerRow, WriteOutcome } from './syncServer.ts'
@@ -66,6 +67,7 @@ async function sendEdits(push: Push, table: AnySyncedTable, edits: readonly Edit
     for (const [index, answer] of outcomes.entries()) {
       const change = changes[index]!
       const { outcome } = answer
+      noteOwnRevision(needs.db, cycle, table.name, answer)
       if (outcome === 'missing') missing.push(change.id)
       else if (outcome === 'written' || outcome === 'newer') done.push(change)
       else refuse(change.edit.entry, answer)

@@ -23,14 +23,11 @@ export async function pushPurges(push: Push, table: AnySyncedTable): Promise<voi
       park(entry)
       continue
     }
-    const isGone = await cycle.server.purgeRow(
-      table.name,
-      id,
-      lastReadRevision(db, cycle.userId, table.name, id),
-    )
+    const isGone = await cycle.server.purgeRow(table.name, id, lastReadRevision(db, cycle, table.name, id))
     if (isGone) {
       // Where the file lies follows from the song, whatever the song says of it.
-      if (payload.attachment_object) await cycle.server.removeFile('song-attachments', [id, 'original.bin'])
+      if (payload.attachment_object)
+        await cycle.server.removeFile('song-attachments', [cycle.userId, id, 'original.bin'])
       await whenWhole(needs, cycle, () => settle(table.name, [entry], []))
     } else await bringBack(push, table, entry)
   }

@@ -6,7 +6,7 @@ import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncCh
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { readOutboundRows } from './outboundRows.ts'
 import { type Push, readEntries } from './push.ts'
-import { openPassedRows } from './readRevisions.ts'
+import { noteOwnRevision, openPassedRows } from './readRevisions.ts'
 import { isOfOtherAccount } from './rowOwners.ts'
 import { dropOrphan, sendRows, waitsForParent } from './sendRows.ts'
 import { newestEntry } from './serverTimes.ts'
@@ -83,6 +83,7 @@ function takeAnswers(
     const ofRow = entries.get(id)!
     if (outcome === 'inserted') {
       if (revision) cycle.inserted.set(id, revision)
+      noteOwnRevision(db, cycle, table.name, answer)
       inserted.push(row)
       done.push(...ofRow)
     } else if (outcome === 'present') for (const entry of ofRow) becomeEdit(push, table, entry)

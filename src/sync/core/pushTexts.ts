@@ -10,6 +10,7 @@ import { planSongFieldsFromChordPro } from '../../song/model/planSongFieldsFromC
 import { openRemoteRow } from './openRemoteRow.ts'
 import { closeColumns } from './outboundRows.ts'
 import type { Push } from './push.ts'
+import { noteOwnRevision } from './readRevisions.ts'
 import { newestEntry } from './serverTimes.ts'
 import type { RemoteRow, RowChange, ServerRow } from './syncServer.ts'
 import { dropFields, noteSentText, songsWithEditedText, textBasesOf, textEditsOf } from './textEdits.ts'
@@ -88,7 +89,9 @@ async function meetTexts(push: Push, ids: readonly string[]): Promise<readonly s
   )
   const outcomes = await cycle.server.changeRows('songs', changes)
   await whenWhole(needs, cycle, () => {
-    for (const [index, { id, outcome }] of outcomes.entries()) {
+    for (const [index, answer] of outcomes.entries()) {
+      const { id, outcome } = answer
+      noteOwnRevision(needs.db, cycle, 'songs', answer)
       const { change, newest } = sent[index]!
       if (outcome === 'written') settleText(push, id, newest, change.changedAt)
       else if (outcome === 'newer') again.push(id)

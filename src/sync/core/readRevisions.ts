@@ -2,7 +2,8 @@ import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { SyncedTableName } from '../../db/model/allTables.ts'
 import type { MetaKey } from '../../db/model/metaKey.ts'
-import type { RevisionList } from './syncServer.ts'
+import type { SyncCycle } from './syncCycle.ts'
+import type { RevisionList, WriteOutcome } from './syncServer.ts'
 
 // How far this device has read the server, for each account that was signed in here.
 
@@ -32,10 +33,27 @@ export const openUnreadableRows = (db: Db, userId: string, table: SyncedTableNam
   openLedger(db, `sync_withheld:user:${userId}:${table}`)
 
 /** Who deletes a row for good must have read what others have written into it: this is how far. */
-export const lastReadRevision = (db: Db, userId: string, table: SyncedTableName, id: string): number =>
-  openUnreadableRows(db, userId, table).rows.has(id)
+export const lastReadRevision = (
+  db: Db,
+  { userId, known }: Pick<SyncCycle, 'userId' | 'known'>,
+  table: SyncedTableName,
+  id: string,
+): number =>
+  known.get(`${table} ${id}`) ??
+  (openUnreadableRows(db, userId, table).rows.has(id)
     ? 0
-    : (openPassedRows(db, userId, table).rows.get(id) ?? readCursor(db, userId, table))
+    : (openPassedRows(db, userId, table).rows.get(id) ?? readCursor(db, userId, table)))
+
+/** Belongs after a write of this device: what the server has then is known here if what it had before was. */
+export function noteOwnRevision(
+  db: Db,
+  cycle: Pick<SyncCycle, 'userId' | 'known'>,
+  table: SyncedTableName,
+  { id, revision, previous = 0 }: WriteOutcome,
+): void {
+  if (revision !== undefined && previous <= lastReadRevision(db, cycle, table, id))
+    cycle.known.set(`${table} ${id}`, revision)
+}
 
 function openLedger<Value>(db: Db, key: MetaKey): RowLedger<Value> {
   const rows = new Map<string, Value>(Object.entries(parseObject(readAppMeta(db, key))))

@@ -25,6 +25,7 @@ interface Marker {
 
 interface OutcomeAnswer extends Pick<WriteOutcome, 'id' | 'outcome'> {
   readonly revision: number | null
+  readonly previous?: number | null
   readonly code: string | null
   readonly constraint_name: string | null
 }
@@ -36,10 +37,11 @@ export function createSupabaseSyncServer(client: SupabaseClient, signal: AbortSi
 
   const write = async (name: string, parameters: object): Promise<readonly WriteOutcome[]> =>
     (await call<readonly OutcomeAnswer[]>(name, parameters)).map(
-      ({ id, outcome, revision, code, constraint_name }) => ({
+      ({ id, outcome, revision, previous, code, constraint_name }) => ({
         id,
         outcome,
         ...(revision !== null && { revision }),
+        ...(typeof previous === 'number' && { previous }),
         ...(code !== null && { code }),
         ...(constraint_name !== null && { constraint: constraint_name }),
       }),

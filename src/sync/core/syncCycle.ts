@@ -36,6 +36,8 @@ export interface SyncCycle {
   readonly generation: number
   /** Rows that this cycle has inserted, with the revision of each: they come back with the news. */
   readonly inserted: Map<string, number>
+  /** Of rows that this cycle has written, by "table id": the newest revision that holds nothing unknown to this device. */
+  readonly known: Map<string, number>
   /** Belongs after each answer that brought the work on: a cycle may take an hour, but not stand still. */
   readonly report: (phase: SyncPhase, done: number, total?: number) => void
 }

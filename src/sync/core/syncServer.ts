@@ -47,6 +47,8 @@ export interface WriteOutcome {
   readonly outcome: 'inserted' | 'present' | 'purged' | 'written' | 'newer' | 'missing' | 'taken' | 'refused'
   /** Which one the row has now, where there is one. */
   readonly revision?: number
+  /** Which one it had before a change: whoever has read that one knows the whole row. */
+  readonly previous?: number
   /** Of PostgreSQL: 23503 a missing parent, 23505 a repeated key, 42501 no right to write it. */
   readonly code?: string
   readonly constraint?: string

@@ -55,7 +55,7 @@ export async function writeRemoteRows(
     const { id } = row
     const isEcho = isOwn(cycle, row)
     if (waiting.has(id) || purgedSongs?.has(String(row.song_id)))
-      return passed.set(id, isEcho ? row.sync_rev : (passed.rows.get(id) ?? cursor))
+      return passed.set(id, isKnown(cycle, table, row) ? row.sync_rev : (passed.rows.get(id) ?? cursor))
     passed.forget(id)
     if (isEcho) return
     if (opened.isUnreadable || !writeRow(needs, table, opened))
@@ -79,6 +79,10 @@ export async function writeRemoteRows(
 
 /** This cycle has inserted the row, and nobody has changed it since. */
 const isOwn = ({ inserted }: SyncCycle, { id, sync_rev }: RemoteRow) => inserted.get(id) === sync_rev
+
+/** This cycle has written it over what was known here. */
+const isKnown = ({ known }: SyncCycle, table: string, { id, sync_rev }: RemoteRow) =>
+  known.get(`${table} ${id}`) === sync_rev
 
 async function openAll(
   cycle: SyncCycle,
