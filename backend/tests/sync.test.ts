@@ -271,6 +271,10 @@ onEachDatabase((database) => {
       expect(await entriesOf(ann, 'own list')).toEqual([])
       expect(await entriesOf(ben, "keepers' list")).toEqual(["keepers' list 0"])
       expect(await refusalOf(addSetlist(ann, 'odd', ['nowhere']))).toBe('23503 setlist_songs_song_id_fkey')
+      await as(ann, "insert into song_sticky_notes (id, song_id) values ('in time', 'shared')")
+      await as(ann, "delete from band_songs where id = 'copy'")
+      const note = as(ann, "insert into song_sticky_notes (id, song_id) values ('too late', 'shared')")
+      expect(await refusalOf(note)).toBe('23503 song_sticky_notes_song_id_fkey')
     })
 
     test('a setlist comes into a band with all its entries, and leaves nothing behind when it is taken out', async () => {

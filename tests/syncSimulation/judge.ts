@@ -80,7 +80,8 @@ function judgeRows(server: Library, edits: readonly Edit[], faults: Set<string>)
       const made = ofRow.find(({ before }) => !before)?.after
       if (made && isKept(table, made) && !purged.has(name) && !isGoneWith(made, purged) && !hasTwin(table, made, server))
         faults.add(`${name} is gone`)
-    } else for (const column in row) judgeColumn(name, column, row[column], ofRow, faults)
+    } else if (!purged.has(name)) for (const column in row) judgeColumn(name, column, row[column], ofRow, faults)
+    else if (new Set(ofRow.map(({ device }) => device)).size === 1) faults.add(`${name} is back, though nobody else knew it`)
   }
 }
 

@@ -51,6 +51,15 @@ const inBackground = (scene: Scene, work: Promise<unknown>, words: string): stri
   return words
 }
 
+/** Each word has a line of its own, below what the text says of key or tempo. */
+function readText({ chordpro_text }: Found) {
+  const lines = String(chordpro_text ?? '').split('\n')
+  return { facts: lines.filter((line) => line.startsWith('{')), words: lines.filter((line) => /^\w/.test(line)) }
+}
+
+const saveText = (device: Device, { id, chordpro_text }: Found, lines: readonly string[]) =>
+  saveSongText(device.core().needs, id, { text: lines.join('\n'), baseText: String(chordpro_text ?? '') })
+
 const style = (scale: number) => encodeSongStyleJson(copySongDisplayStyle(defaultSongDisplayStyle, { scale }))
 
 const shapes = [
@@ -64,26 +73,24 @@ export const actions: Readonly<Record<string, Action>> = {
     return `writes the song ${id} with the word ${word}`
   },
 
-  addsWord: withOne(songsOf, ({ id, chordpro_text }, { device, word, number }) => {
-    const words = String(chordpro_text ?? '').split(' ')
+  addsWord: withOne(songsOf, (song, { device, word, number }) => {
+    const { facts, words } = readText(song)
     words.splice(number % (words.length + 1), 0, word)
-    const baseText = String(chordpro_text ?? '')
-    saveSongText(device.core().needs, id, { text: words.join(' ').trim(), baseText })
-    return `writes the word ${word} into ${id}`
+    saveText(device, song, [...facts, ...words])
+    return `writes the word ${word} into ${song.id}`
   }),
 
-  removesWord: withOne(songsOf, ({ id, chordpro_text }, { device, number }) => {
-    const words = String(chordpro_text ?? '').split(' ')
+  removesWord: withOne(songsOf, (song, { device, number }) => {
+    const { facts, words } = readText(song)
     if (words.length < 2) return undefined
     const [removed] = words.splice(number % words.length, 1)
-    saveSongText(device.core().needs, id, { text: words.join(' '), baseText: String(chordpro_text) })
-    return `removes the word ${removed} from ${id}`
+    saveText(device, song, [...facts, ...words])
+    return `removes the word ${removed} from ${song.id}`
   }),
 
-  setsTempoInText: withOne(songsOf, ({ id, chordpro_text }, { device, number }) => {
-    const baseText = String(chordpro_text ?? '')
-    saveSongText(device.core().needs, id, { text: `{tempo: ${60 + number}}\n${baseText}`, baseText })
-    return `writes the tempo ${60 + number} into the text of ${id}`
+  setsTempoInText: withOne(songsOf, (song, { device, number }) => {
+    saveText(device, song, [`{tempo: ${60 + number}}`, ...readText(song).words])
+    return `writes the tempo ${60 + number} into the text of ${song.id}`
   }),
 
   renamesSong: withOne(songsOf, ({ id, artist }, { word }, { library }) => {

@@ -103,7 +103,8 @@ async function syncAll(devices: readonly Device[], revision: () => number, pass:
       pass()
       await sync(1000)
     }
-    if (revision() === before && round > 0) return []
+    const isWaiting = devices.some(({ disk }) => disk.get('SELECT 1 FROM sync_change_logs'))
+    if (revision() === before && !isWaiting && round > 0) return []
   }
   return ['it never rests']
 }
