@@ -1,6 +1,6 @@
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { updateRow } from '../../db/core/writeRows.ts'
-import { fromServerRow } from '../../db/model/serverRow.ts'
+import { fromServerRow, toServerRow } from '../../db/model/serverRow.ts'
 import { type Song, songs } from '../../db/model/tables/songs.ts'
 import type { SyncChangeLog } from '../../db/model/tables/syncChangeLogs.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
@@ -21,23 +21,8 @@ const songsAtOnce = 50
 /** Somebody else may write the same song at the same time. The rest waits for the next cycle. */
 const mostRounds = 3
 
-/** What follows from a song's text, and goes or stays with it. */
-const fieldsOfText = [
-  'chordproText',
-  'title',
-  'artist',
-  'album',
-  'songKey',
-  'capo',
-  'tempo',
-  'contentModifiedAt',
-] as const satisfies readonly (keyof Song)[]
-
-const columnsOfText = new Set(
-  songs.columns
-    .filter(({ field }) => (fieldsOfText as readonly string[]).includes(field))
-    .map(({ name }) => name),
-)
+/** What goes with a text: when the song was last worked on. */
+const columnsWithText = new Set(['chordpro_text', 'content_modified_at'])
 
 /**
  * Lets the texts that were edited here meet those on the server. A text is written only over the one that it was
@@ -75,9 +60,18 @@ async function meetTexts(push: Push, ids: readonly string[]): Promise<readonly s
   for (const { row, isUnreadable } of opened) {
     // Another key has closed it: nobody can say what would be overwritten.
     if (isUnreadable) continue
-    const meeting = await whenWhole(needs, cycle, () => meetText(push, row))
-    if (meeting === 'again') again.push(row.id)
-    else if (meeting) sent.push(meeting)
+    try {
+      const meeting = await whenWhole(needs, cycle, () => meetText(push, row))
+      if (meeting === 'again') again.push(row.id)
+      else if (meeting) sent.push(meeting)
+    } catch (error) {
+      cycle.signal.throwIfAborted()
+      // Without a copy the edit waits: neither what others wrote nor what was written here may be lost.
+      needs.log.logEventUngated('sync', 'songs push: the text could not be merged and waits', undefined, {
+        song_id: row.id,
+        kind: classifyErrorKind(error),
+      })
+    }
   }
   if (!sent.length) return again
 
@@ -120,20 +114,18 @@ function meetText(push: Push, remote: RemoteRow): SentText | 'again' | undefined
     : decideTextMerge(bases?.[0] ?? null, ours, theirs)
   if (decision.verdict === 'push') {
     noteSentText(db, edits, ours)
-    const fields: ServerRow = { chordpro_text: ours }
+    const fields: ServerRow = Object.fromEntries(
+      Object.entries(toServerRow(songs, song)).filter(([column]) => columnsWithText.has(column)),
+    )
     const changedAt = timeOf(edits.at(-1)!)
     return { change: { id, fields, changedAt, expectedRevision: remote.sync_rev }, newest }
   }
 
-  if (decision.verdict === 'conflictCopy' && !keepCopy(push, song)) return undefined
+  if (decision.verdict === 'conflictCopy') keepCopy(push, song)
   takeOver(push, remote, edits)
   if (decision.verdict !== 'merge') return undefined
   const taken = selectSongByIdAnyState(db, id)!
-  const plan = planSongFieldsFromChordPro(
-    taken,
-    decision.text,
-    needs.uiPreferences.peek().autoRemoveFieldDirectives,
-  )
+  const plan = planFields(push, taken, decision.text)
   if (plan.needsWrite) saveSongEdits(needs, taken, plan.changes)
   needs.log.logEvent('sync', 'songs push: text moved on the server — field directives merged', undefined, {
     song_id: id,
@@ -141,34 +133,37 @@ function meetText(push: Push, remote: RemoteRow): SentText | 'again' | undefined
   return 'again'
 }
 
-/** Without it the edit waits: what others wrote must not be overwritten, and what was written here must not be lost. */
-function keepCopy({ needs }: Push, song: Song): boolean {
-  const { db, log, tell, keepConflictCopy } = needs
-  try {
-    const copy = keepConflictCopy(song.id, song.chordproText ?? '')
-    const notice = { songId: song.id, songTitle: song.title, copyId: copy.id, copyTitle: copy.title }
-    db.afterCommit(() => tell({ kind: 'conflictCopy', ...notice }))
-    return true
-  } catch (error) {
-    log.logEventUngated('sync', 'songs push: text conflict, no copy kept — edit waits', undefined, {
-      song_id: song.id,
-      kind: classifyErrorKind(error),
-    })
-    return false
-  }
+const planFields = ({ needs }: Push, song: Song, text: string) =>
+  planSongFieldsFromChordPro(song, text, needs.uiPreferences.peek().autoRemoveFieldDirectives)
+
+function keepCopy({ needs }: Push, { id, title, chordproText }: Song): void {
+  const { db, tell, keepConflictCopy } = needs
+  const copy = keepConflictCopy(id, chordproText ?? '')
+  db.afterCommit(() =>
+    tell({ kind: 'conflictCopy', songId: id, songTitle: title, copyId: copy.id, copyTitle: copy.title }),
+  )
 }
 
-/** The song holds the server's text from now on, with all that follows from it. */
-function takeOver({ needs, settle }: Push, remote: RemoteRow, edits: readonly SyncChangeLog[]): void {
-  const { db } = needs
-  settle('songs', dropFields(db, edits, columnsOfText), [remote.id])
-  const theirs = fromServerRow(songs, remote)
-  updateRow(db, songs, remote.id, Object.fromEntries(fieldsOfText.map((field) => [field, theirs[field]])))
+/** The song holds the server's text from now on, and what that text says of it. Its other columns have their own edits. */
+function takeOver(push: Push, remote: RemoteRow, edits: readonly SyncChangeLog[]): void {
+  const { db } = push.needs
+  const theirs = fromServerRow(songs, remote) as Song
+  const { fullChanges } = planFields(push, theirs, theirs.chordproText ?? '')
+  const said = Object.entries(fullChanges).flatMap(([field, value]) => (value === null ? [] : [field]))
+  const taken = songs.columns.filter(({ field }) => field === 'chordproText' || said.includes(field))
+  const done = dropFields(db, edits, new Set(taken.map(({ name }) => name)))
+  push.settle('songs', done, [remote.id])
+  updateRow(
+    db,
+    songs,
+    remote.id,
+    Object.fromEntries(taken.map(({ field }) => [field, theirs[field as keyof Song]])),
+  )
 }
 
 /** The server has the text, so the edits until then have only other columns left to send. */
 function settleText({ needs, settle }: Push, id: string, newest: number, time?: number): void {
   const { db } = needs
   const edits = textEditsOf(db, id).filter((edit) => edit.id <= newest)
-  settle('songs', dropFields(db, edits, new Set(['chordpro_text'])), [id], { time, newest })
+  settle('songs', dropFields(db, edits, columnsWithText), [id], { time, newest })
 }
