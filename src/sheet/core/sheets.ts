@@ -1,3 +1,4 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { Log } from '../../log/core/log.ts'
@@ -22,6 +23,7 @@ interface Needs
   readonly db: Db
   readonly transfers: Pick<Transfers, 'offer'>
   readonly log: Pick<Log, 'logEventUngated'>
+  readonly signedInUserId: ReadonlySignal<string | undefined>
 }
 
 /** In pixels. A page four times as wide as a large screen would need gigabytes. */
@@ -38,7 +40,7 @@ interface SheetOnDevice {
 
 /** Shows the files of songs that have a sheet in place of a text. */
 export function createSheets(needs: Needs) {
-  const { db, workers, transfers, log } = needs
+  const { db, workers, transfers, log, signedInUserId } = needs
   const { support } = needs.files
   const pdfiumLocation = needs.locatePackageFile(pdfiumFile)
   const drawnOnce = createDrawnPages(needs)
@@ -84,7 +86,10 @@ export function createSheets(needs: Needs) {
       const sheet = describe(songId)
       if (!sheet) return { kind: 'problem', problem: 'missingMetadata' }
       const file = await find(sheet)
-      if (!file) return { kind: 'problem', problem: 'fileNotOnDevice' }
+      if (!file) {
+        const isInCloud = sheet.remote !== null && signedInUserId.peek() !== undefined
+        return { kind: 'problem', problem: isInCloud ? 'downloading' : 'fileNotOnDevice' }
+      }
       if (sheet.previewKind !== 'pdf') {
         const type = imageType.test(sheet.mime) ? sheet.mime : 'application/octet-stream'
         return { kind: 'image', address: offer(file.path, type) }
