@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { Transfers } from '../../bridge/core/transfers.ts'
-import type { Db } from '../../db/core/db.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { fileLimits } from '../../platform/workers.ts'
@@ -14,15 +14,16 @@ import { clamp } from '../../ui/model/clamp.ts'
 import type { OpenedSheet, PageSize } from '../model/openedSheet.ts'
 import { createDrawnPages } from './drawnPages.ts'
 import type { DrawSheetPageJob } from './drawSheetPageJob.ts'
+import { flattenStoredSheets } from './flattenStoredSheets.ts'
 import type { SheetLocations } from './measureSheetJob.ts'
 import { pdfiumFile } from './pdfium.ts'
 
 interface Needs
-  extends Pick<Platform, 'files' | 'workers' | 'locatePackageFile'>,
+  extends SyncedWriteNeeds,
+    Pick<Platform, 'files' | 'workers' | 'locatePackageFile'>,
     Pick<Lifetime, 'afterStart'> {
-  readonly db: Db
   readonly transfers: Pick<Transfers, 'offer'>
-  readonly log: Pick<Log, 'logEventUngated'>
+  readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
   readonly signedInUserId: ReadonlySignal<string | undefined>
 }
 
@@ -45,6 +46,7 @@ export function createSheets(needs: Needs) {
   const pdfiumLocation = needs.locatePackageFile(pdfiumFile)
   const drawnOnce = createDrawnPages(needs)
   const addresses = new Map<string, string>()
+  needs.afterStart('flatten sheet annotations sweep', () => flattenStoredSheets(needs))
 
   const describe = (songId: string): AttachmentDescriptor | null => {
     const row = db.get<{ json: string | null }>(

@@ -1,17 +1,12 @@
 import { keyFingerprint } from '../../../account/model/keyFingerprint.ts'
+import { sha256Hex } from '../../../sheet/core/sha256Hex.ts'
 import type { AttachmentDownloadOutcome } from '../../../sheet/model/attachmentOutcomes.ts'
 import { copyAttachmentInfoWith } from '../../../song/model/attachmentDescriptor.ts'
 import { remoteAttachmentObjectPath } from '../../../song/model/attachmentPath.ts'
 import type { EncryptedBlobRef } from '../../../song/model/encryptedBlobRef.ts'
 import { changeServerSheet } from './changeServerSheet.ts'
 import { clearDownloadFailure, recordDownloadFailure } from './downloadState.ts'
-import {
-  type DescribedSheet,
-  describedSheet,
-  type SheetNeeds,
-  type SheetSession,
-  sha256Hex,
-} from './sheetSession.ts'
+import { type DescribedSheet, describedSheet, type SheetNeeds, type SheetSession } from './sheetSession.ts'
 import { isStoredSheetGone, readStoredSheet } from './storedSheets.ts'
 
 /** Fetches the file that a song names, unless it lies here. Rejects without an answer of the server. */

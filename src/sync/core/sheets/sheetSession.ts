@@ -41,7 +41,3 @@ export function describedSheet({ db }: Pick<SheetNeeds, 'db'>, songId: string): 
   const path = sheet && safeAttachmentPath(sheet.localRelativePath)
   return sheet && path?.startsWith(`${songAttachmentFolder(songId)}/`) ? { sheet, path } : undefined
 }
-
-export async function sha256Hex(bytes: Uint8Array): Promise<string> {
-  return new Uint8Array(await crypto.subtle.digest('SHA-256', bytes as Uint8Array<ArrayBuffer>)).toHex()
-}

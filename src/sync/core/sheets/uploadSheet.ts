@@ -1,10 +1,11 @@
 import { compareKeyFingerprint, keyFingerprint } from '../../../account/model/keyFingerprint.ts'
+import { sha256Hex } from '../../../sheet/core/sha256Hex.ts'
 import type { AttachmentUploadOutcome } from '../../../sheet/model/attachmentOutcomes.ts'
 import { copyAttachmentInfoWith } from '../../../song/model/attachmentDescriptor.ts'
 import { remoteAttachmentObjectPath } from '../../../song/model/attachmentPath.ts'
 import { createEncryptedBlobRef, type EncryptedBlobRef } from '../../../song/model/encryptedBlobRef.ts'
 import { changeServerSheet, readServerSheet } from './changeServerSheet.ts'
-import { type DescribedSheet, type SheetNeeds, type SheetSession, sha256Hex } from './sheetSession.ts'
+import type { DescribedSheet, SheetNeeds, SheetSession } from './sheetSession.ts'
 import { sheetBucket, writeStoredSheet } from './storedSheets.ts'
 
 export const largestSheet = 25 * 2 ** 20
