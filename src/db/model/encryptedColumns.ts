@@ -11,7 +11,7 @@ export const encryptedColumns = (table: string): readonly string[] =>
 export const encryptedTables = (): ReadonlySet<SyncedTableName> =>
   new Set(
     syncedTables()
-      .map(({ name }) => name as SyncedTableName)
+      .map(({ name }) => name)
       .filter((name) => encryptedColumns(name).length > 0),
   )
 

@@ -1,8 +1,11 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { SyncedTableName } from '../../db/model/allTables.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
+import type { Files } from '../../platform/files.ts'
+import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import type { SyncNotice, SyncPhase } from '../model/syncStatus.ts'
 import type { SyncServer } from './syncServer.ts'
 
@@ -10,8 +13,10 @@ import type { SyncServer } from './syncServer.ts'
 export interface SyncNeeds extends SyncedWriteNeeds {
   readonly clock: Clock
   readonly log: Pick<Log, 'logBasic' | 'logEvent' | 'logEventUngated'>
+  readonly files: Files
   /** Keeps a text as a song of its own, queued for the server. Throws when it cannot: then nothing may be overwritten. */
   readonly keepConflictCopy: (songId: string, text: string) => { readonly id: string; readonly title: string }
+  readonly uiPreferences: ReadonlySignal<UiPreferences>
   readonly tell: (notice: SyncNotice) => void
 }
 
@@ -29,6 +34,8 @@ export interface SyncCycle {
   /** How far the server's clock is ahead of this device's, in milliseconds. */
   readonly clockOffset: number
   readonly generation: number
+  /** Rows that this cycle has inserted, with the revision of each: they come back with the news. */
+  readonly inserted: Map<string, number>
   /** Belongs after each answer that brought the work on: a cycle may take an hour, but not stand still. */
   readonly report: (phase: SyncPhase, done: number, total?: number) => void
 }

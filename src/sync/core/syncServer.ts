@@ -75,8 +75,6 @@ export interface SyncServer {
   changeRows(table: SyncedTableName, changes: readonly RowChange[]): Promise<readonly WriteOutcome[]>
   /** Deletes the row for good, unless it has changed since the revision. Tells whether it is gone. */
   purgeRow(table: SyncedTableName, id: string, lastRevision: number): Promise<boolean>
-  /** Gives the entries the positions 0, 1, 2 …; those that are not in the setlist are passed over. */
-  reorderSetlist(setlistId: string, entryIds: readonly string[]): Promise<void>
 
   /** Removes a file of the account; none is as good. The path begins in the account's own folder. */
   removeFile(bucket: string, path: readonly string[]): Promise<void>

@@ -20,3 +20,12 @@ const selectWaiting = `
  */
 export const findWaitingRows = (db: Db, table: SyncedTableName): ReadonlySet<string> =>
   new Set(db.all<{ id: string }>(selectWaiting, table).map(({ id }) => id))
+
+const selectPurged = `
+  SELECT record_id AS id FROM sync_change_logs
+  WHERE synced_at IS NULL AND table_name = 'songs' AND operation = 'hard_delete'
+  UNION SELECT record_id FROM sync_dead_letter WHERE table_name = 'songs' AND operation = 'hard_delete'`
+
+/** Songs that were deleted for good here, and that the server still has. */
+export const findPurgedSongs = (db: Db): ReadonlySet<string> =>
+  new Set(db.all<{ id: string }>(selectPurged).map(({ id }) => id))
