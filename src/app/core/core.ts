@@ -26,6 +26,7 @@ import { createSongs } from '../../song/core/songs.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
+import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -106,6 +107,8 @@ function buildFeatures(
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
+
+  const sheetExchange = createSheetExchange({ ...common, ...account, files })
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
   mirrorEnrolledPreferences({ ...common, preferences })
@@ -189,7 +192,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    sheets: createSheets({ ...common, ...platform, transfers }),
+    sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     setlists: setlists.offered,
     backup: createBackup({

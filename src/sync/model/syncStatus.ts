@@ -41,5 +41,7 @@ export type SyncNotice =
     }
   /** Songs that were deleted here for good are back: another device had changed them. */
   | { readonly kind: 'songsCameBack'; readonly titles: readonly string[] }
-  /** A sync by hand has ended; the status says how. */
-  | { readonly kind: 'finished' }
+  /** It fails again and again, or waits for a network with changes of hers. */
+  | { readonly kind: 'failing'; readonly failure: SyncFailure }
+  /** A newer version of the app has written what this one does not know. */
+  | { readonly kind: 'newerVersion' }
