@@ -27,6 +27,7 @@ import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
+import { createSync } from '../../sync/core/sync.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -207,6 +208,13 @@ function buildFeatures(
       startAnew,
     }),
     songs,
+    sync: createSync({
+      ...common,
+      account,
+      files,
+      keepConflictCopy: library.keepConflictCopy,
+      exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),
+    }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

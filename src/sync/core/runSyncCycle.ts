@@ -1,3 +1,5 @@
+import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
+import type { Db } from '../../db/core/db.ts'
 import { encryptedTables } from '../../db/model/encryptedColumns.ts'
 import { pullChanges } from './pullChanges.ts'
 import { pushChanges } from './pushChanges.ts'
@@ -9,26 +11,46 @@ export type CycleStart = Pick<SyncCycle, 'userId' | 'server' | 'signal' | 'keyri
 export interface CycleResult {
   readonly sent: number
   readonly changed: number
-  /** None after a success. */
+  /** What kept it from success, other than the way to the server. */
+  readonly failure: 'refused' | 'repaired' | null
+  /** In words for the log. */
   readonly problems: readonly string[]
 }
 
 /** Sends what waits, then fetches what is new. Rejects when it was cut short; the next cycle goes on from there. */
 export async function runSyncCycle(needs: SyncNeeds, start: CycleStart): Promise<CycleResult> {
-  const { clock } = needs
+  const { clock, db } = needs
+  const { server, userId, keyring } = start
   const asked = clock.now()
-  const { now, generation } = await start.server.readNews({})
+  const { now, generation } = await server.readNews({})
   const cycle: SyncCycle = {
     ...start,
     generation,
     inserted: new Map(),
     known: new Map(),
     clockOffset: offsetBetween(now - clock.now(), now - asked),
-    skippedTables: start.keyring ? new Set() : encryptedTables(),
+    skippedTables: keyring ? new Set() : encryptedTables(),
   }
-  const { sent, problems } = await pushChanges(needs, cycle)
+  // Another device has made its library that of the account: nothing of this one may mix with it.
+  if (!followsGeneration(db, userId, generation))
+    return { sent: 0, changed: 0, failure: 'repaired', problems: [`library generation ${generation}`] }
+
+  const pushed = await pushChanges(needs, cycle)
   const pulled = await pullChanges(needs, cycle)
-  return { sent, changed: pulled.changed, problems: [...problems, ...pulled.problems] }
+  const problems = [...pushed.problems, ...pulled.problems]
+  return { sent: pushed.sent, changed: pulled.changed, failure: problems.length ? 'refused' : null, problems }
+}
+
+/** A library that has never met the account, and has nothing of its own, takes what is there. */
+function followsGeneration(db: Db, userId: string, generation: number): boolean {
+  const known = readAppMeta(db, `library_generation:${userId}`)
+  const hasOwn = () =>
+    db.get(
+      'SELECT 1 FROM songs WHERE deleted_at IS NULL UNION ALL SELECT 1 FROM sync_change_logs LIMIT 1',
+    ) !== undefined
+  if (generation > Number(known ?? 1) && (known !== undefined || hasOwn())) return false
+  if (Number(known) !== generation) writeAppMeta(db, `library_generation:${userId}`, String(generation))
+  return true
 }
 
 /** In milliseconds. Clocks that differ by less count as equal. */
