@@ -55,7 +55,7 @@ onEachDatabase(({ as, addAccount }) => {
     await as(cat, "insert into tags (id, name) select 'tag ' || i, '' from generate_series(1, 3) as i")
     await as(
       cat,
-      "insert into songs (id, title) select 'cat ' || i, repeat('x', 900000) from generate_series(1, 4) as i",
+      "insert into songs (id, title) select 'cat ' || i, repeat('x', 200000) from generate_series(1, 4) as i",
     )
     const first = await read(cat, { tags: 0, songs: 0 }, 2)
     expect(idsOf(first)).toEqual(['tags: tag 1 tag 2'])

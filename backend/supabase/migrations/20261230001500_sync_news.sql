@@ -15,8 +15,8 @@ grant execute on function private.read_columns(text) to authenticated;
  * read. "sync_purges" stands for the markers, and belongs at the end: by then all rows have come that they speak of.
  *
  * All is read at one moment, and `library_generation` with it: who finds that the library was replaced does not obey
- * the markers of the replacement. An answer that is not complete ends within a table, after `p_limit` rows or two
- * million characters; the device asks again from there.
+ * the markers of the replacement. An answer that is not complete ends within a table, after `p_limit` rows or half
+ * a million characters, which a device takes in without a pause that anybody notices. It asks again from there.
  *
  * Chords belong to nobody and may be older than anything that the device has read. They come with the shapes that name
  * them, whatever their revision.
@@ -29,7 +29,7 @@ declare
   found record;
   tables json[] := '{}';
   rows_left bigint := least(greatest(p_limit, 1), 1000);
-  size_left bigint := 2000000;
+  size_left bigint := 500000;
 begin
   for wanted in select key as name, value::text::bigint as revision from json_each(p_cursors) loop
     exit when rows_left <= 0 or size_left <= 0;

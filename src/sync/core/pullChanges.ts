@@ -5,7 +5,7 @@ import { obeyPurges } from './obeyPurges.ts'
 import { readCursor } from './readRevisions.ts'
 import { startAnewWhenStale } from './startAnewWhenStale.ts'
 import type { PullChanges, SyncCycle, SyncNeeds } from './syncCycle.ts'
-import type { RevisionList } from './syncServer.ts'
+import type { News, RevisionList } from './syncServer.ts'
 import { writeRemoteRows } from './writeRemoteRows.ts'
 
 /** Brings what others have written since the last time into this library. */
@@ -15,19 +15,27 @@ export const pullChanges: PullChanges = async (needs, cycle) => {
   startAnewWhenStale(needs, userId)
 
   let changed = await fetchLeftRows(needs, cycle)
+  let read = cursorsOf(needs, cycle)
+  let coming = server.readNews(read)
   for (let isComplete = false; !isComplete; ) {
-    const news = await server.readNews(cursorsOf(needs, cycle))
+    const news = await coming
     // Another device has just replaced the library: that begins with a question to the musician, not with its markers.
     if (news.generation !== generation) return { changed, problems: ['the library was replaced meanwhile'] }
+    isComplete = news.isComplete
+    if (!isComplete) {
+      // The server looks for the next ones while these are written.
+      read = { ...read, ...lastRevisionsOf(news) }
+      coming = server.readNews(read)
+      coming.catch(() => {})
+    }
     for (const { table, rows } of news.tables) {
       log.logBasic('pull', 'table', { table, row_count: rows.length })
-      const read = table === 'chords' ? { now: news.now } : { now: news.now, isNews: true as const }
-      changed += await writeRemoteRows(needs, cycle, table, rows, read)
+      const at = table === 'chords' ? { now: news.now } : { now: news.now, isNews: true as const }
+      changed += await writeRemoteRows(needs, cycle, table, rows, at)
       report('receiving', changed)
     }
     changed += await obeyPurges(needs, cycle, news.purges)
     report('receiving', changed)
-    isComplete = news.isComplete
   }
   db.transaction(() => {
     if (readAppMeta(db, 'post_restore_purge_skip')) writeAppMeta(db, 'post_restore_purge_skip', undefined)
@@ -35,6 +43,15 @@ export const pullChanges: PullChanges = async (needs, cycle) => {
   })
   return { changed, problems: [] }
 }
+
+/** Chords are never asked for. */
+const lastRevisionsOf = ({ tables, purges }: News) =>
+  Object.fromEntries([
+    ...tables
+      .filter(({ table }) => table !== 'chords')
+      .map(({ table, rows }) => [table, rows.at(-1)!.sync_rev]),
+    ...purges.slice(-1).map(({ revision }) => ['sync_purges', revision]),
+  ])
 
 function cursorsOf({ db }: SyncNeeds, { userId, skippedTables }: SyncCycle) {
   const tables = syncedTables()
