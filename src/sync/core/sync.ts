@@ -19,8 +19,9 @@ const selectWaiting = `
   )`
 
 const selectUnreadable = `
-  SELECT count(*) AS count FROM app_meta, json_each(CASE WHEN json_valid(value) THEN value ELSE '{}' END)
-  WHERE app_meta.key GLOB 'sync_withheld:user:' || ? || ':*'`
+  SELECT count(*) AS count
+  FROM app_meta AS meta, json_each(CASE WHEN json_valid(meta.value) THEN meta.value ELSE '{}' END)
+  WHERE meta.key GLOB 'sync_withheld:user:' || ? || ':*'`
 
 /**
  * Brings what a musician changes to her other devices, and theirs here. Without an account nothing of it runs, and what
