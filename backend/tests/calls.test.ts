@@ -178,8 +178,12 @@ test('procedures', async () => {
     written: false,
   })
   const rows = { p_table: 'songs', p_rows: [{ id: 'song', title: 'Again' }] }
-  expect(await call('insert_if_absent', { ...rows, p_seen_purge_rev: 0 })).toEqual([
+  expect(await call('insert_if_absent', { ...rows, p_seen_purge_rev: 0 })).toMatchObject([
     { id: 'song', outcome: 'present' },
+  ])
+  const changes = [{ id: 'song', fields: { title: 'New' } }]
+  expect(await call('change_rows', { p_table: 'songs', p_changes: changes })).toMatchObject([
+    { id: 'song', outcome: 'written', revision: expect.any(Number) },
   ])
   expect(await call('replace_rows', { ...rows, p_last_rev: 0 })).toEqual([{ id: 'song', outcome: 'newer' }])
   await client.from('setlists').insert({ id: 'setlist', title: '' }).throwOnError()

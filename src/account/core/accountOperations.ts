@@ -84,8 +84,10 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     return false
   }
 
-  const reportUnkept = (error: unknown) =>
+  const reportUnkept = (error: unknown) => {
     log.logEventUngated('e2ee', 'key not stored, kept for this run', undefined, errorLogFields(error))
+    facts.isKeyUnkept.value = true
+  }
   const keys = createAccountKeys({
     ...needs,
     keyring,
@@ -373,6 +375,13 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     isDeviceRemoved: devices.isDeviceRemoved,
     watchRoster: devices.watchRoster,
     loadIdentityKeyPair: identity.loadIdentityKeyPair,
+
+    confirmKeyring: async (): Promise<E2eeKeyring | undefined> => {
+      const owner = user.peek()
+      if (!owner) return undefined
+      await settleKey(owner, keys.confirmKey(owner))
+      return keyring.peek()
+    },
 
     /** After a start, for who was signed in last time. */
     resume: async (): Promise<void> => {

@@ -8,13 +8,14 @@ import type { Clock } from '../../platform/clock.ts'
 import type { Random } from '../../platform/random.ts'
 import type { System } from '../../platform/system.ts'
 import { type DeviceRosterEntry, type DeviceRow, parseSyncDeviceRecord } from '../model/deviceRosterEntry.ts'
+import { resolveDeviceName } from '../model/resolveDeviceName.ts'
 
 interface Needs {
   readonly appVersion: string
   readonly db: Db
   readonly clock: Pick<Clock, 'now'>
   readonly random: Pick<Random, 'uuid'>
-  readonly system: Pick<System, 'platform' | 'hostName'>
+  readonly system: Pick<System, 'platform' | 'deviceName'>
   readonly log: Pick<Log, 'logBasic'>
   readonly client: () => Promise<SupabaseClient>
 }
@@ -63,7 +64,7 @@ export function createDevices(needs: Needs) {
           user_id: userId,
           device_id: getOrCreateDeviceId(needs),
           platform: system.platform,
-          device_name: system.hostName,
+          device_name: resolveDeviceName(system),
           app_version: appVersion,
           last_seen_at: now,
           updated_at: now,

@@ -12,6 +12,7 @@ import { Section } from '../../ui/page/Section.tsx'
 import type { AccountState, SignedInUser } from '../model/accountState.ts'
 import css from './AccountPage.module.css'
 import { DeviceList } from './DeviceList.tsx'
+import { MailsButton } from './MailsButton.tsx'
 import { useAccount } from './useAccount.ts'
 import { useBlockedAccounts } from './useBlockedAccounts.ts'
 
@@ -49,6 +50,11 @@ export function SignedInAccount({ state, user }: Props) {
             <Button onClick={showBlockedAccounts}>{t('Blocked accounts…')}</Button>
             <Button onClick={signOut}>{t('Sign out')}</Button>
           </div>
+          {!state.isLocal && (
+            <div className={css.links}>
+              <MailsButton isLocal={false} />
+            </div>
+          )}
         </div>
       </Section>
       {state.isDeviceRemoved && <RemovedDevice />}

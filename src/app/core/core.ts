@@ -27,6 +27,8 @@ import { createSongs } from '../../song/core/songs.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
+import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
+import { createSync } from '../../sync/core/sync.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -107,6 +109,8 @@ function buildFeatures(
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
+
+  const sheetExchange = createSheetExchange({ ...common, ...account, files })
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
   mirrorEnrolledPreferences({ ...common, preferences })
@@ -190,7 +194,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    sheets: createSheets({ ...common, ...platform, transfers }),
+    sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     setlists: setlists.offered,
     backup: createBackup({
@@ -206,6 +210,13 @@ function buildFeatures(
     }),
     people: createPeople({ ...common, ...platform, account, appVersion, receivesOnly }),
     songs,
+    sync: createSync({
+      ...common,
+      account,
+      files,
+      keepConflictCopy: library.keepConflictCopy,
+      exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),
+    }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -1,6 +1,7 @@
 import { computed, signal } from '@preact/signals-core'
 import { createAccountFeature } from '../../account/page/accountFeature.ts'
 import { createBackupFeature } from '../../backup/page/backupFeature.ts'
+import { createBandsFeature } from '../../bands/page/bandsFeature.ts'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { createChordbookFeature } from '../../chordbook/page/chordbookFeature.ts'
@@ -103,6 +104,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createAccountFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
+    .add(createBandsFeature)
     .add(createHelpFeature)
     .add(createSettingsFeature)
   Object.assign(actions, actionsOf(features))

@@ -40,6 +40,8 @@ export type MetaKey =
   | `cursor:user:${string}:${string}`
   | `cursor_rev:user:${string}:${string}`
   | `last_sync_ts:${string}`
+  | `sync_passed:user:${string}:${string}`
+  | `sync_times:user:${string}`
   | `sync_pending_post_pull:user:${string}`
   | `sync_withheld:user:${string}:${string}`
   | `sync_withheld_seed_v1:user:${string}`

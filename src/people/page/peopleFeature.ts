@@ -4,7 +4,7 @@ import User from 'lucide-react/icons/user'
 import { BlockedAccountsContext } from '../../account/page/useBlockedAccounts.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
-import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
+import { type AreaPage, type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import { createPeopleActions } from './createPeopleActions.tsx'
 import { PeopleContext } from './usePeople.ts'
@@ -25,8 +25,8 @@ export function createPeopleFeature(needs: Needs) {
     people,
     parts: [part(PeopleContext, people), part(BlockedAccountsContext, people)],
 
-    area: () => ({
-      tab: 'bands',
+    /** Stands beside the bands, or alone where they are hidden. */
+    peoplePage: {
       icon: User,
       label: (t) => t('People'),
       news: {
@@ -35,7 +35,7 @@ export function createPeopleFeature(needs: Needs) {
       },
       SidebarPanel: PeoplePanel,
       Centre: PeopleScreen,
-    }),
+    } satisfies AreaPage,
 
     songTools: [
       {

@@ -32,7 +32,7 @@ export function createMemoryPlatform(): MemoryPlatform {
     system: {
       platform: 'linux',
       release: '6',
-      hostName: 'stage',
+      deviceName: 'stage',
       machine: 'stage machine',
       cores: 4,
       memoryBytes: 8e9,

@@ -59,6 +59,7 @@ export const countedTexts = {
   '{count} library items cannot be opened on this device': {
     one: '{count} library item cannot be opened on this device',
   },
+  '{count} deleted songs are back: another device had changed them.': {},
   '{count} linked entries': { one: '1 linked entry' },
   '{count} of 5 stars': { zero: 'Not rated', one: '1 of 5 stars' },
   '{count} songs archived': { one: '1 song archived' },

@@ -1,0 +1,138 @@
+import { mendRows } from '../../db/core/mendRows.ts'
+import { readRow } from '../../db/core/readRows.ts'
+import { updateSongRow } from '../../db/core/songRows.ts'
+import { upsertRow } from '../../db/core/writeRows.ts'
+import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
+import { fromServerRow } from '../../db/model/serverRow.ts'
+import { chords } from '../../db/model/tables/chords.ts'
+import { type OpenedRow, openRemoteRow } from './openRemoteRow.ts'
+import { openPassedRows, openUnreadableRows, readCursor, writeCursor } from './readRevisions.ts'
+import { noteServerTime } from './serverTimes.ts'
+import { settleTwin } from './settleTwin.ts'
+import type { SyncCycle, SyncNeeds } from './syncCycle.ts'
+import type { RemoteRow } from './syncServer.ts'
+import { findPurgedSongs, findWaitingRows } from './waitingRows.ts'
+import { writeInTurns } from './writeInTurns.ts'
+
+const openedAtOnce = 50
+
+/** They go with their song, and must not come back without it. */
+const partsOfSongs: readonly string[] = ['song_tags', 'setlist_songs', 'song_sticky_notes']
+
+interface Read {
+  /** When the server had these rows, by its clock. */
+  readonly now: number
+  /** The rows follow one another by revision from the cursor on, which moves along. */
+  readonly isNews?: true
+}
+
+/**
+ * Writes rows from the server into the library, but for those of which something waits to be sent, and those that cannot
+ * be read: both are noted, so that a later pull asks for them by name. Returns how many were written.
+ */
+export async function writeRemoteRows(
+  needs: SyncNeeds,
+  cycle: SyncCycle,
+  table: SyncedTableName,
+  rows: readonly RemoteRow[],
+  { now, isNews }: Read,
+): Promise<number> {
+  const { db } = needs
+  const { userId } = cycle
+  let written = 0
+
+  const begin = () => ({
+    cursor: readCursor(db, userId, table),
+    waiting: findWaitingRows(db, table),
+    purgedSongs: partsOfSongs.includes(table) ? findPurgedSongs(db) : undefined,
+    passed: openPassedRows(db, userId, table),
+    unreadable: openUnreadableRows(db, userId, table),
+  })
+  type Facts = ReturnType<typeof begin>
+
+  const write = (opened: OpenedRow, { cursor, waiting, purgedSongs, passed, unreadable }: Facts) => {
+    const { row } = opened
+    const { id } = row
+    const isEcho = isOwn(cycle, row)
+    if (waiting.has(id) || purgedSongs?.has(String(row.song_id)))
+      return passed.set(id, isKnown(cycle, table, row) ? row.sync_rev : (passed.rows.get(id) ?? cursor))
+    passed.forget(id)
+    if (isEcho) return
+    if (opened.isUnreadable || !writeRow(needs, table, opened))
+      return unreadable.set(id, row.deleted_at !== null)
+    unreadable.forget(id)
+    written++
+  }
+
+  await writeInTurns(needs, cycle, await openAll(cycle, table, rows), {
+    begin,
+    write,
+    end: ({ row }, { passed, unreadable }) => {
+      passed.store()
+      unreadable.store()
+      if (isNews) writeCursor(db, userId, table, row.sync_rev)
+      noteServerTime(db, userId, now)
+    },
+  })
+  return written
+}
+
+/** This cycle has inserted the row, and nobody has changed it since. */
+const isOwn = ({ inserted }: SyncCycle, { id, sync_rev }: RemoteRow) => inserted.get(id) === sync_rev
+
+/** This cycle has written it over what was known here. */
+const isKnown = ({ known }: SyncCycle, table: string, { id, sync_rev }: RemoteRow) =>
+  known.get(`${table} ${id}`) === sync_rev
+
+async function openAll(
+  cycle: SyncCycle,
+  table: string,
+  rows: readonly RemoteRow[],
+): Promise<readonly OpenedRow[]> {
+  const { keyring } = cycle
+  const open = (row: RemoteRow) =>
+    keyring && !isOwn(cycle, row)
+      ? openRemoteRow(keyring, table, row)
+      : { row, isUnreadable: false, damaged: [] }
+  const opened: OpenedRow[] = []
+  for (let start = 0; start < rows.length; start += openedAtOnce) {
+    const some = rows.slice(start, start + openedAtOnce)
+    opened.push(...(await Promise.all(some.map(open))))
+  }
+  return opened
+}
+
+/** Tells whether the row is what its table declares. */
+function writeRow(needs: SyncNeeds, name: SyncedTableName, { row, damaged }: OpenedRow): boolean {
+  const { db, log } = needs
+  const table = syncedTable(name)!
+  // Each device has its own.
+  if (name === 'display_layouts' && row.id === '__default__') return true
+  // A chord never changes, and a built-in one has what this version knows of it.
+  if (name === 'chords' && readRow(db, chords, 'WHERE id = ?', row.id)) return true
+
+  const [values] = mendRows(table, [fromServerRow(table, row)], () =>
+    log.logEvent('sync', 'pull: a row holds what its table does not allow', undefined, {
+      table: name,
+      row_id: row.id,
+    }),
+  )
+  if (!values) return false
+  const written = { ...values, id: row.id, syncStatus: 'synced' }
+  if (!settleTwin(needs, name, written)) return true
+  upsertRow(db, table, written)
+  if (name === 'fingering_favorites')
+    db.write(
+      { chord_fingerings: [String(row.fingering_id)] },
+      'UPDATE chord_fingerings SET is_favorite = ? WHERE id = ?',
+      Number(row.is_favorite === true && row.deleted_at === null),
+      String(row.fingering_id),
+    )
+  if (damaged.length) {
+    // The server keeps the piece until it hears that there is nothing.
+    updateSongRow(needs, row.id, Object.fromEntries(damaged.map((column) => [column, row[column]])), {
+      touch: false,
+    })
+  }
+  return true
+}

@@ -1,0 +1,113 @@
+import { createDevice, type Device } from './device.ts'
+import { judge } from './judge.ts'
+import type { runSyncCycle } from '../../src/sync/core/runSyncCycle.ts'
+import { ProcessEnded } from './machine.ts'
+import { actions, type Scene } from './musician.ts'
+import { createServerInMaps } from './serverInMaps.ts'
+import { createWitness } from './witness.ts'
+
+export interface Step {
+  readonly device: number
+  /** A place in `events`. */
+  readonly event: number
+  readonly which: number
+  readonly number: number
+}
+
+export interface Play {
+  /** How many hours the clock of each device is wrong. */
+  readonly clocks: readonly number[]
+  readonly steps: readonly Step[]
+}
+
+const losses = ['nothing', 'nothing', 'nothing', 'nothing', 'answer', 'request'] as const
+
+export const events: readonly (keyof typeof actions | 'rests' | 'syncs' | 'ends' | 'hurries')[] = [
+  'rests',
+  ...Array<'syncs'>(28).fill('syncs'),
+  ...Array<'addsWord'>(6).fill('addsWord'),
+  ...Object.keys(actions),
+  'ends',
+  'hurries',
+]
+const start = Date.UTC(2026, 0, 1)
+
+/** Several devices share a library. Tells what happens, and what is wrong in the end. */
+export async function play({ clocks, steps }: Play, runCycle?: typeof runSyncCycle) {
+  let now = start
+  const story: string[] = []
+  const witness = createWitness()
+  const { server, revision, rows } = createServerInMaps(() => now, 'ann')
+  const devices = clocks.map((hours, index) => {
+    const letter = 'abcde'[index]!
+    return createDevice({
+      letter,
+      server,
+      witness,
+      runCycle,
+      start: start + hours * 3_600_000,
+      tell: (words) => story.push(`${letter.toUpperCase()} ${words}`),
+    })
+  })
+  const pass = (milliseconds: number) => {
+    now += milliseconds
+    for (const device of devices) device.advance(milliseconds)
+  }
+
+  let words = 0
+  const take = async ({ device: place, event, which, number }: Step) => {
+    const device = devices[place % devices.length]!
+    const name = events[event]!
+    if (name === 'rests') return
+    pass(1000 + (which % 4 ? 0 : number * 60_000))
+    if (name === 'syncs') return device.sync(which % 12, losses[number % losses.length])
+    if (name === 'ends') return device.core().process.end(which)
+    if (name === 'hurries') return device.core().process.setSlowness(which % 2 ? 0 : 3)
+    const scene: Scene = {
+      device,
+      number,
+      word: `w${device.letter}${++words}`,
+      pick: (items) => items[which % items.length],
+    }
+    act(scene, name)
+    return device.settle(number % 2 ? undefined : 1)
+  }
+  const act = (scene: Scene, name: string) => {
+    try {
+      const done = witness.act(() => actions[name]!(scene))
+      if (done) story.push(`${scene.device.letter.toUpperCase()} ${done}`)
+    } catch (error) {
+      if (!(error instanceof ProcessEnded)) throw error
+    }
+  }
+
+  for (const step of steps) await take(step)
+  story.push('Now all sync until nothing is left to send.')
+  const faults = await syncAll(devices, revision, () => pass(1000))
+  faults.push(...judge(devices, rows, witness.edits))
+  const logged = devices.flatMap((device) => device.core().logged.filter((line) => /^(cycle|musician): /.test(line)))
+  for (const device of devices) device.close()
+  return { story: [...story, ...faults, ...new Set(logged)].map(shorten), faults: faults.map(shorten), isGood: faults.length === 0 }
+}
+
+async function syncAll(devices: readonly Device[], revision: () => number, pass: () => void): Promise<string[]> {
+  for (const { core, settle, sync, isSyncing } of devices) {
+    core().process.setSlowness(0)
+    core().process.end(Number.POSITIVE_INFINITY)
+    await settle()
+    if (isSyncing()) await sync(1000)
+  }
+  for (let round = 0; round < 12; round++) {
+    const before = revision()
+    for (const { sync } of devices) {
+      pass()
+      await sync(1000)
+    }
+    const isWaiting = devices.some(({ disk }) => disk.get('SELECT 1 FROM sync_change_logs'))
+    if (revision() === before && !isWaiting && round > 0) return []
+  }
+  return ['it never rests']
+}
+
+/** "a12" is the twelfth thing that the device A has made. */
+const shorten = (line: string) => line.replace(/\b([a-e])0000000-0000-4000-8000-0*(\d+)/g, '$1$2')
