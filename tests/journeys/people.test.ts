@@ -20,7 +20,7 @@ async function startServer() {
     const { email, password } = await server.addMusician(name)
     await app.startCore({ VERSALOOM_BACKEND: road.url, VERSALOOM_BACKEND_KEY: server.publicKey })
     const page = await app.open(options)
-    await page.getByRole('tab', { name: 'People' }).click()
+    await showPeople(page)
     // On a phone, another one lies behind the list.
     await button(page, 'Sign In').and(page.locator(':not([inert] *)')).click()
     await page.getByLabel('Email', { exact: true }).fill(email)
@@ -31,6 +31,11 @@ async function startServer() {
     return page
   }
   return { road, arrive }
+}
+
+async function showPeople(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Bands' }).first().click()
+  await page.getByRole('tab', { name: 'People' }).click()
 }
 
 async function startConnecting(page: Page): Promise<void> {
@@ -78,7 +83,7 @@ test('two musicians find each other by a code, send each other songs, and part a
   await button(ann, 'Share setlist').click()
   await send(ann, 'Ben')
 
-  await ben.getByRole('tab', { name: 'People: Incoming shares' }).waitFor()
+  await ben.getByRole('tab', { name: 'Bands: Incoming shares' }).waitFor()
   await button(ben, 'Incoming shares').click()
   await inbox(ben).getByText('2 songs · From Ann').waitFor()
   expect.soft(await obstacles(ben)).toEqual([])
@@ -98,7 +103,7 @@ test('two musicians find each other by a code, send each other songs, and part a
   await button(ben, 'More actions for this song').click()
   await ben.getByRole('menuitem', { name: 'Share song' }).click()
   await send(ben, 'Ann')
-  await ann.getByRole('tab', { name: 'People' }).click()
+  await showPeople(ann)
   await inbox(ann).getByText('Amber Road').waitFor()
 
   await inbox(ann).getByRole('button', { name: 'More actions' }).click()
@@ -113,7 +118,7 @@ test('two musicians find each other by a code, send each other songs, and part a
   await ben.getByText('No connections yet.').waitFor()
   await button(ben, 'Cancel').click()
   await button(ben, 'Show sidebar').click()
-  await ben.getByRole('tab', { name: 'People' }).click()
+  await showPeople(ben)
   await connect(ann, ben)
   await ben.getByText("That code didn't work.").waitFor()
 })
