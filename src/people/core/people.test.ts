@@ -44,6 +44,29 @@ test('what is sent arrives once, also when the server does not hear that it was 
   expect(await ben.files.read(`song_attachments/${folder!.path}/original.pdf`)).toEqual(sheet)
 })
 
+test('who got no answer asks again, and it happens once', async () => {
+  const [ann, ben] = [await newMusician(server, 'Ann'), await newMusician(server, 'Ben')]
+  const { code } = await ann.createConnectCode()
+  const redeem = () => ben.redeemConnectCode(code)
+  ben.network.losesAnswerTo = /"redeem"/
+  await expect(redeem()).rejects.toMatchObject({ code: 'unreached' })
+  ben.network.losesAnswerTo = undefined
+  expect(await redeem()).toBe('Ann')
+
+  await fillGig(ben.needs, ben.files)
+  const send = () => ben.sendShare({ kind: 'setlist', id: 'gig' }, [ann.id])
+  ben.network.losesAnswerTo = /"send"/
+  await expect(send()).rejects.toMatchObject({ code: 'send_failed' })
+  ben.network.losesAnswerTo = undefined
+  await send()
+  await send()
+  await ann.refreshInbox()
+  expect(ann.shared()).toHaveLength(1)
+
+  await ben.disconnect(ann.id)
+  await expect(redeem()).rejects.toMatchObject({ code: 'code_invalid' })
+})
+
 test('a sheet that does not get through takes back what was sent, and nobody gets half', async () => {
   const [ann, ben, cat] = [
     await newMusician(server, 'Ann'),
