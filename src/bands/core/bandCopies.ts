@@ -36,9 +36,14 @@ const copiesOfOthers = `
  * Opens the songs that others share with a band, so that a member who leaves can take them along. Returns what writes
  * them into her library, in the transaction that ends the band here. Rejects while the band's key cannot be read.
  */
-export async function openBandCopies(needs: Needs, bandId: string, userId: string): Promise<() => void> {
+export async function openBandCopies(
+  needs: Needs,
+  bandId: string,
+  /** Without an account, nobody shares a song with her. */
+  userId: string | undefined,
+): Promise<() => void> {
   const { db, random, log, keys } = needs
-  const copies = readRows(db, bandSongs, copiesOfOthers, bandId, userId)
+  const copies = userId ? readRows(db, bandSongs, copiesOfOthers, bandId, userId) : []
   // Whoever never had the key has never seen a song of this band.
   const key = copies.length ? await keys.getBandKey(bandId, { withdrawn: true }) : undefined
   const keyring = key && createE2eeKeyring(key, needs)
@@ -56,7 +61,7 @@ export async function openBandCopies(needs: Needs, bandId: string, userId: strin
       'WHERE band_id = ? AND song_id = ? AND owner_id = ? AND deleted_at IS NULL',
       bandId,
       songId,
-      userId,
+      userId ?? null,
     )
   return () => {
     for (const { songId, song } of opened) {

@@ -3,15 +3,20 @@ import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core
 import { bands } from '../../db/model/tables/bands.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
 import type { Log } from '../../log/core/log.ts'
+import type { Random } from '../../platform/random.ts'
 import { rolesInBands } from '../../setlists/core/setlistRights.ts'
 import { bandRoleOf, isManager } from '../model/bandRole.ts'
 import type { BandRow } from '../model/bandRow.ts'
+import { openBandCopies } from './bandCopies.ts'
+import type { BandKeys } from './bandKeys.ts'
 import type { BandRights } from './bandRights.ts'
 import { ensureOwnArtist, type Musician } from './ownArtist.ts'
 import { appendMember, type RosterNeeds } from './roster.ts'
 
 interface Needs extends RosterNeeds {
-  readonly log: Pick<Log, 'logBasic'>
+  readonly random: Random
+  readonly keys: Pick<BandKeys, 'getBandKey'>
+  readonly log: Pick<Log, 'logBasic' | 'logEvent'>
   readonly musician: () => Musician | undefined
 }
 
@@ -68,15 +73,18 @@ export function createBandRows(needs: Needs, rights: BandRights) {
 
     /**
      * Its setlists go with it. The songs stay with each member until she has said what shall become of them: they are not
-     * the owner's alone.
+     * the owner's alone. With `keepsSongs` she has copies of her own at once.
      */
-    deleteBand: (id: string): void =>
+    deleteBand: async (id: string, keepsSongs: boolean): Promise<void> => {
+      rights.requireRole(id, 'softDeleteBand', (role) => role === 'owner')
+      const writeSongs = keepsSongs ? await openBandCopies(needs, id, signedInUserId.peek()) : () => {}
       db.transaction(() => {
-        rights.requireRole(id, 'softDeleteBand', (role) => role === 'owner')
         deleteSyncedRow(needs, bands, id, ['deleted_at'])
         for (const setlist of setlistsOf(id, 'deleted_at IS NULL'))
           deleteSyncedRow(needs, setlists, setlist, ['deleted_at'])
-      }),
+        writeSongs()
+      })
+    },
 
     restoreBand: (id: string): void =>
       db.transaction(() => {

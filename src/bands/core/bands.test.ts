@@ -9,6 +9,7 @@ import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { nodeClock } from '../../platform/node/clock.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
+import { createPreferences } from '../../state/core/preferences.ts'
 import { createSync } from '../../sync/core/sync.ts'
 import { createBands } from './bands.ts'
 
@@ -40,6 +41,7 @@ function newDevice() {
   const sync = createSync({
     ...needs,
     account,
+    uiPreferences: createPreferences(needs).uiPreferences,
     keepConflictCopy: () => {
       throw new Error('No text is changed here')
     },
@@ -84,7 +86,9 @@ test('whoever joins with a code finds the band and its key, and one code serves 
   await expect(ben.createInvite(bandId, 'member', 24)).rejects.toMatchObject({ code: 'createInvite' })
 
   await ann.syncNow()
-  await until(() => expect(ann.roster(bandId)).toMatchObject([{ name: 'Ann' }, { name: 'Ben', role: 'member' }]))
+  await until(() =>
+    expect(ann.roster(bandId)).toMatchObject([{ name: 'Ann' }, { name: 'Ben', role: 'member' }]),
+  )
   await until(async () => expect(await ann.getBandKey(bandId)).toBeDefined())
   await until(async () => {
     await ben.syncNow()

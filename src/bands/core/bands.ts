@@ -46,7 +46,7 @@ export function createBands(needs: Needs) {
   }
   const rights = createBandRights(needs)
   const keys = createBandKeys(needs)
-  const rows = createBandRows({ ...needs, musician }, rights)
+  const rows = createBandRows({ ...needs, musician, keys }, rights)
   const { endLeftBands, ...membership } = createMembership(
     { ...needs, syncNow: sync.offered.syncNow, retirement: createRetirement({ ...needs, keys }) },
     rights,
