@@ -1,6 +1,7 @@
 import { computed, effect, signal } from '@preact/signals-core'
 import { createAccount } from '../../account/core/account.ts'
 import { createBackup } from '../../backup/core/backup.ts'
+import { createBands } from '../../bands/core/bands.ts'
 import { createAsk } from '../../bridge/core/ask.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { createChords } from '../../chords/core/chords.ts'
@@ -156,6 +157,14 @@ function buildFeatures(
 
   const logAreas = createLogAreas(common)
 
+  const sync = createSync({
+    ...common,
+    account,
+    files,
+    keepConflictCopy: library.keepConflictCopy,
+    exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),
+  })
+
   const offered = {
     app: {
       ...createAppOperations({
@@ -210,13 +219,8 @@ function buildFeatures(
     }),
     people: createPeople({ ...common, ...platform, account, appVersion, receivesOnly }),
     songs,
-    sync: createSync({
-      ...common,
-      account,
-      files,
-      keepConflictCopy: library.keepConflictCopy,
-      exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),
-    }).offered,
+    sync: sync.offered,
+    bands: createBands({ ...common, account, receivesOnly, sync }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

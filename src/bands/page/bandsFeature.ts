@@ -1,13 +1,16 @@
 import Users from 'lucide-react/icons/users'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
-import { type AreaPage, type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import { type AreaPage, type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { createBandsSubTab } from '../../state/page/createBandsSubTab.ts'
 import { BandsAreaCentre, BandsAreaPanel } from './BandsArea.tsx'
+import { createBandActions } from './createBandActions.tsx'
+import { BandsContext } from './useBands.ts'
 import { BandsAreaContext } from './useBandsArea.ts'
 
 const BandsPanel = lazyScreen(async () => (await import('./BandsPanel.tsx')).BandsPanel)
+const BandScreen = lazyScreen(async () => (await import('./BandScreen.tsx')).BandScreen)
 
-type Needs = PageNeeds & {
+type Needs = Parameters<typeof createBandActions>[0] & {
   /** Registered by the feature of the people. */
   readonly peoplePage: AreaPage
 }
@@ -16,10 +19,15 @@ type Needs = PageNeeds & {
 export function createBandsFeature(needs: Needs) {
   const { peoplePage, preference } = needs
   const hasBands = preference('bandsFeatureEnabled')
-  const bandsPage: AreaPage = { icon: Users, label: (t) => t('Bands', 'general'), SidebarPanel: BandsPanel }
+  const bandsPage: AreaPage = {
+    icon: Users,
+    label: (t) => t('Bands', 'general'),
+    SidebarPanel: BandsPanel,
+    Centre: BandScreen,
+  }
   const area = { pages: { bands: bandsPage, people: peoplePage }, bandsSubTab: createBandsSubTab(needs) }
   return {
-    parts: [part(BandsAreaContext, area)],
+    parts: [part(BandsAreaContext, area), part(BandsContext, createBandActions(needs))],
 
     area: () =>
       hasBands.value

@@ -17,7 +17,7 @@ export type MetaKey =
   // Accounts and keys
   | 'last_signed_in_email'
   | 'involuntary_signout_prompted'
-  | 'band_keys_provision_pending'
+  | `band_leaving:${string}`
   | `e2ee_rekey_pending:${string}`
   // A library that came from a backup
   | 'restored_library_rows'
@@ -67,7 +67,6 @@ export const deviceBoundMetaKeys: readonly MetaKey[] = [
   'restored_library_prompt_account',
   'last_signed_in_email',
   'involuntary_signout_prompted',
-  'band_keys_provision_pending',
   'receive_only_baseline_v2',
   'post_restore_outbox_reconcile_pending',
   'post_restore_purge_skip',

@@ -17,6 +17,7 @@ const inviteErrors: Readonly<Record<string, Wording>> = {
   forbidden: (t) => t("You don't have permission to redeem invites."),
   rate_limited: (t) => t('Too many invite redemptions. Wait a minute and try again.'),
   sharing_suspended: (t) => t('Sharing is suspended for your account. Please contact support.'),
+  function_not_deployed: (t) => t('Invite service is unavailable in this environment.'),
   not_connected: (t) =>
     t("This contact is no longer connected with you, so they can't be added to the band."),
 }
@@ -44,6 +45,7 @@ const sharingErrors: Readonly<Record<string, Wording>> = {
 
 const bandActions: Readonly<Record<string, Wording>> = {
   softDeleteBand: ownerOnly,
+  restoreBand: ownerOnly,
   changeMembershipRole: ownerOnly,
   createInvite: adminOnly,
   updateBand: adminOnly,

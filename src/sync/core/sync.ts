@@ -80,6 +80,8 @@ export function createSync(given: Needs) {
   )
 
   return {
+    requestSync: scheduler.requestSync,
+
     offered: {
       status: status as ReadonlySignal<SyncStatus>,
       notices,

@@ -7,7 +7,7 @@ import css from './OptionList.module.css'
 type Props<Id extends string | number> = {
   /** What is chosen: read aloud, and not shown. */
   label: string
-  options: readonly { readonly id: Id; readonly label: string }[]
+  options: readonly { readonly id: Id; readonly label: string; readonly help?: string }[]
   /** `null` while nothing is chosen. */
   selected: Id | null
   onSelect(id: NoInfer<Id>): void
@@ -17,10 +17,13 @@ type Props<Id extends string | number> = {
 export function OptionList<Id extends string | number>({ label, options, selected, onSelect }: Props<Id>) {
   return (
     <RadioGroup aria-label={label} value={selected} onValueChange={(id) => onSelect(id as Id)}>
-      {options.map(({ id, label }) => (
+      {options.map(({ id, label, help }) => (
         <Radio.Root key={id} value={id} className={css.option}>
           {id === selected ? <CircleDot /> : <Circle />}
-          {label}
+          <span>
+            {label}
+            {help && <span className={css.help}>{help}</span>}
+          </span>
         </Radio.Root>
       ))}
     </RadioGroup>
