@@ -121,4 +121,14 @@ test('two musicians find each other by a code, send each other songs, and part a
   await showPeople(ben)
   await connect(ann, ben)
   await ben.getByText("That code didn't work.").waitFor()
+
+  // An answer that comes after "Cancel" changes nothing.
+  road.holds = /"redeem"/
+  await button(ben, 'Connect').last().click()
+  await button(ben, 'Cancel').click()
+  const answer = ben.getByText("That code didn't work.")
+  await answer.waitFor({ state: 'hidden' })
+  road.holds = undefined
+  await ben.waitForTimeout(500)
+  expect(await answer.count()).toBe(0)
 })
