@@ -23,7 +23,7 @@ test('what is sent arrives once, also when the server does not hear that it was 
   expect(ann.connections.peek()).toMatchObject([{ name: 'Ben', userId: ben.id }])
   expect([ann.outbox(), ben.outbox()]).toEqual([[], []])
   await fillGig(ann.needs, ann.files)
-  expect(await ann.sendShare({ kind: 'setlist', id: 'gig' }, [ben.id])).toBeUndefined()
+  expect(await ann.sendShare({ kind: 'setlist', id: 'gig' }, [ben.id])).toEqual({ missingSheets: 0 })
   await until(() =>
     expect(ben.shared()).toMatchObject([{ title: 'New Year', songCount: 2, senderName: 'Ann' }]),
   )
@@ -84,6 +84,18 @@ test('a sheet that does not get through takes back what was sent, and nobody get
   expect([ben.shared(), cat.shared()]).toEqual([[], []])
   await send()
   await until(() => expect([ben.shared(), cat.shared()]).toMatchObject([[{ title: 'Score' }], [{}]]))
+})
+
+test('a sheet that is on another device is fetched first; without it the rest goes, and she hears of it', async () => {
+  const [ann, ben] = [await newMusician(server, 'Ann'), await newMusician(server, 'Ben')]
+  await connect(ann, ben)
+  await fillGig(ann.needs, ann.files)
+  await ann.files.remove('song_attachments')
+  const send = (kind: 'song' | 'setlist', id: string) => ann.sendShare({ kind, id }, [ben.id])
+  await expect(send('song', 'score')).rejects.toMatchObject({ code: 'sheet_missing' })
+  expect(await send('setlist', 'gig')).toEqual({ missingSheets: 1 })
+  ann.fetchSheet.mockImplementation((id) => ann.files.write(`song_attachments/${id}/original.pdf`, sheet))
+  expect(await send('song', 'score')).toEqual({ missingSheets: 0 })
 })
 
 test('without a network the inbox keeps what it showed, and one broken line hides no other', async () => {

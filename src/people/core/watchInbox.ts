@@ -21,6 +21,8 @@ export function watchInbox(needs: InboxNeeds, userId: string, show: (inbox: Inbo
   const { clock, log } = needs
   let isWatched = true
   let shares: readonly IncomingShare[] = []
+  /** Taken or declined: an answer that is on its way may still name them. */
+  const settled = new Set<string>()
   let isWanted = false
   let reading: Promise<void> | undefined
   let forgetNextTry = () => {}
@@ -29,7 +31,7 @@ export function watchInbox(needs: InboxNeeds, userId: string, show: (inbox: Inbo
     let problem: Inbox['problem'] = null
     forgetNextTry()
     try {
-      shares = await listIncomingShares(needs)
+      shares = (await listIncomingShares(needs)).filter(({ id }) => !settled.has(id))
     } catch (error) {
       problem = isPassing(error) ? 'unreached' : 'failed'
       log.logBasic('share_receive', 'inbox not read', { code: codeOf(error) })
@@ -62,6 +64,13 @@ export function watchInbox(needs: InboxNeeds, userId: string, show: (inbox: Inbo
 
   return {
     refresh,
+    /** They go at once, whatever the network does. */
+    settle: (isSettled: (share: IncomingShare) => boolean): void => {
+      for (const share of shares) if (isSettled(share)) settled.add(share.id)
+      shares = shares.filter(({ id }) => !settled.has(id))
+      show({ shares, problem: null })
+      void refresh()
+    },
     stop: (): void => {
       isWatched = false
       forgetNextTry()
