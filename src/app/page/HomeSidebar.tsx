@@ -1,7 +1,9 @@
 import { Tabs } from '@base-ui/react/tabs'
+import { signal } from '@preact/signals-core'
 import ChevronRight from 'lucide-react/icons/chevron-right'
 import Settings from 'lucide-react/icons/settings'
 import { Activity } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { Area } from '../../shell/page/pageFeature.ts'
 import { useSettings } from '../../shell/page/useSettings.ts'
@@ -29,13 +31,8 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
     <Tabs.Root className={css.sidebar} value={shown.tab} onValueChange={selectHomeTab} render={<nav />}>
       <div className={css.bar}>
         <Tabs.List className={css.tabs}>
-          {areas.map(({ tab, icon: Icon, label }) => (
-            <Tooltip key={tab} text={areas.length > 1 ? label(t) : undefined}>
-              <Tabs.Tab className={css.tab} value={tab} aria-label={label(t)}>
-                <Icon />
-                <span className={css.label}>{label(t)}</span>
-              </Tabs.Tab>
-            </Tooltip>
+          {areas.map((area) => (
+            <AreaTab key={area.tab} area={area} isAlone={areas.length === 1} />
           ))}
         </Tabs.List>
         <IconButton
@@ -54,5 +51,27 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
         </Tabs.Panel>
       ))}
     </Tabs.Root>
+  )
+}
+
+const nothingNew = signal(false)
+
+function AreaTab({ area, isAlone }: { area: Area; isAlone: boolean }) {
+  const t = useMessages()
+  const { tab, icon: Icon, news } = area
+  const label = area.label(t)
+  const hasNews = useValue(news?.waits ?? nothingNew)
+  return (
+    <Tooltip text={isAlone ? undefined : label}>
+      <Tabs.Tab
+        className={css.tab}
+        value={tab}
+        aria-label={hasNews ? `${label}: ${news?.label(t)}` : label}
+        data-news={hasNews || undefined}
+      >
+        <Icon />
+        <span className={css.label}>{label}</span>
+      </Tabs.Tab>
+    </Tooltip>
   )
 }
