@@ -220,7 +220,7 @@ function buildFeatures(
     people: createPeople({ ...common, ...platform, account, appVersion, receivesOnly }),
     songs,
     sync: sync.offered,
-    bands: createBands({ ...common, account, receivesOnly, sync }).offered,
+    bands: createBands({ ...common, account, receivesOnly, sync: sync.offered }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -47,7 +47,7 @@ function newDevice() {
     },
     exchangeSheets: async () => {},
   })
-  const bands = createBands({ ...needs, account, signedInUserId, receivesOnly, sync })
+  const bands = createBands({ ...needs, account, signedInUserId, receivesOnly, sync: sync.offered })
   const { offered } = bands
   onTestFinished(offered.bands.subscribe(() => {}))
   const roster = (bandId: string) => {
@@ -85,7 +85,6 @@ test('whoever joins with a code finds the band and its key, and one code serves 
   await expect(cat.redeemInvite(code)).rejects.toMatchObject({ name: 'InviteError', code: 'invite_invalid' })
   await expect(ben.createInvite(bandId, 'member', 24)).rejects.toMatchObject({ code: 'createInvite' })
 
-  await ann.syncNow()
   await until(() =>
     expect(ann.roster(bandId)).toMatchObject([{ name: 'Ann' }, { name: 'Ben', role: 'member' }]),
   )

@@ -80,8 +80,6 @@ export function createSync(given: Needs) {
   )
 
   return {
-    requestSync: scheduler.requestSync,
-
     offered: {
       status: status as ReadonlySignal<SyncStatus>,
       notices,
