@@ -170,6 +170,8 @@ export function createBandKeys(needs: BandKeysNeeds) {
       return key
     },
 
+    forgetBandKey: (bandId: string): void => void current?.keys.delete(bandId),
+
     /** Belongs after a sync, which has brought who is a member and who has a wrap. */
     provideKeys: async (): Promise<void> => {
       const session = await openSession()

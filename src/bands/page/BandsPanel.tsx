@@ -48,7 +48,7 @@ export function BandsPanel() {
               onChoose={(shelf) => change({ showsDeleted: shelf === 'deleted' })}
             />
           </Menu>
-          <Menu trigger={<IconButton icon={Plus} label={t('New Band')} />}>
+          <Menu trigger={<IconButton icon={Plus} label={t('Add a band')} />}>
             <MenuItem icon={Plus} onSelect={createBand}>
               {t('New Band')}
             </MenuItem>
