@@ -1,5 +1,4 @@
 import { Tabs } from '@base-ui/react/tabs'
-import { signal } from '@preact/signals-core'
 import ChevronRight from 'lucide-react/icons/chevron-right'
 import Settings from 'lucide-react/icons/settings'
 import { Activity } from 'react'
@@ -54,20 +53,32 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
   )
 }
 
-const nothingNew = signal(false)
+type TabProps = { area: Area; isAlone: boolean }
 
-function AreaTab({ area, isAlone }: { area: Area; isAlone: boolean }) {
+function AreaTab({ area, isAlone }: TabProps) {
+  return area.news ? (
+    <AreaTabWithNews area={area} news={area.news} isAlone={isAlone} />
+  ) : (
+    <PlainAreaTab area={area} isAlone={isAlone} />
+  )
+}
+
+function AreaTabWithNews({ area, news, isAlone }: TabProps & { news: NonNullable<Area['news']> }) {
   const t = useMessages()
-  const { tab, icon: Icon, news } = area
+  return <PlainAreaTab area={area} isAlone={isAlone} news={useValue(news.waits) && news.label(t)} />
+}
+
+function PlainAreaTab({ area, isAlone, news }: TabProps & { news?: string | false }) {
+  const t = useMessages()
+  const { tab, icon: Icon } = area
   const label = area.label(t)
-  const hasNews = useValue(news?.waits ?? nothingNew)
   return (
     <Tooltip text={isAlone ? undefined : label}>
       <Tabs.Tab
         className={css.tab}
         value={tab}
-        aria-label={hasNews ? `${label}: ${news?.label(t)}` : label}
-        data-news={hasNews || undefined}
+        aria-label={news ? `${label}: ${news}` : label}
+        data-news={Boolean(news) || undefined}
       >
         <Icon />
         <span className={css.label}>{label}</span>
