@@ -87,12 +87,10 @@ test('direct-connect and share-transfer', async () => {
   const send = (changes = {}) => share(ann, 'send', { recipient_ids: [ben.id], ...song, ...changes })
   expect(await send()).toMatchObject({ status: 403, error: 'not_connected', user_id: ben.id })
   const { code } = await connect(ann, 'create', { ttl_hours: 168 })
-  expect(await connect(ben, 'redeem', { code })).toEqual({
-    user_id: ann.id,
-    display_name: 'Ann',
-    email: ann.email,
-  })
-  expect(await connect(ben, 'redeem', { code })).toMatchObject({ error: 'code_invalid' })
+  const connected = { user_id: ann.id, display_name: 'Ann', email: ann.email }
+  expect(await connect(ben, 'redeem', { code })).toEqual(connected)
+  // The first answer may be lost.
+  expect(await connect(ben, 'redeem', { code })).toEqual(connected)
   expect((await ann.client.from('artists').select('name, user_id')).data).toEqual([
     { name: 'Ben', user_id: ben.id },
   ])

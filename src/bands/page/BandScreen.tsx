@@ -15,6 +15,7 @@ import type { BandRow } from '../model/bandRow.ts'
 import { BandHeader } from './BandHeader.tsx'
 import { BandMemberList } from './BandMemberList.tsx'
 import css from './BandScreen.module.css'
+import { PeoplePicker } from './PeoplePicker.tsx'
 import { useBands } from './useBands.ts'
 
 /** The selected band: who plays in it, and what can be done with it. */
@@ -57,6 +58,7 @@ function OpenBand({ band }: { band: BandRow }) {
     <div className={css.band}>
       <BandHeader band={band} />
       <BandMemberList band={band} />
+      {isManager(role) && <PeoplePicker bandId={id} />}
       {actions.length > 0 && (
         <div className={css.actions}>
           <AdaptiveActionBar actions={actions} />

@@ -3,6 +3,7 @@ import { askOpenQuestion } from '../../account/page/askOpenQuestion.ts'
 import { createAnswering } from '../../account/page/useAttempt.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
+import type { Connection } from '../../people/model/connection.ts'
 import type { PeopleActions } from '../../people/page/createPeopleActions.tsx'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
@@ -153,6 +154,12 @@ export function createBandActions(needs: Needs) {
       },
 
       editMember,
+
+      addConnection: async (bandId: string, { id, userId, name }: Connection): Promise<void> => {
+        await bandsCore.addAccount(bandId, { userId, name, plays: '', artistId: id })
+        say(messages.peek()("Member '{name}' added", { name }))
+      },
+
       moveMember: bandsCore.moveMember,
 
       removeMember: async ({ id, name }: BandMemberRow): Promise<void> => {

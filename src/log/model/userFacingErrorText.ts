@@ -40,6 +40,7 @@ const sharingErrors: Readonly<Record<string, Wording>> = {
   damaged_share: (t) => t('This is damaged, so nothing was added. Ask for it to be sent once more.'),
   too_large: (t) =>
     t('This is too large to send. A sheet may have up to 25 MB, and a setlist up to 200 sheets.'),
+  sheet_missing: (t) => t('The sheet is not on this device yet. Try again once it opens here.'),
   send_failed: (t) => t('Could not send the share. Check your connection and try again.'),
 }
 

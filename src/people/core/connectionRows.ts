@@ -1,13 +1,15 @@
 import type { SupabaseClient } from '@supabase/supabase-js'
 import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import type { Db } from '../../db/core/db.ts'
-import { forgetChangesOf } from '../../db/core/outbox.ts'
 import { upsertRow } from '../../db/core/writeRows.ts'
-import { looksLikeCiphertext } from '../../db/model/looksLikeCiphertext.ts'
+import { rowCarriesCiphertext } from '../../db/model/encryptedColumns.ts'
 import { fromServerRow } from '../../db/model/serverRow.ts'
 import { artists } from '../../db/model/tables/artists.ts'
 import type { Log } from '../../log/core/log.ts'
-import type { Fields } from '../model/fields.ts'
+import { openRemoteRow } from '../../sync/core/openRemoteRow.ts'
+import { removeForGood } from '../../sync/core/removeForGood.ts'
+import type { RemoteRow } from '../../sync/core/syncServer.ts'
+import { findWaitingRows } from '../../sync/core/waitingRows.ts'
 
 interface Needs {
   readonly db: Db
@@ -24,21 +26,27 @@ const mostIds = 100
  * here and not sent yet stays.
  */
 export async function pullConnections(needs: Needs, userId: string): Promise<void> {
-  const { db, log } = needs
+  const { db, log, keyring } = needs
   const found = await readOwnRows(needs, userId)
-  const rows: (Fields | undefined)[] = []
-  for (const row of found) rows.push(await openName(needs, row))
-  const gone = await findPurged(needs, userId, new Set(found.map(({ id }) => String(id))))
+  const key = keyring()
+  const opened = key ? await Promise.all(found.map((row) => openRemoteRow(key, 'artists', row))) : []
+  // Names that other devices have given are encrypted: without the key they wait for the sync.
+  const rows = key
+    ? opened.flatMap(({ row, isUnreadable }) => (isUnreadable ? [] : row))
+    : found.filter((row) => !rowCarriesCiphertext('artists', row))
+  const gone = await findPurged(needs, userId, new Set(found.map(({ id }) => id)))
   db.transaction(() => {
-    for (const row of rows) {
-      if (!row || isWaiting(db, String(row.id))) continue
-      const { id, userId, name, ...values } = fromServerRow(artists, row)
-      if (id && userId && name !== undefined)
-        upsertRow(db, artists, { ...values, id, userId, name, syncStatus: 'synced' })
-    }
-    removeRows(db, gone)
+    const waiting = findWaitingRows(db, 'artists')
+    for (const row of rows) if (!waiting.has(row.id)) writeRow(db, row)
+    for (const id of gone) removeForGood(db, userId, 'artists', id)
   })
   log.logBasic('sync', 'connections read', { rows: rows.length, dropped: gone.length })
+}
+
+function writeRow(db: Db, row: RemoteRow): void {
+  const { userId, name, ...values } = fromServerRow(artists, row)
+  if (userId && name !== undefined)
+    upsertRow(db, artists, { ...values, id: row.id, userId, name, syncStatus: 'synced' })
 }
 
 /** The server has ended the connection: nothing of it is left to send. */
@@ -49,26 +57,13 @@ export function removeConnectionRows(db: Db, ownerId: string, userId: string): v
       ownerId,
       userId,
     )
-    removeRows(
-      db,
-      rows.map(({ id }) => id),
-    )
+    for (const { id } of rows) removeForGood(db, ownerId, 'artists', id)
   })
 }
 
-function removeRows(db: Db, ids: readonly string[]): void {
-  if (ids.length === 0) return
-  forgetChangesOf(db, 'artists', ids)
-  db.write(
-    { artists: ids },
-    'DELETE FROM artists WHERE id IN (SELECT value FROM json_each(?))',
-    JSON.stringify(ids),
-  )
-}
-
-async function readOwnRows({ client }: Needs, userId: string): Promise<Fields[]> {
+async function readOwnRows({ client }: Needs, userId: string): Promise<RemoteRow[]> {
   const server = await client()
-  const rows: Fields[] = []
+  const rows: RemoteRow[] = []
   for (;;) {
     const { data } = await server
       .from('artists')
@@ -76,19 +71,11 @@ async function readOwnRows({ client }: Needs, userId: string): Promise<Fields[]>
       .eq('owner_id', userId)
       .order('id')
       .range(rows.length, rows.length + pageSize - 1)
-      .overrideTypes<Fields[], { merge: false }>()
+      .overrideTypes<RemoteRow[], { merge: false }>()
       .throwOnError()
     rows.push(...data)
     if (data.length < pageSize) return rows
   }
-}
-
-/** Connections that other devices have renamed come encrypted. Without the key they wait for the sync. */
-async function openName({ keyring }: Needs, row: Fields): Promise<Fields | undefined> {
-  const name = String(row.name)
-  if (!looksLikeCiphertext(name)) return row
-  const opened = await keyring()?.decryptColumnValue(name)
-  return opened === undefined ? undefined : { ...row, name: opened }
 }
 
 /** A row that the server lacks may be new here: only a marker says that it was deleted. */
@@ -110,9 +97,3 @@ async function findPurged({ db, client }: Needs, userId: string, there: Readonly
   }
   return purged
 }
-
-const isWaiting = (db: Db, id: string): boolean =>
-  db.get(
-    "SELECT 1 FROM sync_change_logs WHERE synced_at IS NULL AND table_name = 'artists' AND record_id = ?",
-    id,
-  ) !== undefined

@@ -33,12 +33,12 @@ const areas = {
 export function createPeople(needs: PeopleNeeds) {
   const { db, log, signedInUserId, onClose } = needs
   let watch: InboxWatch | undefined
-  const inboxChanged = async (): Promise<void> => watch?.refresh()
+  const openInbox = () => watch
 
   let loading: Promise<Loaded> | undefined
   const load = (): Promise<Loaded> => {
     loading ??= import('./peopleOperations.ts').then(({ createPeopleOperations }) =>
-      createPeopleOperations(needs, inboxChanged),
+      createPeopleOperations(needs, openInbox),
     )
     return loading
   }

@@ -16,13 +16,14 @@ import { callFunction } from './callFunction.ts'
 import { pullConnections } from './connectionRows.ts'
 import { createShareReceipt, type ReceivedShare } from './receiveShare.ts'
 import { createSafety } from './safety.ts'
-import { type SharedThing, sendShare } from './sendShare.ts'
+import { type SharedThing, type SheetFetcher, sendShare } from './sendShare.ts'
 import { createTerms } from './terms.ts'
-import { watchInbox } from './watchInbox.ts'
+import { type InboxWatch, watchInbox } from './watchInbox.ts'
 
 export interface PeopleNeeds
   extends SyncedWriteNeeds,
     SetlistRightsNeeds,
+    SheetFetcher,
     Pick<Lifetime, 'onClose'>,
     Pick<Platform, 'files' | 'locatePackageFile' | 'system' | 'web' | 'workers'> {
   readonly account: Pick<Account, 'ensureBackendClient' | 'keyring' | 'offered'>
@@ -32,12 +33,21 @@ export interface PeopleNeeds
   readonly store: PreferencesStore
 }
 
+/** When somebody is not connected any more, nobody has got it; `null` for one whose name is not known. */
+export type SendOutcome = { readonly missingSheets: number } | { readonly notConnected: string | null }
+
 const codeHours = 168
 /** What another try would not change. */
-const reasonsNotToSend = new Set(['unauthenticated', 'sharing_suspended', 'not_found', 'too_large'])
+const reasonsNotToSend = new Set([
+  'unauthenticated',
+  'sharing_suspended',
+  'not_found',
+  'too_large',
+  'sheet_missing',
+])
 
 /** All that asks the server about other people. It is loaded for who has an account. */
-export function createPeopleOperations(given: PeopleNeeds, inboxChanged: () => Promise<void>) {
+export function createPeopleOperations(given: PeopleNeeds, openInbox: () => InboxWatch | undefined) {
   const { account, db, log, receivesOnly, signedInUserId } = given
   const client = (): Promise<SupabaseClient> => account.ensureBackendClient()
   const needs = { ...given, client, keyring: () => account.keyring.peek() }
@@ -55,7 +65,7 @@ export function createPeopleOperations(given: PeopleNeeds, inboxChanged: () => P
 
   const operations = {
     refreshConnections,
-    refreshInbox: inboxChanged,
+    refreshInbox: async (): Promise<void> => openInbox()?.refresh(),
 
     createConnectCode: async (): Promise<ConnectCode> => {
       requireUserId()
@@ -81,15 +91,10 @@ export function createPeopleOperations(given: PeopleNeeds, inboxChanged: () => P
       return typeof name === 'string' ? name : ''
     },
 
-    /** Says whom it could not be sent to, by name if that is known; then nobody has got it. */
-    sendShare: async (
-      thing: SharedThing,
-      recipientIds: readonly string[],
-    ): Promise<{ readonly notConnected: string | null } | undefined> => {
+    sendShare: async (thing: SharedThing, recipientIds: readonly string[]): Promise<SendOutcome> => {
       const ownerId = requireUserId()
       try {
-        await sendShare(needs, thing, recipientIds)
-        return undefined
+        return { missingSheets: await sendShare(needs, thing, recipientIds) }
       } catch (error) {
         if (!(error instanceof SharingError) || reasonsNotToSend.has(error.code)) throw error
         if (error.code !== 'not_connected') throw new SharingError('send_failed', error.code)
@@ -109,18 +114,18 @@ export function createPeopleOperations(given: PeopleNeeds, inboxChanged: () => P
       requireUserId()
       if (receivesOnly.peek()) throw new ReceiveOnlyLockedError()
       const received = await receiveShare(id)
-      await inboxChanged()
+      openInbox()?.settle((share) => share.id === id)
       return received
     },
 
     declineShare: async (id: string): Promise<void> => {
       await declineShare(id)
-      await inboxChanged()
+      openInbox()?.settle((share) => share.id === id)
     },
 
     blockUser: async (userId: string, label: string): Promise<void> => {
       await safety.blockUser(requireUserId(), userId, label)
-      await inboxChanged()
+      openInbox()?.settle((share) => share.senderId === userId)
     },
     unblockUser: safety.unblockUser,
     disconnect: (userId: string): Promise<void> => safety.disconnect(requireUserId(), userId),

@@ -2,7 +2,7 @@ import type { SupabaseClient } from '@supabase/supabase-js'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Platform } from '../../platform/platform.ts'
-import { importReceivedShare } from '../../transfer/core/importReceivedShare.ts'
+import { importReceivedShare, type ReceivedShareImport } from '../../transfer/core/importReceivedShare.ts'
 import { NotASetlistFileError } from '../../transfer/model/setlistFile.ts'
 import { mostUnpackedBytes } from '../../transfer/model/zipEntries.ts'
 import { type Fields, isObject } from '../model/fields.ts'
@@ -60,17 +60,19 @@ export function createShareReceipt(needs: Needs) {
       files: await downloadSheets(needs, downloads),
     }
     if (songsIn(content.payload) > shareLimits.songs) throw new SharingError('damaged_share')
-    let taken: TakenShare = { songs: 0, sender }
-    const { songIds, setlist } = await importReceivedShare(needs, content, {
-      alsoWrite: ({ songIds, setlist }) => {
-        taken = { songs: songIds.length, sender, ...(setlist && { setlist: setlist.title }) }
-        imported.add(id, taken)
-      },
+    const summarize = ({ songIds, setlist }: ReceivedShareImport): TakenShare => ({
+      songs: songIds.length,
+      sender,
+      ...(setlist && { setlist: setlist.title }),
+    })
+    const taken = await importReceivedShare(needs, content, {
+      // With the songs or not at all: a crash in between would bring them twice.
+      alsoWrite: (songs) => imported.add(id, summarize(songs)),
     }).catch((error) => {
       throw error instanceof NotASetlistFileError ? new SharingError('damaged_share') : error
     })
     await confirm(id)
-    return { ...taken, lastSongId: songIds.at(-1), setlistId: setlist?.id }
+    return { ...summarize(taken), lastSongId: taken.songIds.at(-1), setlistId: taken.setlist?.id }
   }
 
   return {

@@ -1,4 +1,5 @@
 import type { SupabaseClient } from '@supabase/supabase-js'
+import { followTables } from '../../account/core/followTables.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { type Inbox, type IncomingShare, parseShareInboxItem } from '../model/incomingShare.ts'
@@ -17,19 +18,20 @@ const nextTry = 30_000
 
 /** Calls `show` with what waits for an account, and again whenever that changes. */
 export function watchInbox(needs: InboxNeeds, userId: string, show: (inbox: Inbox) => void) {
-  const { clock, log, client } = needs
+  const { clock, log } = needs
   let isWatched = true
   let shares: readonly IncomingShare[] = []
+  /** Taken or declined: an answer that is on its way may still name them. */
+  const settled = new Set<string>()
   let isWanted = false
   let reading: Promise<void> | undefined
   let forgetNextTry = () => {}
-  let leaveChannel = () => {}
 
   const read = async (): Promise<void> => {
     let problem: Inbox['problem'] = null
     forgetNextTry()
     try {
-      shares = await listIncomingShares(needs)
+      shares = (await listIncomingShares(needs)).filter(({ id }) => !settled.has(id))
     } catch (error) {
       problem = isPassing(error) ? 'unreached' : 'failed'
       log.logBasic('share_receive', 'inbox not read', { code: codeOf(error) })
@@ -53,34 +55,26 @@ export function watchInbox(needs: InboxNeeds, userId: string, show: (inbox: Inbo
     return reading
   }
 
-  const listen = async (): Promise<void> => {
-    const server = await client()
-    if (!isWatched) return
-    const filter = `recipient_id=eq.${userId}`
-    const channel = server
-      .channel(`shares:recipient:${userId}`)
-      .on('postgres_changes', { event: '*', schema: 'public', table: 'shares', filter }, refresh)
-      // What came while the channel was away, it does not repeat.
-      .subscribe((status) => {
-        if (status === 'SUBSCRIBED') void refresh()
-        // The server has moved, and took its client along.
-        if (status === 'CLOSED' && isWatched) listenLater()
-      })
-    leaveChannel = () => void server.removeChannel(channel)
-  }
-  const listenLater = () => {
-    leaveChannel = clock.after(nextTry, startListening)
-  }
-  const startListening = () => void listen().catch(() => isWatched && listenLater())
   void refresh()
-  startListening()
+  const unfollow = followTables(
+    needs,
+    { channel: `shares:recipient:${userId}`, tables: ['shares'], filter: `recipient_id=eq.${userId}` },
+    () => void refresh(),
+  )
 
   return {
     refresh,
+    /** They go at once, whatever the network does. */
+    settle: (isSettled: (share: IncomingShare) => boolean): void => {
+      for (const share of shares) if (isSettled(share)) settled.add(share.id)
+      shares = shares.filter(({ id }) => !settled.has(id))
+      show({ shares, problem: null })
+      void refresh()
+    },
     stop: (): void => {
       isWatched = false
       forgetNextTry()
-      leaveChannel()
+      unfollow()
     },
   }
 }

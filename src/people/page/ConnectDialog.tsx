@@ -19,7 +19,7 @@ type Step = 'pick' | 'enter' | ConnectCode
 /** Two musicians find each other by a code that one of them makes and the other enters. */
 export function ConnectDialog({ onConnected }: { onConnected(name: string): void }) {
   const t = useMessages()
-  const { createConnectCode, redeemConnectCode, refreshConnections } = usePeople()
+  const { createConnectCode, redeemConnectCode } = usePeople()
   const isLocal = useValue(useCore().account.state)?.isLocal
   const [step, setStep] = useState<Step>('pick')
   const [code, setCode] = useState('')
@@ -28,13 +28,7 @@ export function ConnectDialog({ onConnected }: { onConnected(name: string): void
   const generate = () => ask(createConnectCode, setStep)
   const redeem = async () => {
     if (step !== 'enter' || code.length < shortestCode) return
-    await ask(
-      () => redeemConnectCode(code),
-      async (name) => {
-        await refreshConnections()
-        onConnected(name)
-      },
-    )
+    await ask(() => redeemConnectCode(code), onConnected)
   }
   return (
     <Dialog
@@ -129,15 +123,14 @@ function useLatestAnswer() {
     abandon: () => void begin(false),
     ask: async <Result,>(
       question: () => Promise<{ result: Result; failure?: undefined } | { failure: string } | undefined>,
-      use: (result: Result) => unknown,
+      use: (result: Result) => void,
     ): Promise<void> => {
       const turn = begin(true)
       const answer = await question()
       if (turn !== latest.current) return
-      if (answer && answer.failure === undefined) await use(answer.result)
-      if (turn !== latest.current) return
       setBusy(false)
       setFailure(answer?.failure)
+      if (answer && answer.failure === undefined) use(answer.result)
     },
   }
 }

@@ -1,7 +1,7 @@
 import Inbox from 'lucide-react/icons/inbox'
 import RefreshCw from 'lucide-react/icons/refresh-cw'
 import UserPlus from 'lucide-react/icons/user-plus'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -9,16 +9,13 @@ import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
-import { SearchField } from '../../ui/page/SearchField.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
-import type { Connection } from '../model/connection.ts'
+import { accountLabel } from '../model/accountLabel.ts'
 import { AccountNeeded } from './AccountNeeded.tsx'
-import { KnownPersonRow } from './KnownPersonRow.tsx'
+import { PeopleList } from './PeopleList.tsx'
 import css from './PeoplePanel.module.css'
+import { SafetyMenu } from './SafetyMenu.tsx'
 import { usePeople } from './usePeople.ts'
-
-/** So many are found without searching. */
-const fewPeople = 8
 
 /** The musicians whom the signed-in one is connected with. */
 export function PeoplePanel({ onChosen }: { onChosen: () => void }) {
@@ -37,10 +34,10 @@ export function PeoplePanel({ onChosen }: { onChosen: () => void }) {
   if (!userId)
     return (
       <div className={css.panel}>
-        <div className={css.alone}>
+        <div className={`${css.alone} ${css.rest}`}>
           <AccountNeeded />
         </div>
-        <div className={css.beside}>
+        <div className={`${css.beside} ${css.rest}`}>
           <EmptyStatePanel title={t('No connections yet.')} />
         </div>
       </div>
@@ -54,7 +51,11 @@ export function PeoplePanel({ onChosen }: { onChosen: () => void }) {
       </div>
       <InboxRow onOpen={onChosen} />
       {people.length > 0 ? (
-        <PeopleList people={people} />
+        <PeopleList people={people}>
+          {({ userId, name, email }) => (
+            <SafetyMenu target={{ context: 'connection', userId, label: accountLabel(name, email) }} />
+          )}
+        </PeopleList>
       ) : (
         <EmptyStatePanel title={t('No connections yet. Tap Connect to add a musician.')}>
           <Button look="primary" icon={UserPlus} onClick={connect}>
@@ -78,27 +79,5 @@ function InboxRow({ onOpen }: { onOpen: () => void }) {
         onPress={onOpen}
       />
     </div>
-  )
-}
-
-function PeopleList({ people }: { people: readonly Connection[] }) {
-  const t = useMessages()
-  const [search, setSearch] = useState('')
-  const wanted = search.trim().toLowerCase()
-  const found = people.filter(({ name }) => name.toLowerCase().includes(wanted))
-  return (
-    <>
-      {people.length > fewPeople && (
-        <search className={css.search}>
-          <SearchField label={t('Search connections…')} value={search} onChange={setSearch} />
-        </search>
-      )}
-      <ul className={css.people} aria-label={t('Known musicians')}>
-        {found.map((person) => (
-          <KnownPersonRow key={person.id} person={person} />
-        ))}
-      </ul>
-      {found.length === 0 && <EmptyStatePanel title={t('No connections yet.')} />}
-    </>
   )
 }

@@ -11,7 +11,10 @@ import css from './ConnectDialog.module.css'
 import type { Shareable } from './createPeopleActions.tsx'
 import { usePeople } from './usePeople.ts'
 
-type Props = { thing: Shareable; onSent(recipients: number): void }
+type Props = {
+  thing: Shareable
+  onSent(sent: { readonly recipients: number; readonly missingSheets: number }): void
+}
 
 /** Who gets a song or a setlist. */
 export function ShareDialog({ thing, onSent }: Props) {
@@ -27,9 +30,15 @@ export function ShareDialog({ thing, onSent }: Props) {
 
   const send = async () => {
     if (recipients.length === 0) return
-    const answer = await attempt(() => sendShare(thing, recipients))
-    if (answer?.result) refuse(answer.result)
-    else if (answer) onSent(recipients.length)
+    const outcome = (await attempt(() => sendShare(thing, recipients)))?.result
+    if (!outcome) return
+    if ('missingSheets' in outcome) return onSent({ recipients: recipients.length, ...outcome })
+    const { notConnected: name } = outcome
+    refuse(
+      name
+        ? t('{name} is no longer connected with you. The share was not sent.', { name })
+        : t('One of the selected contacts is no longer connected with you. The share was not sent.'),
+    )
   }
   if (!people) return null
   return (

@@ -55,8 +55,8 @@ export function createPeopleActions(needs: Needs) {
     if (!(await ensureTermsAccepted())) return
     const { ConnectDialog } = await import('./ConnectDialog.tsx')
     const name = await dialogs.show<string>((answer) => <ConnectDialog onConnected={answer} />)
-    if (name !== undefined) return say(messages.peek()('Connected with {name}.', { name }))
-    // Her code may have been entered while it was shown.
+    if (name !== undefined) say(messages.peek()('Connected with {name}.', { name }))
+    // Also those who have entered her code while it was shown.
     await people.refreshConnections().catch(() => {})
   }
 
@@ -68,8 +68,21 @@ export function createPeopleActions(needs: Needs) {
     if (!(await ensureTermsAccepted())) return
     void people.refreshConnections().catch(() => {})
     const { ShareDialog } = await import('./ShareDialog.tsx')
-    const count = await dialogs.show<number>((answer) => <ShareDialog thing={thing} onSent={answer} />)
-    if (count) say(messages.peek()('Sent to {count} musicians.', { count }))
+    const sent = await dialogs.show<{ readonly recipients: number; readonly missingSheets: number }>(
+      (answer) => <ShareDialog thing={thing} onSent={answer} />,
+    )
+    if (!sent) return
+    const t = messages.peek()
+    const { recipients, missingSheets } = sent
+    say(
+      [
+        t('Sent to {count} musicians.', { count: recipients }),
+        missingSheets &&
+          t('{count} sheets are not on this device and stayed behind.', { count: missingSheets }),
+      ]
+        .filter(Boolean)
+        .join(' '),
+    )
   }
 
   /** The others have gone, or the server was not reached: either way she knows what did not happen. */
@@ -83,19 +96,13 @@ export function createPeopleActions(needs: Needs) {
     }
   }
 
-  const blockWithoutAsking = async ({ userId, label: name }: SafetyTarget): Promise<void> => {
-    const t = messages.peek()
-    const failure = t('Blocking failed. Check your connection and try again.')
-    if (await attempt(() => people.blockUser(userId, name), failure)) say(t('{name} is blocked.', { name }))
-  }
-
   return asActions({
     ensureTermsAccepted,
     connect,
     share,
 
+    // Forms tell by themselves what went wrong.
     createConnectCode: answering(people.createConnectCode),
-
     redeemConnectCode: answering(people.redeemConnectCode),
     acceptTerms: answering(people.acceptTerms),
     unblockUser: answering(people.unblockUser),
@@ -107,16 +114,9 @@ export function createPeopleActions(needs: Needs) {
     refreshConnections: () => people.refreshConnections().catch(() => {}),
     refreshInbox: people.refreshInbox,
 
-    /** Returns why nobody has got it, if a recipient is the reason. */
-    sendShare: answering(async ({ kind, id }: Shareable, recipientIds: readonly string[]) => {
+    sendShare: answering(({ kind, id }: Shareable, recipientIds: readonly string[]) => {
       const unsavedText = kind === 'song' ? drafts.songEditDrafts.peek().get(id)?.chordproText : undefined
-      const refusal = await people.sendShare({ kind, id, unsavedText }, recipientIds)
-      const t = messages.peek()
-      if (!refusal) return undefined
-      const { notConnected: name } = refusal
-      return name
-        ? t('{name} is no longer connected with you. The share was not sent.', { name })
-        : t('One of the selected contacts is no longer connected with you. The share was not sent.')
+      return people.sendShare({ kind, id, unsavedText }, recipientIds)
     }),
 
     receiveShare: answering(async (id: string): Promise<void> => {
@@ -149,18 +149,20 @@ export function createPeopleActions(needs: Needs) {
       if (isSure) await attempt(() => people.disconnect(userId), failure)
     },
 
-    block: async (target: SafetyTarget): Promise<void> => {
+    block: async ({ userId, label: name }: SafetyTarget): Promise<void> => {
       const t = messages.peek()
       const isSure = await showConfirmDialog(dialogs, {
-        title: t('Block {name}?', { name: target.label }),
+        title: t('Block {name}?', { name }),
         message: t(
           '{name} can no longer connect with you, send you shares or add you to a band, and neither can you. Your connection ends and pending shares between you are withdrawn. {name} is not told. Bands you are both in stay as they are — you can leave them.',
-          { name: target.label },
+          { name },
         ),
         confirmLabel: t('Block'),
         destructive: true,
       })
-      if (isSure) await blockWithoutAsking(target)
+      const failure = t('Blocking failed. Check your connection and try again.')
+      if (isSure && (await attempt(() => people.blockUser(userId, name), failure)))
+        say(t('{name} is blocked.', { name }))
     },
 
     /** `preview` is what the musician sees of a share. */

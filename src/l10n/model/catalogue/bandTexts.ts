@@ -287,4 +287,5 @@ export const bandTexts = [
   'Reads everything, and shares own songs with the band.',
   'Reads songs and setlists, and changes nothing.',
   '{name} joins the band with her account at once.',
+  'The sheet is not on this device yet. Try again once it opens here.',
 ] as const
