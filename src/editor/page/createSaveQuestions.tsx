@@ -7,6 +7,7 @@ import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import { withTextKeepingSelection } from '../model/textDifference.ts'
 import type { SongWriting } from './createSongWriting.ts'
+import { askAboutLostWords } from './offerLostWords.tsx'
 import type { SaveConflictChoice } from './SaveConflictDialog.tsx'
 import type { UnsavedChangesChoice } from './UnsavedChangesDialog.tsx'
 
@@ -145,7 +146,13 @@ export function createSaveQuestions(needs: Needs) {
     if (answer?.dontShowAgain) await changePreferences({ autoRemoveNoticeSuppressed: true })
   }
 
+  /** Another device has deleted the song in which she was writing. */
+  const saveLostWords = async (songId: string, text: string): Promise<void> => {
+    if (await askAboutLostWords(needs, { title: editorSongTitle(songId), text })) drafts.dropSongDraft(songId)
+  }
+
   drafts.onTextSaved((songId, { chordproText = '' }, result, reason) => {
+    if (result.outcome === 'gone') void perform('saveLostWords', () => saveLostWords(songId, chordproText))
     if (result.outcome === 'saved') {
       lastConflictNoticeKey = ''
       writing.takeSaved(songId, chordproText, result)
