@@ -42,7 +42,7 @@ export function createPush(needs: SyncNeeds, cycle: SyncCycle) {
         'DELETE FROM sync_change_logs WHERE id IN (SELECT value FROM json_each(?))',
         ids,
       )
-      const waiting = findWaitingRows(db, table)
+      const waiting = findWaitingRows(db, table, rows)
       // No list shows this column: they need not follow.
       db.write(
         {},

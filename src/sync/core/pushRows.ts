@@ -63,9 +63,21 @@ function readBatch({ needs, cycle, timeOf, settle, park }: Push, table: AnySynce
       sent.set(entry.recordId, [...(sent.get(entry.recordId) ?? []), entry])
     }
   }
-  if (table.name === 'songs') noteSentTexts(db, rows)
+  if (table.name === 'songs') {
+    noteSentTexts(db, rows, (id) => sent.get(id)!.every(({ lastError }) => lastError === null))
+    noteAttempt(db, entries)
+  }
   return { entries: sent, rows, last: entries.at(-1)!.id, newest: newestEntry(db) }
 }
+
+/** Should the answer get lost, the next attempt is not the first one. */
+const noteAttempt = (db: Db, entries: readonly SyncChangeLog[]) =>
+  db.write(
+    {},
+    `UPDATE sync_change_logs SET last_error = 'unanswered'
+     WHERE last_error IS NULL AND id IN (SELECT value FROM json_each(?))`,
+    JSON.stringify(entries.map(({ id }) => id)),
+  )
 
 function takeAnswers(
   push: Push,

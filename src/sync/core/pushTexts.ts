@@ -104,6 +104,8 @@ function meetText(push: Push, remote: RemoteRow): SentText | 'again' | undefined
   const ours = song.chordproText
   const newest = newestEntry(db)
   if (ours === theirs) {
+    const { contentModifiedAt } = fromServerRow(songs, remote) as Song
+    updateRow(db, songs, id, { contentModifiedAt })
     settleText(push, id, newest)
     return undefined
   }

@@ -41,20 +41,33 @@ export const textBasesOf = (edits: readonly SyncChangeLog[]): TextBases | undefi
 export function noteSentText(db: Db, edits: readonly SyncChangeLog[], text: string | null): void {
   const [oldest] = edits
   const bases = textBasesOf(edits)
-  if (oldest && bases && !bases.includes(text))
-    updateRow(db, syncChangeLogs, oldest.id, { payload: writeTextBases(oldest.payload, [...bases, text]) })
+  if (oldest && bases && !bases.includes(text)) changeBases(db, oldest, [...bases, text])
 }
 
-/** The same for texts that go out with their whole song. */
-export function noteSentTexts(db: Db, songs: ReadonlyMap<string, ServerRow>): void {
+/**
+ * The same for texts that go out with their whole song. What the edits of a song started from was never on the server
+ * when it goes there for the first time: a text there that says the same is one to which somebody else went back.
+ */
+export function noteSentTexts(
+  db: Db,
+  songs: ReadonlyMap<string, ServerRow>,
+  isFirstTime: (songId: string) => boolean = () => false,
+): void {
   const edited = db.all<{ id: string }>(
     `SELECT DISTINCT record_id AS id FROM sync_change_logs
      WHERE ${isTextEdit} AND record_id IN (SELECT value FROM json_each(?))`,
     JSON.stringify([...songs.keys()]),
   )
-  for (const { id } of edited)
-    noteSentText(db, textEditsOf(db, id), songs.get(id)!.chordpro_text as string | null)
+  for (const { id } of edited) {
+    const edits = textEditsOf(db, id)
+    const text = songs.get(id)!.chordpro_text as string | null
+    if (isFirstTime(id)) for (const edit of edits) changeBases(db, edit, [text])
+    else noteSentText(db, edits, text)
+  }
 }
+
+const changeBases = (db: Db, { id, payload }: SyncChangeLog, bases: TextBases | undefined) =>
+  updateRow(db, syncChangeLogs, id, { payload: writeTextBases(payload, bases) })
 
 /** Takes columns out of edits that are settled for them. Returns the edits of which nothing is left. */
 export function dropFields(
