@@ -114,8 +114,14 @@ export function createDevice({ letter, start, server, witness, tell, runCycle = 
     const { needs, network, features } = core
     const mine = core
     mine.cycle = ended
+    const keepConflictCopy = (song: string, text: string) => {
+      witness.copied(letter, song)
+      const copy = features.library.keepConflictCopy(song, text)
+      tell(`keeps the text of ${song} as ${copy.id}: ${text}`)
+      return copy
+    }
     runCycle(
-      { ...needs, keepConflictCopy: features.library.keepConflictCopy, tell: () => {} },
+      { ...needs, keepConflictCopy, tell: () => {} },
       { userId, server: network.server, signal: ended.signal, keyring: plainKeyring, report: () => {} },
     )
       .catch((error) => {

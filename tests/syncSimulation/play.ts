@@ -84,7 +84,7 @@ export async function play({ clocks, steps }: Play, runCycle?: typeof runSyncCyc
   for (const step of steps) await take(step)
   story.push('Now all sync until nothing is left to send.')
   const faults = await syncAll(devices, revision, () => pass(1000))
-  faults.push(...judge(devices, rows, witness.edits))
+  faults.push(...judge(devices, rows, witness))
   const logged = devices.flatMap((device) => device.core().logged.filter((line) => /^(cycle|musician): /.test(line)))
   for (const device of devices) device.close()
   return { story: [...story, ...faults, ...new Set(logged)].map(shorten), faults: faults.map(shorten), isGood: faults.length === 0 }

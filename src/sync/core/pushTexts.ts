@@ -104,8 +104,8 @@ function meetText(push: Push, remote: RemoteRow): SentText | 'again' | undefined
   const ours = song.chordproText
   const newest = newestEntry(db)
   if (ours === theirs) {
-    const { contentModifiedAt } = fromServerRow(songs, remote) as Song
-    updateRow(db, songs, id, { contentModifiedAt })
+    const { contentModifiedAt, updatedAt } = fromServerRow(songs, remote) as Song
+    updateRow(db, songs, id, { contentModifiedAt, updatedAt })
     settleText(push, id, newest)
     return undefined
   }
