@@ -10,6 +10,9 @@ import { findWaitingRows } from './waitingRows.ts'
 
 const mostAttempts = 8
 
+/** Closing once more what could not be opened would close it for good. */
+export const unreadable = { outcome: 'refused', code: 'unreadable' } as const
+
 /** What the steps of one push share. */
 export type Push = ReturnType<typeof createPush>
 

@@ -7,10 +7,12 @@ import { pushEdits } from './pushEdits.ts'
 import { pushPurges } from './pushPurges.ts'
 import { pushRows } from './pushRows.ts'
 import { pushTexts } from './pushTexts.ts'
+import { requeueStrandedRows } from './requeueStrandedRows.ts'
 import type { PushChanges } from './syncCycle.ts'
 
 /** Sends what this library holds and the server lacks, table by table: what others refer to comes first. */
 export const pushChanges: PushChanges = async (needs, cycle) => {
+  await requeueStrandedRows(needs, cycle)
   await tidyOutbox(needs)
   await serveOthers(needs.clock)
   const push = createPush(needs, cycle)
@@ -29,6 +31,8 @@ export const pushChanges: PushChanges = async (needs, cycle) => {
 const tablesWithChanges = (db: Db): ReadonlySet<string> =>
   new Set(
     db
-      .all<{ name: string }>('SELECT DISTINCT table_name AS name FROM sync_change_logs WHERE synced_at IS NULL')
+      .all<{ name: string }>(
+        'SELECT DISTINCT table_name AS name FROM sync_change_logs WHERE synced_at IS NULL',
+      )
       .map(({ name }) => name),
   )
