@@ -127,7 +127,6 @@ function readChanges(push: Push, table: AnySyncedTable, edits: readonly Edit[]) 
     db,
     table,
     edits.flatMap(({ ids }) => ids),
-    cycle.userId,
   )
   for (const edit of edits)
     for (const id of edit.ids) {

@@ -3,6 +3,7 @@ import { updateRow } from '../../db/core/writeRows.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { changedFieldsOfPayload } from '../../db/model/changedFieldsOfPayload.ts'
 import { rowCarriesCiphertext } from '../../db/model/encryptedColumns.ts'
+import { stampRowOwnerId } from '../../db/model/rowOwner.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { readOutboundRows } from './outboundRows.ts'
@@ -55,7 +56,6 @@ function readBatch(
     db,
     table,
     entries.map(({ recordId }) => recordId),
-    cycle.userId,
   )
   for (const entry of entries) {
     const row = stored.get(entry.recordId)
@@ -65,7 +65,8 @@ function readBatch(
     else if (rowCarriesCiphertext(table.name, row)) refuse(entry, unreadable)
     else {
       // The server takes it as the time of all columns.
-      rows.set(entry.recordId, { ...row, updated_at: new Date(timeOf(entry)).toISOString() })
+      const updated_at = new Date(timeOf(entry)).toISOString()
+      rows.set(entry.recordId, { ...stampRowOwnerId(table.name, row, cycle.userId), updated_at })
       sent.set(entry.recordId, [...(sent.get(entry.recordId) ?? []), entry])
     }
   }
