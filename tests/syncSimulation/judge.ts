@@ -6,7 +6,14 @@ import { open } from './plainKeyring.ts'
 import { type Edit, type Library, type LocalRow, readLibrary, watchedTables } from './witness.ts'
 
 /** They say how a row stands with the server, or when it was touched, and nothing that a musician wrote. */
-const bookkeeping = new Set(['sync_status', 'version', 'updated_at', 'created_at', 'owner_id', 'content_modified_at'])
+const bookkeeping = new Set([
+  'sync_status',
+  'version',
+  'updated_at',
+  'created_at',
+  'owner_id',
+  'content_modified_at',
+])
 /** A new order writes all positions, also those that stay. */
 const orders = new Set(['position', 'z_index'])
 
@@ -17,10 +24,17 @@ const isKept = (table: string, row: LocalRow) =>
   table !== 'chords'
 
 /** Says what is wrong once all have synced. It goes by who saw what, never by clocks. */
-export function judge(devices: readonly Device[], rowsOnServer: (table: string) => readonly RemoteRow[], edits: readonly Edit[]): string[] {
+export function judge(
+  devices: readonly Device[],
+  rowsOnServer: (table: string) => readonly RemoteRow[],
+  edits: readonly Edit[],
+): string[] {
   const faults = new Set<string>()
   const server: Library = new Map(
-    watchedTables.map((table) => [table, new Map(rowsOnServer(table).map((row) => [row.id, asLocal(table, row)]))]),
+    watchedTables.map((table) => [
+      table,
+      new Map(rowsOnServer(table).map((row) => [row.id, asLocal(table, row)])),
+    ]),
   )
   for (const { letter, disk } of devices) {
     for (const { table_name, record_id, operation, last_error } of disk.all('SELECT * FROM sync_change_logs'))
@@ -49,13 +63,16 @@ function compare(
     else
       for (const name in other)
         if (row[name] !== other[name] && name !== 'sync_status' && name !== 'version' && name !== 'owner_id')
-          faults.add(`${letter} has ${name} "${row[name]}" in ${table} ${id}, and the server "${other[name]}"`)
+          faults.add(
+            `${letter} has ${name} "${row[name]}" in ${table} ${id}, and the server "${other[name]}"`,
+          )
   }
   for (const [id, row] of theirs)
     if (isKept(table, row) && !mine.has(id)) faults.add(`${letter} lacks ${table} ${id}`)
 }
 
-const wordsOf = (row: LocalRow | undefined) => new Set(String(row?.chordpro_text ?? '').match(/\bw[a-e]\d+\b/g))
+const wordsOf = (row: LocalRow | undefined) =>
+  new Set(String(row?.chordpro_text ?? '').match(/\bw[a-e]\d+\b/g))
 
 /** Each word that was typed stands in some song, unless somebody who saw it removed it. */
 function judgeWords(server: Library, edits: readonly Edit[], faults: Set<string>): void {
@@ -78,10 +95,18 @@ function judgeRows(server: Library, edits: readonly Edit[], faults: Set<string>)
     const row = server.get(table)!.get(id)
     if (!row) {
       const made = ofRow.find(({ before }) => !before)?.after
-      if (made && isKept(table, made) && !purged.has(name) && !isGoneWith(made, purged) && !hasTwin(table, made, server))
+      if (
+        made &&
+        isKept(table, made) &&
+        !purged.has(name) &&
+        !isGoneWith(made, purged) &&
+        !hasTwin(table, made, server)
+      )
         faults.add(`${name} is gone`)
-    } else if (!purged.has(name)) for (const column in row) judgeColumn(name, column, row[column], ofRow, faults)
-    else if (new Set(ofRow.map(({ device }) => device)).size === 1) faults.add(`${name} is back, though nobody else knew it`)
+    } else if (!purged.has(name))
+      for (const column in row) judgeColumn(name, column, row[column], ofRow, faults)
+    else if (new Set(ofRow.map(({ device }) => device)).size === 1)
+      faults.add(`${name} is back, though nobody else knew it`)
   }
 }
 
@@ -100,7 +125,8 @@ function judgeColumn(
   // Whoever replaces a value has seen it. Where it was written more than once, only her own is sure to be that one.
   const isReplaced = (write: Edit) =>
     replacements.some(
-      (edit) => writes.length === 1 || (edit.device === write.device && edits.indexOf(edit) > edits.indexOf(write)),
+      (edit) =>
+        writes.length === 1 || (edit.device === write.device && edits.indexOf(edit) > edits.indexOf(write)),
     )
   if (writes.length && writes.every(isReplaced)) faults.add(`${column} of ${name} is "${value}" again`)
   if (column === 'deleted_at' && value !== null && !writes.length) faults.add(`nobody deleted ${name}`)

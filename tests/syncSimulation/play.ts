@@ -1,6 +1,6 @@
+import type { runSyncCycle } from '../../src/sync/core/runSyncCycle.ts'
 import { createDevice, type Device } from './device.ts'
 import { judge } from './judge.ts'
-import type { runSyncCycle } from '../../src/sync/core/runSyncCycle.ts'
 import { ProcessEnded } from './machine.ts'
 import { actions, type Scene } from './musician.ts'
 import { createServerInMaps } from './serverInMaps.ts'
@@ -85,12 +85,22 @@ export async function play({ clocks, steps }: Play, runCycle?: typeof runSyncCyc
   story.push('Now all sync until nothing is left to send.')
   const faults = await syncAll(devices, revision, () => pass(1000))
   faults.push(...judge(devices, rows, witness.edits))
-  const logged = devices.flatMap((device) => device.core().logged.filter((line) => /^(cycle|musician): /.test(line)))
+  const logged = devices.flatMap((device) =>
+    device.core().logged.filter((line) => /^(cycle|musician): /.test(line)),
+  )
   for (const device of devices) device.close()
-  return { story: [...story, ...faults, ...new Set(logged)].map(shorten), faults: faults.map(shorten), isGood: faults.length === 0 }
+  return {
+    story: [...story, ...faults, ...new Set(logged)].map(shorten),
+    faults: faults.map(shorten),
+    isGood: faults.length === 0,
+  }
 }
 
-async function syncAll(devices: readonly Device[], revision: () => number, pass: () => void): Promise<string[]> {
+async function syncAll(
+  devices: readonly Device[],
+  revision: () => number,
+  pass: () => void,
+): Promise<string[]> {
   for (const { core, settle, sync, isSyncing } of devices) {
     core().process.setSlowness(0)
     core().process.end(Number.POSITIVE_INFINITY)

@@ -60,7 +60,8 @@ export function createWitness() {
       committed: (sql) => {
         if (seen && sql === 'COMMIT') {
           open.push(...editsBetween(device, seen, readLibrary(disk())))
-          isUnfinished = disk().get("SELECT 1 FROM sqlite_schema WHERE name = 'unfinished_write'") !== undefined
+          isUnfinished =
+            disk().get("SELECT 1 FROM sqlite_schema WHERE name = 'unfinished_write'") !== undefined
         } else if (sql.startsWith('DROP TABLE unfinished_write')) isUnfinished = false
         seen = undefined
         if (!isUnfinished) edits.push(...open.splice(0))
@@ -74,7 +75,11 @@ export function createWitness() {
     } satisfies DiskListener & { processEnded: () => void }
   }
 
-  return { edits: edits as readonly Edit[], watch, act: <Result>(work: () => Result) => musician.run(true, work) }
+  return {
+    edits: edits as readonly Edit[],
+    watch,
+    act: <Result>(work: () => Result) => musician.run(true, work),
+  }
 }
 
 export type Witness = ReturnType<typeof createWitness>
@@ -85,7 +90,8 @@ function editsBetween(device: string, before: Library, after: Library): Edit[] {
     const [old, now] = [before.get(table)!, after.get(table)!]
     for (const [id, row] of now)
       if (!isSame(old.get(id), row)) edits.push({ device, table, id, before: old.get(id), after: row })
-    for (const [id, row] of old) if (!now.has(id)) edits.push({ device, table, id, before: row, after: undefined })
+    for (const [id, row] of old)
+      if (!now.has(id)) edits.push({ device, table, id, before: row, after: undefined })
   }
   return edits
 }
