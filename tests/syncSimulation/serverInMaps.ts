@@ -63,6 +63,7 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
       else columns[name] = defaultSql === undefined ? null : readDefault(defaultSql, kind)
       if (columns[name] === null && !nullable) throw new Refusal('23502')
     }
+    if (given.text_marks !== undefined) columns.text_marks = given.text_marks
     for (const [child, column, parent, isFree] of parents)
       if (child === table && !isFree && !tables.get(parent)!.has(String(columns[column])))
         throw new Refusal('23503', `${table}_${column}_fkey`)
@@ -135,13 +136,15 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
     readRows: async (table, column, values) =>
       byRevision([...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column])))),
 
-    insertRows: async (table, rows, readPurges) =>
-      answerEach(rows, (row, id) => {
+    insertRows: async (table, rows, readPurges) => {
+      const previous = Math.max(0, ...[...tables.get(table)!.values()].map((row) => row.revision))
+      return answerEach(rows, (row, id) => {
         const stored = tables.get(table)!.get(id)
         if (stored) return { outcome: 'present', revision: stored.revision }
         if ((purges.get(`${table} ${id}`)?.revision ?? 0) > readPurges) return { outcome: 'purged' }
-        return { outcome: 'inserted', revision: insert(table, row).revision }
-      }),
+        return { outcome: 'inserted', revision: insert(table, row).revision, previous }
+      })
+    },
 
     changeRows: async (table, changes) =>
       answerEach(changes, ({ fields, changedAt, expectedRevision }, id) => {

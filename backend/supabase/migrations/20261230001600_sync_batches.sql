@@ -1,5 +1,11 @@
 -- A library of thousands of songs goes out in batches. What is wrong with one row must not keep the others waiting.
 
+/*
+ * Names the texts that a song has held, the newest last, so that a device whose answer got lost finds out which of its
+ * own had arrived. Only devices can make and read the names.
+ */
+alter table songs add column text_marks text;
+
 /* What a statement was refused for, as both procedures below tell it. */
 create type private.refusal as (outcome text, code text, constraint_name text);
 

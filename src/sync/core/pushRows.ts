@@ -8,7 +8,7 @@ import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncCh
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { readOutboundRows } from './outboundRows.ts'
 import { type Push, readEntries, unreadable } from './push.ts'
-import { noteOwnRevision, openPassedRows } from './readRevisions.ts'
+import { noteOwnRevision, openPassedRows, passInserted } from './readRevisions.ts'
 import { isOfOtherAccount } from './rowOwners.ts'
 import { dropOrphan, sendRows, waitsForParent } from './sendRows.ts'
 import { newestEntry } from './serverTimes.ts'
@@ -70,21 +70,9 @@ function readBatch(
       sent.set(entry.recordId, [...(sent.get(entry.recordId) ?? []), entry])
     }
   }
-  if (table.name === 'songs') {
-    noteSentTexts(db, rows, (id) => sent.get(id)!.every(({ lastError }) => lastError === null))
-    noteAttempt(db, entries)
-  }
+  if (table.name === 'songs') noteSentTexts(db, rows)
   return { entries: sent, rows, last: entries.at(-1)!.id, newest: newestEntry(db) }
 }
-
-/** Should the answer get lost, the next attempt is not the first one. */
-const noteAttempt = (db: Db, entries: readonly SyncChangeLog[]) =>
-  db.write(
-    {},
-    `UPDATE sync_change_logs SET last_error = 'unanswered'
-     WHERE last_error IS NULL AND id IN (SELECT value FROM json_each(?))`,
-    JSON.stringify(entries.map(({ id }) => id)),
-  )
 
 function takeAnswers(
   push: Push,
@@ -112,6 +100,12 @@ function takeAnswers(
     else for (const entry of ofRow) refuse(entry, answer)
   }
   keepAsSent(db, table, inserted)
+  passInserted(
+    db,
+    cycle.userId,
+    table.name,
+    answers.filter(({ outcome }) => outcome === 'inserted'),
+  )
   const time = Math.max(...inserted.map(timeOfRow), 0)
   settle(
     table.name,

@@ -8,6 +8,7 @@ import type { Push } from './push.ts'
 import { readCursor } from './readRevisions.ts'
 import { isOfOtherAccount } from './rowOwners.ts'
 import type { ServerRow, WriteOutcome } from './syncServer.ts'
+import { markOfText, withTextMark } from './textMarks.ts'
 
 const parents: Readonly<Record<string, SyncedTableName>> = {
   song_id: 'songs',
@@ -55,10 +56,18 @@ export async function sendRows(
 async function insertRows({ needs, cycle }: Push, { name }: AnySyncedTable, rows: readonly ServerRow[]) {
   const readPurges = readCursor(needs.db, cycle.userId, 'sync_purges')
   const closed = await Promise.all(
-    rows.map((row) => closeColumns(cycle.keyring, name, stampRowOwnerId(name, row, cycle.userId))),
+    rows.map((row) => {
+      const own = stampRowOwnerId(name, row, cycle.userId)
+      return closeColumns(cycle.keyring, name, name === 'songs' ? withFirstMark(cycle, own) : own)
+    }),
   )
   return cycle.server.insertRows(name, closed, readPurges)
 }
+
+const withFirstMark = ({ keyring }: Push['cycle'], song: ServerRow): ServerRow =>
+  keyring
+    ? { ...song, text_marks: withTextMark([], markOfText(keyring, song.chordpro_text as string | null)) }
+    : song
 
 /** Which column names a row that the server does not have, or does not show. */
 function columnOfParent(table: AnySyncedTable, { code, constraint }: WriteOutcome): string | undefined {

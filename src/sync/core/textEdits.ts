@@ -44,26 +44,15 @@ export function noteSentText(db: Db, edits: readonly SyncChangeLog[], text: stri
   if (oldest && bases && !bases.includes(text)) changeBases(db, oldest, [...bases, text])
 }
 
-/**
- * The same for texts that go out with their whole song. What the edits of a song started from was never on the server
- * when it goes there for the first time: a text there that says the same is one to which somebody else went back.
- */
-export function noteSentTexts(
-  db: Db,
-  songs: ReadonlyMap<string, ServerRow>,
-  isFirstTime: (songId: string) => boolean = () => false,
-): void {
+/** The same for texts that go out with their whole song. */
+export function noteSentTexts(db: Db, songs: ReadonlyMap<string, ServerRow>): void {
   const edited = db.all<{ id: string }>(
     `SELECT DISTINCT record_id AS id FROM sync_change_logs
      WHERE ${isTextEdit} AND record_id IN (SELECT value FROM json_each(?))`,
     JSON.stringify([...songs.keys()]),
   )
-  for (const { id } of edited) {
-    const edits = textEditsOf(db, id)
-    const text = songs.get(id)!.chordpro_text as string | null
-    if (isFirstTime(id)) for (const edit of edits) changeBases(db, edit, [text])
-    else noteSentText(db, edits, text)
-  }
+  for (const { id } of edited)
+    noteSentText(db, textEditsOf(db, id), songs.get(id)!.chordpro_text as string | null)
 }
 
 const changeBases = (db: Db, { id, payload }: SyncChangeLog, bases: TextBases | undefined) =>
