@@ -93,10 +93,10 @@ function judgeCopies(edits: readonly Edit[], copies: readonly Copy[], faults: Se
 
 const textOf = (row: LocalRow | undefined) => row?.chordpro_text ?? ''
 
-/** Goes back from the text that an edit began with. */
+/** Goes back from the text that an edit began with. Where several edits led to it, all must have seen the other one. */
 function hasSeen(texts: readonly Edit[], edit: Edit, other: Edit): boolean {
   const earlier = texts.slice(0, texts.indexOf(edit)).filter((each) => textOf(each.after) === textOf(edit.before))
-  return earlier.some((each) => each === other || hasSeen(texts, each, other))
+  return earlier.length > 0 && earlier.every((each) => each === other || hasSeen(texts, each, other))
 }
 
 /** Each row that was made is there, unless it was deleted for good, and holds nothing that was replaced. */
