@@ -1,6 +1,12 @@
 import { type SyncedTableName, syncedTable, syncedTables } from '../../src/db/model/allTables.ts'
 import type { ServerRow, ServerValue } from '../../src/db/model/serverRow.ts'
-import type { News, PurgeMarker, RemoteRow, SyncServer, WriteOutcome } from '../../src/sync/core/syncServer.ts'
+import type {
+  News,
+  PurgeMarker,
+  RemoteRow,
+  SyncServer,
+  WriteOutcome,
+} from '../../src/sync/core/syncServer.ts'
 
 interface StoredRow {
   readonly columns: Readonly<Record<string, ServerValue>>
@@ -40,7 +46,7 @@ const unstamped = new Set(['updated_at', 'sync_status', 'version'])
  */
 export function createServerInMaps(now: () => number, owner: string, rowsOfAnswer = 1000) {
   let revision = 0
-  let generation = 1
+  const generation = 1
   const tables = new Map(syncedTables().map(({ name }) => [name as string, new Map<string, StoredRow>()]))
   const purges = new Map<string, { readonly table: string; readonly id: string; readonly revision: number }>()
   const kindsOf = new Map(
@@ -91,7 +97,8 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
     purges.set(`${table} ${id}`, { table, id, revision: ++revision })
     for (const [child, column, parent] of parents)
       if (parent === table)
-        for (const [childId, { columns }] of tables.get(child)!) if (columns[column] === id) remove(child, childId)
+        for (const [childId, { columns }] of tables.get(child)!)
+          if (columns[column] === id) remove(child, childId)
   }
 
   /** One row that is refused leaves the others alone. */
@@ -105,7 +112,12 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         return { id, ...write(each, id) }
       } catch (error) {
         if (!(error instanceof Refusal)) throw error
-        return { id, outcome: 'refused', code: error.code, ...(error.constraint && { constraint: error.constraint }) }
+        return {
+          id,
+          outcome: 'refused',
+          code: error.code,
+          ...(error.constraint && { constraint: error.constraint }),
+        }
       }
     })
 
@@ -118,7 +130,10 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         if (left <= 0) break
         const isNew = (row: { readonly revision: number }) => row.revision > after
         if (list === 'sync_purges') {
-          markers = [...purges.values()].filter(isNew).sort((a, b) => a.revision - b.revision).slice(0, left)
+          markers = [...purges.values()]
+            .filter(isNew)
+            .sort((a, b) => a.revision - b.revision)
+            .slice(0, left)
           left -= markers.length
           continue
         }
@@ -126,7 +141,10 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         left -= rows.length
         if (list === 'chord_fingerings' && rows.length) {
           const named = new Set(rows.map((row) => row.chord_id))
-          found.push({ table: 'chords', rows: byRevision([...tables.get('chords')!.values()]).filter(({ id }) => named.has(id)) })
+          found.push({
+            table: 'chords',
+            rows: byRevision([...tables.get('chords')!.values()]).filter(({ id }) => named.has(id)),
+          })
         }
         if (rows.length) found.push({ table: list as SyncedTableName, rows })
       }
@@ -134,7 +152,9 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
     },
 
     readRows: async (table, column, values) =>
-      byRevision([...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column])))),
+      byRevision(
+        [...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column]))),
+      ),
 
     insertRows: async (table, rows, readPurges) => {
       const previous = Math.max(0, ...[...tables.get(table)!.values()].map((row) => row.revision))
@@ -160,7 +180,11 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         const stamped = { ...Object.fromEntries(winners), ...(winners.length && { updated_at: time() }) }
         const changed = update(table, row, stamped, at)
         const isWritten = winners.length > 0 || Object.keys(given).length === 0
-        return { outcome: isWritten ? 'written' : 'newer', revision: changed.revision, previous: row.revision }
+        return {
+          outcome: isWritten ? 'written' : 'newer',
+          revision: changed.revision,
+          previous: row.revision,
+        }
       }),
 
     purgeRow: async (table, id, lastRevision) => {
