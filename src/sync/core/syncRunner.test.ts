@@ -3,8 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { openSyncDevice } from '../../../tests/fixtures/openSyncDevice.ts'
 import { plainKeyring } from '../../../tests/syncSimulation/plainKeyring.ts'
 import { createServerInMaps } from '../../../tests/syncSimulation/serverInMaps.ts'
-import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
-import type { AccountState, KeyAccess } from '../../account/model/accountState.ts'
+import type { AccountState } from '../../account/model/accountState.ts'
 import { insertSongRow } from '../../db/core/songRows.ts'
 import { createHandClock } from '../../platform/memory/clock.ts'
 import { createSyncRunner } from './syncRunner.ts'
@@ -20,7 +19,7 @@ afterEach(() => {
 })
 
 /** Its server answers when it is let. */
-function openRunner(keyAccess: KeyAccess = 'open') {
+function openRunner({ isLocked = false } = {}) {
   const device = openSyncDevice()
   opened.push(device)
   const { server, rows } = createServerInMaps(() => Date.now(), 'ann')
@@ -38,8 +37,8 @@ function openRunner(keyAccess: KeyAccess = 'open') {
     onClose: () => {},
     settings,
     account: {
-      offered: { state: signal({ keyAccess } as AccountState) },
-      keyring: signal<E2eeKeyring | undefined>(plainKeyring),
+      offered: { state: signal({ isDeviceRemoved: false } as AccountState) },
+      confirmKeyring: async () => (isLocked ? undefined : plainKeyring),
       signedInUserId,
     },
     openServer: async (ended) => ({
@@ -122,7 +121,7 @@ test('who signs out takes her songs along: nothing of the cycle goes on', async 
 })
 
 test('without the key the songs wait, and the musician hears why', async () => {
-  const { needs, sync, outbox, songsOnServer } = openRunner('locked')
+  const { needs, sync, outbox, songsOnServer } = openRunner({ isLocked: true })
   insertSongRow(needs, { id: 'a', title: 'Song' })
   expect(await sync()).toBe('locked')
   expect(outbox()).toEqual(['insert songs a'])

@@ -14,7 +14,8 @@ export interface RunnerNeeds extends SyncNeeds, Pick<Lifetime, 'onClose'> {
   readonly settings: SyncSettings
   readonly account: {
     readonly offered: { readonly state: ReadonlySignal<AccountState> }
-    readonly keyring: ReadonlySignal<E2eeKeyring | undefined>
+    /** Without the key the songs are locked. Rejects when the server does not answer. */
+    readonly confirmKeyring: () => Promise<E2eeKeyring | undefined>
     readonly signedInUserId: ReadonlySignal<string | undefined>
   }
   /** Once the signal is aborted, no call goes out any more. */
@@ -53,9 +54,7 @@ export function createSyncRunner(needs: RunnerNeeds) {
   )
 
   const runCycles = async (userId: string): Promise<SyncFailure | null> => {
-    const { offered, keyring } = account
-    const { keyAccess, isDeviceRemoved } = offered.state.peek()
-    if (isDeviceRemoved) return 'deviceRemoved'
+    if (account.offered.state.peek().isDeviceRemoved) return 'deviceRemoved'
     updateOutboxOwnersLedger(db, userId)
 
     const stuck = new AbortController()
@@ -70,22 +69,16 @@ export function createSyncRunner(needs: RunnerNeeds) {
       progress.value = { done, total: total ?? null }
     }
     try {
-      const [{ runSyncCycle }, server] = await Promise.all([
+      const [{ runSyncCycle }, server, keyring] = await Promise.all([
         import('./runSyncCycle.ts'),
         needs.openServer(signal),
+        account.confirmKeyring(),
       ])
       for (let round = 1; ; round++) {
-        const result = await runSyncCycle(needs, {
-          userId,
-          server,
-          signal,
-          // One that is not confirmed may be a key which the account has replaced.
-          keyring: keyAccess === 'open' ? keyring.peek() : undefined,
-          report,
-        })
+        const result = await runSyncCycle(needs, { userId, server, signal, keyring, report })
         log.logBasic('sync', 'cycle done', { ...result, errors: result.problems.length })
         if (result.failure) return result.failure
-        if (keyAccess !== 'open') return 'locked'
+        if (!keyring) return 'locked'
         const isLeft = result.sent + result.changed > 0 && hasNewEntries()
         if (isLeft && round < mostCyclesInARow) continue
         settings.noteSuccess(clock.now())
