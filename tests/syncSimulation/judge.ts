@@ -3,10 +3,25 @@ import { fromServerRow } from '../../src/db/model/serverRow.ts'
 import type { RemoteRow } from '../../src/sync/core/syncServer.ts'
 import type { Device } from './device.ts'
 import { open } from './plainKeyring.ts'
-import { type Copy, type Edit, type Library, type LocalRow, readLibrary, type Witness, watchedTables } from './witness.ts'
+import {
+  type Copy,
+  type Edit,
+  type Library,
+  type LocalRow,
+  readLibrary,
+  type Witness,
+  watchedTables,
+} from './witness.ts'
 
 /** They say how a row stands with the server, or when it was touched, and nothing that a musician wrote. */
-const bookkeeping = new Set(['sync_status', 'version', 'updated_at', 'created_at', 'owner_id', 'content_modified_at'])
+const bookkeeping = new Set([
+  'sync_status',
+  'version',
+  'updated_at',
+  'created_at',
+  'owner_id',
+  'content_modified_at',
+])
 const ownMatters = new Set(['sync_status', 'version', 'owner_id'])
 /** A new order writes all positions, also those that stay. */
 const orders = new Set(['position', 'z_index'])
@@ -25,10 +40,17 @@ const isKept = (table: string, row: LocalRow) =>
   table !== 'chords'
 
 /** Says what is wrong once all have synced. It goes by who saw what, never by clocks. */
-export function judge(devices: readonly Device[], rowsOnServer: (table: string) => readonly RemoteRow[], { edits, copies }: Pick<Witness, 'edits' | 'copies'>): string[] {
+export function judge(
+  devices: readonly Device[],
+  rowsOnServer: ReadonlyMap<string, readonly RemoteRow[]>,
+  { edits, copies }: Pick<Witness, 'edits' | 'copies'>,
+): string[] {
   const faults = new Set<string>()
   const server: Library = new Map(
-    watchedTables.map((table) => [table, new Map(rowsOnServer(table).map((row) => [row.id, asLocal(table, row)]))]),
+    watchedTables.map((table) => [
+      table,
+      new Map(rowsOnServer.get(table)!.map((row) => [row.id, asLocal(table, row)])),
+    ]),
   )
   for (const { letter, disk } of devices) {
     for (const { table_name, record_id, operation, last_error } of disk.all('SELECT * FROM sync_change_logs'))
@@ -58,13 +80,16 @@ function compare(
     else
       for (const name in other)
         if (row[name] !== other[name] && !ownMatters.has(name) && !workedOut(table, name))
-          faults.add(`${letter} has ${name} "${row[name]}" in ${table} ${id}, and the server "${other[name]}"`)
+          faults.add(
+            `${letter} has ${name} "${row[name]}" in ${table} ${id}, and the server "${other[name]}"`,
+          )
   }
   for (const [id, row] of theirs)
     if (isKept(table, row) && !mine.has(id)) faults.add(`${letter} lacks ${table} ${id}`)
 }
 
-const wordsOf = (row: LocalRow | undefined) => new Set(String(row?.chordpro_text ?? '').match(/\bw[a-e]\d+\b/g))
+const wordsOf = (row: LocalRow | undefined) =>
+  new Set(String(row?.chordpro_text ?? '').match(/\bw[a-e]\d+\b/g))
 
 /** Each word that was typed stands in some song, unless somebody who saw it removed it. */
 function judgeWords(server: Library, edits: readonly Edit[], faults: Set<string>): void {
@@ -85,7 +110,9 @@ function judgeCopies(edits: readonly Edit[], copies: readonly Copy[], faults: Se
     const texts = ofSong.filter((edit) => textOf(edit.before) !== textOf(edit.after))
     const mine = texts.filter((edit) => edit.device === device)
     const theirs = texts.filter((edit) => edit.device !== device)
-    const areAtOnce = mine.some((my) => theirs.some((their) => !hasSeen(texts, my, their) && !hasSeen(texts, their, my)))
+    const areAtOnce = mine.some((my) =>
+      theirs.some((their) => !hasSeen(texts, my, their) && !hasSeen(texts, their, my)),
+    )
     const isPurged = ofSong.some(({ after }) => !after)
     if (!areAtOnce && !isPurged) faults.add(`${device} needs no copy of ${song}`)
   }
@@ -95,7 +122,9 @@ const textOf = (row: LocalRow | undefined) => row?.chordpro_text ?? ''
 
 /** Goes back from the text that an edit began with. Where several edits led to it, all must have seen the other one. */
 function hasSeen(texts: readonly Edit[], edit: Edit, other: Edit): boolean {
-  const earlier = texts.slice(0, texts.indexOf(edit)).filter((each) => textOf(each.after) === textOf(edit.before))
+  const earlier = texts
+    .slice(0, texts.indexOf(edit))
+    .filter((each) => textOf(each.after) === textOf(edit.before))
   return earlier.length > 0 && earlier.every((each) => each === other || hasSeen(texts, each, other))
 }
 
@@ -113,7 +142,13 @@ function judgeRows(
     const row = server.get(table)!.get(id)
     if (!row) {
       const made = ofRow.find(({ before }) => !before)?.after
-      if (made && isKept(table, made) && !purged.has(name) && !isGoneWith(made, purged) && !hasTwin(table, made, server))
+      if (
+        made &&
+        isKept(table, made) &&
+        !purged.has(name) &&
+        !isGoneWith(made, purged) &&
+        !hasTwin(table, made, server)
+      )
         faults.add(`${name} is gone`)
     } else if (!purged.has(name)) {
       const isCopied = copies.some(({ song }) => song === id)
@@ -141,7 +176,8 @@ function judgeColumn(
   // Whoever replaces a value has seen it. Where it was written more than once, only her own is sure to be that one.
   const isReplaced = (write: Edit) =>
     replacements.some(
-      (edit) => writes.length === 1 || (edit.device === write.device && edits.indexOf(edit) > edits.indexOf(write)),
+      (edit) =>
+        writes.length === 1 || (edit.device === write.device && edits.indexOf(edit) > edits.indexOf(write)),
     )
   if (writes.length && writes.every(isReplaced)) faults.add(`${column} of ${name} is "${value}" again`)
   if (column === 'deleted_at' && value !== null && !writes.length) faults.add(`nobody deleted ${name}`)
@@ -155,7 +191,9 @@ const hasTwin = (table: string, row: LocalRow, server: Library) =>
   (table === 'chord_fingerings' || table === 'fingering_favorites') &&
   [...server.get(table)!.values()].some(
     (other) =>
-      other.chord_id === row.chord_id && other.positions === row.positions && other.fingering_id === row.fingering_id,
+      other.chord_id === row.chord_id &&
+      other.positions === row.positions &&
+      other.fingering_id === row.fingering_id,
   )
 
 function asLocal(table: string, row: RemoteRow): LocalRow {

@@ -72,7 +72,8 @@ export function createWitness() {
       committed: (sql) => {
         if (seen && sql === 'COMMIT') {
           open.push(...editsBetween(device, seen, readLibrary(disk()), columnsSince(disk(), lastEntry)))
-          isUnfinished = disk().get("SELECT 1 FROM sqlite_schema WHERE name = 'unfinished_write'") !== undefined
+          isUnfinished =
+            disk().get("SELECT 1 FROM sqlite_schema WHERE name = 'unfinished_write'") !== undefined
         } else if (sql.startsWith('DROP TABLE unfinished_write')) isUnfinished = false
         seen = undefined
         if (!isUnfinished) edits.push(...open.splice(0))
