@@ -17,4 +17,5 @@ function describe(value: unknown): string {
     .join(', ')
 }
 
-const unimportant = /^(created|updated|content_modified)_at$|^(owner_id|sync_status|version|changedAt|type|transpose_steps|song_content_kind)$/
+const unimportant =
+  /^(created|updated|content_modified)_at$|^(owner_id|sync_status|version|changedAt|type|transpose_steps|song_content_kind)$/

@@ -1,12 +1,16 @@
-import { createChordRecord } from '../../src/chords/model/chordRecord.ts'
 import { ensureChordRecord } from '../../src/chords/core/chordStore.ts'
+import { createChordRecord } from '../../src/chords/model/chordRecord.ts'
 import { upsertUserSettingRow } from '../../src/db/core/userSettingRow.ts'
 import { saveSongText } from '../../src/editor/core/saveSongText.ts'
 import { freeNotePlace } from '../../src/notes/model/freeNotePlace.ts'
 import type { StickyNote } from '../../src/notes/model/stickyNote.ts'
 import type { SqlValue } from '../../src/platform/sqlite.ts'
-import { copySongDisplayStyle, defaultSongDisplayStyle, encodeSongStyleJson } from '../../src/song/model/songDisplayStyle.ts'
-import { type Device, userId } from './device.ts'
+import {
+  copySongDisplayStyle,
+  defaultSongDisplayStyle,
+  encodeSongStyleJson,
+} from '../../src/song/model/songDisplayStyle.ts'
+import type { Device } from './device.ts'
 
 /** What an action has to work with. */
 export interface Scene {
@@ -29,12 +33,17 @@ const find = ({ device }: Scene, sql: string, ...values: SqlValue[]): Found[] =>
 const songsOf = (scene: Scene) => find(scene, 'songs WHERE deleted_at IS NULL ORDER BY id')
 const trashOf = (scene: Scene) => find(scene, 'songs WHERE deleted_at IS NOT NULL ORDER BY id')
 const setlistsOf = (scene: Scene) => find(scene, 'setlists WHERE deleted_at IS NULL ORDER BY id')
-const entriesOf = (scene: Scene) => find(scene, 'setlist_songs WHERE deleted_at IS NULL ORDER BY setlist_id, position, id')
-const some = ({ number }: Scene, rows: readonly Found[]) => rows.filter((_, index) => (number >> index) % 2 === 0).map(({ id }) => id)
+const entriesOf = (scene: Scene) =>
+  find(scene, 'setlist_songs WHERE deleted_at IS NULL ORDER BY setlist_id, position, id')
+const some = ({ number }: Scene, rows: readonly Found[]) =>
+  rows.filter((_, index) => (number >> index) % 2 === 0).map(({ id }) => id)
 
 /** The action with one of the rows, where there is one. */
 const withOne =
-  (rows: (scene: Scene) => readonly Found[], act: (row: Found, scene: Scene, features: Features) => string | undefined): Action =>
+  (
+    rows: (scene: Scene) => readonly Found[],
+    act: (row: Found, scene: Scene, features: Features) => string | undefined,
+  ): Action =>
   (scene) => {
     const row = scene.pick(rows(scene))
     // A library without any begins with one.
@@ -54,7 +63,10 @@ const inBackground = (scene: Scene, work: Promise<unknown>, words: string): stri
 /** Each word has a line of its own, below what the text says of key or tempo. */
 function readText({ chordpro_text }: Found) {
   const lines = String(chordpro_text ?? '').split('\n')
-  return { facts: lines.filter((line) => line.startsWith('{')), words: lines.filter((line) => /^\w/.test(line)) }
+  return {
+    facts: lines.filter((line) => line.startsWith('{')),
+    words: lines.filter((line) => /^\w/.test(line)),
+  }
 }
 
 const saveText = (device: Device, { id, chordpro_text }: Found, lines: readonly string[]) =>
@@ -143,7 +155,9 @@ export const actions: Readonly<Record<string, Action>> = {
     const { library } = scene.device.core().features
     const move = (['archive', 'delete', 'restore', 'unarchive'] as const)[scene.number % 4]!
     const ids = some(scene, find(scene, 'songs ORDER BY id'))
-    return ids.length ? inBackground(scene, library.moveSongs(ids, move), `${move}s ${ids.join(', ')}`) : undefined
+    return ids.length
+      ? inBackground(scene, library.moveSongs(ids, move), `${move}s ${ids.join(', ')}`)
+      : undefined
   },
 
   makesSetlist: ({ device, word }) => {
@@ -199,7 +213,10 @@ export const actions: Readonly<Record<string, Action>> = {
     },
   ),
 
-  copiesSetlist: withOne(setlistsOf, ({ id }, _, { setlists }) => `copies the setlist ${id} as ${setlists.duplicateSetlist(id)}`),
+  copiesSetlist: withOne(
+    setlistsOf,
+    ({ id }, _, { setlists }) => `copies the setlist ${id} as ${setlists.duplicateSetlist(id)}`,
+  ),
 
   tagsSongs: (scene) => {
     const { library } = scene.device.core().features
@@ -241,20 +258,27 @@ export const actions: Readonly<Record<string, Action>> = {
   ),
 
   addsNoteToSetlist: withOne(setlistsOf, ({ id }, { word }, { notes }) => {
-    const note = notes.addNote({ kind: 'setlist', setlistId: id, entryId: null }, freeNotePlace([] as StickyNote[]))
+    const note = notes.addNote(
+      { kind: 'setlist', setlistId: id, entryId: null },
+      freeNotePlace([] as StickyNote[]),
+    )
     notes.changeNote({ kind: 'setlist', id: note }, { content: word })
     return `sticks the note ${note} on the setlist ${id}: ${word}`
   }),
 
   savesLayout: ({ device, number }) => {
-    device.core().features.displayLayouts.saveDisplayLayout(`Look ${number % 3}`, style(1 + number / 100), false)
+    device
+      .core()
+      .features.displayLayouts.saveDisplayLayout(`Look ${number % 3}`, style(1 + number / 100), false)
     return `saves the layout "Look ${number % 3}" with size ${1 + number / 100}`
   },
 
   changesLayouts: withOne(
     (scene) => find(scene, 'display_layouts WHERE deleted_at IS NULL ORDER BY id'),
     ({ id }, scene, { displayLayouts }) => {
-      const ids = find(scene, 'display_layouts WHERE deleted_at IS NULL ORDER BY id').map((layout) => layout.id)
+      const ids = find(scene, 'display_layouts WHERE deleted_at IS NULL ORDER BY id').map(
+        (layout) => layout.id,
+      )
       if (scene.number % 3 === 0) displayLayouts.deleteDisplayLayout(id)
       else if (scene.number % 3 === 1) displayLayouts.reorderDisplayLayouts(ids.reverse())
       else displayLayouts.renameDisplayLayout(id, `Look ${scene.word}`)
@@ -270,7 +294,11 @@ export const actions: Readonly<Record<string, Action>> = {
 
   laysBookOut: withOne(setlistsOf, ({ id }, scene, { bookLayouts }) => {
     const layout = JSON.stringify({ marginTop: scene.number })
-    return inBackground(scene, bookLayouts.setBookLayout(id, layout), `lays the book of the setlist ${id} out`)
+    return inBackground(
+      scene,
+      bookLayouts.setBookLayout(id, layout),
+      `lays the book of the setlist ${id} out`,
+    )
   }),
 
   drawsShape: ({ device, word, number }) => {
@@ -322,7 +350,7 @@ export const actions: Readonly<Record<string, Action>> = {
   }),
 
   changesSetting: ({ device, word }) => {
-    upsertUserSettingRow(device.core().needs, userId, 'chord_notation', word)
+    upsertUserSettingRow(device.core().needs, device.userId, 'chord_notation', word)
     return `sets the chord notation to ${word}`
   },
 }

@@ -10,7 +10,10 @@ interface Request {
 }
 
 /** Holds the requests of one core until they are let go, so that anything can happen meanwhile. */
-export function createNetwork(server: SyncServer, hears: (name: string, given: readonly unknown[], loss: Loss) => void) {
+export function createNetwork(
+  server: SyncServer,
+  hears: (name: string, given: readonly unknown[], loss: Loss) => void,
+) {
   const held: Request[] = []
 
   const ask =
@@ -19,7 +22,8 @@ export function createNetwork(server: SyncServer, hears: (name: string, given: r
       const { promise, resolve, reject } = Promise.withResolvers<unknown>()
       const carry = async (loss: Loss) => {
         hears(name, given, loss)
-        const answer = loss === 'request' ? undefined : await call(...given).then((value) => ({ value }), reject)
+        const answer =
+          loss === 'request' ? undefined : await call(...given).then((value) => ({ value }), reject)
         if (loss !== 'nothing') reject(new SyncServerError('offline'))
         // What was sent and received are copies.
         else if (answer) resolve(structuredClone(answer.value))

@@ -11,8 +11,7 @@ export const plainKeyring: E2eeKeyring = {
   decryptColumnValue: async (text) => open(text),
 }
 
-const close = (text: string): string =>
-  Uint8Array.of(...cover, ...new TextEncoder().encode(text)).toBase64()
+const close = (text: string): string => Uint8Array.of(...cover, ...new TextEncoder().encode(text)).toBase64()
 
 export function open(text: string): string | undefined {
   if (!text.startsWith('////')) return undefined

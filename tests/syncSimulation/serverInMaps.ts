@@ -1,6 +1,14 @@
 import { type SyncedTableName, syncedTable, syncedTables } from '../../src/db/model/allTables.ts'
+import type { ColumnKind } from '../../src/db/model/columns.ts'
 import type { ServerRow, ServerValue } from '../../src/db/model/serverRow.ts'
-import type { News, PurgeMarker, RemoteRow, SyncServer, WriteOutcome } from '../../src/sync/core/syncServer.ts'
+import type {
+  News,
+  PurgeMarker,
+  RemoteRow,
+  SyncServer,
+  WriteOutcome,
+} from '../../src/sync/core/syncServer.ts'
+import type { OpenAccount } from './play.ts'
 
 interface StoredRow {
   readonly columns: Readonly<Record<string, ServerValue>>
@@ -38,12 +46,12 @@ const unstamped = new Set(['updated_at', 'sync_status', 'version'])
  * The server of one account in plain maps, by the rules of `backend/supabase/migrations`: fast enough for hundreds of
  * thousands of runs. It knows no bands.
  */
-export function createServerInMaps(now: () => number, owner: string, rowsOfAnswer = 1000) {
+export function createServerInMaps(now: () => number, userId: string, rowsOfAnswer = 1000) {
   let revision = 0
-  let generation = 1
-  const tables = new Map(syncedTables().map(({ name }) => [name as string, new Map<string, StoredRow>()]))
+  const generation = 1
+  const tables = new Map<string, Map<string, StoredRow>>(syncedTables().map(({ name }) => [name, new Map()]))
   const purges = new Map<string, { readonly table: string; readonly id: string; readonly revision: number }>()
-  const kindsOf = new Map(
+  const kindsOf = new Map<string, ReadonlyMap<string, ColumnKind>>(
     syncedTables().map((table) => [table.name, new Map(table.columns.map(({ name, kind }) => [name, kind]))]),
   )
   const time = () => asStored(new Date(now()).toISOString())
@@ -57,12 +65,13 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
     for (const { name, kind, nullable, defaultSql } of syncedTable(table)!.columns) {
       const value = given[name]
       if (value !== undefined) columns[name] = kind === 'time' ? asStored(value) : value
-      else if (name === 'owner_id') columns[name] = owner
+      else if (name === 'owner_id') columns[name] = userId
       else if (name === 'sync_status') columns[name] = 'synced'
       else if (kind === 'time' && !nullable) columns[name] = time()
       else columns[name] = defaultSql === undefined ? null : readDefault(defaultSql, kind)
       if (columns[name] === null && !nullable) throw new Refusal('23502')
     }
+    if (given.text_marks !== undefined) columns.text_marks = given.text_marks
     for (const [child, column, parent, isFree] of parents)
       if (child === table && !isFree && !tables.get(parent)!.has(String(columns[column])))
         throw new Refusal('23503', `${table}_${column}_fkey`)
@@ -90,7 +99,8 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
     purges.set(`${table} ${id}`, { table, id, revision: ++revision })
     for (const [child, column, parent] of parents)
       if (parent === table)
-        for (const [childId, { columns }] of tables.get(child)!) if (columns[column] === id) remove(child, childId)
+        for (const [childId, { columns }] of tables.get(child)!)
+          if (columns[column] === id) remove(child, childId)
   }
 
   /** One row that is refused leaves the others alone. */
@@ -104,7 +114,12 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         return { id, ...write(each, id) }
       } catch (error) {
         if (!(error instanceof Refusal)) throw error
-        return { id, outcome: 'refused', code: error.code, ...(error.constraint && { constraint: error.constraint }) }
+        return {
+          id,
+          outcome: 'refused',
+          code: error.code,
+          ...(error.constraint && { constraint: error.constraint }),
+        }
       }
     })
 
@@ -117,7 +132,10 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         if (left <= 0) break
         const isNew = (row: { readonly revision: number }) => row.revision > after
         if (list === 'sync_purges') {
-          markers = [...purges.values()].filter(isNew).sort((a, b) => a.revision - b.revision).slice(0, left)
+          markers = [...purges.values()]
+            .filter(isNew)
+            .sort((a, b) => a.revision - b.revision)
+            .slice(0, left)
           left -= markers.length
           continue
         }
@@ -125,7 +143,10 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         left -= rows.length
         if (list === 'chord_fingerings' && rows.length) {
           const named = new Set(rows.map((row) => row.chord_id))
-          found.push({ table: 'chords', rows: byRevision([...tables.get('chords')!.values()]).filter(({ id }) => named.has(id)) })
+          found.push({
+            table: 'chords',
+            rows: byRevision([...tables.get('chords')!.values()]).filter(({ id }) => named.has(id)),
+          })
         }
         if (rows.length) found.push({ table: list as SyncedTableName, rows })
       }
@@ -133,15 +154,19 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
     },
 
     readRows: async (table, column, values) =>
-      byRevision([...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column])))),
+      byRevision(
+        [...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column]))),
+      ),
 
-    insertRows: async (table, rows, readPurges) =>
-      answerEach(rows, (row, id) => {
+    insertRows: async (table, rows, readPurges) => {
+      const previous = Math.max(0, ...[...tables.get(table)!.values()].map((row) => row.revision))
+      return answerEach(rows, (row, id) => {
         const stored = tables.get(table)!.get(id)
         if (stored) return { outcome: 'present', revision: stored.revision }
         if ((purges.get(`${table} ${id}`)?.revision ?? 0) > readPurges) return { outcome: 'purged' }
-        return { outcome: 'inserted', revision: insert(table, row).revision }
-      }),
+        return { outcome: 'inserted', revision: insert(table, row).revision, previous }
+      })
+    },
 
     changeRows: async (table, changes) =>
       answerEach(changes, ({ fields, changedAt, expectedRevision }, id) => {
@@ -157,7 +182,11 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         const stamped = { ...Object.fromEntries(winners), ...(winners.length && { updated_at: time() }) }
         const changed = update(table, row, stamped, at)
         const isWritten = winners.length > 0 || Object.keys(given).length === 0
-        return { outcome: isWritten ? 'written' : 'newer', revision: changed.revision, previous: row.revision }
+        return {
+          outcome: isWritten ? 'written' : 'newer',
+          revision: changed.revision,
+          previous: row.revision,
+        }
       }),
 
     purgeRow: async (table, id, lastRevision) => {
@@ -166,26 +195,14 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
       return !tables.get(table)!.has(id)
     },
 
-    reorderSetlist: async (setlistId, entryIds) => {
-      for (const [position, id] of entryIds.entries()) {
-        const row = tables.get('setlist_songs')!.get(id)
-        if (row?.columns.setlist_id === setlistId)
-          update('setlist_songs', row, { position, updated_at: time() }, now())
-      }
-    },
-
     removeFile: async () => {},
   }
 
-  return {
-    server,
-    /** Any write raises it. */
-    revision: () => revision,
-    rows: (table: string): readonly RemoteRow[] => [...tables.get(table)!.values()].map(remote),
-  }
+  return { userId, server, rows: (table: string) => [...tables.get(table)!.values()].map(remote) }
 }
 
-export type ServerInMaps = ReturnType<typeof createServerInMaps>
+/** Its answers are small, so that news come in several. */
+export const openServerInMaps: OpenAccount = async (now) => createServerInMaps(now, 'ann', 7)
 
 /** As PostgREST writes times. */
 const asStored = (value: ServerValue): ServerValue =>

@@ -8,8 +8,8 @@ interface Needs {
 
 export interface TableChange {
   readonly table: string
-  /** The row as it is now; of one that was deleted for good, what is known of it. */
-  readonly row: Readonly<Record<string, unknown>>
+  /** As it is now; nothing when it was deleted for good. */
+  readonly row: Readonly<Record<string, unknown>> | undefined
 }
 
 interface Followed {
@@ -41,8 +41,8 @@ export function followTables(
       channel.on(
         'postgres_changes',
         { event: '*', schema: 'public', table, ...(filter && { filter }) },
-        ({ new: now, old }: RealtimePostgresChangesPayload<Record<string, unknown>>) =>
-          changed({ table, row: { ...old, ...now } }),
+        ({ eventType, new: row }: RealtimePostgresChangesPayload<Record<string, unknown>>) =>
+          changed({ table, row: eventType === 'DELETE' ? undefined : row }),
       )
     channel.subscribe((status) => {
       if (status === 'SUBSCRIBED') changed()

@@ -227,7 +227,7 @@ function buildFeatures(
     }),
     songs,
     sync: sync.offered,
-    bands: createBands({ ...common, account, receivesOnly, sync }).offered,
+    bands: createBands({ ...common, account, receivesOnly, sync: sync.offered }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -7,6 +7,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { Area } from '../../shell/page/pageFeature.ts'
 import { useSettings } from '../../shell/page/useSettings.ts'
 import { useShell } from '../../shell/page/useShell.ts'
+import { SyncStatusButton } from '../../sync/page/SyncStatusButton.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import css from './HomeSidebar.module.css'
@@ -34,6 +35,9 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
             <AreaTab key={area.tab} area={area} isAlone={areas.length === 1} />
           ))}
         </Tabs.List>
+        <span className={css.sync}>
+          <SyncStatusButton />
+        </span>
         <IconButton
           icon={Settings}
           label={t('Preferences')}

@@ -27,6 +27,7 @@ import { ShellContext } from '../../shell/page/useShell.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
+import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
 import { createNotices } from '../../ui/page/notices.ts'
@@ -102,6 +103,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createChordbookFeature)
     .add(createPrintFeature)
     .add(createAccountFeature)
+    .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
     .add(createBandsFeature)

@@ -10,7 +10,7 @@ import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import type { Random } from '../../platform/random.ts'
 
-interface Needs extends SyncedWriteNeeds {
+export interface BandKeysNeeds extends SyncedWriteNeeds {
   readonly random: Random
   readonly log: Pick<Log, 'logBasic' | 'logEvent'>
   readonly account: Pick<Account, 'ensureBackendClient' | 'loadIdentityKeyPair' | 'signedInUserId'>
@@ -38,7 +38,7 @@ const isTaken = (error: { readonly code?: string } | null) => error?.code === '2
  * wraps here. Whoever can open her own one closes the key for those who lack it, so that new members need not wait for the
  * owner. Who is removed finds no more songs to open, and so the key stays the same for the life of the band.
  */
-export function createBandKeys(needs: Needs) {
+export function createBandKeys(needs: BandKeysNeeds) {
   const { db, random, log, account } = needs
   let current: Session | undefined
 
@@ -169,6 +169,8 @@ export function createBandKeys(needs: Needs) {
       if (key && !withdrawn) keys.set(bandId, key)
       return key
     },
+
+    forgetBandKey: (bandId: string): void => void current?.keys.delete(bandId),
 
     /** Belongs after a sync, which has brought who is a member and who has a wrap. */
     provideKeys: async (): Promise<void> => {

@@ -1,23 +1,18 @@
 import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
 import type { Account } from '../../account/core/account.ts'
-import { followTables, type TableChange } from '../../account/core/followTables.ts'
-import { readRow } from '../../db/core/readRows.ts'
-import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
-import { fromServerRow } from '../../db/model/serverRow.ts'
+import { followTables } from '../../account/core/followTables.ts'
 import type { Log } from '../../log/core/log.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Random } from '../../platform/random.ts'
 import type { SetlistRightsNeeds } from '../../setlists/core/setlistRights.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
-import type { SyncRequestKind } from '../../sync/model/syncPermission.ts'
 import type { SyncFailure, SyncStatus } from '../../sync/model/syncStatus.ts'
-import { createBandKeys } from './bandKeys.ts'
+import { rosterTables } from '../model/rosterTables.ts'
 import { createBandRights } from './bandRights.ts'
 import { createBandRows } from './bandRows.ts'
-import { createMembership } from './membership.ts'
+import type { createBandServer } from './bandServer.ts'
 import type { Musician } from './ownArtist.ts'
-import { createRetirement } from './retireBand.ts'
 import { createRoster } from './roster.ts'
 
 interface Needs extends SetlistRightsNeeds, Pick<Lifetime, 'onClose'> {
@@ -26,46 +21,73 @@ interface Needs extends SetlistRightsNeeds, Pick<Lifetime, 'onClose'> {
   readonly log: Pick<Log, 'logBasic' | 'logEvent'>
   readonly account: Account
   readonly sync: {
-    readonly requestSync: (kind: SyncRequestKind) => void
-    readonly offered: {
-      readonly status: ReadonlySignal<SyncStatus>
-      readonly syncNow: () => Promise<SyncFailure | null>
-    }
+    readonly status: ReadonlySignal<SyncStatus>
+    readonly syncNow: () => Promise<SyncFailure | null>
   }
 }
 
-/** Changes come in bursts: a member who joins has three rows. */
-const burst = 400
+type Server = ReturnType<typeof createBandServer>
+type Membership = Server['membership']
 
-/** Bands and who plays in them. */
+/** What pages can ask the server for, and what the log calls it. */
+const events = {
+  createInvite: 'invite',
+  redeemInvite: 'join',
+  addAccount: 'add_member',
+  changeRole: 'change_role',
+  removeAccount: 'remove_member',
+  leaveBand: 'leave',
+} satisfies Record<keyof Membership, string>
+
+/** Bands and who plays in them. Without an account they live on this device alone. */
 export function createBands(needs: Needs) {
-  const { db, clock, log, account, sync, signedInUserId, onClose } = needs
+  const { clock, log, account, sync, signedInUserId, onClose } = needs
   const musician = (): Musician | undefined => {
     const { user, displayName } = account.offered.state.peek()
     return user ? { ...user, displayName } : undefined
   }
   const rights = createBandRights(needs)
-  const keys = createBandKeys(needs)
-  const rows = createBandRows({ ...needs, musician, keys }, rights)
-  const { endLeftBands, ...membership } = createMembership(
-    { ...needs, syncNow: sync.offered.syncNow, retirement: createRetirement({ ...needs, keys }) },
-    rights,
-  )
-  const { claimOwnBands, ...ownRows } = rows
 
-  /** Whoever has written the row here needs no sync to learn of it. */
-  const isKnown = ({ table: name, row }: TableChange): boolean => {
-    const table = syncedTable(name as SyncedTableName)!
-    const here = readRow(db, table, 'WHERE id = ?', String(row.id)) as Record<string, unknown> | undefined
-    const { createdAt, updatedAt, version, syncStatus, ...values } = fromServerRow(table, row)
-    return here !== undefined && Object.entries(values).every(([field, value]) => here[field] === value)
+  let loading: Promise<Server> | undefined
+  const load = (): Promise<Server> => {
+    loading ??= import('./bandServer.ts').then(({ createBandServer }) =>
+      createBandServer({ ...needs, syncNow: sync.syncNow }, rights),
+    )
+    return loading
   }
+  const operation =
+    <Name extends keyof Membership>(name: Name) =>
+    async (...input: Parameters<Membership[Name]>): Promise<Awaited<ReturnType<Membership[Name]>>> => {
+      try {
+        const run = (await load()).membership[name] as (...input: unknown[]) => ReturnType<Membership[Name]>
+        const result = await run(...input)
+        log.logBasic('band', events[name], { ok: true })
+        return result
+      } catch (error) {
+        log.logBasic('band', events[name], { ok: false, ...errorLogFields(error) })
+        throw error
+      }
+    }
+  const membership = Object.fromEntries(
+    Object.keys(events).map((name) => [name, operation(name as keyof Membership)]),
+  ) as { readonly [Name in keyof Membership]: ReturnType<typeof operation<Name>> }
+  const getBandKey: Server['getBandKey'] = async (...input) => (await load()).getBandKey(...input)
 
-  let forgetRequest = () => {}
-  onClose(() => forgetRequest())
-  const requestSoon = (): void => {
-    forgetRequest()
-    forgetRequest = clock.after(burst, () => sync.requestSync('other'))
+  const { claimOwnBands, ...rows } = createBandRows({ ...needs, musician, keys: { getBandKey } }, rights)
+
+  let settling = Promise.resolve()
+  /** Follows all news of who came and who went. */
+  const settle = (takeNews?: (news: Server['news']) => unknown): void => {
+    settling = settling.then(async () => {
+      try {
+        const { news, endLeftBands, provideKeys } = await load()
+        await takeNews?.(news)
+        await endLeftBands()
+        await provideKeys()
+      } catch (error) {
+        log.logBasic('band', 'not settled', errorLogFields(error))
+      }
+    })
   }
   onClose(
     effect(() => {
@@ -74,38 +96,23 @@ export function createBands(needs: Needs) {
       claimOwnBands()
       return followTables(
         { clock, client: account.ensureBackendClient },
-        {
-          channel: `band_memberships:${userId}`,
-          tables: ['band_account_memberships', 'band_members', 'band_keys'],
-        },
-        (change) => {
-          if (!change || !isKnown(change)) requestSoon()
-        },
+        { channel: `band_memberships:${userId}`, tables: rosterTables },
+        (change) => settle((news) => (change ? news.take(change) : news.refresh(userId))),
       )
     }),
   )
-
-  const lastSync = computed(() => sync.offered.status.value.lastSuccessAt)
+  const lastSync = computed(() => sync.status.value.lastSuccessAt)
   const lastSyncAtStart = lastSync.peek()
-  let settling = Promise.resolve()
-  const settle = async (): Promise<void> => {
-    try {
-      await endLeftBands()
-      await keys.provideKeys()
-    } catch (error) {
-      log.logBasic('band', 'not settled', errorLogFields(error))
-    }
-  }
   onClose(
     effect(() => {
-      // The sync brings who came and who went. A library that was restored may tell of memberships of long ago.
-      if (lastSync.value !== lastSyncAtStart) settling = settling.then(settle)
+      // A library that was restored may tell of memberships of long ago.
+      if (lastSync.value !== lastSyncAtStart) settle()
     }),
   )
 
   return {
-    getBandKey: keys.getBandKey,
-    offered: { ...ownRows, ...createRoster(needs, rights), ...membership },
+    getBandKey,
+    offered: { ...rows, ...createRoster(needs, rights), ...membership },
   }
 }
 

@@ -10,7 +10,7 @@ import { tidyInviteCode } from '../model/inviteCode.ts'
 import { BandPermissionDeniedError, type BandRights } from './bandRights.ts'
 import type { createRetirement } from './retireBand.ts'
 
-interface Needs {
+export interface MembershipNeeds {
   readonly db: Db
   readonly clock: Pick<Clock, 'now'>
   readonly account: Pick<Account, 'ensureBackendClient' | 'signedInUserId'>
@@ -52,7 +52,7 @@ const inviteCodes = new Set([
 ])
 
 /** Who belongs to a band, and in which role. The server decides that, and the sync brings it to everybody. */
-export function createMembership(needs: Needs, rights: BandRights) {
+export function createMembership(needs: MembershipNeeds, rights: BandRights) {
   const { db, clock, account, syncNow, retirement } = needs
 
   const requireUserId = (): string => {

@@ -3,8 +3,12 @@ import type { MetaKey } from '../../db/model/metaKey.ts'
 import type { Log } from '../../log/core/log.ts'
 import { removeForGood } from '../../sync/core/removeForGood.ts'
 import { openBandCopies, takeBackSongSettings } from './bandCopies.ts'
+import type { BandKeys } from './bandKeys.ts'
 
-type Needs = Parameters<typeof openBandCopies>[0] & { readonly log: Pick<Log, 'logBasic'> }
+type Needs = Parameters<typeof openBandCopies>[0] & {
+  readonly log: Pick<Log, 'logBasic'>
+  readonly keys: Pick<BandKeys, 'forgetBandKey'>
+}
 
 const wishOf = (bandId: string): MetaKey => `band_leaving:${bandId}`
 
@@ -27,6 +31,7 @@ export function createRetirement(needs: Needs) {
       removeForGood(db, userId, 'bands', bandId)
       writeAppMeta(db, wishOf(bandId), undefined)
     })
+    needs.keys.forgetBandKey(bandId)
     log.logBasic('band', 'ended here', { keeps_songs: keepsSongs })
   }
 

@@ -11,6 +11,7 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuChoice } from '../../ui/page/MenuChoice.tsx'
+import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import { SearchField } from '../../ui/page/SearchField.tsx'
 import { BandListRow } from './BandListRow.tsx'
 import css from './BandsPanel.module.css'
@@ -47,8 +48,14 @@ export function BandsPanel() {
               onChoose={(shelf) => change({ showsDeleted: shelf === 'deleted' })}
             />
           </Menu>
-          <IconButton icon={LogIn} label={t('Join a band with an invite code')} onClick={joinBand} />
-          <IconButton icon={Plus} label={t('New Band')} onClick={createBand} />
+          <Menu trigger={<IconButton icon={Plus} label={t('Add a band')} />}>
+            <MenuItem icon={Plus} onSelect={createBand}>
+              {t('New Band')}
+            </MenuItem>
+            <MenuItem icon={LogIn} onSelect={joinBand}>
+              {t('Join a band with an invite code')}
+            </MenuItem>
+          </Menu>
         </div>
         {showsDeleted && (
           <div>

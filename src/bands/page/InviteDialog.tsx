@@ -54,8 +54,8 @@ export function InviteDialog({ bandId, bandName }: Props) {
         <>
           <p>{t('{role}: one musician can join with this code.', { role: roleLabels[role](t) })}</p>
           <CopyableTextBlock text={formatInviteCode(invite.code)} copyLabel={t('Copy code')} large />
+          <p className={css.note}>{t('Expires {when}', { when: formatCodeExpiry(invite.expiresAt) })}</p>
           <p className={css.note}>
-            {t('Expires {when}', { when: formatCodeExpiry(invite.expiresAt) })}{' '}
             {t('Share this code via any channel you trust. Anyone who has it can redeem it.')}
           </p>
         </>

@@ -8,7 +8,7 @@ import { Dialog } from '../../ui/page/Dialog.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
-import type { BandMemberRow } from '../model/bandRow.ts'
+import type { BandMemberRow, KnownArtist } from '../model/bandRow.ts'
 import css from './BandDialogs.module.css'
 import { useBands } from './useBands.ts'
 
@@ -25,7 +25,10 @@ const nobody = ''
 export function MemberDialog({ bandId, member, onDone }: Props) {
   const t = useMessages()
   const { addMember, addAccount, saveMember } = useBands()
-  const artists = useValue(useCore().bands.artists) ?? []
+  const core = useCore()
+  const artists = useValue(core.bands.artists) ?? []
+  const members = useValue(core.bands.members, bandId) ?? []
+  const isInBand = ({ userId }: KnownArtist) => members.some((other) => other.userId === userId)
   const { isBusy, failure, attempt } = useAttempt()
   const [name, setName] = useState(member?.name ?? '')
   const [plays, setPlays] = useState(member?.plays ?? '')
@@ -36,7 +39,9 @@ export function MemberDialog({ bandId, member, onDone }: Props) {
     { value: nobody, label: t('(no connection)') },
     // Of another account's connections: it stays as long as nobody chooses another one.
     ...(isUnknown ? [{ value: artistId, label: member?.name || '—' }] : []),
-    ...artists.map(({ id, name }) => ({ value: id, label: name })),
+    ...artists
+      .filter((artist) => member || !isInBand(artist))
+      .map(({ id, name }) => ({ value: id, label: name })),
   ]
 
   const save = async () => {

@@ -62,7 +62,10 @@ export function createBandActions(needs: Needs) {
 
   const leaveBand = async (band: BandRow, exit: BandExit, owner?: AbortSignal): Promise<void> => {
     const choice = await askForContent(band, exit, owner)
-    if (choice) await bandsCore.leaveBand(band.id, choice === 'keepAsOwn')
+    if (!choice) return
+    await bandsCore.leaveBand(band.id, choice === 'keepAsOwn')
+    // On a phone, nothing is left where the band was.
+    shell.showSidebar()
   }
 
   /** Its owner has deleted a band: the songs in it are not hers alone. */
@@ -135,6 +138,7 @@ export function createBandActions(needs: Needs) {
         const choice = await askForContent(band, 'deleting')
         if (!choice) return
         await bandsCore.deleteBand(id, choice === 'keepAsOwn')
+        shell.showSidebar()
         offerUndo(messages.peek()("Band '{bandName}' deleted", { bandName: name }), () =>
           bandsCore.restoreBand(id),
         )

@@ -1,8 +1,9 @@
 import { signal } from '@preact/signals-core'
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { plainKeyring } from '../../../tests/syncSimulation/plainKeyring.ts'
 import { createServerInMaps } from '../../../tests/syncSimulation/serverInMaps.ts'
 import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
+import { writeAppMeta } from '../../db/core/appMeta.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { updateSongRow } from '../../db/core/songRows.ts'
 import { insertSyncedRow } from '../../db/core/syncedRows.ts'
@@ -13,8 +14,9 @@ import { fingeringFavorites } from '../../db/model/tables/fingeringFavorites.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { nodeClock } from '../../platform/node/clock.ts'
 import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
+import type { SyncNotice } from '../model/syncStatus.ts'
 import { pullChanges } from './pullChanges.ts'
-import type { ServerRow, SyncServer } from './syncServer.ts'
+import type { RemoteRow, ServerRow, SyncServer } from './syncServer.ts'
 
 const opened: { close(): void }[] = []
 afterEach(() => {
@@ -34,15 +36,16 @@ function openDevice(given: SyncServer) {
       copies.push(text)
       return { id: 'copy', title: 'Copy' }
     },
-    tell: () => {},
     uiPreferences: signal(defaultUiPreferences()),
   }
   const pull = async ({
     server = given,
     keyring = plainKeyring,
+    tell = () => {},
   }: {
     server?: SyncServer
     keyring?: E2eeKeyring
+    tell?: (notice: SyncNotice) => void
   } = {}) => {
     const { generation } = await server.readNews({})
     const cycle = {
@@ -57,7 +60,7 @@ function openDevice(given: SyncServer) {
       known: new Map(),
       report: () => {},
     }
-    return await pullChanges(needs, cycle)
+    return await pullChanges({ ...needs, tell }, cycle)
   }
   const songs = () =>
     db
@@ -85,6 +88,20 @@ test('what others have written comes once, and opened', async () => {
   expect(device.songs()).toEqual(['a: a La', 'b: b'])
   expect(await device.pull()).toEqual({ changed: 0, problems: [] })
   expect(device.db.get('SELECT sync_status FROM songs')).toEqual({ sync_status: 'synced' })
+})
+
+test('after a month everything is read once more', async () => {
+  const { server } = startServer()
+  const device = openDevice(server)
+  await server.insertRows('songs', [await song('a')], 0)
+  await device.pull()
+  const setLast = (days: number) =>
+    writeAppMeta(device.db, 'last_sync_ts:ann', new Date(Date.now() - days * 86_400_000).toISOString())
+  setLast(29)
+  expect(await device.pull()).toMatchObject({ changed: 0 })
+  setLast(31)
+  expect(await device.pull()).toMatchObject({ changed: 1 })
+  expect(await device.pull()).toMatchObject({ changed: 0 })
 })
 
 test.each<[string, (device: ReturnType<typeof openDevice>) => void]>([
@@ -182,6 +199,38 @@ test('what another key has closed stays away until there is that key; what was c
   expect(device.songs()).toEqual(['a: a', 'b: b'])
   expect(device.db.get("SELECT artist, album FROM songs WHERE id = 'b'")).toEqual({ artist: '', album: word })
   expect(device.outbox()).toEqual(['update songs b'])
+})
+
+test('what this device can read and others cannot goes out again, unless the server has something newer', async () => {
+  const { server } = startServer()
+  const device = openDevice(server)
+  await server.insertRows('songs', [await song('a'), await song('b')], 0)
+  await device.pull()
+  device.db.write({}, "DELETE FROM app_meta WHERE key LIKE 'cursor_rev:%'")
+  device.db.write({}, "UPDATE songs SET updated_at = updated_at - 10 WHERE id = 'b'")
+  await device.pull({ keyring: { ...plainKeyring, decryptColumnValue: async () => undefined } })
+  expect(device.songs()).toEqual(['a: a', 'b: b'])
+  expect(device.outbox()).toEqual(['update songs a'])
+})
+
+test('a column that only a newer version knows is left out, and the musician hears of it once', async () => {
+  const { server } = startServer()
+  const device = openDevice(server)
+  const tell = vi.fn()
+  const newer: SyncServer = {
+    ...server,
+    readNews: async (read) => {
+      const news = await server.readNews(read)
+      const add = (row: RemoteRow) => ({ ...row, mood: 'blue', artist_id: 'x' })
+      return { ...news, tables: news.tables.map(({ table, rows }) => ({ table, rows: rows.map(add) })) }
+    },
+  }
+  for (const id of ['a', 'b']) {
+    await server.insertRows('songs', [await song(id)], 0)
+    await device.pull({ server: newer, tell })
+  }
+  expect(device.songs()).toEqual(['a: a', 'b: b'])
+  expect(tell.mock.calls).toEqual([[{ kind: 'newerVersion' }]])
 })
 
 test('of the same shape and the same star from two devices one stays, and what points to the other follows', async () => {

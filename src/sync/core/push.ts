@@ -1,5 +1,5 @@
 import type { Db } from '../../db/core/db.ts'
-import { moveToDeadLetter } from '../../db/core/outbox.ts'
+import { countUnsyncedInRanges, moveToDeadLetter } from '../../db/core/outbox.ts'
 import { readRows } from '../../db/core/readRows.ts'
 import type { AnySyncedTable, SyncedTableName } from '../../db/model/allTables.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
@@ -10,12 +10,16 @@ import { findWaitingRows } from './waitingRows.ts'
 
 const mostAttempts = 8
 
+/** Closing once more what could not be opened would close it for good. */
+export const unreadable = { outcome: 'refused', code: 'unreadable' } as const
+
 /** What the steps of one push share. */
 export type Push = ReturnType<typeof createPush>
 
 export function createPush(needs: SyncNeeds, cycle: SyncCycle) {
   const { db, log } = needs
   const problems: string[] = []
+  const total = countUnsyncedInRanges(db)
   let sent = 0
 
   return {
@@ -42,7 +46,7 @@ export function createPush(needs: SyncNeeds, cycle: SyncCycle) {
         'DELETE FROM sync_change_logs WHERE id IN (SELECT value FROM json_each(?))',
         ids,
       )
-      const waiting = findWaitingRows(db, table)
+      const waiting = findWaitingRows(db, table, rows)
       // No list shows this column: they need not follow.
       db.write(
         {},
@@ -52,7 +56,8 @@ export function createPush(needs: SyncNeeds, cycle: SyncCycle) {
       )
       if (time) noteServerTime(db, cycle.userId, time, newest)
       sent += entries.length
-      cycle.report('sending', sent)
+      // Musicians write on while it goes out.
+      cycle.report('sending', sent, Math.max(sent, total))
     },
 
     /** The server says no. After some attempts the entry goes where the musician can see it. */

@@ -1,18 +1,15 @@
-import { mendRows } from '../../db/core/mendRows.ts'
-import { readRow } from '../../db/core/readRows.ts'
-import { updateSongRow } from '../../db/core/songRows.ts'
-import { upsertRow } from '../../db/core/writeRows.ts'
-import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
-import { fromServerRow } from '../../db/model/serverRow.ts'
-import { chords } from '../../db/model/tables/chords.ts'
+import type { SyncedTableName } from '../../db/model/allTables.ts'
+import { noteNewerColumns } from './noteNewerColumns.ts'
 import { type OpenedRow, openRemoteRow } from './openRemoteRow.ts'
 import { openPassedRows, openUnreadableRows, readCursor, writeCursor } from './readRevisions.ts'
+import { sendReadableCopy } from './sendReadableCopy.ts'
 import { noteServerTime } from './serverTimes.ts'
-import { settleTwin } from './settleTwin.ts'
+import { noteArrivedSheets } from './sheets/downloadState.ts'
 import type { SyncCycle, SyncNeeds } from './syncCycle.ts'
 import type { RemoteRow } from './syncServer.ts'
 import { findPurgedSongs, findWaitingRows } from './waitingRows.ts'
 import { writeInTurns } from './writeInTurns.ts'
+import { writeRemoteRow } from './writeRemoteRow.ts'
 
 const openedAtOnce = 50
 
@@ -40,6 +37,7 @@ export async function writeRemoteRows(
   const { db } = needs
   const { userId } = cycle
   let written = 0
+  noteNewerColumns(needs, table, rows)
 
   const begin = () => ({
     cursor: readCursor(db, userId, table),
@@ -47,10 +45,12 @@ export async function writeRemoteRows(
     purgedSongs: partsOfSongs.includes(table) ? findPurgedSongs(db) : undefined,
     passed: openPassedRows(db, userId, table),
     unreadable: openUnreadableRows(db, userId, table),
+    arrived: [] as string[],
   })
   type Facts = ReturnType<typeof begin>
 
-  const write = (opened: OpenedRow, { cursor, waiting, purgedSongs, passed, unreadable }: Facts) => {
+  const write = (opened: OpenedRow, facts: Facts) => {
+    const { cursor, waiting, purgedSongs, passed, unreadable, arrived } = facts
     const { row } = opened
     const { id } = row
     const isEcho = isOwn(cycle, row)
@@ -58,18 +58,21 @@ export async function writeRemoteRows(
       return passed.set(id, isKnown(cycle, table, row) ? row.sync_rev : (passed.rows.get(id) ?? cursor))
     passed.forget(id)
     if (isEcho) return
-    if (opened.isUnreadable || !writeRow(needs, table, opened))
+    if (opened.isUnreadable) sendReadableCopy(needs, cycle, table, row)
+    if (opened.isUnreadable || !writeRemoteRow(needs, table, opened))
       return unreadable.set(id, row.deleted_at !== null)
     unreadable.forget(id)
-    written++
+    arrived.push(id)
   }
 
   await writeInTurns(needs, cycle, await openAll(cycle, table, rows), {
     begin,
     write,
-    end: ({ row }, { passed, unreadable }) => {
+    end: ({ row }, { passed, unreadable, arrived }) => {
       passed.store()
       unreadable.store()
+      if (table === 'songs') noteArrivedSheets(db, arrived)
+      written += arrived.length
       if (isNews) writeCursor(db, userId, table, row.sync_rev)
       noteServerTime(db, userId, now)
     },
@@ -100,39 +103,4 @@ async function openAll(
     opened.push(...(await Promise.all(some.map(open))))
   }
   return opened
-}
-
-/** Tells whether the row is what its table declares. */
-function writeRow(needs: SyncNeeds, name: SyncedTableName, { row, damaged }: OpenedRow): boolean {
-  const { db, log } = needs
-  const table = syncedTable(name)!
-  // Each device has its own.
-  if (name === 'display_layouts' && row.id === '__default__') return true
-  // A chord never changes, and a built-in one has what this version knows of it.
-  if (name === 'chords' && readRow(db, chords, 'WHERE id = ?', row.id)) return true
-
-  const [values] = mendRows(table, [fromServerRow(table, row)], () =>
-    log.logEvent('sync', 'pull: a row holds what its table does not allow', undefined, {
-      table: name,
-      row_id: row.id,
-    }),
-  )
-  if (!values) return false
-  const written = { ...values, id: row.id, syncStatus: 'synced' }
-  if (!settleTwin(needs, name, written)) return true
-  upsertRow(db, table, written)
-  if (name === 'fingering_favorites')
-    db.write(
-      { chord_fingerings: [String(row.fingering_id)] },
-      'UPDATE chord_fingerings SET is_favorite = ? WHERE id = ?',
-      Number(row.is_favorite === true && row.deleted_at === null),
-      String(row.fingering_id),
-    )
-  if (damaged.length) {
-    // The server keeps the piece until it hears that there is nothing.
-    updateSongRow(needs, row.id, Object.fromEntries(damaged.map((column) => [column, row[column]])), {
-      touch: false,
-    })
-  }
-  return true
 }

@@ -270,6 +270,7 @@ export const bandTexts = [
   'Terms of use',
   'Songs and setlists that other musicians send you appear here.',
   'The report was stored on this computer.',
+  'Add a band',
   'Deleted bands',
   'Description|band',
   'Leave band',

@@ -1,0 +1,32 @@
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { describeSyncFailure } from '../model/describeSyncFailure.ts'
+import { syncShortcut } from '../model/syncShortcut.ts'
+import { isSyncFault, syncStateIcon } from './syncStateIcon.ts'
+import { useSync } from './useSync.ts'
+
+/** How the sync stands, for whoever has an account. A press syncs now. */
+export function SyncStatusButton() {
+  const t = useMessages()
+  const core = useCore()
+  const account = useValue(core.account.state)
+  const status = useValue(core.sync.status)
+  const { syncNow } = useSync()
+  if (!account?.user || !status) return null
+
+  const failure = account.keyAccess === 'locked' ? 'locked' : status.failure
+  return (
+    <IconButton
+      icon={syncStateIcon(failure, status.waiting)}
+      look={isSyncFault(failure) ? 'danger' : 'quiet'}
+      busy={status.phase !== null}
+      label={
+        status.phase ? t('Syncing…', 'general') : failure ? describeSyncFailure(t, failure) : t('Sync now')
+      }
+      shortcut={syncShortcut}
+      onClick={syncNow}
+    />
+  )
+}

@@ -1,0 +1,55 @@
+import { computed, effect } from '@preact/signals-core'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
+
+type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'> & {
+  readonly theater: Pick<Theater, 'theaterMode'>
+  /** She hears how it ends. */
+  readonly syncNow: () => Promise<unknown>
+}
+
+const step = 250
+/** How long an "Undo" on the screen can hold the question back. */
+const patience = 15_000
+
+/** Asks at a quiet moment whether a sync that something wants may run. */
+export function askSyncPermission(needs: Needs): void {
+  const { core, dialogs, perform, theater, syncNow, onClose } = needs
+  const asked = mirrorOf(core.sync.permissionAsked)
+
+  const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
+    await untilQuiet(needs, owner)
+    const { SyncPermissionDialog } = await import('./SyncPermissionDialog.tsx')
+    const choice = await dialogs.showQueuedDialog<SyncPermissionChoice | 'settled'>((answer) => {
+      // Another window, or a sync by hand, may settle it meanwhile.
+      owner.addEventListener('abort', () => answer('settled'), { once: true })
+      return <SyncPermissionDialog kind={kind} onAnswer={answer} />
+    }, owner)
+    if (owner.aborted || choice === 'settled') return
+    if (choice === 'syncNow') await syncNow()
+    else await core.sync.answerPermission(choice ?? 'notNow')
+  }
+
+  const question = computed(() => (theater.theaterMode.value ? undefined : asked.value))
+  onClose(
+    effect(() => {
+      const kind = question.value
+      if (!kind) return
+      const owner = new AbortController()
+      void perform('sync permission', () => ask(kind, owner.signal))
+      return () => owner.abort()
+    }),
+  )
+}
+
+/** Whoever types keeps the keys, what can be taken back stays in sight, and of several windows the one in front asks. */
+async function untilQuiet({ browser, snackBars }: Needs, owner: AbortSignal): Promise<void> {
+  let left = patience
+  const isBusy = () => !browser.isInFront.peek() || browser.isTyping()
+  while (!owner.aborted && (isBusy() || (left > 0 && snackBars.anyActionSnackBarShown()))) {
+    if (!isBusy()) left -= step
+    await new Promise((resolve) => setTimeout(resolve, step))
+  }
+}
