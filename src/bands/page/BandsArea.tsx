@@ -1,12 +1,9 @@
 import { Tabs } from '@base-ui/react/tabs'
-import { signal } from '@preact/signals-core'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { AreaPage } from '../../shell/page/pageFeature.ts'
 import css from './BandsArea.module.css'
 import { useBandsArea } from './useBandsArea.ts'
-
-const nothingNew = signal(false)
 
 /** The list of the open page, below the tabs of both. */
 export function BandsAreaPanel({ onChosen }: { onChosen: () => void }) {
@@ -32,15 +29,29 @@ export function BandsAreaPanel({ onChosen }: { onChosen: () => void }) {
   )
 }
 
-function PageTab({ value, page: { icon: Icon, news, label } }: { value: string; page: AreaPage }) {
+type TabProps = { value: string; page: AreaPage }
+
+function PageTab({ value, page }: TabProps) {
+  return page.news ? (
+    <PageTabWithNews value={value} page={page} news={page.news} />
+  ) : (
+    <PlainPageTab value={value} page={page} />
+  )
+}
+
+function PageTabWithNews({ news, ...tab }: TabProps & { news: NonNullable<AreaPage['news']> }) {
   const t = useMessages()
-  const hasNews = useValue(news?.waits ?? nothingNew)
+  return <PlainPageTab {...tab} news={useValue(news.waits) && news.label(t)} />
+}
+
+function PlainPageTab({ value, page: { icon: Icon, label }, news }: TabProps & { news?: string | false }) {
+  const t = useMessages()
   return (
     <Tabs.Tab
       className={css.tab}
       value={value}
-      aria-label={hasNews ? `${label(t)}: ${news?.label(t)}` : undefined}
-      data-news={hasNews || undefined}
+      aria-label={news ? `${label(t)}: ${news}` : undefined}
+      data-news={Boolean(news) || undefined}
     >
       <Icon />
       <span className={css.label}>{label(t)}</span>
