@@ -16,7 +16,7 @@ const patience = 15_000
 
 /** Asks at a quiet moment whether a sync that something wants may run. */
 export function askSyncPermission(needs: Needs): void {
-  const { core, dialogs, perform, theater, syncNow, onClose } = needs
+  const { core, browser, dialogs, perform, theater, syncNow, onClose } = needs
   const asked = mirrorOf(core.sync.permissionAsked)
 
   const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
@@ -32,7 +32,9 @@ export function askSyncPermission(needs: Needs): void {
     else await core.sync.answerPermission(choice ?? 'notNow')
   }
 
-  const question = computed(() => (theater.theaterMode.value ? undefined : asked.value))
+  // Nobody is asked on stage, or for what cannot be done.
+  const isPossible = computed(() => browser.isOnline.value && !theater.theaterMode.value)
+  const question = computed(() => (isPossible.value ? asked.value : undefined))
   onClose(
     effect(() => {
       const kind = question.value
