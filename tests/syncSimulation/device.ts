@@ -21,23 +21,23 @@ import { createNetwork, type Loss } from './network.ts'
 import { plainKeyring } from './plainKeyring.ts'
 import type { Witness } from './witness.ts'
 
-export const userId = 'ann'
-
 interface Needs {
   readonly letter: string
   readonly start: number
   readonly server: SyncServer
   readonly witness: Witness
   readonly tell: (words: string) => void
-  readonly runCycle?: typeof runSyncCycle
+  readonly userId: string
 }
 
 /** One of a musician's devices: the real library with the features that write into it, and the sync. */
-export function createDevice({ letter, start, server, witness, tell, runCycle = runSyncCycle }: Needs) {
+export function createDevice({ letter, start, server, witness, tell, userId }: Needs) {
   const watched = witness.watch(letter, () => machine.disk)
   const machine = createMachine(letter, start, watched)
   const platform = createMemoryPlatform()
   const store = openPreferencesStore(platform.files.support, () => {})
+
+  let writes = 0
 
   const startCore = () => {
     const process = machine.startProcess()
@@ -67,7 +67,10 @@ export function createDevice({ letter, start, server, witness, tell, runCycle = 
       songOrder: signal({ field: 'title', ascending: true }),
     })
     const setlists = createSetlists({ ...common, receivesOnly: signal(false) })
-    const network = createNetwork(server, (name, given, loss) => tell(describeRequest(name, given, loss)))
+    const network = createNetwork(server, (name, given, loss) => {
+      if (!name.startsWith('read')) writes++
+      tell(describeRequest(name, given, loss))
+    })
     return {
       process,
       logged,
@@ -114,8 +117,14 @@ export function createDevice({ letter, start, server, witness, tell, runCycle = 
     const { needs, network, features } = core
     const mine = core
     mine.cycle = ended
-    runCycle(
-      { ...needs, keepConflictCopy: features.library.keepConflictCopy, tell: () => {} },
+    const keepConflictCopy = (song: string, text: string) => {
+      witness.copied(letter, song)
+      const copy = features.library.keepConflictCopy(song, text)
+      tell(`keeps the text of ${song} as ${copy.id}: ${text}`)
+      return copy
+    }
+    runSyncCycle(
+      { ...needs, keepConflictCopy, tell: () => {} },
       { userId, server: network.server, signal: ended.signal, keyring: plainKeyring, report: () => {} },
     )
       .catch((error) => {
@@ -128,20 +137,26 @@ export function createDevice({ letter, start, server, witness, tell, runCycle = 
 
   return {
     letter,
+    userId,
     disk: machine.disk,
     advance: machine.advance,
     settle,
     core: () => core,
     close: machine.close,
 
-    /** Starts a cycle if none runs, and lets so many of its requests go; the last one or its answer can get lost. */
-    sync: async (requests: number, loss: Loss = 'nothing'): Promise<void> => {
+    /**
+     * Starts a cycle if none runs, and lets so many of its requests go; the last one or its answer can get lost. Returns
+     * how many of them could change something.
+     */
+    sync: async (requests: number, loss: Loss = 'nothing'): Promise<number> => {
+      const before = writes
       if (!core.cycle) startCycle()
       await settle()
       for (let left = requests; left > 0 && core.network.isAsked(); left--) {
         await core.network.carryNext(left === 1 ? loss : 'nothing')
         await settle()
       }
+      return writes - before
     },
     isSyncing: () => core.cycle !== undefined,
   }

@@ -3,7 +3,15 @@ import { fromServerRow } from '../../src/db/model/serverRow.ts'
 import type { RemoteRow } from '../../src/sync/core/syncServer.ts'
 import type { Device } from './device.ts'
 import { open } from './plainKeyring.ts'
-import { type Edit, type Library, type LocalRow, readLibrary, watchedTables } from './witness.ts'
+import {
+  type Copy,
+  type Edit,
+  type Library,
+  type LocalRow,
+  readLibrary,
+  type Witness,
+  watchedTables,
+} from './witness.ts'
 
 /** They say how a row stands with the server, or when it was touched, and nothing that a musician wrote. */
 const bookkeeping = new Set([
@@ -14,8 +22,16 @@ const bookkeeping = new Set([
   'owner_id',
   'content_modified_at',
 ])
+const ownMatters = new Set(['sync_status', 'version', 'owner_id'])
 /** A new order writes all positions, also those that stay. */
 const orders = new Set(['position', 'z_index'])
+
+/** Each device works it out from the stars, which have a table of their own. */
+const workedOut = (table: string, column: string) =>
+  table === 'chord_fingerings' && (column === 'is_favorite' || column === 'updated_at')
+
+/** They go with the text: where that became a song of its own, so did they. */
+const saidByText = new Set(['chordpro_text', 'song_key', 'capo', 'tempo'])
 
 /** What stays on its device. */
 const isKept = (table: string, row: LocalRow) =>
@@ -26,14 +42,14 @@ const isKept = (table: string, row: LocalRow) =>
 /** Says what is wrong once all have synced. It goes by who saw what, never by clocks. */
 export function judge(
   devices: readonly Device[],
-  rowsOnServer: (table: string) => readonly RemoteRow[],
-  edits: readonly Edit[],
+  rowsOnServer: ReadonlyMap<string, readonly RemoteRow[]>,
+  { edits, copies }: Pick<Witness, 'edits' | 'copies'>,
 ): string[] {
   const faults = new Set<string>()
   const server: Library = new Map(
     watchedTables.map((table) => [
       table,
-      new Map(rowsOnServer(table).map((row) => [row.id, asLocal(table, row)])),
+      new Map(rowsOnServer.get(table)!.map((row) => [row.id, asLocal(table, row)])),
     ]),
   )
   for (const { letter, disk } of devices) {
@@ -45,7 +61,8 @@ export function judge(
     for (const table of watchedTables) compare(letter, table, library.get(table)!, server.get(table)!, faults)
   }
   judgeWords(server, edits, faults)
-  judgeRows(server, edits, faults)
+  judgeRows(server, edits, copies, faults)
+  judgeCopies(edits, copies, faults)
   return [...faults]
 }
 
@@ -62,7 +79,7 @@ function compare(
     if (!other) faults.add(`only ${letter} has ${table} ${id}`)
     else
       for (const name in other)
-        if (row[name] !== other[name] && name !== 'sync_status' && name !== 'version' && name !== 'owner_id')
+        if (row[name] !== other[name] && !ownMatters.has(name) && !workedOut(table, name))
           faults.add(
             `${letter} has ${name} "${row[name]}" in ${table} ${id}, and the server "${other[name]}"`,
           )
@@ -86,8 +103,38 @@ function judgeWords(server: Library, edits: readonly Edit[], faults: Set<string>
   for (const word of owed.difference(removed).difference(kept)) faults.add(`the word ${word} is lost`)
 }
 
+/** Only two who write at once make a copy, or one who deletes a song for good while another writes. */
+function judgeCopies(edits: readonly Edit[], copies: readonly Copy[], faults: Set<string>): void {
+  for (const { device, song } of copies) {
+    const ofSong = edits.filter(({ table, id }) => table === 'songs' && id === song)
+    const texts = ofSong.filter((edit) => textOf(edit.before) !== textOf(edit.after))
+    const mine = texts.filter((edit) => edit.device === device)
+    const theirs = texts.filter((edit) => edit.device !== device)
+    const areAtOnce = mine.some((my) =>
+      theirs.some((their) => !hasSeen(texts, my, their) && !hasSeen(texts, their, my)),
+    )
+    const isPurged = ofSong.some(({ after }) => !after)
+    if (!areAtOnce && !isPurged) faults.add(`${device} needs no copy of ${song}`)
+  }
+}
+
+const textOf = (row: LocalRow | undefined) => row?.chordpro_text ?? ''
+
+/** Goes back from the text that an edit began with. Where several edits led to it, all must have seen the other one. */
+function hasSeen(texts: readonly Edit[], edit: Edit, other: Edit): boolean {
+  const earlier = texts
+    .slice(0, texts.indexOf(edit))
+    .filter((each) => textOf(each.after) === textOf(edit.before))
+  return earlier.length > 0 && earlier.every((each) => each === other || hasSeen(texts, each, other))
+}
+
 /** Each row that was made is there, unless it was deleted for good, and holds nothing that was replaced. */
-function judgeRows(server: Library, edits: readonly Edit[], faults: Set<string>): void {
+function judgeRows(
+  server: Library,
+  edits: readonly Edit[],
+  copies: readonly Copy[],
+  faults: Set<string>,
+): void {
   const purged = new Set(edits.filter(({ after }) => !after).map(({ table, id }) => `${table} ${id}`))
   const editsOf = Map.groupBy(edits, ({ table, id }) => `${table} ${id}`)
   for (const [name, ofRow] of editsOf) {
@@ -103,10 +150,11 @@ function judgeRows(server: Library, edits: readonly Edit[], faults: Set<string>)
         !hasTwin(table, made, server)
       )
         faults.add(`${name} is gone`)
-    } else if (!purged.has(name))
-      for (const column in row) judgeColumn(name, column, row[column], ofRow, faults)
-    else if (new Set(ofRow.map(({ device }) => device)).size === 1)
-      faults.add(`${name} is back, though nobody else knew it`)
+    } else if (!purged.has(name)) {
+      const isCopied = copies.some(({ song }) => song === id)
+      for (const column in row)
+        if (!(isCopied && saidByText.has(column))) judgeColumn(name, column, row[column], ofRow, faults)
+    }
   }
 }
 
@@ -117,8 +165,11 @@ function judgeColumn(
   edits: readonly Edit[],
   faults: Set<string>,
 ): void {
-  if (bookkeeping.has(column) || orders.has(column)) return
-  const writes = edits.filter(({ before, after }) => after?.[column] === value && before?.[column] !== value)
+  if (bookkeeping.has(column) || orders.has(column) || workedOut(edits[0]!.table, column)) return
+  const writes = edits.filter(
+    ({ before, after, written }) =>
+      after?.[column] === value && (before?.[column] !== value || written.has(column)),
+  )
   const replacements = edits.filter(
     ({ before, after }) => before && after && before[column] === value && after[column] !== value,
   )
@@ -139,7 +190,10 @@ const isGoneWith = (row: LocalRow, purged: ReadonlySet<string>) =>
 const hasTwin = (table: string, row: LocalRow, server: Library) =>
   (table === 'chord_fingerings' || table === 'fingering_favorites') &&
   [...server.get(table)!.values()].some(
-    (other) => String(other.id) < String(row.id) && (other.chord_id ?? null) === (row.chord_id ?? null),
+    (other) =>
+      other.chord_id === row.chord_id &&
+      other.positions === row.positions &&
+      other.fingering_id === row.fingering_id,
   )
 
 function asLocal(table: string, row: RemoteRow): LocalRow {

@@ -10,7 +10,7 @@ import {
   defaultSongDisplayStyle,
   encodeSongStyleJson,
 } from '../../src/song/model/songDisplayStyle.ts'
-import { type Device, userId } from './device.ts'
+import type { Device } from './device.ts'
 
 /** What an action has to work with. */
 export interface Scene {
@@ -350,7 +350,7 @@ export const actions: Readonly<Record<string, Action>> = {
   }),
 
   changesSetting: ({ device, word }) => {
-    upsertUserSettingRow(device.core().needs, userId, 'chord_notation', word)
+    upsertUserSettingRow(device.core().needs, device.userId, 'chord_notation', word)
     return `sets the chord notation to ${word}`
   },
 }

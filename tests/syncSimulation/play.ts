@@ -1,10 +1,10 @@
-import type { runSyncCycle } from '../../src/sync/core/runSyncCycle.ts'
+import type { RemoteRow, SyncServer } from '../../src/sync/core/syncServer.ts'
 import { createDevice, type Device } from './device.ts'
 import { judge } from './judge.ts'
 import { ProcessEnded } from './machine.ts'
 import { actions, type Scene } from './musician.ts'
-import { createServerInMaps } from './serverInMaps.ts'
-import { createWitness } from './witness.ts'
+import { openServerInMaps } from './serverInMaps.ts'
+import { createWitness, watchedTables } from './witness.ts'
 
 export interface Step {
   readonly device: number
@@ -30,21 +30,32 @@ export const events: readonly (keyof typeof actions | 'rests' | 'syncs' | 'ends'
   'ends',
   'hurries',
 ]
+export const eventCount = events.length
+
+/** A new account on some server, whose clock is the given one. */
+export type OpenAccount = (now: () => number) => Promise<Account>
+
+export interface Account {
+  readonly userId: string
+  readonly server: SyncServer
+  readonly rows: (table: string) => Promise<readonly RemoteRow[]> | readonly RemoteRow[]
+}
+
 const start = Date.UTC(2026, 0, 1)
 
 /** Several devices share a library. Tells what happens, and what is wrong in the end. */
-export async function play({ clocks, steps }: Play, runCycle?: typeof runSyncCycle) {
+export async function play({ clocks, steps }: Play, openAccount: OpenAccount = openServerInMaps) {
   let now = start
   const story: string[] = []
   const witness = createWitness()
-  const { server, revision, rows } = createServerInMaps(() => now, 'ann')
+  const { userId, server, rows } = await openAccount(() => now)
   const devices = clocks.map((hours, index) => {
     const letter = 'abcde'[index]!
     return createDevice({
       letter,
       server,
       witness,
-      runCycle,
+      userId,
       start: start + hours * 3_600_000,
       tell: (words) => story.push(`${letter.toUpperCase()} ${words}`),
     })
@@ -83,24 +94,17 @@ export async function play({ clocks, steps }: Play, runCycle?: typeof runSyncCyc
 
   for (const step of steps) await take(step)
   story.push('Now all sync until nothing is left to send.')
-  const faults = await syncAll(devices, revision, () => pass(1000))
-  faults.push(...judge(devices, rows, witness.edits))
+  const faults = await syncAll(devices, () => pass(1000))
+  const found = await Promise.all(watchedTables.map(async (table) => [table, await rows(table)] as const))
+  faults.push(...judge(devices, new Map(found), witness))
   const logged = devices.flatMap((device) =>
     device.core().logged.filter((line) => /^(cycle|musician): /.test(line)),
   )
   for (const device of devices) device.close()
-  return {
-    story: [...story, ...faults, ...new Set(logged)].map(shorten),
-    faults: faults.map(shorten),
-    isGood: faults.length === 0,
-  }
+  return { story: [...story, ...faults, ...new Set(logged)].map(shorten), faults: faults.map(shorten) }
 }
 
-async function syncAll(
-  devices: readonly Device[],
-  revision: () => number,
-  pass: () => void,
-): Promise<string[]> {
+async function syncAll(devices: readonly Device[], pass: () => void): Promise<string[]> {
   for (const { core, settle, sync, isSyncing } of devices) {
     core().process.setSlowness(0)
     core().process.end(Number.POSITIVE_INFINITY)
@@ -108,13 +112,13 @@ async function syncAll(
     if (isSyncing()) await sync(1000)
   }
   for (let round = 0; round < 12; round++) {
-    const before = revision()
+    let writes = 0
     for (const { sync } of devices) {
       pass()
-      await sync(1000)
+      writes += await sync(1000)
     }
-    const isWaiting = devices.some(({ disk }) => disk.get('SELECT 1 FROM sync_change_logs'))
-    if (revision() === before && !isWaiting && round > 0) return []
+    // Twice, so that all have read what all have written.
+    if (!writes && round > 0) return []
   }
   return ['it never rests']
 }

@@ -1,4 +1,5 @@
 import { type SyncedTableName, syncedTable, syncedTables } from '../../src/db/model/allTables.ts'
+import type { ColumnKind } from '../../src/db/model/columns.ts'
 import type { ServerRow, ServerValue } from '../../src/db/model/serverRow.ts'
 import type {
   News,
@@ -7,6 +8,7 @@ import type {
   SyncServer,
   WriteOutcome,
 } from '../../src/sync/core/syncServer.ts'
+import type { OpenAccount } from './play.ts'
 
 interface StoredRow {
   readonly columns: Readonly<Record<string, ServerValue>>
@@ -44,12 +46,12 @@ const unstamped = new Set(['updated_at', 'sync_status', 'version'])
  * The server of one account in plain maps, by the rules of `backend/supabase/migrations`: fast enough for hundreds of
  * thousands of runs. It knows no bands.
  */
-export function createServerInMaps(now: () => number, owner: string, rowsOfAnswer = 1000) {
+export function createServerInMaps(now: () => number, userId: string, rowsOfAnswer = 1000) {
   let revision = 0
   const generation = 1
-  const tables = new Map(syncedTables().map(({ name }) => [name as string, new Map<string, StoredRow>()]))
+  const tables = new Map<string, Map<string, StoredRow>>(syncedTables().map(({ name }) => [name, new Map()]))
   const purges = new Map<string, { readonly table: string; readonly id: string; readonly revision: number }>()
-  const kindsOf = new Map(
+  const kindsOf = new Map<string, ReadonlyMap<string, ColumnKind>>(
     syncedTables().map((table) => [table.name, new Map(table.columns.map(({ name, kind }) => [name, kind]))]),
   )
   const time = () => asStored(new Date(now()).toISOString())
@@ -63,12 +65,13 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
     for (const { name, kind, nullable, defaultSql } of syncedTable(table)!.columns) {
       const value = given[name]
       if (value !== undefined) columns[name] = kind === 'time' ? asStored(value) : value
-      else if (name === 'owner_id') columns[name] = owner
+      else if (name === 'owner_id') columns[name] = userId
       else if (name === 'sync_status') columns[name] = 'synced'
       else if (kind === 'time' && !nullable) columns[name] = time()
       else columns[name] = defaultSql === undefined ? null : readDefault(defaultSql, kind)
       if (columns[name] === null && !nullable) throw new Refusal('23502')
     }
+    if (given.text_marks !== undefined) columns.text_marks = given.text_marks
     for (const [child, column, parent, isFree] of parents)
       if (child === table && !isFree && !tables.get(parent)!.has(String(columns[column])))
         throw new Refusal('23503', `${table}_${column}_fkey`)
@@ -155,13 +158,15 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
         [...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column]))),
       ),
 
-    insertRows: async (table, rows, readPurges) =>
-      answerEach(rows, (row, id) => {
+    insertRows: async (table, rows, readPurges) => {
+      const previous = Math.max(0, ...[...tables.get(table)!.values()].map((row) => row.revision))
+      return answerEach(rows, (row, id) => {
         const stored = tables.get(table)!.get(id)
         if (stored) return { outcome: 'present', revision: stored.revision }
         if ((purges.get(`${table} ${id}`)?.revision ?? 0) > readPurges) return { outcome: 'purged' }
-        return { outcome: 'inserted', revision: insert(table, row).revision }
-      }),
+        return { outcome: 'inserted', revision: insert(table, row).revision, previous }
+      })
+    },
 
     changeRows: async (table, changes) =>
       answerEach(changes, ({ fields, changedAt, expectedRevision }, id) => {
@@ -190,26 +195,14 @@ export function createServerInMaps(now: () => number, owner: string, rowsOfAnswe
       return !tables.get(table)!.has(id)
     },
 
-    reorderSetlist: async (setlistId, entryIds) => {
-      for (const [position, id] of entryIds.entries()) {
-        const row = tables.get('setlist_songs')!.get(id)
-        if (row?.columns.setlist_id === setlistId)
-          update('setlist_songs', row, { position, updated_at: time() }, now())
-      }
-    },
-
     removeFile: async () => {},
   }
 
-  return {
-    server,
-    /** Any write raises it. */
-    revision: () => revision,
-    rows: (table: string): readonly RemoteRow[] => [...tables.get(table)!.values()].map(remote),
-  }
+  return { userId, server, rows: (table: string) => [...tables.get(table)!.values()].map(remote) }
 }
 
-export type ServerInMaps = ReturnType<typeof createServerInMaps>
+/** Its answers are small, so that news come in several. */
+export const openServerInMaps: OpenAccount = async (now) => createServerInMaps(now, 'ann', 7)
 
 /** As PostgREST writes times. */
 const asStored = (value: ServerValue): ServerValue =>

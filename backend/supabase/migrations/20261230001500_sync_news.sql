@@ -6,7 +6,7 @@ language sql stable security definer set search_path = '' as $$
   select string_agg(quote_ident(attname), ', ' order by attnum)
   from private.synced_tables join pg_catalog.pg_attribute on attrelid = format('public.%I', name)::regclass
   where name = synced and attnum > 0 and not attisdropped
-    and attname <> all ('{field_updated_at,sync_library_generation}')
+    and attname <> all ('{field_updated_at,sync_library_generation,text_marks}')
 $$;
 grant execute on function private.read_columns(text) to authenticated;
 

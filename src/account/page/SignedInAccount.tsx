@@ -13,13 +13,16 @@ import { Section } from '../../ui/page/Section.tsx'
 import type { AccountState, SignedInUser } from '../model/accountState.ts'
 import css from './AccountPage.module.css'
 import { DeviceList } from './DeviceList.tsx'
+import { MailsButton } from './MailsButton.tsx'
 import { useAccount } from './useAccount.ts'
+import { useBlockedAccounts } from './useBlockedAccounts.ts'
 
 type Props = { state: AccountState; user: SignedInUser; children?: ReactNode }
 
 export function SignedInAccount({ state, user, children }: Props) {
   const t = useMessages()
   const { signOut, changePassword, saveDisplayName, deleteAccount } = useAccount()
+  const { showBlockedAccounts } = useBlockedAccounts()
   return (
     <>
       <KeyNotice state={state} />
@@ -47,8 +50,14 @@ export function SignedInAccount({ state, user, children }: Props) {
             <Button icon={KeyRound} onClick={changePassword}>
               {t('Change password')}
             </Button>
+            <Button onClick={showBlockedAccounts}>{t('Blocked accounts…')}</Button>
             <Button onClick={signOut}>{t('Sign out')}</Button>
           </div>
+          {!state.isLocal && (
+            <div className={css.links}>
+              <MailsButton isLocal={false} />
+            </div>
+          )}
         </div>
       </Section>
       <DeviceList />

@@ -17,6 +17,7 @@ import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createLogAreas } from '../../log/core/logAreas.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import { createNotes } from '../../notes/core/notes.ts'
+import { createPeople } from '../../people/core/people.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { createPrint } from '../../print/core/print.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
@@ -207,6 +208,7 @@ function buildFeatures(
       restore,
       startAnew,
     }),
+    people: createPeople({ ...common, ...platform, account, appVersion, receivesOnly }),
     songs,
     sync: createSync({
       ...common,

@@ -13,6 +13,7 @@ import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
 import { createNotesFeature } from '../../notes/page/notesFeature.ts'
+import { createPeopleFeature } from '../../people/page/peopleFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
 import { createSetlistsFeature } from '../../setlists/page/setlistsFeature.tsx'
 import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
@@ -103,6 +104,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createAccountFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
+    .add(createPeopleFeature)
     .add(createHelpFeature)
     .add(createSettingsFeature)
   Object.assign(actions, actionsOf(features))

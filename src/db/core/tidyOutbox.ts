@@ -5,6 +5,7 @@ import { type SyncChangeLog, syncChangeLogs } from '../model/tables/syncChangeLo
 import { isSongTextEdit, mergeTextBases, readTextBases, writeTextBases } from '../model/textBases.ts'
 import type { Db } from './db.ts'
 import { hasUnfinishedWrite } from './hasUnfinishedWrite.ts'
+import { purgeSyncedChangeLogs } from './outbox.ts'
 import { readRows } from './readRows.ts'
 import { inTurns } from './serveOthers.ts'
 import { updateRow } from './writeRows.ts'
@@ -16,6 +17,7 @@ const changes = { sync_change_logs: 'any' } as const
  * stays apart from what followed it: it may be on the server already, with the answer lost.
  */
 export async function tidyOutbox({ db, clock }: { db: Db; clock: Pick<Clock, 'steady' | 'after'> }) {
+  purgeSyncedChangeLogs(db)
   dropOutboxOfUnsyncedTables(db)
   const repeated = db.all<{ table: string; id: string }>(
     `SELECT table_name AS "table", record_id AS id FROM sync_change_logs
@@ -26,7 +28,7 @@ export async function tidyOutbox({ db, clock }: { db: Db; clock: Pick<Clock, 'st
     db.transaction(() => hasUnfinishedWrite(db) || mergeEdits(db, table, id))
 }
 
-export function dropOutboxOfUnsyncedTables(db: Db): void {
+function dropOutboxOfUnsyncedTables(db: Db): void {
   const names = JSON.stringify(syncedTables().map((table) => table.name))
   db.write(
     changes,

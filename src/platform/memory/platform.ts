@@ -39,10 +39,12 @@ export function createMemoryPlatform(): MemoryPlatform {
       locales: ['en-US'],
     },
     userFolders: nodeUserFolders,
-    web: { get: () => Promise.reject(new Error('fetch failed')) },
+    web: { get: refuse, put: refuse },
     workers: { run: runHere, runApart: runHere },
   }
 }
+
+const refuse = () => Promise.reject(new Error('fetch failed'))
 
 const runHere: Workers['runApart'] = async (module, input) =>
   (await import(/* @vite-ignore */ `../../${module}`)).run(input, nodeJobMachine)

@@ -60,6 +60,6 @@ class SetlistNotEditableByMeError extends Error {
   override name = 'SetlistNotEditableByMeError'
 }
 
-class ReceiveOnlyLockedError extends Error {
+export class ReceiveOnlyLockedError extends Error {
   override name = 'ReceiveOnlyLockedError'
 }

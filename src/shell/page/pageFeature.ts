@@ -39,6 +39,8 @@ export interface Area {
   readonly tab: TabType
   readonly icon: LucideIcon
   readonly label: (t: Messages) => string
+  /** Marks the tab while something new waits there. */
+  readonly news?: { readonly waits: ReadonlySignal<boolean>; readonly label: (t: Messages) => string }
   /** What the sidebar shows. On a phone it fills the window, and `onChosen` brings the centre to the front. */
   readonly SidebarPanel?: ComponentType<{ onChosen: () => void }>
   /** What stands beside it. Its header keeps `var(--sidebar-toggle-room)` free at its start. */

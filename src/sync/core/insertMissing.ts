@@ -22,7 +22,7 @@ export async function insertMissing(
   const { needs, cycle, settle } = push
   const { db, clock } = needs
   const { rows, newest } = await whenWhole(needs, cycle, () => {
-    const found = readOutboundRows(db, table, ids, cycle.userId)
+    const found = readOutboundRows(db, table, ids)
     if (table.name === 'songs') noteSentTexts(db, found)
     return { rows: found, newest: newestEntry(db) }
   })

@@ -9,6 +9,7 @@ const expected = new Set([
   'field_updated_at',
   'sync_library_generation',
   'songs.artist_id',
+  'songs.text_marks',
   'bands.archived_at',
 ])
 

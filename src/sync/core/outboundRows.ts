@@ -3,7 +3,6 @@ import type { Db } from '../../db/core/db.ts'
 import { readRows } from '../../db/core/readRows.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { encryptedColumns } from '../../db/model/encryptedColumns.ts'
-import { stampRowOwnerId } from '../../db/model/rowOwner.ts'
 import { type ServerRow, toServerRow } from '../../db/model/serverRow.ts'
 
 /**
@@ -14,16 +13,10 @@ export function readOutboundRows(
   db: Db,
   table: AnySyncedTable,
   ids: readonly string[],
-  userId: string,
 ): ReadonlyMap<string, ServerRow> {
   const condition = `WHERE id IN (SELECT value FROM json_each(?)) AND ${table.sentRows ?? 'TRUE'}`
   const rows = readRows(db, table, condition, JSON.stringify(ids))
-  return new Map(
-    rows.map((row) => {
-      const sent = stampRowOwnerId(table.name, toServerRow(table, row), userId)
-      return [row.id, { ...sent, sync_status: 'synced' }]
-    }),
-  )
+  return new Map(rows.map((row) => [row.id, { ...toServerRow(table, row), sync_status: 'synced' }]))
 }
 
 /** Closes the columns that leave this device only encrypted. */

@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { plainKeyring } from '../../../tests/syncSimulation/plainKeyring.ts'
 import { createServerInMaps } from '../../../tests/syncSimulation/serverInMaps.ts'
 import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
+import { writeAppMeta } from '../../db/core/appMeta.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { updateSongRow } from '../../db/core/songRows.ts'
 import { insertSyncedRow } from '../../db/core/syncedRows.ts'
@@ -87,6 +88,20 @@ test('what others have written comes once, and opened', async () => {
   expect(device.songs()).toEqual(['a: a La', 'b: b'])
   expect(await device.pull()).toEqual({ changed: 0, problems: [] })
   expect(device.db.get('SELECT sync_status FROM songs')).toEqual({ sync_status: 'synced' })
+})
+
+test('after a month everything is read once more', async () => {
+  const { server } = startServer()
+  const device = openDevice(server)
+  await server.insertRows('songs', [await song('a')], 0)
+  await device.pull()
+  const setLast = (days: number) =>
+    writeAppMeta(device.db, 'last_sync_ts:ann', new Date(Date.now() - days * 86_400_000).toISOString())
+  setLast(29)
+  expect(await device.pull()).toMatchObject({ changed: 0 })
+  setLast(31)
+  expect(await device.pull()).toMatchObject({ changed: 1 })
+  expect(await device.pull()).toMatchObject({ changed: 0 })
 })
 
 test.each<[string, (device: ReturnType<typeof openDevice>) => void]>([

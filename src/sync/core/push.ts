@@ -10,6 +10,9 @@ import { findWaitingRows } from './waitingRows.ts'
 
 const mostAttempts = 8
 
+/** Closing once more what could not be opened would close it for good. */
+export const unreadable = { outcome: 'refused', code: 'unreadable' } as const
+
 /** What the steps of one push share. */
 export type Push = ReturnType<typeof createPush>
 
@@ -42,7 +45,7 @@ export function createPush(needs: SyncNeeds, cycle: SyncCycle) {
         'DELETE FROM sync_change_logs WHERE id IN (SELECT value FROM json_each(?))',
         ids,
       )
-      const waiting = findWaitingRows(db, table)
+      const waiting = findWaitingRows(db, table, rows)
       // No list shows this column: they need not follow.
       db.write(
         {},

@@ -1,11 +1,13 @@
+import type { Db } from '../../db/core/db.ts'
 import { insertRow } from '../../db/core/writeRows.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { changedFieldsOfPayload } from '../../db/model/changedFieldsOfPayload.ts'
+import { rowCarriesCiphertext } from '../../db/model/encryptedColumns.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import { isSongTextEdit } from '../../db/model/textBases.ts'
 import { insertMissing } from './insertMissing.ts'
 import { closeColumns, readOutboundRows } from './outboundRows.ts'
-import { type Push, readEntries } from './push.ts'
+import { type Push, readEntries, unreadable } from './push.ts'
 import { noteOwnRevision } from './readRevisions.ts'
 import { isOfOtherAccount } from './rowOwners.ts'
 import { newestEntry } from './serverTimes.ts'
@@ -31,14 +33,14 @@ export async function pushEdits(push: Push, table: AnySyncedTable): Promise<void
     const entries = readEntries(db, table, isEdit, after, changesAtOnce)
     if (!entries.length) return
     after = entries.at(-1)!.id
-    const edits = entries.filter((entry) => !isSongTextEdit(entry)).map((entry) => editOf(table, entry))
+    const edits = entries.filter((entry) => !isSongTextEdit(entry)).map((entry) => editOf(db, table, entry))
     const single = edits.filter(({ entry, ids }) => ids[0] === entry.recordId)
     await sendEdits(push, table, single)
     for (const edit of edits) if (!single.includes(edit)) await sendWideEdit(push, table, edit)
   }
 }
 
-function editOf(table: AnySyncedTable, entry: SyncChangeLog): Edit {
+function editOf(db: Db, table: AnySyncedTable, entry: SyncChangeLog): Edit {
   const { recordId, operation, changedFields } = entry
   const payload = parse(entry.payload)
   if (operation === 'reorder') return { entry, ids: textsIn(payload.ordered_ids), columns: ['position'] }
@@ -46,12 +48,18 @@ function editOf(table: AnySyncedTable, entry: SyncChangeLog): Edit {
   const columns = new Set(table.columns.map(({ name }) => name))
   return {
     entry,
-    ids: recordId === '__bulk__' ? textsIn(payload.ids) : [recordId],
+    ids: recordId === '__bulk__' ? idsOfWideEdit(db, table, payload) : [recordId],
     columns: [...named, ...(operation === 'delete' ? ['deleted_at'] : [])].filter((name) =>
       columns.has(name),
     ),
   }
 }
+
+/** Earlier versions did not say which rows they had changed: it can be any that waits. */
+const idsOfWideEdit = (db: Db, { name }: AnySyncedTable, { ids }: Payload): readonly string[] =>
+  ids
+    ? textsIn(ids)
+    : db.all<{ id: string }>(`SELECT id FROM "${name}" WHERE sync_status = 'pending'`).map(({ id }) => id)
 
 interface SentChange extends RowChange {
   readonly edit: Edit
@@ -112,14 +120,13 @@ async function sendWideEdit(push: Push, table: AnySyncedTable, edit: Edit): Prom
 }
 
 function readChanges(push: Push, table: AnySyncedTable, edits: readonly Edit[]) {
-  const { needs, cycle, timeOf, settle, park } = push
+  const { needs, cycle, timeOf, settle, park, refuse } = push
   const { db } = needs
   const changes: SentChange[] = []
   const rows = readOutboundRows(
     db,
     table,
     edits.flatMap(({ ids }) => ids),
-    cycle.userId,
   )
   for (const edit of edits)
     for (const id of edit.ids) {
@@ -129,6 +136,7 @@ function readChanges(push: Push, table: AnySyncedTable, edits: readonly Edit[]) 
       const fields = row && valuesOf(row, columns, entry.origin)
       if (!fields || !Object.keys(fields).length) isSingle && settle(table.name, [entry], [id])
       else if (isOfOtherAccount(db, table.name, row, cycle.userId)) isSingle && park(entry)
+      else if (rowCarriesCiphertext(table.name, fields)) isSingle && refuse(entry, unreadable)
       else changes.push({ edit, id, fields, changedAt: timeOf(entry) })
     }
   return { changes, newest: newestEntry(db) }
@@ -156,7 +164,9 @@ async function sendChanges(
   return cycle.server.changeRows(table.name, closed)
 }
 
-function parse(text: string): Readonly<Record<string, unknown>> {
+type Payload = Readonly<Record<string, unknown>>
+
+function parse(text: string): Payload {
   try {
     return Object(JSON.parse(text))
   } catch {

@@ -2,11 +2,13 @@ import type { Db } from '../../db/core/db.ts'
 import { updateRow } from '../../db/core/writeRows.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { changedFieldsOfPayload } from '../../db/model/changedFieldsOfPayload.ts'
+import { rowCarriesCiphertext } from '../../db/model/encryptedColumns.ts'
+import { stampRowOwnerId } from '../../db/model/rowOwner.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { readOutboundRows } from './outboundRows.ts'
-import { type Push, readEntries } from './push.ts'
-import { noteOwnRevision, openPassedRows } from './readRevisions.ts'
+import { type Push, readEntries, unreadable } from './push.ts'
+import { noteOwnRevision, openPassedRows, passInserted } from './readRevisions.ts'
 import { isOfOtherAccount } from './rowOwners.ts'
 import { dropOrphan, sendRows, waitsForParent } from './sendRows.ts'
 import { newestEntry } from './serverTimes.ts'
@@ -39,7 +41,11 @@ interface Batch {
   readonly newest: number
 }
 
-function readBatch({ needs, cycle, timeOf, settle, park }: Push, table: AnySyncedTable, after: number) {
+function readBatch(
+  { needs, cycle, timeOf, settle, park, refuse }: Push,
+  table: AnySyncedTable,
+  after: number,
+) {
   const { db } = needs
   const entries = readEntries(db, table, bringsRow, after, rowsAtOnce)
   if (!entries.length) return undefined
@@ -50,16 +56,17 @@ function readBatch({ needs, cycle, timeOf, settle, park }: Push, table: AnySynce
     db,
     table,
     entries.map(({ recordId }) => recordId),
-    cycle.userId,
   )
   for (const entry of entries) {
     const row = stored.get(entry.recordId)
     // Deleted for good since, or one that each device has of its own.
     if (!row) settle(table.name, [entry], [])
     else if (isOfOtherAccount(db, table.name, row, cycle.userId)) park(entry)
+    else if (rowCarriesCiphertext(table.name, row)) refuse(entry, unreadable)
     else {
       // The server takes it as the time of all columns.
-      rows.set(entry.recordId, { ...row, updated_at: new Date(timeOf(entry)).toISOString() })
+      const updated_at = new Date(timeOf(entry)).toISOString()
+      rows.set(entry.recordId, { ...stampRowOwnerId(table.name, row, cycle.userId), updated_at })
       sent.set(entry.recordId, [...(sent.get(entry.recordId) ?? []), entry])
     }
   }
@@ -93,6 +100,12 @@ function takeAnswers(
     else for (const entry of ofRow) refuse(entry, answer)
   }
   keepAsSent(db, table, inserted)
+  passInserted(
+    db,
+    cycle.userId,
+    table.name,
+    answers.filter(({ outcome }) => outcome === 'inserted'),
+  )
   const time = Math.max(...inserted.map(timeOfRow), 0)
   settle(
     table.name,

@@ -1,3 +1,4 @@
+import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { updateRow } from '../../db/core/writeRows.ts'
 import { fromServerRow, toServerRow } from '../../db/model/serverRow.ts'
@@ -14,6 +15,7 @@ import { noteOwnRevision } from './readRevisions.ts'
 import { newestEntry } from './serverTimes.ts'
 import type { RemoteRow, RowChange, ServerRow } from './syncServer.ts'
 import { dropFields, noteSentText, songsWithEditedText, textBasesOf, textEditsOf } from './textEdits.ts'
+import { markOfText, textMarksOf, withTextMark } from './textMarks.ts'
 import { whenWhole } from './whenWhole.ts'
 
 const songsAtOnce = 50
@@ -49,19 +51,17 @@ interface SentText {
 /** Returns the songs whose texts have to be compared again. */
 async function meetTexts(push: Push, ids: readonly string[]): Promise<readonly string[]> {
   const { needs, cycle } = push
+  const { keyring } = cycle
+  if (!keyring) return []
   const remote = await cycle.server.readRows('songs', 'id', ids)
-  const opened = await Promise.all(
-    remote.map(async (row) =>
-      cycle.keyring ? openRemoteRow(cycle.keyring, 'songs', row) : { row, isUnreadable: false },
-    ),
-  )
+  const opened = await Promise.all(remote.map((row) => openRemoteRow(keyring, 'songs', row)))
   const again: string[] = []
   const sent: SentText[] = []
   for (const { row, isUnreadable } of opened) {
     // Another key has closed it: nobody can say what would be overwritten.
     if (isUnreadable) continue
     try {
-      const meeting = await whenWhole(needs, cycle, () => meetText(push, row))
+      const meeting = await whenWhole(needs, cycle, () => meetText(push, keyring, row))
       if (meeting === 'again') again.push(row.id)
       else if (meeting) sent.push(meeting)
     } catch (error) {
@@ -94,7 +94,7 @@ async function meetTexts(push: Push, ids: readonly string[]): Promise<readonly s
   return again
 }
 
-function meetText(push: Push, remote: RemoteRow): SentText | 'again' | undefined {
+function meetText(push: Push, keyring: E2eeKeyring, remote: RemoteRow): SentText | 'again' | undefined {
   const { needs, timeOf } = push
   const { db } = needs
   const { id, chordpro_text: theirs } = remote as RemoteRow & { readonly chordpro_text: string | null }
@@ -104,19 +104,22 @@ function meetText(push: Push, remote: RemoteRow): SentText | 'again' | undefined
   const ours = song.chordproText
   const newest = newestEntry(db)
   if (ours === theirs) {
+    const { contentModifiedAt, updatedAt } = fromServerRow(songs, remote) as Song
+    updateRow(db, songs, id, { contentModifiedAt, updatedAt })
     settleText(push, id, newest)
     return undefined
   }
 
-  const bases = textBasesOf(edits)
-  const decision = bases?.includes(theirs)
-    ? ({ verdict: 'push' } as const)
-    : decideTextMerge(bases?.[0] ?? null, ours, theirs)
+  const marks = textMarksOf(remote)
+  const decision = decideTextMerge(commonText(keyring, textBasesOf(edits), marks), ours, theirs)
   if (decision.verdict === 'push') {
     noteSentText(db, edits, ours)
-    const fields: ServerRow = Object.fromEntries(
-      Object.entries(toServerRow(songs, song)).filter(([column]) => columnsWithText.has(column)),
-    )
+    const fields: ServerRow = {
+      ...Object.fromEntries(
+        Object.entries(toServerRow(songs, song)).filter(([column]) => columnsWithText.has(column)),
+      ),
+      text_marks: withTextMark(marks, markOfText(keyring, ours)),
+    }
     const changedAt = timeOf(edits.at(-1)!)
     return { change: { id, fields, changedAt, expectedRevision: remote.sync_rev }, newest }
   }
@@ -131,6 +134,16 @@ function meetText(push: Push, remote: RemoteRow): SentText | 'again' | undefined
     song_id: id,
   })
   return 'again'
+}
+
+/** The last text that both sides have held: the newest of the own ones that had arrived. */
+function commonText(
+  keyring: E2eeKeyring,
+  bases: readonly (string | null)[] = [],
+  marks: readonly string[],
+): string | null {
+  const arrived = bases.findLastIndex((text) => marks.includes(markOfText(keyring, text)))
+  return bases[Math.max(0, arrived)] ?? null
 }
 
 const planFields = ({ needs }: Push, song: Song, text: string) =>

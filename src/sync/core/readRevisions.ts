@@ -49,10 +49,25 @@ export function noteOwnRevision(
   db: Db,
   cycle: Pick<SyncCycle, 'userId' | 'known'>,
   table: SyncedTableName,
-  { id, revision, previous = 0 }: WriteOutcome,
+  { id, outcome, revision, previous = 0 }: WriteOutcome,
 ): void {
-  if (revision !== undefined && previous <= lastReadRevision(db, cycle, table, id))
-    cycle.known.set(`${table} ${id}`, revision)
+  const isKnown = outcome === 'inserted' || previous <= lastReadRevision(db, cycle, table, id)
+  if (revision !== undefined && isKnown) cycle.known.set(`${table} ${id}`, revision)
+}
+
+/**
+ * Belongs into the transaction that settles inserted rows. Where nobody else has written the table since this device read
+ * it, the cursor passes them, or a new library would come back song by song.
+ */
+export function passInserted(
+  db: Db,
+  userId: string,
+  table: SyncedTableName,
+  inserted: readonly WriteOutcome[],
+): void {
+  const cursor = readCursor(db, userId, table)
+  if (!inserted.length || inserted.some(({ previous }) => previous === undefined || previous > cursor)) return
+  writeCursor(db, userId, table, Math.max(...inserted.map(({ revision }) => revision!)))
 }
 
 function openLedger<Value>(db: Db, key: MetaKey): RowLedger<Value> {

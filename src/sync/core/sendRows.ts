@@ -2,10 +2,13 @@ import type { Db } from '../../db/core/db.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
 import { orphanReferenceCondition } from '../../db/model/rowConditions.ts'
+import { stampRowOwnerId } from '../../db/model/rowOwner.ts'
 import { closeColumns, readOutboundRows } from './outboundRows.ts'
 import type { Push } from './push.ts'
 import { readCursor } from './readRevisions.ts'
+import { isOfOtherAccount } from './rowOwners.ts'
 import type { ServerRow, WriteOutcome } from './syncServer.ts'
+import { markOfText, withTextMark } from './textMarks.ts'
 
 const parents: Readonly<Record<string, SyncedTableName>> = {
   song_id: 'songs',
@@ -37,8 +40,9 @@ export async function sendRows(
   for (const [name, ids] of missing) {
     if (cycle.skippedTables.has(name)) continue
     const parent = syncedTable(name)!
-    const found = readOutboundRows(needs.db, parent, ids, cycle.userId)
-    if (found.size) await insertRows(push, parent, [...found.values()])
+    const found = [...readOutboundRows(needs.db, parent, ids).values()]
+    const own = found.filter((row) => !isOfOtherAccount(needs.db, name, row, cycle.userId))
+    if (own.length) await insertRows(push, parent, own)
   }
   const again = await insertRows(
     push,
@@ -51,9 +55,19 @@ export async function sendRows(
 
 async function insertRows({ needs, cycle }: Push, { name }: AnySyncedTable, rows: readonly ServerRow[]) {
   const readPurges = readCursor(needs.db, cycle.userId, 'sync_purges')
-  const closed = await Promise.all(rows.map((row) => closeColumns(cycle.keyring, name, row)))
+  const closed = await Promise.all(
+    rows.map((row) => {
+      const own = stampRowOwnerId(name, row, cycle.userId)
+      return closeColumns(cycle.keyring, name, name === 'songs' ? withFirstMark(cycle, own) : own)
+    }),
+  )
   return cycle.server.insertRows(name, closed, readPurges)
 }
+
+const withFirstMark = ({ keyring }: Push['cycle'], song: ServerRow): ServerRow =>
+  keyring
+    ? { ...song, text_marks: withTextMark([], markOfText(keyring, song.chordpro_text as string | null)) }
+    : song
 
 /** Which column names a row that the server does not have, or does not show. */
 function columnOfParent(table: AnySyncedTable, { code, constraint }: WriteOutcome): string | undefined {

@@ -11,13 +11,15 @@ const longestPause = 30 * 24 * 60 * 60 * 1000
  */
 export function startAnewWhenStale({ db, clock, log }: SyncNeeds, userId: string): void {
   const last = tryParseDateTime(readAppMeta(db, `last_sync_ts:${userId}`) ?? '')
-  const isStale = last !== undefined && clock.now() - last > longestPause
-  if (!isStale && readAppMeta(db, 'sync_rev_cursor_undo_head_seed_v3')) return
+  const isEarly = !readAppMeta(db, 'sync_rev_cursor_undo_head_seed_v3')
+  const isStale = last !== undefined && (isEarly || clock.now() - last > longestPause)
+  if (!isEarly && !isStale) return
   db.transaction(() => {
+    writeAppMeta(db, 'sync_rev_cursor_undo_head_seed_v3', 'done')
+    if (!isStale) return
     for (const { name } of syncedTables()) writeAppMeta(db, `cursor_rev:user:${userId}:${name}`, undefined)
     // The pull may be cut off, and go on tomorrow.
     writeAppMeta(db, `last_sync_ts:${userId}`, undefined)
-    writeAppMeta(db, 'sync_rev_cursor_undo_head_seed_v3', 'done')
   })
   if (isStale) log.logBasic('pull', 'stale cursor → full pull')
 }

@@ -18,7 +18,7 @@ test('rows and markers go to the server and come back', async () => {
   const { sync } = await connect('Ann')
   const song = { id: 'a', title: 'A', created_at: '2026-01-01T00:00:00.000Z' }
   const [inserted] = await sync.insertRows('songs', [song], 0)
-  expect(inserted).toEqual({ id: 'a', outcome: 'inserted', revision: expect.any(Number) })
+  expect(inserted).toEqual({ id: 'a', outcome: 'inserted', revision: expect.any(Number), previous: 0 })
   const change = { id: 'a', fields: { title: 'B' }, changedAt: Date.now() }
   const outcomes = await sync.changeRows('songs', [
     { ...change, expectedRevision: 1e6 },

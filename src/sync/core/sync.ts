@@ -1,4 +1,5 @@
 import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
+import type { SupabaseClient } from '@supabase/supabase-js'
 import { CoreEvent } from '../../bridge/core/event.ts'
 import type { SyncFailure, SyncNotice, SyncStatus } from '../model/syncStatus.ts'
 import { createFailureNotices } from './createFailureNotices.ts'
@@ -8,7 +9,9 @@ import { createSyncScheduler } from './syncScheduler.ts'
 import { createSyncSettings } from './syncSettings.ts'
 import { watchLocalWrites } from './watchLocalWrites.ts'
 
-type Needs = Omit<RunnerNeeds, 'settings' | 'tell'>
+interface Needs extends Omit<RunnerNeeds, 'settings' | 'tell' | 'openServer'> {
+  readonly account: RunnerNeeds['account'] & { readonly ensureBackendClient: () => Promise<SupabaseClient> }
+}
 
 const selectWaiting = `
   SELECT count(*) AS count FROM (
@@ -32,7 +35,15 @@ export function createSync(given: Needs) {
   const { signedInUserId, offered } = account
   const settings = createSyncSettings({ db })
   const notices = new CoreEvent<SyncNotice>()
-  const needs = { ...given, settings, signedInUserId, tell: (notice: SyncNotice) => notices.emit(notice) }
+  const openServer = async (signal: AbortSignal) => {
+    const [{ createSupabaseSyncServer }, client] = await Promise.all([
+      import('./supabaseSyncServer.ts'),
+      account.ensureBackendClient(),
+    ])
+    return createSupabaseSyncServer(client, signal)
+  }
+  const tell = (notice: SyncNotice) => notices.emit(notice)
+  const needs = { ...given, settings, signedInUserId, openServer, tell }
   const { phase, progress, failure, sync } = createSyncRunner(needs)
   const noteCycleEnd = createFailureNotices(needs)
   const { givenUpChanges, requeueGivenUp } = createGivenUpChanges({ db })

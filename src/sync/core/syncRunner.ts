@@ -1,22 +1,25 @@
 import { effect, type ReadonlySignal, signal } from '@preact/signals-core'
-import type { SupabaseClient } from '@supabase/supabase-js'
 import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import type { AccountState } from '../../account/model/accountState.ts'
 import { updateOutboxOwnersLedger } from '../../db/core/outboxOwners.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { SyncFailure, SyncPhase, SyncStatus } from '../model/syncStatus.ts'
+import { failureOf } from './failureOf.ts'
 import type { SyncNeeds } from './syncCycle.ts'
+import type { SyncServer } from './syncServer.ts'
 import type { SyncSettings } from './syncSettings.ts'
 
 export interface RunnerNeeds extends SyncNeeds, Pick<Lifetime, 'onClose'> {
   readonly settings: SyncSettings
   readonly account: {
     readonly offered: { readonly state: ReadonlySignal<AccountState> }
-    readonly keyring: ReadonlySignal<E2eeKeyring | undefined>
+    /** Without the key the songs are locked. Rejects when the server does not answer. */
+    readonly confirmKeyring: () => Promise<E2eeKeyring | undefined>
     readonly signedInUserId: ReadonlySignal<string | undefined>
-    readonly ensureBackendClient: () => Promise<SupabaseClient>
   }
+  /** Once the signal is aborted, no call goes out any more. */
+  readonly openServer: (signal: AbortSignal) => Promise<SyncServer>
   /** Files of sheets travel beside the cycle, which does not wait for them. */
   readonly exchangeSheets: () => Promise<unknown>
 }
@@ -51,14 +54,7 @@ export function createSyncRunner(needs: RunnerNeeds) {
   )
 
   const runCycles = async (userId: string): Promise<SyncFailure | null> => {
-    const { offered, keyring, ensureBackendClient } = account
-    const [{ runSyncCycle }, { createSupabaseSyncServer }, client] = await Promise.all([
-      import('./runSyncCycle.ts'),
-      import('./supabaseSyncServer.ts'),
-      ensureBackendClient(),
-    ])
-    const { keyAccess, isDeviceRemoved } = offered.state.peek()
-    if (isDeviceRemoved) return 'deviceRemoved'
+    if (account.offered.state.peek().isDeviceRemoved) return 'deviceRemoved'
     updateOutboxOwnersLedger(db, userId)
 
     const stuck = new AbortController()
@@ -73,20 +69,18 @@ export function createSyncRunner(needs: RunnerNeeds) {
       progress.value = { done, total: total ?? null }
     }
     try {
+      const [{ runSyncCycle }, server, keyring] = await Promise.all([
+        import('./runSyncCycle.ts'),
+        needs.openServer(signal),
+        account.confirmKeyring(),
+      ])
       for (let round = 1; ; round++) {
-        const result = await runSyncCycle(needs, {
-          userId,
-          server: createSupabaseSyncServer(client, signal),
-          signal,
-          // One that is not confirmed may be a key which the account has replaced.
-          keyring: keyAccess === 'open' ? keyring.peek() : undefined,
-          report,
-        })
+        const result = await runSyncCycle(needs, { userId, server, signal, keyring, report })
         log.logBasic('sync', 'cycle done', { ...result, errors: result.problems.length })
         if (result.failure) return result.failure
+        if (!keyring) return 'locked'
         const isLeft = result.sent + result.changed > 0 && hasNewEntries()
         if (isLeft && round < mostCyclesInARow) continue
-        if (keyAccess !== 'open') return 'locked'
         settings.noteSuccess(clock.now())
         return null
       }
@@ -114,7 +108,6 @@ export function createSyncRunner(needs: RunnerNeeds) {
       return result
     } catch (error) {
       if (ended.aborted) return null
-      const { failureOf } = await import('./failureOf.ts')
       const reason = failureOf(error)
       log.logEvent('sync', 'Sync cycle failed', reason === 'failed' ? error : undefined, { failure: reason })
       failure.value = reason

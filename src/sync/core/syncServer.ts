@@ -47,7 +47,10 @@ export interface WriteOutcome {
   readonly outcome: 'inserted' | 'present' | 'purged' | 'written' | 'newer' | 'missing' | 'taken' | 'refused'
   /** Which one the row has now, where there is one. */
   readonly revision?: number
-  /** Which one it had before a change: whoever has read that one knows the whole row. */
+  /**
+   * Which one it had before a change: whoever has read that one knows the whole row. Of an inserted row, the highest one
+   * that the table had.
+   */
   readonly previous?: number
   /** Of PostgreSQL: 23503 a missing parent, 23505 a repeated key, 42501 no right to write it. */
   readonly code?: string

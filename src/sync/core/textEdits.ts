@@ -41,8 +41,7 @@ export const textBasesOf = (edits: readonly SyncChangeLog[]): TextBases | undefi
 export function noteSentText(db: Db, edits: readonly SyncChangeLog[], text: string | null): void {
   const [oldest] = edits
   const bases = textBasesOf(edits)
-  if (oldest && bases && !bases.includes(text))
-    updateRow(db, syncChangeLogs, oldest.id, { payload: writeTextBases(oldest.payload, [...bases, text]) })
+  if (oldest && bases && !bases.includes(text)) changeBases(db, oldest, [...bases, text])
 }
 
 /** The same for texts that go out with their whole song. */
@@ -55,6 +54,9 @@ export function noteSentTexts(db: Db, songs: ReadonlyMap<string, ServerRow>): vo
   for (const { id } of edited)
     noteSentText(db, textEditsOf(db, id), songs.get(id)!.chordpro_text as string | null)
 }
+
+const changeBases = (db: Db, { id, payload }: SyncChangeLog, bases: TextBases | undefined) =>
+  updateRow(db, syncChangeLogs, id, { payload: writeTextBases(payload, bases) })
 
 /** Takes columns out of edits that are settled for them. Returns the edits of which nothing is left. */
 export function dropFields(
