@@ -111,12 +111,13 @@ async function openAccount() {
 
 test('a sheet reaches the other devices of its account, and the server cannot read it', async () => {
   const { newDevice, serverSheet, bucket, object, songId } = await openAccount()
-  const [phone, tablet] = [newDevice(), newDevice()]
+  const [phone, tablet, laptop] = [newDevice(), newDevice(), newDevice()]
   await phone.put('Waltz')
   await phone.exchange()
   expect((await bucket.exists(object)).data).toBe(false)
 
   await phone.push()
+  await laptop.pull()
   await phone.exchange()
   const box = Buffer.from(await (await bucket.download(object)).data!.arrayBuffer())
   expect(box.includes('Waltz')).toBe(false)
@@ -130,6 +131,11 @@ test('a sheet reaches the other devices of its account, and the server cannot re
     expect([await tablet.file(), tablet.failure()]).toEqual(['Waltz', undefined])
   }
   expect(tablet.arrivedSheet.value).toEqual({ songId, serial: 1 })
+
+  // It has not heard yet that the file has come.
+  await laptop.exchange()
+  expect(await laptop.file()).toBeUndefined()
+  expect([await laptop.fetchSheet(songId), await laptop.file()]).toEqual(['downloaded', 'Waltz'])
 })
 
 test('a sheet that is replaced while its file travels stays the new one, here and there', async () => {
