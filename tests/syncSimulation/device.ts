@@ -23,6 +23,7 @@ import type { Witness } from './witness.ts'
 
 interface Needs {
   readonly letter: string
+  readonly series: string
   readonly start: number
   readonly server: SyncServer
   readonly witness: Witness
@@ -31,9 +32,9 @@ interface Needs {
 }
 
 /** One of a musician's devices: the real library with the features that write into it, and the sync. */
-export function createDevice({ letter, start, server, witness, tell, userId }: Needs) {
+export function createDevice({ letter, series, start, server, witness, tell, userId }: Needs) {
   const watched = witness.watch(letter, () => machine.disk)
-  const machine = createMachine(letter, start, watched)
+  const machine = createMachine(`${letter}000${series}`, start, watched)
   const platform = createMemoryPlatform()
   const store = openPreferencesStore(platform.files.support, () => {})
 

@@ -18,7 +18,7 @@ export interface DiskListener {
  * A machine whose library outlives the processes that run on it: one can end between any two writes, and the next one
  * finds what the last has left. Its clock may be wrong.
  */
-export function createMachine(letter: string, start: number, listener: DiskListener) {
+export function createMachine(series: string, start: number, listener: DiskListener) {
   const disk = takeDisk()
   const hand = createHandClock(start)
   let drawn = 0
@@ -105,7 +105,7 @@ export function createMachine(letter: string, start: number, listener: DiskListe
     advance: hand.advance,
     random: {
       bytes: (count: number) => Uint8Array.from({ length: count }, () => ++drawn % 256),
-      uuid: () => `${letter}0000000-0000-4000-8000-${String(++drawn).padStart(12, '0')}`,
+      uuid: () => `${series}-0000-4000-8000-${String(++drawn).padStart(12, '0')}`,
     },
     close: () => giveDiskBack(disk),
   }

@@ -1,3 +1,4 @@
+import type { SyncedTableName } from '../../src/db/model/allTables.ts'
 import type { RemoteRow, SyncServer } from '../../src/sync/core/syncServer.ts'
 import { createDevice, type Device } from './device.ts'
 import { judge } from './judge.ts'
@@ -37,22 +38,26 @@ export type OpenAccount = (now: () => number) => Promise<Account>
 
 export interface Account {
   readonly userId: string
+  /** Four digits that no other account on this server has: ids of rows must not repeat. */
+  readonly series?: string
   readonly server: SyncServer
-  readonly rows: (table: string) => Promise<readonly RemoteRow[]> | readonly RemoteRow[]
+  readonly rows: (table: SyncedTableName) => Promise<readonly RemoteRow[]> | readonly RemoteRow[]
 }
 
-const start = Date.UTC(2026, 0, 1)
+/** Long past, so that no clock of a real server has to wait for it. */
+const start = Date.UTC(2025, 0, 1)
 
 /** Several devices share a library. Tells what happens, and what is wrong in the end. */
 export async function play({ clocks, steps }: Play, openAccount: OpenAccount = openServerInMaps) {
   let now = start
   const story: string[] = []
   const witness = createWitness()
-  const { userId, server, rows } = await openAccount(() => now)
+  const { userId, series = '0000', server, rows } = await openAccount(() => now)
   const devices = clocks.map((hours, index) => {
     const letter = 'abcde'[index]!
     return createDevice({
       letter,
+      series,
       server,
       witness,
       userId,
@@ -124,4 +129,4 @@ async function syncAll(devices: readonly Device[], pass: () => void): Promise<st
 }
 
 /** "a12" is the twelfth thing that the device A has made. */
-const shorten = (line: string) => line.replace(/\b([a-e])0000000-0000-4000-8000-0*(\d+)/g, '$1$2')
+const shorten = (line: string) => line.replace(/\b([a-e])000[\da-f]{4}-0000-4000-8000-0*(\d+)/g, '$1$2')

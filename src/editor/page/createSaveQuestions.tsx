@@ -146,13 +146,7 @@ export function createSaveQuestions(needs: Needs) {
     if (answer?.dontShowAgain) await changePreferences({ autoRemoveNoticeSuppressed: true })
   }
 
-  /** Another device has deleted the song in which she was writing. */
-  const saveLostWords = async (songId: string, text: string): Promise<void> => {
-    if (await askAboutLostWords(needs, { title: editorSongTitle(songId), text })) drafts.dropSongDraft(songId)
-  }
-
   drafts.onTextSaved((songId, { chordproText = '' }, result, reason) => {
-    if (result.outcome === 'gone') void perform('saveLostWords', () => saveLostWords(songId, chordproText))
     if (result.outcome === 'saved') {
       lastConflictNoticeKey = ''
       writing.takeSaved(songId, chordproText, result)
@@ -163,9 +157,17 @@ export function createSaveQuestions(needs: Needs) {
     else void perform('resolveSaveConflict', () => resolveSaveConflict(songId, result.storedText))
   })
 
+  /** Another device has deleted the song in which she was writing. Undecided, the words are offered at the next start. */
+  const offerAsNewSong = async ({ id, title }: Song): Promise<true> => {
+    const text = drafts.songEditDrafts.peek().get(id)?.chordproText ?? ''
+    if (await askAboutLostWords(needs, { title, text })) drafts.dropSongDraft(id)
+    return true
+  }
+
   /** Returns whether nothing waits any more that the musician would miss. */
   const saveBeforeLeaving = async (song: Song): Promise<boolean> => {
     const result = await flushSongDraft(song.id, { reason: 'leaving' })
+    if (result?.outcome === 'gone') return offerAsNewSong(song)
     return result?.outcome !== 'conflict' || resolveSaveConflict(song.id, result.storedText, song)
   }
 

@@ -1,5 +1,5 @@
 import type { Db } from '../../db/core/db.ts'
-import { moveToDeadLetter } from '../../db/core/outbox.ts'
+import { countUnsyncedInRanges, moveToDeadLetter } from '../../db/core/outbox.ts'
 import { readRows } from '../../db/core/readRows.ts'
 import type { AnySyncedTable, SyncedTableName } from '../../db/model/allTables.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
@@ -19,6 +19,7 @@ export type Push = ReturnType<typeof createPush>
 export function createPush(needs: SyncNeeds, cycle: SyncCycle) {
   const { db, log } = needs
   const problems: string[] = []
+  const total = countUnsyncedInRanges(db)
   let sent = 0
 
   return {
@@ -55,7 +56,8 @@ export function createPush(needs: SyncNeeds, cycle: SyncCycle) {
       )
       if (time) noteServerTime(db, cycle.userId, time, newest)
       sent += entries.length
-      cycle.report('sending', sent)
+      // Musicians write on while it goes out.
+      cycle.report('sending', sent, Math.max(sent, total))
     },
 
     /** The server says no. After some attempts the entry goes where the musician can see it. */

@@ -1,6 +1,7 @@
 import { mendRows } from '../../db/core/mendRows.ts'
 import { readRow } from '../../db/core/readRows.ts'
 import { updateSongRow } from '../../db/core/songRows.ts'
+import { updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { upsertRow } from '../../db/core/writeRows.ts'
 import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
 import { fromServerRow } from '../../db/model/serverRow.ts'
@@ -30,8 +31,10 @@ export function writeRemoteRow(
   )
   if (!values) return false
   const written = { ...values, id: row.id, syncStatus: 'synced' }
-  if (!settleTwin(needs, name, written)) return true
+  const rest = settleTwin(needs, name, written)
+  if (!rest) return true
   upsertRow(db, table, written)
+  if (rest === 'revive') updateSyncedRow(needs, table, row.id, { deletedAt: null })
   if (name === 'fingering_favorites')
     db.write(
       { chord_fingerings: [String(row.fingering_id)] },
