@@ -22,12 +22,12 @@ export function askSyncPermission(needs: Needs): void {
   const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
     await untilQuiet(needs, owner)
     const { SyncPermissionDialog } = await import('./SyncPermissionDialog.tsx')
-    const choice = await dialogs.showQueuedDialog<SyncPermissionChoice | 'settled'>((answer) => {
-      // Another window, or a sync by hand, may settle it meanwhile.
-      owner.addEventListener('abort', () => answer('settled'), { once: true })
-      return <SyncPermissionDialog kind={kind} onAnswer={answer} />
-    }, owner)
-    if (owner.aborted || choice === 'settled') return
+    const choice = await dialogs.showQueuedDialog<SyncPermissionChoice>(
+      (answer) => <SyncPermissionDialog kind={kind} onAnswer={answer} />,
+      owner,
+    )
+    // Another window, or a sync by hand, has settled it.
+    if (owner.aborted) return
     if (choice === 'syncNow') await syncNow()
     else await core.sync.answerPermission(choice ?? 'notNow')
   }
@@ -46,10 +46,14 @@ export function askSyncPermission(needs: Needs): void {
   )
 }
 
-/** Whoever types keeps the keys, what can be taken back stays in sight, and of several windows the one in front asks. */
-async function untilQuiet({ browser, snackBars }: Needs, owner: AbortSignal): Promise<void> {
+/**
+ * Whoever types keeps the keys, other questions come first, and what can be taken back stays in sight. Of several windows
+ * the one in front asks.
+ */
+async function untilQuiet({ browser, dialogs, snackBars }: Needs, owner: AbortSignal): Promise<void> {
   let left = patience
-  const isBusy = () => !browser.isInFront.peek() || browser.isTyping()
+  const isBusy = () =>
+    !browser.isInFront.peek() || browser.isTyping() || dialogs.shown.peek().some(({ open }) => open)
   while (!owner.aborted && (isBusy() || (left > 0 && snackBars.anyActionSnackBarShown()))) {
     if (!isBusy()) left -= step
     await new Promise((resolve) => setTimeout(resolve, step))
