@@ -1,6 +1,7 @@
 import type { Clock } from '../../platform/clock.ts'
 import { syncedTables } from '../model/allTables.ts'
 import { planUpdateCoalescing } from '../model/planUpdateCoalescing.ts'
+import { readChangedFields } from '../model/readPayload.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
 import { isSongTextEdit, mergeTextBases, readTextBases, writeTextBases } from '../model/textBases.ts'
 import type { Db } from './db.ts'
@@ -40,19 +41,11 @@ function dropOutboxOfUnsyncedTables(db: Db): void {
 /** Each is sent with the values that the row has by then, so it does not matter what else happened in between. */
 function mergeEdits(db: Db, table: string, id: string): void {
   const where = `WHERE synced_at IS NULL AND table_name = ? AND record_id = ? AND operation = 'update' ORDER BY id`
-  const edits = readRows(db, syncChangeLogs, where, table, id).filter(({ changedFields }) =>
-    isList(changedFields),
+  const edits = readRows(db, syncChangeLogs, where, table, id).filter(
+    ({ changedFields }) => readChangedFields(changedFields).length > 0,
   )
   for (const { absorbed, carrier, fields } of planUpdateCoalescing(edits))
     if (absorbed.length) merge(db, absorbed, carrier, fields)
-}
-
-function isList(text: string | null): boolean {
-  try {
-    return Array.isArray(JSON.parse(text ?? ''))
-  } catch {
-    return false
-  }
 }
 
 function merge(

@@ -88,10 +88,9 @@ export function createSheets(needs: Needs) {
       const sheet = describe(songId)
       if (!sheet) return { kind: 'problem', problem: 'missingMetadata' }
       const file = await find(sheet)
-      if (!file) {
-        const isInCloud = sheet.remote !== null && signedInUserId.peek() !== undefined
-        return { kind: 'problem', problem: isInCloud ? 'downloading' : 'fileNotOnDevice' }
-      }
+      // Whether another device has sent it, the server knows.
+      if (!file)
+        return { kind: 'problem', problem: signedInUserId.peek() ? 'downloading' : 'fileNotOnDevice' }
       if (sheet.previewKind !== 'pdf') {
         const type = imageType.test(sheet.mime) ? sheet.mime : 'application/octet-stream'
         return { kind: 'image', address: offer(file.path, type) }

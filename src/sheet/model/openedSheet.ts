@@ -3,7 +3,7 @@ export interface PageSize {
   readonly height: number
 }
 
-/** Why a sheet cannot be shown; "downloading": its file is in the cloud, and has to be fetched. */
+/** Why a sheet cannot be shown; "downloading": its file has to be fetched. */
 export type SheetUnavailableKind =
   'missingMetadata' | 'fileNotOnDevice' | 'downloading' | 'downloadFailed' | 'fileUnreadable'
 

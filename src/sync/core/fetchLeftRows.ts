@@ -22,7 +22,7 @@ export async function fetchLeftRows(needs: SyncNeeds, cycle: SyncCycle): Promise
     const table = name as SyncedTableName
     if (skippedTables.has(table)) continue
     const passed = openPassedRows(db, userId, table)
-    const waiting = passed.rows.size ? findWaitingRows(db, table) : new Set()
+    const waiting = passed.rows.size ? findWaitingRows(db, table, [...passed.rows.keys()]) : new Set()
     const unreadable =
       keyring && !triedKeyrings.has(keyring) ? openUnreadableRows(db, userId, table).rows : new Map()
     const left = [...new Set([...passed.rows.keys(), ...unreadable.keys()])].filter((id) => !waiting.has(id))

@@ -4,7 +4,7 @@ import type { GivenUpChange } from '../model/givenUpChange.ts'
 const tables = ['sync_dead_letter', 'songs', 'setlists'] as const
 
 const selectAll = `
-  SELECT id, table_name AS "table", attempts, moved_at * 1000 AS movedAt, CASE table_name
+  SELECT id, table_name AS "table", moved_at * 1000 AS movedAt, CASE table_name
     WHEN 'songs' THEN (SELECT title FROM songs WHERE id = record_id)
     WHEN 'setlists' THEN (SELECT title FROM setlists WHERE id = record_id)
   END AS title

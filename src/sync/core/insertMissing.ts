@@ -4,7 +4,7 @@ import { syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import { readOutboundRows } from './outboundRows.ts'
 import type { Push } from './push.ts'
 import { noteOwnRevision } from './readRevisions.ts'
-import { sendRows } from './sendRows.ts'
+import { sendRows, waitsForParent } from './sendRows.ts'
 import { newestEntry } from './serverTimes.ts'
 import { noteSentTexts } from './textEdits.ts'
 import { whenWhole } from './whenWhole.ts'
@@ -19,7 +19,7 @@ export async function insertMissing(
   ids: readonly string[],
 ): Promise<void> {
   if (!ids.length) return
-  const { needs, cycle, settle } = push
+  const { needs, cycle, settle, refuse } = push
   const { db, clock } = needs
   const { rows, newest } = await whenWhole(needs, cycle, () => {
     const found = readOutboundRows(db, table, ids)
@@ -36,10 +36,16 @@ export async function insertMissing(
   await whenWhole(needs, cycle, () => {
     for (const answer of outcomes) {
       const { id, outcome } = answer
-      if (outcome !== 'inserted') continue
-      noteOwnRevision(db, cycle, table.name, answer)
       const sent = 'WHERE synced_at IS NULL AND table_name = ? AND record_id = ? AND id <= ?'
-      settle(table.name, readRows(db, syncChangeLogs, sent, table.name, id, newest), [id], { time, newest })
+      const entries = readRows(db, syncChangeLogs, sent, table.name, id, newest)
+      if (outcome === 'inserted') {
+        noteOwnRevision(db, cycle, table.name, answer)
+        settle(table.name, entries, [id], { time, newest })
+      } else if (
+        outcome === 'taken' ||
+        (outcome === 'refused' && !waitsForParent(db, table, rows.get(id)!, answer))
+      )
+        for (const entry of entries) refuse(entry, answer)
     }
   })
 }

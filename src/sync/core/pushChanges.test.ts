@@ -74,7 +74,7 @@ test('the sheet of a purged song goes from the own folder, whatever the song say
 })
 
 test('a song goes before its tags, also when the server has lost it', async () => {
-  const { needs, db, push, sent, server } = openDevice()
+  const { needs, db, push, sent, server, outbox } = openDevice()
   const write = (table: 'tags' | 'song_tags', id: string, columns: string, values: string) => {
     db.write({ [table]: [id] }, `INSERT INTO ${table} (id, ${columns}) VALUES ('${id}', ${values})`)
     recordChangeLogEntry(needs, { table, recordId: id, operation: 'insert', payload: { id } })
@@ -89,4 +89,9 @@ test('a song goes before its tags, also when the server has lost it', async () =
   await push()
   expect([sent('songs'), sent('song_tags')]).toEqual([['a'], ['a t']])
   expect(db.all('SELECT id FROM song_tags')).toEqual([{ id: 'a t' }])
+
+  await server.purgeRow('songs', 'a', 100)
+  updateSongRow(needs, 'a', { chordproText: 'La' })
+  await push()
+  expect([sent('songs'), outbox()]).toEqual([['a'], []])
 })

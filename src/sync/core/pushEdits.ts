@@ -3,6 +3,7 @@ import { insertRow } from '../../db/core/writeRows.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { changedFieldsOfPayload } from '../../db/model/changedFieldsOfPayload.ts'
 import { rowCarriesCiphertext } from '../../db/model/encryptedColumns.ts'
+import { readChangedFields, readPayload, textsIn } from '../../db/model/readPayload.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import { isSongTextEdit } from '../../db/model/textBases.ts'
 import { insertMissing } from './insertMissing.ts'
@@ -42,9 +43,9 @@ export async function pushEdits(push: Push, table: AnySyncedTable): Promise<void
 
 function editOf(db: Db, table: AnySyncedTable, entry: SyncChangeLog): Edit {
   const { recordId, operation, changedFields } = entry
-  const payload = parse(entry.payload)
+  const payload = readPayload(entry.payload)
   if (operation === 'reorder') return { entry, ids: textsIn(payload.ordered_ids), columns: ['position'] }
-  const named = changedFields === null ? changedFieldsOfPayload(payload) : textsIn(parse(changedFields))
+  const named = changedFields === null ? changedFieldsOfPayload(payload) : readChangedFields(changedFields)
   const columns = new Set(table.columns.map(({ name }) => name))
   return {
     entry,
@@ -56,7 +57,11 @@ function editOf(db: Db, table: AnySyncedTable, entry: SyncChangeLog): Edit {
 }
 
 /** Earlier versions did not say which rows they had changed: it can be any that waits. */
-const idsOfWideEdit = (db: Db, { name }: AnySyncedTable, { ids }: Payload): readonly string[] =>
+const idsOfWideEdit = (
+  db: Db,
+  { name }: AnySyncedTable,
+  { ids }: ReturnType<typeof readPayload>,
+): readonly string[] =>
   ids
     ? textsIn(ids)
     : db.all<{ id: string }>(`SELECT id FROM "${name}" WHERE sync_status = 'pending'`).map(({ id }) => id)
@@ -163,16 +168,3 @@ async function sendChanges(
   )
   return cycle.server.changeRows(table.name, closed)
 }
-
-type Payload = Readonly<Record<string, unknown>>
-
-function parse(text: string): Payload {
-  try {
-    return Object(JSON.parse(text))
-  } catch {
-    return {}
-  }
-}
-
-const textsIn = (list: unknown): string[] =>
-  Array.isArray(list) ? list.filter((item) => typeof item === 'string') : []

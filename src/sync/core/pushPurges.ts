@@ -1,6 +1,7 @@
 import { readOutboxOwnersLedger } from '../../db/core/outboxOwners.ts'
 import type { AnySyncedTable, SyncedTableName } from '../../db/model/allTables.ts'
 import { ownerOfEntry } from '../../db/model/outboxOwners.ts'
+import { readPayload } from '../../db/model/readPayload.ts'
 import { foreignOwnerOfChange } from '../../db/model/rowOwner.ts'
 import type { SyncChangeLog } from '../../db/model/tables/syncChangeLogs.ts'
 import { openRemoteRow } from './openRemoteRow.ts'
@@ -18,7 +19,7 @@ export async function pushPurges(push: Push, table: AnySyncedTable): Promise<voi
   const ledger = readOutboxOwnersLedger(db) ?? []
   for (const entry of readEntries(db, table, "operation = 'hard_delete'", 0, -1)) {
     const { recordId: id } = entry
-    const payload: Readonly<Record<string, unknown>> = Object(JSON.parse(entry.payload))
+    const payload = readPayload(entry.payload)
     if (foreignOwnerOfChange(table.name, payload, cycle.userId, ownerOfEntry(ledger, entry.id))) {
       park(entry)
       continue

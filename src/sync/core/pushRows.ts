@@ -3,6 +3,7 @@ import { updateRow } from '../../db/core/writeRows.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { changedFieldsOfPayload } from '../../db/model/changedFieldsOfPayload.ts'
 import { rowCarriesCiphertext } from '../../db/model/encryptedColumns.ts'
+import { readPayload } from '../../db/model/readPayload.ts'
 import { stampRowOwnerId } from '../../db/model/rowOwner.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
@@ -136,7 +137,7 @@ function becomeEdit({ needs, cycle, settle }: Push, table: AnySyncedTable, entry
   const fields =
     entry.operation === 'insert'
       ? []
-      : changedFieldsOfPayload(Object(JSON.parse(entry.payload))).filter((field) => columns.has(field))
+      : changedFieldsOfPayload(readPayload(entry.payload)).filter((field) => columns.has(field))
   if (fields.length) {
     const changedFields = JSON.stringify(fields.sort())
     updateRow(db, syncChangeLogs, entry.id, { operation: 'update', changedFields })

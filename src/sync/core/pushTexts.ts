@@ -8,6 +8,7 @@ import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
 import { decideTextMerge } from '../../song/model/mergeSongTexts.ts'
 import { planSongFieldsFromChordPro } from '../../song/model/planSongFieldsFromChordPro.ts'
+import { insertMissing } from './insertMissing.ts'
 import { openRemoteRow } from './openRemoteRow.ts'
 import { closeColumns } from './outboundRows.ts'
 import type { Push } from './push.ts'
@@ -54,6 +55,12 @@ async function meetTexts(push: Push, ids: readonly string[]): Promise<readonly s
   const { keyring } = cycle
   if (!keyring) return []
   const remote = await cycle.server.readRows('songs', 'id', ids)
+  const found = new Set(remote.map(({ id }) => id))
+  await insertMissing(
+    push,
+    songs,
+    ids.filter((id) => !found.has(id)),
+  )
   const opened = await Promise.all(remote.map((row) => openRemoteRow(keyring, 'songs', row)))
   const again: string[] = []
   const sent: SentText[] = []
@@ -89,6 +96,7 @@ async function meetTexts(push: Push, ids: readonly string[]): Promise<readonly s
       const { change, newest } = sent[index]!
       if (outcome === 'written') settleText(push, id, newest, change.changedAt)
       else if (outcome === 'newer') again.push(id)
+      else if (outcome !== 'missing') for (const edit of textEditsOf(needs.db, id)) push.refuse(edit, answer)
     }
   })
   return again

@@ -1,6 +1,5 @@
 import type { Db } from '../../db/core/db.ts'
-import type { AnySyncedTable } from '../../db/model/allTables.ts'
-import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
+import { type AnySyncedTable, type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
 import { orphanReferenceCondition } from '../../db/model/rowConditions.ts'
 import { stampRowOwnerId } from '../../db/model/rowOwner.ts'
 import { closeColumns, readOutboundRows } from './outboundRows.ts'
@@ -71,14 +70,10 @@ const withFirstMark = ({ keyring }: Push['cycle'], song: ServerRow): ServerRow =
 
 /** Which column names a row that the server does not have, or does not show. */
 function columnOfParent(table: AnySyncedTable, { code, constraint }: WriteOutcome): string | undefined {
-  const isOfSetlist = table.columns.some(({ name }) => name === 'setlist_id')
-  const column =
-    code === '23503'
-      ? Object.keys(parents).find((name) => constraint === `${table.name}_${name}_fkey`)
-      : code === '42501' && isOfSetlist
-        ? 'setlist_id'
-        : undefined
-  return column
+  if (code === '23503')
+    return Object.keys(parents).find((name) => constraint === `${table.name}_${name}_fkey`)
+  // Who may write an entry follows from its setlist.
+  return code === '42501' ? table.columns.find(({ name }) => name === 'setlist_id')?.name : undefined
 }
 
 /** The parent is here but not there: deleted for good elsewhere, closed without a key, or refused itself. */

@@ -17,7 +17,8 @@ const selectWaiting = `
   SELECT count(*) AS count FROM (
     SELECT table_name, record_id FROM sync_change_logs
     WHERE synced_at IS NULL AND origin = 'user' AND record_id <> '__bulk__'
-    UNION SELECT table_name, each.value FROM sync_change_logs, json_each(payload, '$.ids') AS each
+    UNION SELECT table_name, each.value
+    FROM sync_change_logs, json_each(CASE WHEN json_valid(payload) THEN payload ELSE '{}' END, '$.ids') AS each
     WHERE synced_at IS NULL AND origin = 'user' AND record_id = '__bulk__'
   )`
 

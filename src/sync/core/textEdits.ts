@@ -1,6 +1,7 @@
 import type { Db } from '../../db/core/db.ts'
 import { readRows } from '../../db/core/readRows.ts'
 import { updateRow } from '../../db/core/writeRows.ts'
+import { readChangedFields } from '../../db/model/readPayload.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import {
   isSongTextEdit,
@@ -66,7 +67,7 @@ export function dropFields(
 ): readonly SyncChangeLog[] {
   const done: SyncChangeLog[] = []
   for (const edit of edits) {
-    const fields = (JSON.parse(edit.changedFields!) as string[]).filter((field) => !dropped.has(field))
+    const fields = readChangedFields(edit.changedFields).filter((field) => !dropped.has(field))
     if (!fields.length) done.push(edit)
     else
       updateRow(db, syncChangeLogs, edit.id, {

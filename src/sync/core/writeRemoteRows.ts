@@ -39,9 +39,11 @@ export async function writeRemoteRows(
   let written = 0
   noteNewerColumns(needs, table, rows)
 
+  const ids = rows.map(({ id }) => id)
+
   const begin = () => ({
     cursor: readCursor(db, userId, table),
-    waiting: findWaitingRows(db, table),
+    waiting: findWaitingRows(db, table, ids),
     purgedSongs: partsOfSongs.includes(table) ? findPurgedSongs(db) : undefined,
     passed: openPassedRows(db, userId, table),
     unreadable: openUnreadableRows(db, userId, table),

@@ -6,7 +6,7 @@ const words: Readonly<Record<SyncFailure, (t: Messages) => string>> = {
   busy: (t) => t('Sync service is currently unavailable. Please try again later.'),
   signedOut: (t) => t('Your session has ended. Sign in again to go on syncing.'),
   deviceRemoved: (t) => t('This device was removed from your account on another one.'),
-  locked: (t) => t('Enter your password to unlock your encrypted cloud data.'),
+  locked: (t) => t('Your songs are not synced yet: this device cannot open them.'),
   stuck: (t) => t('The last sync came to a halt. The next one goes on from there.'),
   refused: (t) => t('The server did not take some changes. They are kept and sent again.'),
   repaired: (t) =>

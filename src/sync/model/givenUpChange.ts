@@ -4,7 +4,6 @@ export interface GivenUpChange {
   /** Of the song or setlist, where it still has one here. */
   readonly title: string | null
   readonly table: string
-  readonly attempts: number
   /** Milliseconds since 1970. */
   readonly movedAt: number
 }

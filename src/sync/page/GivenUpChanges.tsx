@@ -35,21 +35,17 @@ export function GivenUpChanges() {
         </Button>
       }
     >
-      {changes.map(({ id, title, table, attempts, movedAt }) => {
-        const time = new Date(movedAt).toLocaleString(languageTag(t.locale), {
-          dateStyle: 'medium',
-          timeStyle: 'short',
-        })
-        const gaveUp = t('Gave up after {count} attempts.', { count: attempts })
-        return (
-          <ListRow
-            key={id}
-            icon={FileWarning}
-            title={title ?? kinds[table]?.(t) ?? t('Other data')}
-            detail={attempts > 0 ? `${time} · ${gaveUp}` : time}
-          />
-        )
-      })}
+      {changes.map(({ id, title, table, movedAt }) => (
+        <ListRow
+          key={id}
+          icon={FileWarning}
+          title={title ?? kinds[table]?.(t) ?? t('Other data')}
+          detail={new Date(movedAt).toLocaleString(languageTag(t.locale), {
+            dateStyle: 'medium',
+            timeStyle: 'short',
+          })}
+        />
+      ))}
     </Section>
   )
 }

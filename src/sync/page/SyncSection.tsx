@@ -36,34 +36,36 @@ export function SyncSection() {
   const { syncNow, changeSyncInterval } = useSync()
   if (!status) return null
   return (
-    <Section title={t('Sync')}>
-      <div className={css.status}>
-        <StatusLine status={status} />
-        <Button look="primary" icon={RefreshCw} busy={status.phase !== null} onClick={syncNow}>
-          {t('Sync now')}
-        </Button>
-      </div>
-      <SettingRow label={t('Auto-sync', 'full')}>
-        <Select
-          label={t('Auto-sync', 'full')}
-          options={syncIntervals.map((value) => ({ value, label: intervalLabels[value](t) }))}
-          value={status.interval}
-          onChange={changeSyncInterval}
-        />
-      </SettingRow>
-      {status.unreadable > 0 && (
-        <Banner tone="warning" icon={LockKeyhole}>
-          <strong>
-            {t('{count} library items cannot be opened on this device', { count: status.unreadable })}
-          </strong>
-          <br />
-          {t(
-            'They are encrypted with a key this device does not have, so they do not appear here — not in the library and not in the trash. Nothing has been deleted: they stay on the server as they are. If another of your devices still shows them, open Versaloom there and sync. A device that can read them uploads them again, and they then appear here too.',
-          )}
-        </Banner>
-      )}
+    <>
+      <Section title={t('Sync')}>
+        <div className={css.status}>
+          <StatusLine status={status} />
+          <Button look="primary" icon={RefreshCw} busy={status.phase !== null} onClick={syncNow}>
+            {t('Sync now')}
+          </Button>
+        </div>
+        <SettingRow label={t('Auto-sync', 'full')}>
+          <Select
+            label={t('Auto-sync', 'full')}
+            options={syncIntervals.map((value) => ({ value, label: intervalLabels[value](t) }))}
+            value={status.interval}
+            onChange={changeSyncInterval}
+          />
+        </SettingRow>
+        {status.unreadable > 0 && (
+          <Banner tone="warning" icon={LockKeyhole}>
+            <strong>
+              {t('{count} library items cannot be opened on this device', { count: status.unreadable })}
+            </strong>
+            <br />
+            {t(
+              'They are encrypted with a key this device does not have, so they do not appear here — not in the library and not in the trash. Nothing has been deleted: they stay on the server as they are. If another of your devices still shows them, open Versaloom there and sync. A device that can read them uploads them again, and they then appear here too.',
+            )}
+          </Banner>
+        )}
+      </Section>
       {status.givenUp > 0 && <GivenUpChanges />}
-    </Section>
+    </>
   )
 }
 

@@ -16,15 +16,21 @@ export function SyncStatusButton() {
   const { syncNow } = useSync()
   if (!account?.user || !status) return null
 
-  const failure = account.keyAccess === 'locked' ? 'locked' : status.failure
+  const isLocked = account.keyAccess === 'locked'
+  const failure = isLocked ? 'locked' : status.failure
+  const label = status.phase
+    ? t('Syncing…', 'general')
+    : isLocked
+      ? t('Enter your password to unlock your encrypted cloud data.')
+      : failure
+        ? describeSyncFailure(t, failure)
+        : t('Sync now')
   return (
     <IconButton
       icon={syncStateIcon(failure, status.waiting)}
       look={isSyncFault(failure) ? 'danger' : 'quiet'}
       busy={status.phase !== null}
-      label={
-        status.phase ? t('Syncing…', 'general') : failure ? describeSyncFailure(t, failure) : t('Sync now')
-      }
+      label={label}
       shortcut={syncShortcut}
       onClick={syncNow}
     />

@@ -16,23 +16,25 @@ const patience = 15_000
 
 /** Asks at a quiet moment whether a sync that something wants may run. */
 export function askSyncPermission(needs: Needs): void {
-  const { core, dialogs, perform, theater, syncNow, onClose } = needs
+  const { core, browser, dialogs, perform, theater, syncNow, onClose } = needs
   const asked = mirrorOf(core.sync.permissionAsked)
 
   const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
     await untilQuiet(needs, owner)
     const { SyncPermissionDialog } = await import('./SyncPermissionDialog.tsx')
-    const choice = await dialogs.showQueuedDialog<SyncPermissionChoice | 'settled'>((answer) => {
-      // Another window, or a sync by hand, may settle it meanwhile.
-      owner.addEventListener('abort', () => answer('settled'), { once: true })
-      return <SyncPermissionDialog kind={kind} onAnswer={answer} />
-    }, owner)
-    if (owner.aborted || choice === 'settled') return
+    const choice = await dialogs.showQueuedDialog<SyncPermissionChoice>(
+      (answer) => <SyncPermissionDialog kind={kind} onAnswer={answer} />,
+      owner,
+    )
+    // Another window, or a sync by hand, has settled it.
+    if (owner.aborted) return
     if (choice === 'syncNow') await syncNow()
     else await core.sync.answerPermission(choice ?? 'notNow')
   }
 
-  const question = computed(() => (theater.theaterMode.value ? undefined : asked.value))
+  // Nobody is asked on stage, or for what cannot be done.
+  const isPossible = computed(() => browser.isOnline.value && !theater.theaterMode.value)
+  const question = computed(() => (isPossible.value ? asked.value : undefined))
   onClose(
     effect(() => {
       const kind = question.value
@@ -44,10 +46,14 @@ export function askSyncPermission(needs: Needs): void {
   )
 }
 
-/** Whoever types keeps the keys, what can be taken back stays in sight, and of several windows the one in front asks. */
-async function untilQuiet({ browser, snackBars }: Needs, owner: AbortSignal): Promise<void> {
+/**
+ * Whoever types keeps the keys, other questions come first, and what can be taken back stays in sight. Of several windows
+ * the one in front asks.
+ */
+async function untilQuiet({ browser, dialogs, snackBars }: Needs, owner: AbortSignal): Promise<void> {
   let left = patience
-  const isBusy = () => !browser.isInFront.peek() || browser.isTyping()
+  const isBusy = () =>
+    !browser.isInFront.peek() || browser.isTyping() || dialogs.shown.peek().some(({ open }) => open)
   while (!owner.aborted && (isBusy() || (left > 0 && snackBars.anyActionSnackBarShown()))) {
     if (!isBusy()) left -= step
     await new Promise((resolve) => setTimeout(resolve, step))

@@ -57,13 +57,14 @@ async function openWindow() {
     close: () => {},
   })
   const theaterMode = signal(false)
+  const isOnline = signal(true)
   const isTyping = vi.fn(() => false)
   const selectSong = vi.fn()
   const needs = {
     ...notices,
     core: createRemoteCore(connection),
     messages: signal(english),
-    browser: { isInFront: signal(true), isTyping },
+    browser: { isInFront: signal(true), isOnline, isTyping },
     shell: { showTab: () => {}, bringCentreToFront: () => {} },
     songScreen: { selectSong },
     theater: { theaterMode },
@@ -73,7 +74,17 @@ async function openWindow() {
   askSyncPermission(needs)
   const settle = () => new Promise((resolve) => setTimeout(resolve))
   await settle()
-  return { ...core, said, shown, theaterMode, isTyping, selectSong, settle, dialogs: notices.dialogs }
+  return {
+    ...core,
+    said,
+    shown,
+    theaterMode,
+    isOnline,
+    isTyping,
+    selectSong,
+    settle,
+    dialogs: notices.dialogs,
+  }
 }
 
 const copyOf = (song: string): SyncNotice => ({
@@ -107,12 +118,16 @@ test('what became of her songs is told once the song on stage is over, and opens
   expect(said.slice(1)).toEqual([expect.stringMatching(/^2 songs were changed elsewhere/)])
 })
 
-test('whether to sync is asked when nobody types, and never over a song on stage', async () => {
-  const { permissionAsked, answerPermission, theaterMode, isTyping, settle, dialogs } = await openWindow()
+test('whether to sync is asked when it can be done and nobody types, and never over a song on stage', async () => {
+  const window = await openWindow()
+  const { permissionAsked, answerPermission, theaterMode, isOnline, isTyping, settle, dialogs } = window
   const open = () => dialogs.shown.value.filter((dialog) => dialog.open)
-  theaterMode.value = true
+  isOnline.value = false
   isTyping.mockReturnValue(true)
   permissionAsked.value = 'localChanges'
+  await settle()
+  theaterMode.value = true
+  isOnline.value = true
   await settle()
   expect(isTyping).not.toHaveBeenCalled()
   theaterMode.value = false

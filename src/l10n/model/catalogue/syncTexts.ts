@@ -165,5 +165,6 @@ export const syncTexts = [
   'Your copy',
   'Your encryption key changed',
   'Your session has ended. Sign in again to go on syncing.',
+  'Your songs are not synced yet: this device cannot open them.',
   'Your sync is set to manual, so this removal only reaches your bandmates after you synchronise.',
 ] as const

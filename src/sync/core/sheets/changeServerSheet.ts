@@ -1,8 +1,10 @@
+import type { Db } from '../../../db/core/db.ts'
 import {
   type AttachmentDescriptor,
   attachmentDescriptorToJsonText,
   parseAttachmentDescriptor,
 } from '../../../song/model/attachmentDescriptor.ts'
+import { lastReadRevision, openPassedRows } from '../readRevisions.ts'
 import type { SheetSession } from './sheetSession.ts'
 
 interface ServerRow {
@@ -38,6 +40,7 @@ export const readServerSheet = async (session: SheetSession, songId: string) =>
  * `change` gives nothing when there is no reason any more.
  */
 export async function changeServerSheet(
+  db: Db,
   session: SheetSession,
   songId: string,
   change: (current: AttachmentDescriptor) => AttachmentDescriptor | undefined,
@@ -59,9 +62,27 @@ export async function changeServerSheet(
         p_updated_at: times.attachment_json ?? times['*'],
         p_expected_sync_rev: row.sync_rev,
       })
-      .single<{ written: boolean }>()
+      .single<{ written: boolean; sync_rev: number }>()
       .throwOnError()
-    if (data.written) return true
+    if (!data.written) continue
+    noteOwnWrite(db, session, songId, row.sync_rev, data.sync_rev)
+    return true
   }
   return false
+}
+
+/** Otherwise the song could not be deleted for good: somebody else would seem to have changed it. */
+function noteOwnWrite(
+  db: Db,
+  { userId }: SheetSession,
+  songId: string,
+  before: number,
+  revision: number,
+): void {
+  if (before > lastReadRevision(db, { userId, known: new Map() }, 'songs', songId)) return
+  db.transaction(() => {
+    const passed = openPassedRows(db, userId, 'songs')
+    passed.set(songId, revision)
+    passed.store()
+  })
 }

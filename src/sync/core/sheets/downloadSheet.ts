@@ -16,7 +16,7 @@ export async function downloadSheet(
   songId: string,
   { sheet, path }: DescribedSheet,
 ): Promise<AttachmentDownloadOutcome> {
-  const { log } = needs
+  const { db, log } = needs
   const { support } = needs.files
   const { remote, sha256 } = sheet
   const present = await support.read(path)
@@ -30,7 +30,7 @@ export async function downloadSheet(
 
   /** Whoever has the right file sends it again once the song points to none. */
   const forgetReference = () =>
-    changeServerSheet(session, songId, (current) =>
+    changeServerSheet(db, session, songId, (current) =>
       current.sha256 === sha256 && isSameCopy(current.remote, remote)
         ? copyAttachmentInfoWith(current, { remote: null })
         : undefined,
@@ -76,7 +76,7 @@ export async function downloadSheet(
   if (encSha256 !== remote.encSha256) {
     log.logEventUngated('attachment', 'sheet pointer was behind the bucket')
     const found = { encSha256, encBytes: box.length, keyFingerprint: keyFingerprint(session.keyring.bytes) }
-    await changeServerSheet(session, songId, (current) =>
+    await changeServerSheet(db, session, songId, (current) =>
       isSameCopy(current.remote, remote)
         ? copyAttachmentInfoWith(current, { remote: { ...remote, ...found } })
         : undefined,

@@ -8,6 +8,7 @@ import { upsertRow } from '../../../db/core/writeRows.ts'
 import { songs } from '../../../db/model/tables/songs.ts'
 import { createMemoryPlatform } from '../../../platform/memory/platform.ts'
 import { parseAttachmentDescriptor } from '../../../song/model/attachmentDescriptor.ts'
+import { lastReadRevision, writeCursor } from '../readRevisions.ts'
 import { noteArrivedSheets } from './downloadState.ts'
 import { createSheetExchange } from './sheetExchange.ts'
 
@@ -87,7 +88,8 @@ async function openAccount() {
           attachment_json: await key.encryptColumnValue(json),
         }
         const row = { id: songId, owner_id: userId, song_content_kind: 'sheet', ...closed }
-        await client.from('songs').upsert(row).throwOnError()
+        const { data } = await client.from('songs').upsert(row).select('sync_rev').single().throwOnError()
+        writeCursor(db, userId, 'songs', data.sync_rev)
       },
       pull: async () => {
         const json = await readServerSong()
@@ -96,6 +98,7 @@ async function openAccount() {
         noteArrivedSheets(db, [songId])
       },
       exchange: () => exchange.exchangeSheets({ sends: true, receives: true }),
+      lastRead: () => lastReadRevision(db, { userId, known: new Map() }, 'songs', songId),
       file: () => files.support.readText(path),
       failure: () => db.get('SELECT last_error AS said, attempts FROM attachment_download_state'),
     })
@@ -105,24 +108,29 @@ async function openAccount() {
     bucket,
     object,
     songId,
+    serverRevision: async () =>
+      (await client.from('songs').select('sync_rev').eq('id', songId).single().throwOnError()).data.sync_rev,
     serverSheet: async () => parseAttachmentDescriptor(await readServerSong())!,
   }
 }
 
 test('a sheet reaches the other devices of its account, and the server cannot read it', async () => {
-  const { newDevice, serverSheet, bucket, object, songId } = await openAccount()
-  const [phone, tablet] = [newDevice(), newDevice()]
+  const { newDevice, serverSheet, serverRevision, bucket, object, songId } = await openAccount()
+  const [phone, tablet, laptop] = [newDevice(), newDevice(), newDevice()]
   await phone.put('Waltz')
   await phone.exchange()
   expect((await bucket.exists(object)).data).toBe(false)
 
   await phone.push()
+  await laptop.pull()
   await phone.exchange()
   const box = Buffer.from(await (await bucket.download(object)).data!.arrayBuffer())
   expect(box.includes('Waltz')).toBe(false)
   const { remote } = await serverSheet()
   expect(remote).toMatchObject({ bucket: 'song-attachments', object, encBytes: 33, encSha256: digest(box) })
   expect(phone.outbox()).toEqual([])
+  // It can be deleted for good: nobody else has changed it.
+  expect(phone.lastRead()).toBe(await serverRevision())
 
   for (const _ of [1, 2]) {
     await tablet.pull()
@@ -130,6 +138,11 @@ test('a sheet reaches the other devices of its account, and the server cannot re
     expect([await tablet.file(), tablet.failure()]).toEqual(['Waltz', undefined])
   }
   expect(tablet.arrivedSheet.value).toEqual({ songId, serial: 1 })
+
+  // It has not heard yet that the file has come.
+  await laptop.exchange()
+  expect(await laptop.file()).toBeUndefined()
+  expect([await laptop.fetchSheet(songId), await laptop.file()]).toEqual(['downloaded', 'Waltz'])
 })
 
 test('a sheet that is replaced while its file travels stays the new one, here and there', async () => {

@@ -4,9 +4,10 @@ import type { E2eeKeyring } from '../../../account/core/e2eeKeyring.ts'
 import { classifyErrorKind } from '../../../log/model/errorKind.ts'
 import type { AttachmentDownloadOutcome } from '../../../sheet/model/attachmentOutcomes.ts'
 import type { Lifetime } from '../../../state/core/lifetime.ts'
+import { readServerSheet } from './changeServerSheet.ts'
 import { downloadSheet } from './downloadSheet.ts'
 import { recordDownloadFailure } from './downloadState.ts'
-import { describedSheet, type SheetNeeds, type SheetSession } from './sheetSession.ts'
+import { type DescribedSheet, describedSheet, type SheetNeeds, type SheetSession } from './sheetSession.ts'
 import { isInCloud, uploadSheet } from './uploadSheet.ts'
 
 interface Needs extends SheetNeeds, Pick<Lifetime, 'onClose'> {
@@ -26,9 +27,11 @@ export interface ArrivedSheet {
   readonly serial: number
 }
 
+// The inner question is answered by an index, without the texts of all songs.
 const ownSheets = `
   SELECT id FROM songs
-  WHERE song_content_kind = 'sheet' AND deleted_at IS NULL AND COALESCE(owner_id, ?1) = ?1`
+  WHERE id IN (SELECT id FROM songs WHERE song_content_kind = 'sheet' AND deleted_at IS NULL)
+    AND COALESCE(owner_id, ?1) = ?1`
 
 const isWaiting = 'SELECT 1 FROM attachment_download_state WHERE song_id = ?'
 
@@ -70,16 +73,31 @@ export function createSheetExchange(needs: Needs) {
     return { userId, keyring: key, client, signal: asked ? AbortSignal.any([own, asked]) : own }
   }
 
-  const download = async (session: SheetSession, songId: string): Promise<AttachmentDownloadOutcome> => {
-    const described = describedSheet(needs, songId)
+  const download = async (
+    session: SheetSession,
+    songId: string,
+    isWanted: boolean,
+  ): Promise<AttachmentDownloadOutcome> => {
+    let described = describedSheet(needs, songId)
     if (!described) return 'skipped'
+    if (isWanted && !described.sheet.remote) described = await lookForReference(session, songId, described)
     const outcome = await downloadSheet(needs, session, songId, described)
     if (outcome === 'downloaded')
       arrivedSheet.value = { songId, serial: (arrivedSheet.peek()?.serial ?? 0) + 1 }
     return outcome
   }
-  const fetchOnce = (session: SheetSession, songId: string): Promise<AttachmentDownloadOutcome> => {
-    const begun = fetching.get(songId) ?? download(session, songId).finally(() => fetching.delete(songId))
+  /** Its device may have sent it since the last sync. */
+  const lookForReference = async (session: SheetSession, songId: string, described: DescribedSheet) => {
+    const known = await readServerSheet(session, songId)
+    return known?.sha256 === described.sheet.sha256 ? { ...described, sheet: known } : described
+  }
+  const fetchOnce = (
+    session: SheetSession,
+    songId: string,
+    isWanted = false,
+  ): Promise<AttachmentDownloadOutcome> => {
+    const begun =
+      fetching.get(songId) ?? download(session, songId, isWanted).finally(() => fetching.delete(songId))
     fetching.set(songId, begun)
     return begun
   }
@@ -150,7 +168,7 @@ export function createSheetExchange(needs: Needs) {
       fetchSheet: async (songId: string): Promise<AttachmentDownloadOutcome> => {
         try {
           const session = await openSession()
-          return session ? await fetchOnce(session, songId) : 'noCryptoKey'
+          return session ? await fetchOnce(session, songId, true) : 'noCryptoKey'
         } catch (error) {
           recordDownloadFailure(needs, songId, String(error))
           log.logBasic('attachment', 'sheet not fetched', { kind: classifyErrorKind(error) })

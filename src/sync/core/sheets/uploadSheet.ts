@@ -26,7 +26,7 @@ export function isInCloud(
 
 /** Encrypts the file that a song names and gives it to the server, for the other devices of the account. */
 export async function uploadSheet(
-  { files: { support }, clock, log }: SheetNeeds,
+  { db, files: { support }, clock, log }: SheetNeeds,
   session: SheetSession,
   songId: string,
   { sheet, path }: DescribedSheet,
@@ -55,7 +55,7 @@ export async function uploadSheet(
     uploadedAt: new Date(clock.now()).toISOString(),
     keyFingerprint: keyFingerprint(session.keyring.bytes),
   })
-  const isNamed = await changeServerSheet(session, songId, (current) =>
+  const isNamed = await changeServerSheet(db, session, songId, (current) =>
     current.sha256 === sheet.sha256 ? copyAttachmentInfoWith(current, { remote, v: 2 }) : undefined,
   )
   return isNamed ? 'uploaded' : 'skipped'
