@@ -188,18 +188,22 @@ test('a key that does not open is closed anew by another member, unless another 
       .eq('user_id', ben.id)
       .is('deleted_at', null)
   }
+  const publish = (public_key: string) => client.from('profiles').update({ public_key }).eq('id', ben.id).throwOnError()
+  const identity = (await ben.account.loadIdentityKeyPair())!.publicKey.toBase64()
   const { data: first } = await own()
-  await breakWrap()
-  await until(async () => expect((await own()).data).not.toEqual(first))
-  const again = await newDeviceOf(ben)
-  await until(async () => expect(await again.getBandKey(bandId)).toEqual(key))
-
-  const { data: second } = await own()
-  await client.from('profiles').update({ public_key: 'of the new identity' }).eq('id', ben.id)
+  await publish('of a new identity')
   await breakWrap()
   await ben.syncNow()
   await ann.syncNow()
-  expect((await own()).data).toEqual(second)
+  expect((await own()).data).toEqual(first)
+
+  await publish(identity)
+  await ben.syncNow()
+  await until(async () =>
+    expect((await own()).data).toMatchObject([{ id: expect.not.stringMatching(first![0]!.id) }]),
+  )
+  const again = await newDeviceOf(ben)
+  await until(async () => expect(await again.getBandKey(bandId)).toEqual(key))
 })
 
 test('a band ends here only once its songs can be read, or are not wanted', async () => {
