@@ -148,7 +148,9 @@ export function createServerInMaps(now: () => number, userId: string, rowsOfAnsw
             rows: byRevision([...tables.get('chords')!.values()]).filter(({ id }) => named.has(id)),
           })
         }
-        if (rows.length) found.push({ table: list as SyncedTableName, rows })
+        // Only who edits a text asks for its marks.
+        const news = rows.map(({ text_marks: _, ...row }) => row as RemoteRow)
+        if (news.length) found.push({ table: list as SyncedTableName, rows: news })
       }
       return { now: now(), generation, tables: found, purges: markers, isComplete: left > 0 }
     },
