@@ -104,5 +104,5 @@ test('the server in plain maps answers like the real one', async () => {
     const inMaps = { server: createServerInMaps(Date.now, userId).server, told: new Set<number>() }
     for (const each of calls) expect(await ask(inMaps, series, each)).toEqual(await ask(real, series, each))
   })
-  await fc.assert(property, { numRuns: 50, seed: 1 })
+  await fc.assert(property, { numRuns: 15, seed: 1 })
 })

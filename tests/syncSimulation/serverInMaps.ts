@@ -162,9 +162,10 @@ export function createServerInMaps(now: () => number, userId: string, rowsOfAnsw
       }, 0),
 
     readRows: async (table, column, values) =>
-      byRevision(
-        [...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column]))),
-      ),
+      [...tables.get(table)!.values()]
+        .filter(({ columns }) => values.includes(String(columns[column])))
+        .map(remote)
+        .sort((a, b) => (a.id < b.id ? -1 : 1)),
 
     insertRows: async (table, rows, readPurges) => {
       const previous = Math.max(0, ...[...tables.get(table)!.values()].map((row) => row.revision))
