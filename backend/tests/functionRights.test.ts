@@ -22,6 +22,7 @@ bump_user_library_generation   yes      yes      yes      yes      yes      yes 
 cancel_band_live_lead_request  -        -        yes      -        -        -        -        -
 change_band_role               yes      -        -        -        -        -        -        -
 change_rows                    yes      yes      -        -        -        -        -        -
+count_sync_news                yes      yes      yes      yes      yes      yes      yes      -
 create_band_invite             yes      yes      -        -        -        -        -        -
 create_connect_code            yes      yes      yes      yes      yes      yes      yes      -
 delete_usage_ping              yes      yes      yes      yes      yes      yes      yes      yes
@@ -109,6 +110,7 @@ onEachDatabase((database) => {
       cancel_band_live_lead_request: `'${request}'`,
       change_band_role: `caller, ${membership}, 'member'`,
       change_rows: `'bands', '[{"id": "band", "fields": {"name": "New"}}]'`,
+      count_sync_news: `'{"songs": 0}'`,
       create_band_invite: `caller, 'band', 'member'`,
       create_connect_code: 'caller',
       delete_usage_ping: `'install'`,

@@ -57,6 +57,8 @@ onEachDatabase(({ as, addAccount }) => {
       cat,
       "insert into songs (id, title) select 'cat ' || i, repeat('x', 200000) from generate_series(1, 4) as i",
     )
+    const count = `select count_sync_news('{"tags": 0, "songs": 0}')::int as count`
+    expect(await as(cat, count)).toEqual([{ count: 7 }])
     const first = await read(cat, { tags: 0, songs: 0 }, 2)
     expect(idsOf(first)).toEqual(['tags: tag 1 tag 2'])
     expect(first.is_complete).toBe(false)

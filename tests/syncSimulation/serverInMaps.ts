@@ -71,7 +71,7 @@ export function createServerInMaps(now: () => number, userId: string, rowsOfAnsw
       else columns[name] = defaultSql === undefined ? null : readDefault(defaultSql, kind)
       if (columns[name] === null && !nullable) throw new Refusal('23502')
     }
-    if (given.text_marks !== undefined) columns.text_marks = given.text_marks
+    if (table === 'songs') columns.text_marks = given.text_marks ?? null
     for (const [child, column, parent, isFree] of parents)
       if (child === table && !isFree && !tables.get(parent)!.has(String(columns[column])))
         throw new Refusal('23503', `${table}_${column}_fkey`)
@@ -148,30 +148,40 @@ export function createServerInMaps(now: () => number, userId: string, rowsOfAnsw
             rows: byRevision([...tables.get('chords')!.values()]).filter(({ id }) => named.has(id)),
           })
         }
-        if (rows.length) found.push({ table: list as SyncedTableName, rows })
+        // Only who edits a text asks for its marks.
+        const news = rows.map(({ text_marks: _, ...row }) => row as RemoteRow)
+        if (news.length) found.push({ table: list as SyncedTableName, rows: news })
       }
       return { now: now(), generation, tables: found, purges: markers, isComplete: left > 0 }
     },
 
+    countNews: async (read) =>
+      Object.entries(read).reduce((count, [list, after]) => {
+        const rows = list === 'sync_purges' ? purges : tables.get(list)!
+        return count + [...rows.values()].filter((row) => row.revision > after).length
+      }, 0),
+
     readRows: async (table, column, values) =>
-      byRevision(
-        [...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column]))),
-      ),
+      [...tables.get(table)!.values()]
+        .filter(({ columns }) => values.includes(String(columns[column])))
+        .map(remote)
+        .sort((a, b) => (a.id < b.id ? -1 : 1)),
 
     insertRows: async (table, rows, readPurges) => {
       const previous = Math.max(0, ...[...tables.get(table)!.values()].map((row) => row.revision))
-      return answerEach(rows, (row, id) => {
+      const outcomes = answerEach(rows, (row, id) => {
         const stored = tables.get(table)!.get(id)
         if (stored) return { outcome: 'present', revision: stored.revision }
         if ((purges.get(`${table} ${id}`)?.revision ?? 0) > readPurges) return { outcome: 'purged' }
-        return { outcome: 'inserted', revision: insert(table, row).revision, previous }
+        return { outcome: 'inserted', revision: insert(table, row).revision }
       })
+      return outcomes.map((outcome) => ({ ...outcome, previous }))
     },
 
     changeRows: async (table, changes) =>
       answerEach(changes, ({ fields, changedAt, expectedRevision }, id) => {
         const row = tables.get(table)!.get(id)
-        if (!row) return { outcome: 'missing' }
+        if (!row) return { outcome: 'missing', code: '23502' }
         if (expectedRevision !== undefined && expectedRevision !== row.revision)
           return { outcome: 'newer', revision: row.revision, previous: row.revision }
         const { id: _, updated_at: __, ...given } = fields

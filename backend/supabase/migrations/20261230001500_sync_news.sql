@@ -73,3 +73,22 @@ begin
   );
 end $$;
 grant execute on function read_sync_news(json, integer) to authenticated;
+
+/* How many rows and markers `read_sync_news` would tell of, one answer after the other. */
+create function count_sync_news(p_cursors json) returns bigint
+language plpgsql stable set search_path = '' as $$
+declare
+  wanted record;
+  found bigint;
+  total bigint := 0;
+begin
+  for wanted in select key as name, value::text::bigint as revision from json_each(p_cursors) loop
+    if wanted.name <> 'sync_purges' and private.read_columns(wanted.name) is null then
+      raise undefined_table using message = format('relation "public.%s" does not exist', wanted.name);
+    end if;
+    execute format('select count(*) from public.%I where sync_rev > $1', wanted.name) into found using wanted.revision;
+    total := total + found;
+  end loop;
+  return total;
+end $$;
+grant execute on function count_sync_news(json) to authenticated;

@@ -13,8 +13,14 @@ export const pullChanges: PullChanges = async (needs, cycle) => {
   const { db, clock, log } = needs
   const { server, userId, generation, report } = cycle
   startAnewWhenStale(needs, userId)
-
   let changed = await fetchLeftRows(needs, cycle)
+  let received = 0
+  let total: number | undefined
+  const noteReceived = (rows: readonly unknown[]) => {
+    received += rows.length
+    report('receiving', received, total)
+  }
+
   let read = cursorsOf(needs, cycle)
   let coming = server.readNews(read)
   for (let isComplete = false; !isComplete; ) {
@@ -23,19 +29,20 @@ export const pullChanges: PullChanges = async (needs, cycle) => {
     if (news.generation !== generation) return { changed, problems: ['the library was replaced meanwhile'] }
     isComplete = news.isComplete
     if (!isComplete) {
-      // The server looks for the next ones while these are written.
+      // The server looks for the next ones while these are written, and counts them once.
+      if (received === 0) void server.countNews(read).then((count) => (total = count), ignore)
       read = { ...read, ...lastRevisionsOf(news) }
       coming = server.readNews(read)
-      coming.catch(() => {})
+      coming.catch(ignore)
     }
     for (const { table, rows } of news.tables) {
       log.logBasic('pull', 'table', { table, row_count: rows.length })
       const at = table === 'chords' ? { now: news.now } : { now: news.now, isNews: true as const }
       changed += await writeRemoteRows(needs, cycle, table, rows, at)
-      report('receiving', changed)
+      noteReceived(rows)
     }
     changed += await obeyPurges(needs, cycle, news.purges)
-    report('receiving', changed)
+    noteReceived(news.purges)
   }
   db.transaction(() => {
     if (readAppMeta(db, 'post_restore_purge_skip')) writeAppMeta(db, 'post_restore_purge_skip', undefined)
@@ -43,6 +50,9 @@ export const pullChanges: PullChanges = async (needs, cycle) => {
   })
   return { changed, problems: [] }
 }
+
+/** Whoever waits for the answer hears of the failure. */
+const ignore = () => {}
 
 /** Chords are never asked for. */
 const lastRevisionsOf = ({ tables, purges }: News) =>

@@ -69,6 +69,8 @@ export function createSupabaseSyncServer(client: SupabaseClient, signal: AbortSi
       }
     },
 
+    countNews: (read) => call('count_sync_news', { p_cursors: read }),
+
     readRows: async (table, column, values) => {
       const rows: RemoteRow[] = []
       for (;;) {

@@ -22,10 +22,11 @@ const selectWaiting = `
     WHERE synced_at IS NULL AND origin = 'user' AND record_id = '__bulk__'
   )`
 
+// Each says whether it is a deleted one: that one nobody misses.
 const selectUnreadable = `
   SELECT count(*) AS count
-  FROM app_meta AS meta, json_each(CASE WHEN json_valid(meta.value) THEN meta.value ELSE '{}' END)
-  WHERE meta.key GLOB 'sync_withheld:user:' || ? || ':*'`
+  FROM app_meta AS meta, json_each(CASE WHEN json_valid(meta.value) THEN meta.value ELSE '{}' END) AS each
+  WHERE meta.key GLOB 'sync_withheld:user:' || ? || ':*' AND each.value = 0`
 
 /**
  * Brings what a musician changes to her other devices, and theirs here. Without an account nothing of it runs, and what

@@ -7,6 +7,8 @@ export type RemoteRow = ServerRow & { readonly id: string; readonly sync_rev: nu
 /** Rows that were deleted for good have a list of their own, which is read like a table. */
 export type RevisionList = SyncedTableName | 'sync_purges'
 
+export type LastRevisions = Readonly<Partial<Record<RevisionList, number>>>
+
 export interface PurgeMarker {
   readonly table: string
   readonly id: string
@@ -66,7 +68,9 @@ export interface SyncServer {
    * What lies above the revisions in the lists that are named, by revision. The markers of "sync_purges" belong at the
    * end: all rows that they speak of have come by then. Chords have no revision to ask for: they come with their shapes.
    */
-  readNews(read: Readonly<Partial<Record<RevisionList, number>>>): Promise<News>
+  readNews(read: LastRevisions): Promise<News>
+  /** How much all answers together will hold. */
+  countNews(read: LastRevisions): Promise<number>
   /** The rows whose column holds one of the values, at most 100 of them: by "id", or children by their parent's. */
   readRows(table: SyncedTableName, column: string, values: readonly string[]): Promise<readonly RemoteRow[]>
 
