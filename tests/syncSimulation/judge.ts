@@ -147,13 +147,15 @@ function judgeRows(
         isKept(table, made) &&
         !purged.has(name) &&
         !isGoneWith(made, purged) &&
-        !hasTwin(table, made, server)
+        !hasTwin(table, made, edits)
       )
         faults.add(`${name} is gone`)
     } else if (!purged.has(name)) {
       const isCopied = copies.some(({ song }) => song === id)
+      const isTwin = hasTwin(table, row, edits)
       for (const column in row)
-        if (!(isCopied && saidByText.has(column))) judgeColumn(name, column, row[column], ofRow, faults)
+        if (!(isCopied && saidByText.has(column)) && !(isTwin && column === 'deleted_at'))
+          judgeColumn(name, column, row[column], ofRow, faults)
     }
   }
 }
@@ -186,14 +188,17 @@ function judgeColumn(
 const isGoneWith = (row: LocalRow, purged: ReadonlySet<string>) =>
   purged.has(`songs ${row.song_id}`) || purged.has(`setlists ${row.setlist_id ?? row.id}`)
 
-/** Of equal shapes and stars only one stays. */
-const hasTwin = (table: string, row: LocalRow, server: Library) =>
-  (table === 'chord_fingerings' || table === 'fingering_favorites') &&
-  [...server.get(table)!.values()].some(
-    (other) =>
-      other.chord_id === row.chord_id &&
-      other.positions === row.positions &&
-      other.fingering_id === row.fingering_id,
+/** Of equal shapes and stars only one stays, and is there again when somebody else has made the same. */
+const twinKeys: Readonly<Record<string, readonly string[]>> = {
+  chord_fingerings: ['chord_id', 'positions'],
+  fingering_favorites: ['fingering_id'],
+}
+
+const hasTwin = (table: string, row: LocalRow, edits: readonly Edit[]) =>
+  twinKeys[table] !== undefined &&
+  edits.some(
+    ({ table: of, id, after }) =>
+      of === table && id !== row.id && after && twinKeys[table]!.every((key) => after[key] === row[key]),
   )
 
 function asLocal(table: string, row: RemoteRow): LocalRow {

@@ -148,7 +148,9 @@ export function createServerInMaps(now: () => number, userId: string, rowsOfAnsw
             rows: byRevision([...tables.get('chords')!.values()]).filter(({ id }) => named.has(id)),
           })
         }
-        if (rows.length) found.push({ table: list as SyncedTableName, rows })
+        // Only who edits a text asks for its marks.
+        const news = rows.map(({ text_marks: _, ...row }) => row as RemoteRow)
+        if (news.length) found.push({ table: list as SyncedTableName, rows: news })
       }
       return { now: now(), generation, tables: found, purges: markers, isComplete: left > 0 }
     },
@@ -160,9 +162,10 @@ export function createServerInMaps(now: () => number, userId: string, rowsOfAnsw
       }, 0),
 
     readRows: async (table, column, values) =>
-      byRevision(
-        [...tables.get(table)!.values()].filter(({ columns }) => values.includes(String(columns[column]))),
-      ),
+      [...tables.get(table)!.values()]
+        .filter(({ columns }) => values.includes(String(columns[column])))
+        .map(remote)
+        .sort((a, b) => (a.id < b.id ? -1 : 1)),
 
     insertRows: async (table, rows, readPurges) => {
       const previous = Math.max(0, ...[...tables.get(table)!.values()].map((row) => row.revision))

@@ -55,14 +55,19 @@ export function createSync(given: Needs) {
   const waiting = count(['sync_change_logs'], () => [selectWaiting])
   const givenUp = count(['sync_dead_letter'], () => ['SELECT count(*) AS count FROM sync_dead_letter'])
   const unreadable = count(['app_meta'], () => [selectUnreadable, signedInUserId.value ?? ''])
+  // While a sync runs, each answer of the server would count thousands anew.
+  let counted = { waiting: 0, givenUp: 0, unreadable: 0 }
+  const counts = computed(() => {
+    if (phase.value === null)
+      counted = { waiting: waiting.value, givenUp: givenUp.value, unreadable: unreadable.value }
+    return counted
+  })
   const status = computed<SyncStatus>(() => ({
+    ...counts.value,
     phase: phase.value,
     progress: progress.value,
     lastSuccessAt: settings.lastSuccessAt.value,
     failure: failure.value,
-    waiting: waiting.value,
-    givenUp: givenUp.value,
-    unreadable: unreadable.value,
     interval: settings.interval.value,
     direction: settings.direction,
   }))

@@ -7,16 +7,18 @@ import { syncShortcut } from '../model/syncShortcut.ts'
 import { isSyncFault, syncStateIcon } from './syncStateIcon.ts'
 import { useSync } from './useSync.ts'
 
-/** How the sync stands, for whoever has an account. A press syncs now. */
+/** How the sync stands, for whoever has an account: nobody else's changes are counted. A press syncs now. */
 export function SyncStatusButton() {
-  const t = useMessages()
-  const core = useCore()
-  const account = useValue(core.account.state)
-  const status = useValue(core.sync.status)
-  const { syncNow } = useSync()
-  if (!account?.user || !status) return null
+  const account = useValue(useCore().account.state)
+  return account?.user ? <Shown isLocked={account.keyAccess === 'locked'} /> : null
+}
 
-  const isLocked = account.keyAccess === 'locked'
+function Shown({ isLocked }: { isLocked: boolean }) {
+  const t = useMessages()
+  const status = useValue(useCore().sync.status)
+  const { syncNow } = useSync()
+  if (!status) return null
+
   const failure = isLocked ? 'locked' : status.failure
   const label = status.phase
     ? t('Syncing…', 'general')
