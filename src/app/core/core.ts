@@ -117,7 +117,11 @@ function buildFeatures(
   mirrorEnrolledPreferences({ ...common, preferences })
   const pages = createAsk()
   const chords = createChords(common)
-  const setlists = createSetlists({ ...common, receivesOnly })
+  const setlists = createSetlists({
+    ...common,
+    receivesOnly,
+    shareSongsWithBand: () => {},
+  })
   const displayLayouts = createDisplayLayouts(common)
   const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
   const library = createLibrary({

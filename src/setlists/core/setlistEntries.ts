@@ -53,6 +53,12 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
         })
         if (index !== undefined && added.length > 0)
           reorderSetlistSongs(needs, setlistId, placeAt(order, added, index))
+        const bandId = bandOf(needs, setlistId)
+        if (bandId)
+          needs.shareSongsWithBand(
+            bandId,
+            songs.map((song) => song.id),
+          )
         log.logAdvanced('setlist', 'add_songs', { count: added.length })
         return added
       }),
@@ -75,7 +81,7 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
         const removed = orderOf(setlistId)
           .map((id, index) => ({ id, index }))
           .filter(({ id }) => ids.includes(id))
-        const changedFields = isOfBand(needs, setlistId) ? (['deleted_at'] as const) : undefined
+        const changedFields = bandOf(needs, setlistId) ? (['deleted_at'] as const) : undefined
         for (const { id } of removed) deleteSyncedRow(needs, setlistSongs, id, changedFields)
         log.logAdvanced('setlist', 'remove_song', { count: removed.length })
         return removed
@@ -118,8 +124,8 @@ const nextEntryPosition = ({ db }: SetlistNeeds, setlistId: string): number =>
     setlistId,
   )!.next
 
-const isOfBand = ({ db }: SetlistNeeds, setlistId: string): boolean =>
-  db.get('SELECT 1 FROM setlists WHERE id = ? AND band_id IS NOT NULL', setlistId) !== undefined
+const bandOf = ({ db }: SetlistNeeds, setlistId: string): string | null | undefined =>
+  db.get<{ bandId: string | null }>('SELECT band_id AS bandId FROM setlists WHERE id = ?', setlistId)?.bandId
 
 /** The key in which the library shows the song: an entry keeps it, whatever becomes of the song. */
 const displayedSongKey = ({ songKey, transposeSteps }: Song): string | undefined =>

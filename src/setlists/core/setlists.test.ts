@@ -27,7 +27,14 @@ function openSetlist(order = '', { band }: { band?: string } = {}) {
 
   const signedInUserId = signal<string | undefined>(undefined)
   const receivesOnly = signal(false)
-  const { offered, ...rest } = createSetlists({ ...library.needs, signedInUserId, receivesOnly })
+  /** What went to a band. */
+  const shared: string[] = []
+  const { offered, ...rest } = createSetlists({
+    ...library.needs,
+    signedInUserId,
+    receivesOnly,
+    shareSongsWithBand: (bandId, songIds) => shared.push(`${bandId}: ${songIds.join('')}`),
+  })
   const entries = offered.entries.of('evening')
   return {
     ...library,
@@ -35,6 +42,7 @@ function openSetlist(order = '', { band }: { band?: string } = {}) {
     ...rest,
     signedInUserId,
     receivesOnly,
+    shared,
     entries,
     songsInOrder: () => entries.value.map(({ songId }) => songId).join(''),
     positions: () =>
@@ -209,7 +217,13 @@ test('a copy has all that its entries hold but the lights; one that fails leaves
     },
   }
   const nobody = signal(undefined)
-  const failing = createSetlists({ ...needs, random, signedInUserId: nobody, receivesOnly: signal(false) })
+  const failing = createSetlists({
+    ...needs,
+    random,
+    signedInUserId: nobody,
+    receivesOnly: signal(false),
+    shareSongsWithBand: () => {},
+  })
   expect(() => failing.offered.duplicateSetlist('evening')).toThrow('no id')
   expect(setlists.value).toHaveLength(2)
 })
@@ -270,4 +284,34 @@ test('in a setlist of a band only its owner and admins change what others see; a
   receivesOnly.value = false
   evening.deleteSetlist('evening')
   expect(evening.newestEntry().changedFields).toBe('["deleted_at"]')
+})
+
+test('a setlist goes to a band with its songs, and only those who manage the band give and take', () => {
+  const { signedInUserId, shared, db, ...evening } = openSetlist('abc')
+  signedInUserId.value = 'ann'
+  insertRow(db, bands, { id: 'own', name: 'The Ambers', ownerId: 'ann' })
+  insertRow(db, bands, { id: 'other', name: 'Kitchen', ownerId: 'ben' })
+  insertRow(db, bands, { id: 'gone', name: 'Gone', ownerId: 'ann', deletedAt: 1 })
+  insertRow(db, bands, { id: 'unknown', name: 'Unknown', ownerId: 'cat' })
+  insertRow(db, bandAccountMemberships, { id: 'm', bandId: 'other', userId: 'ann', role: 'member' })
+  expect(evening.setlistBands.value).toEqual([
+    { id: 'other', name: 'Kitchen', mayEdit: false },
+    { id: 'own', name: 'The Ambers', mayEdit: true },
+  ])
+  const notMine = expect.objectContaining({ name: 'SetlistNotEditableByMeError' })
+  const bandOfEvening = () => evening.setlists.value.find(({ id }) => id === 'evening')!.bandId
+  const assign = (bandId: string | null) => () => evening.assignSetlistToBand('evening', bandId)
+
+  expect(assign('other')).toThrow(notMine)
+  expect([bandOfEvening(), shared]).toEqual([null, []])
+  assign('own')()
+  evening.addSongsToSetlist('evening', ['d', 'a'])
+  expect([bandOfEvening(), shared]).toEqual(['own', ['own: abc', 'own: da']])
+
+  signedInUserId.value = 'ben'
+  expect(assign(null)).toThrow(notMine)
+  signedInUserId.value = 'ann'
+  assign(null)()
+  expect(bandOfEvening()).toBe(null)
+  expect(evening.newestEntry()).toMatchObject({ changedFields: '["band_id"]', payload: { band_id: null } })
 })

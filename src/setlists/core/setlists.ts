@@ -11,6 +11,7 @@ import { changedDetails, type SetlistDetails } from '../model/changedDetails.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { createEntryTransposition } from './entryTransposition.ts'
 import { resolveSetlist } from './resolveSetlist.ts'
+import { createSetlistBands } from './setlistBands.ts'
 import { createSetlistEntries, selectSetlistSongsOrdered } from './setlistEntries.ts'
 import { createSetlistRights } from './setlistRights.ts'
 
@@ -19,6 +20,8 @@ export interface SetlistNeeds extends SyncedWriteNeeds {
   readonly signedInUserId: ReadonlySignal<string | undefined>
   /** This device only mirrors the server. */
   readonly receivesOnly: ReadonlySignal<boolean>
+  /** Whatever stands in a band's setlist, its members can read. Called within the change. */
+  readonly shareSongsWithBand: (bandId: string, songIds: readonly string[]) => void
 }
 
 /** Setlists and what stands in them. What may not be changed is refused with an error that says why. */
@@ -59,6 +62,7 @@ export function createSetlists(needs: SetlistNeeds) {
       ),
 
       ...createSetlistEntries(needs, rights),
+      ...createSetlistBands(needs, rights),
       setSetlistEntryTranspose,
 
       /** Returns the id of the new setlist. */
