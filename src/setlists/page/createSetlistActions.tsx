@@ -120,7 +120,7 @@ export function createSetlistActions(needs: Needs) {
         await core.setlists.assignSetlistToBand(id, bandId)
         snackBars.showAppSnackBar({
           area: 'setlist',
-          message: t('All members of {bandName} can now play “{title}”.', { bandName, title }),
+          message: t('“{title}” is now a setlist of {bandName}.', { bandName, title }),
           replace: true,
         })
       },

@@ -295,5 +295,5 @@ export const bandTexts = [
   'Take “{title}” out of {bandName}?',
   'It goes back to who made it, and the other members lose it. Its songs stay with the band.',
   'Take out|setlist',
-  'All members of {bandName} can now play “{title}”.',
+  '“{title}” is now a setlist of {bandName}.',
 ] as const
