@@ -1,9 +1,6 @@
 import type { Db } from '../../db/core/db.ts'
-import {
-  ReceiveOnlyLockedError,
-  rolesInBands,
-  type SetlistRightsNeeds,
-} from '../../setlists/core/setlistRights.ts'
+import { rolesInBands } from '../../db/core/rolesInBands.ts'
+import { ReceiveOnlyLockedError, type SetlistRightsNeeds } from '../../setlists/core/setlistRights.ts'
 import { type BandRole, bandRoleOf } from '../model/bandRole.ts'
 
 /** Told apart by its code: `log/model/userFacingErrorText.ts` has the words. */

@@ -1,0 +1,65 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import type { Db } from '../../db/core/db.ts'
+import { insertRow } from '../../db/core/writeRows.ts'
+import type { ServerRow } from '../../db/model/serverRow.ts'
+import { owedBandSongs } from '../../db/model/tables/owedBandSongs.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import { bandCopyFields } from '../model/songColumns.ts'
+
+interface Needs {
+  readonly db: Db
+  readonly signedInUserId: ReadonlySignal<string | undefined>
+}
+
+type SharedFields = (typeof bandCopyFields)[keyof typeof bandCopyFields]
+
+/** What a band has of a song, by the names and in the order in which it is sent. */
+export const bandSongContent = (song: Pick<Song, SharedFields>): ServerRow =>
+  Object.fromEntries(Object.entries(bandCopyFields).map(([column, field]) => [column, song[field]]))
+
+/** The bands of which the song is one, also where only this device knows it yet. */
+export const bandsOfSong = (db: Db, songId: string): readonly string[] =>
+  db
+    .all<{ bandId: string }>(
+      'SELECT DISTINCT band_id AS bandId FROM band_songs WHERE song_id = ? AND deleted_at IS NULL',
+      songId,
+    )
+    .map(({ bandId }) => bandId)
+
+/**
+ * Belongs into the transaction that changes a song, with the song as it was before: its bands hear of it, now or once
+ * there is a way to the server. Without that base, merging would turn into overwriting.
+ */
+export function oweChange(needs: Needs, before: Song, bandIds = bandsOfSong(needs.db, before.id)): void {
+  for (const bandId of bandIds)
+    owe(needs, bandId, before.id, 'share', JSON.stringify(bandSongContent(before)))
+}
+
+/**
+ * Belongs into the transaction that puts songs into a band's setlist. What the band has already stays as it is, and songs
+ * of other musicians are theirs to share.
+ */
+export function oweSongs(needs: Needs, bandId: string, songIds: readonly string[]): void {
+  for (const songId of songIds) {
+    const isThere = bandsOfSong(needs.db, songId).includes(bandId)
+    if (!isThere && needs.db.get('SELECT 1 FROM songs WHERE id = ?', songId))
+      owe(needs, bandId, songId, 'share')
+  }
+}
+
+/** What is known of an earlier change stays: the band has heard of neither. */
+function owe(
+  { db, signedInUserId }: Needs,
+  bandId: string,
+  songId: string,
+  wish: 'share' | 'unshare',
+  base: string | null = null,
+): void {
+  const userId = signedInUserId.peek()
+  if (!userId) return
+  const id = `${bandId} ${songId}`
+  const known = db.get<{ wish: string }>('SELECT wish FROM owed_band_songs WHERE id = ?', id)
+  if (known?.wish === wish) return
+  if (known) db.write({ owed_band_songs: [id] }, 'DELETE FROM owed_band_songs WHERE id = ?', id)
+  insertRow(db, owedBandSongs, { id, bandId, songId, userId, wish, base })
+}
