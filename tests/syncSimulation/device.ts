@@ -67,7 +67,7 @@ export function createDevice({ letter, series, start, server, witness, tell, use
       appBuildLabel: '1',
       songOrder: signal({ field: 'title', ascending: true }),
     })
-    const setlists = createSetlists({ ...common, receivesOnly: signal(false), shareSongsWithBand: () => {} })
+    const setlists = createSetlists({ ...common, receivesOnly: signal(false) })
     const network = createNetwork(server, (name, given, loss) => {
       if (!name.startsWith('read')) writes++
       tell(describeRequest(name, given, loss))

@@ -117,11 +117,7 @@ function buildFeatures(
   mirrorEnrolledPreferences({ ...common, preferences })
   const pages = createAsk()
   const chords = createChords(common)
-  const setlists = createSetlists({
-    ...common,
-    receivesOnly,
-    shareSongsWithBand: () => {},
-  })
+  const setlists = createSetlists({ ...common, receivesOnly })
   const displayLayouts = createDisplayLayouts(common)
   const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
   const library = createLibrary({

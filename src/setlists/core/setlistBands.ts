@@ -1,15 +1,18 @@
 import { readRow } from '../../db/core/readRows.ts'
+import { rolesInBands } from '../../db/core/rolesInBands.ts'
 import { updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
+import { bandsOfSong, oweSongs } from '../../song/core/owedBandSongs.ts'
 import type { BandChoice, LeftBehind } from '../model/bandChoice.ts'
+import type { SetlistEntry } from '../model/setlistEntry.ts'
 import { resolveSetlist } from './resolveSetlist.ts'
 import { selectSetlistSongsOrdered } from './setlistEntries.ts'
-import { rolesInBands, type SetlistRights } from './setlistRights.ts'
+import type { SetlistRights } from './setlistRights.ts'
 import type { SetlistNeeds } from './setlists.ts'
 
 /** Setlists go to a band and come back. */
 export function createSetlistBands(needs: SetlistNeeds, rights: SetlistRights) {
-  const { db, log, signedInUserId, shareSongsWithBand } = needs
+  const { db, log, signedInUserId } = needs
   return {
     /** By name. */
     setlistBands: db.live(['bands', 'band_account_memberships'], (): readonly BandChoice[] => {
@@ -25,19 +28,10 @@ export function createSetlistBands(needs: SetlistNeeds, rights: SetlistRights) {
 
     /** What the members of a band would miss in a setlist. */
     findLeftBehind: (id: string, bandId: string): readonly LeftBehind[] => {
-      const isShared = (songId: string) =>
-        db.get(
-          'SELECT 1 FROM band_songs WHERE band_id = ? AND song_id = ? AND deleted_at IS NULL',
-          bandId,
-          songId,
-        )
-      const reasonOf = ({ songId, isSheet }: { songId: string; isSheet: boolean }) => {
-        if (isSheet) return 'sheet'
-        const isOwn = db.get('SELECT 1 FROM songs WHERE id = ?', songId)
-        return isOwn || isShared(songId) ? undefined : 'otherBand'
-      }
+      const isOfOther = ({ isCopy, songId }: SetlistEntry) =>
+        isCopy && !bandsOfSong(db, songId).includes(bandId)
       return resolveSetlist(needs, id).flatMap((entry) => {
-        const reason = entry.songState === 'there' && reasonOf(entry)
+        const reason = isOfOther(entry) ? 'otherBand' : entry.isSheet ? 'sheet' : undefined
         return reason ? [{ title: entry.title, reason }] : []
       })
     },
@@ -51,7 +45,8 @@ export function createSetlistBands(needs: SetlistNeeds, rights: SetlistRights) {
         rights.ensureCanEditSetlistsOf(bandId)
         updateSyncedRow(needs, setlists, id, { bandId })
         if (bandId)
-          shareSongsWithBand(
+          oweSongs(
+            needs,
             bandId,
             selectSetlistSongsOrdered(needs, id).map(({ songId }) => songId),
           )

@@ -1,11 +1,12 @@
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import { readRow, readRows } from '../../db/core/readRows.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { recordChangeLogEntry } from '../../db/core/writeRowWithChangeLog.ts'
 import { type SetlistSong, setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
+import { oweSongs } from '../../song/core/owedBandSongs.ts'
+import { findShownSong } from '../../song/core/shownSongs.ts'
 import { placeAt } from '../model/entryOrder.ts'
 import type { SetlistRights } from './setlistRights.ts'
 import type { SetlistNeeds } from './setlists.ts'
@@ -39,7 +40,8 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
         ensureCanEditBandSetlist(setlistId)
         const order = orderOf(setlistId)
         const position = nextEntryPosition(needs, setlistId)
-        const songs = songIds.map((id) => selectSongById(db, id)).filter((song) => song !== undefined)
+        const bandId = bandOf(needs, setlistId)
+        const songs = songIds.map((id) => findShownSong(needs, id)).filter((song) => song !== undefined)
         const added = songs.map((song, place) => {
           const id = random.uuid()
           insertSyncedRow(needs, setlistSongs, {
@@ -47,15 +49,16 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
             setlistId,
             songId: song.id,
             position: position + place,
-            keyOverride: displayedSongKey(song),
+            // Of a band's song, her own transposition is no matter of the others.
+            keyOverride: bandId && song.bandId ? song.songKey : displayedSongKey(song),
           })
           return id
         })
         if (index !== undefined && added.length > 0)
           reorderSetlistSongs(needs, setlistId, placeAt(order, added, index))
-        const bandId = bandOf(needs, setlistId)
         if (bandId)
-          needs.shareSongsWithBand(
+          oweSongs(
+            needs,
             bandId,
             songs.map((song) => song.id),
           )

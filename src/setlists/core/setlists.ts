@@ -20,8 +20,6 @@ export interface SetlistNeeds extends SyncedWriteNeeds {
   readonly signedInUserId: ReadonlySignal<string | undefined>
   /** This device only mirrors the server. */
   readonly receivesOnly: ReadonlySignal<boolean>
-  /** Whatever stands in a band's setlist, its members can read. Called within the change. */
-  readonly shareSongsWithBand: (bandId: string, songIds: readonly string[]) => void
 }
 
 /** Setlists and what stands in them. What may not be changed is refused with an error that says why. */
@@ -56,7 +54,7 @@ export function createSetlists(needs: SetlistNeeds) {
       }),
 
       entries: new Family((setlistId: string) =>
-        db.live(['setlist_songs', 'songs', 'setlists', 'band_song_prefs'], () =>
+        db.live(['setlist_songs', 'songs', 'shared_songs', 'setlists', 'band_song_prefs'], () =>
           resolveSetlist(needs, setlistId),
         ),
       ),

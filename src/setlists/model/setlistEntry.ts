@@ -5,6 +5,8 @@ export interface SetlistEntry extends CurrentSetlistEntry {
   readonly notes: string | null
   /** "missing" when this device does not have the song, or no longer. */
   readonly songState: 'there' | 'trashed' | 'missing'
+  /** A band has it, the library has not. */
+  readonly isCopy: boolean
   /** Empty when the song is missing, as the following ones. */
   readonly title: string
   readonly artist: string
