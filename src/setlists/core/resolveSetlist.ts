@@ -28,6 +28,9 @@ const selectEntries = `
     own.transpose_steps AS memberTransposeSteps, own.key_override AS memberKeyOverride,
     CASE WHEN COALESCE(songs.id, copy.id) IS NULL THEN 'missing' WHEN songs.deleted_at IS NULL THEN 'there'
       ELSE 'trashed' END AS songState,
+    CASE WHEN COALESCE(songs.id, copy.id, CASE WHEN setlists.band_id IS NULL THEN '' END) IS NOT NULL THEN NULL
+      WHEN EXISTS (SELECT 1 FROM band_songs WHERE song_id = entry.song_id AND deleted_at IS NULL) THEN 'key'
+      ELSE 'song' END AS waitsFor,
     songs.id IS NULL AND copy.id IS NOT NULL AS isCopy,
     COALESCE(songs.title, copy.title, '') AS title, COALESCE(songs.artist, copy.artist, '') AS artist,
     CASE WHEN songs.id IS NULL THEN copy.song_key ELSE songs.song_key END AS songKey,
@@ -39,6 +42,7 @@ const selectEntries = `
     ) END, songs.transpose_steps, 0) AS songTransposeSteps,
     COALESCE(songs.workflow_status, 0) AS workflowStatus, songs.song_content_kind IS 'sheet' AS isSheet
   FROM setlist_songs AS entry
+    LEFT JOIN setlists ON setlists.id = entry.setlist_id
     LEFT JOIN songs ON songs.id = entry.song_id
     LEFT JOIN shared_songs AS copy ON copy.id = entry.song_id
     LEFT JOIN (

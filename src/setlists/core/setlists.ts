@@ -54,7 +54,7 @@ export function createSetlists(needs: SetlistNeeds) {
       }),
 
       entries: new Family((setlistId: string) =>
-        db.live(['setlist_songs', 'songs', 'shared_songs', 'setlists', 'band_song_prefs'], () =>
+        db.live(['setlist_songs', 'songs', 'shared_songs', 'band_songs', 'setlists', 'band_song_prefs'], () =>
           resolveSetlist(needs, setlistId),
         ),
       ),
