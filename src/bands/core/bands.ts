@@ -13,6 +13,7 @@ import { createBandRights } from './bandRights.ts'
 import { createBandRows } from './bandRows.ts'
 import type { createBandServer } from './bandServer.ts'
 import type { Musician } from './ownArtist.ts'
+import { createRepertoire } from './repertoire.ts'
 import { createRoster } from './roster.ts'
 
 interface Needs extends SetlistRightsNeeds, Pick<Lifetime, 'onClose'> {
@@ -112,7 +113,7 @@ export function createBands(needs: Needs) {
 
   return {
     getBandKey,
-    offered: { ...rows, ...createRoster(needs, rights), ...membership },
+    offered: { ...rows, ...createRoster(needs, rights), ...createRepertoire(needs), ...membership },
   }
 }
 
