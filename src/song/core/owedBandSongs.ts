@@ -1,21 +1,15 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
-import { insertRow } from '../../db/core/writeRows.ts'
-import type { ServerRow } from '../../db/model/serverRow.ts'
+import { rolesInBands } from '../../db/core/rolesInBands.ts'
+import { upsertRow } from '../../db/core/writeRows.ts'
 import { owedBandSongs } from '../../db/model/tables/owedBandSongs.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
-import { bandCopyFields } from '../model/songColumns.ts'
+import { bandSongContent } from '../model/bandSongContent.ts'
 
 interface Needs {
   readonly db: Db
   readonly signedInUserId: ReadonlySignal<string | undefined>
 }
-
-type SharedFields = (typeof bandCopyFields)[keyof typeof bandCopyFields]
-
-/** What a band has of a song, by the names and in the order in which it is sent. */
-export const bandSongContent = (song: Pick<Song, SharedFields>): ServerRow =>
-  Object.fromEntries(Object.entries(bandCopyFields).map(([column, field]) => [column, song[field]]))
 
 /** The bands of which the song is one, also where only this device knows it yet. */
 export const bandsOfSong = (db: Db, songId: string): readonly string[] =>
@@ -30,7 +24,7 @@ export const bandsOfSong = (db: Db, songId: string): readonly string[] =>
  * Belongs into the transaction that changes a song, with the song as it was before: its bands hear of it, now or once
  * there is a way to the server. Without that base, merging would turn into overwriting.
  */
-export function oweChange(needs: Needs, before: Song, bandIds = bandsOfSong(needs.db, before.id)): void {
+export function oweChange(needs: Needs, before: Song, bandIds = bandsToTell(needs, before.id)): void {
   for (const bandId of bandIds)
     owe(needs, bandId, before.id, 'share', JSON.stringify(bandSongContent(before)))
 }
@@ -47,6 +41,14 @@ export function oweSongs(needs: Needs, bandId: string, songIds: readonly string[
   }
 }
 
+/** Another musician's song is changed for those bands that she lets do so. */
+function bandsToTell({ db, signedInUserId }: Needs, songId: string): readonly string[] {
+  const bandIds = bandsOfSong(db, songId)
+  if (db.get('SELECT 1 FROM songs WHERE id = ?', songId)) return bandIds
+  const roles = rolesInBands(db, signedInUserId.peek())
+  return bandIds.filter((bandId) => ['owner', 'admin'].includes(roles.get(bandId) ?? ''))
+}
+
 /** What is known of an earlier change stays: the band has heard of neither. */
 function owe(
   { db, signedInUserId }: Needs,
@@ -59,7 +61,7 @@ function owe(
   if (!userId) return
   const id = `${bandId} ${songId}`
   const known = db.get<{ wish: string }>('SELECT wish FROM owed_band_songs WHERE id = ?', id)
-  if (known?.wish === wish) return
-  if (known) db.write({ owed_band_songs: [id] }, 'DELETE FROM owed_band_songs WHERE id = ?', id)
-  insertRow(db, owedBandSongs, { id, bandId, songId, userId, wish, base })
+  if (known?.wish === wish)
+    db.write({ owed_band_songs: [id] }, 'UPDATE owed_band_songs SET changes = changes + 1 WHERE id = ?', id)
+  else upsertRow(db, owedBandSongs, { id, bandId, songId, userId, wish, base, sent: null, refusals: 0 })
 }

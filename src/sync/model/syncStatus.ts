@@ -39,6 +39,8 @@ export type SyncNotice =
       readonly copyId: string
       readonly copyTitle: string
     }
+  /** A band's server says no to what was changed in one of its songs. What was typed is in the library. */
+  | { readonly kind: 'bandRefused'; readonly songTitle: string }
   /** Songs that were deleted here for good are back: another device had changed them. */
   | { readonly kind: 'songsCameBack'; readonly titles: readonly string[] }
   /** It fails again and again, or waits for a network with changes of hers. */

@@ -15,6 +15,10 @@ export const owedBandSongs = defineTable(
     wish: text,
     /** The song before the change, as JSON: with it, what others wrote meanwhile is merged and not overwritten. */
     base: orNull(text),
+    /** What was sent last, as JSON: the answer may have got lost. */
+    sent: orNull(text),
+    /** Raised with each change of the song. */
+    changes: withDefault(integer, 1),
     refusals: withDefault(integer, 0),
   },
   { isOfDevice: true },
