@@ -14,6 +14,7 @@ import { createBandRows } from './bandRows.ts'
 import type { BandServerNeeds, createBandServer } from './bandServer.ts'
 import { followSharedSongs } from './followSharedSongs.ts'
 import type { Musician } from './ownArtist.ts'
+import { createRepertoire } from './repertoire.ts'
 import { createRoster } from './roster.ts'
 
 interface Needs
@@ -128,7 +129,7 @@ export function createBands(needs: Needs) {
 
   return {
     getBandKey,
-    offered: { ...rows, ...createRoster(needs, rights), ...membership },
+    offered: { ...rows, ...createRoster(needs, rights), ...createRepertoire(needs), ...membership },
   }
 }
 

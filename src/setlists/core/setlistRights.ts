@@ -25,7 +25,14 @@ export function createSetlistRights({ db, signedInUserId, receivesOnly }: Setlis
     return role === 'owner' || role === 'admin' ? undefined : SetlistNotEditableByMeError
   }
 
+  const ensureCanEditSetlistsOf = (bandId: string | null | undefined): void => {
+    const Obstacle = obstacle(bandId)
+    if (Obstacle) throw new Obstacle()
+  }
+
   return {
+    ensureCanEditSetlistsOf,
+
     /** Reads the rights once, and says for any number of setlists whether those of their band allow a change. */
     readSetlistRights: (): ((setlist: { readonly bandId: string | null }) => boolean) => {
       const roles = rolesNow()
@@ -37,8 +44,7 @@ export function createSetlistRights({ db, signedInUserId, receivesOnly }: Setlis
         'SELECT band_id AS bandId FROM setlists WHERE id = ?',
         setlistId,
       )
-      const Obstacle = obstacle(setlist?.bandId)
-      if (Obstacle) throw new Obstacle()
+      ensureCanEditSetlistsOf(setlist?.bandId)
     },
   }
 }

@@ -288,4 +288,12 @@ export const bandTexts = [
   'Reads songs and setlists, and changes nothing.',
   '{name} joins the band with her account at once.',
   'The sheet is not on this device yet. Try again once it opens here.',
+  'Share “{title}” with {bandName}?',
+  'The band gets the setlist with its songs, but not these:',
+  'It is a song of another band',
+  'The pages of the sheet stay with you',
+  'Take “{title}” out of {bandName}?',
+  'It goes back to who made it, and the other members lose it. Its songs stay with the band.',
+  'Take out|setlist',
+  '“{title}” is now a setlist of {bandName}.',
 ] as const
