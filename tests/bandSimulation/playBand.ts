@@ -143,7 +143,10 @@ export async function playBand(clocks: readonly number[], steps: readonly Step[]
     if (name === 'exchanges') return member.exchange(which % 8, losses[number % losses.length])
     if (name === 'syncs') return device.sync(which % 12, losses[number % losses.length])
     if (name === 'ends') return device.core().process.end(which)
-    if (name === 'losesKey' || name === 'findsKey') return member.setKey(name === 'findsKey')
+    if (name === 'losesKey' || name === 'findsKey') {
+      story.push(`${device.letter.toUpperCase()} ${name === 'findsKey' ? 'has' : 'lacks'} the band's key`)
+      return member.setKey(name === 'findsKey')
+    }
     if (name === 'changesRole') {
       const userId = (['ben', 'cat', 'dan'] as const)[which % 3]!
       const role = rolesToGive[number % rolesToGive.length]

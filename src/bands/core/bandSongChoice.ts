@@ -70,9 +70,10 @@ export function createBandSongChoice(needs: Needs, rights: BandRights) {
 
   /** Nobody must go on writing in what no band has any more. */
   const letGo = (songId: string): void => {
-    if (bandsOfSong(db, songId).length > 0 || selectSongByIdAnyState(db, songId)) return
+    if (bandsOfSong(db, songId).length > 0) return
     const copy = readRow(db, sharedSongs, 'WHERE id = ?', songId)
     if (copy?.standing === 'edited') needs.keepConflictCopy(songId, copy.chordproText ?? '')
+    else if (selectSongByIdAnyState(db, songId)) return
     db.write({ shared_songs: [songId] }, 'DELETE FROM shared_songs WHERE id = ?', songId)
   }
 

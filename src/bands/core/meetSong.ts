@@ -103,6 +103,8 @@ export function meetSong(
   if (!theirs) return own.song && send(to, own.content)
   if (isSameBandSong(own.content, theirs)) return agree(db, owed, remote!)
   const { common, conflicts, merged } = compare(db, owed, own, theirs)
+  // What is sent next may be refused, and must not take its place.
+  if (common) updateRow(db, owedBandSongs, owed.id, { base: JSON.stringify(common) })
   if (common && isSameBandSong(common, theirs)) return send(to, own.content)
   if (conflicts.includes('chordpro_text')) keepText(needs, songId, own.content)
   writeOwnVersion(needs, songId, own, merged)
@@ -114,12 +116,10 @@ export function meetSong(
 /** What both sides have had, and what becomes of the two. */
 function compare(db: Db, { songId, sent, base }: OwedBandSong, own: OwnVersion, theirs: ServerRow) {
   const agreed = own.song && readRow(db, sharedSongs, "WHERE id = ? AND standing = 'agreed'", songId)
-  // From the newest on: the answer to what was sent last may have got lost.
-  const versions = [parse(sent), parse(base), agreed && bandSongContent(agreed)].filter(
-    (version) => version !== undefined,
-  )
-  const common = versions.find((version) => hasHeld(theirs, version))
-  const before = common ?? versions.at(-1) ?? (hasHeld(theirs, own.content) ? own.content : {})
+  const earlier = parse(base) ?? (agreed && bandSongContent(agreed))
+  // The answer to what was sent last may have got lost.
+  const common = [parse(sent), earlier].find((version) => version && hasHeld(theirs, version))
+  const before = common ?? earlier ?? (hasHeld(theirs, own.content) ? own.content : {})
   return { common, ...mergeSongRowMaps(before, own.content, theirs) }
 }
 

@@ -76,8 +76,8 @@ async function sendSome(
   const messages = await whenWhole(needs, { signal }, () =>
     readOwed().flatMap((owed) => {
       const remote = findCopy(copies, owed)
-      // Without the band's key nothing can be said, and nobody has refused anything.
-      if (owed.wish === 'share' && !keyrings.has(owed.bandId)) return []
+      // Without the band's key, nobody knows what would be lost.
+      if (!keyrings.has(owed.bandId)) return []
       return meetSong(needs, owed, remote && { row: remote, content: contents.get(remote) }) ?? []
     }),
   )
