@@ -53,6 +53,7 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
     ...test,
     ...library,
     ...displayLayouts,
+    clock: platform.clock,
     files: platform.files.support,
     find,
     outboxEntries,
@@ -125,6 +126,20 @@ test('filters narrow together; the trash knows neither tags nor setlists', () =>
   expect(find({ tags: { tag: 'include', __sheet__: 'exclude' } })).toEqual(['b'])
   expect(find({ minimumRating: 3 })).toEqual(['a'])
   expect(find({ ...inSetlist, shelf: 'trash', tags: { tag: 'include' } })).toEqual(['c'])
+})
+
+test('whoever looks while all songs are read ahead waits without keeping others waiting', async () => {
+  const stored = Array.from({ length: 3500 }, (_, number) => [`song ${number}`, {}])
+  const { readSongsAhead, songRows, find, clock } = openLibrary(Object.fromEntries(stored))
+  const reading = readSongsAhead()
+  const seen: unknown[] = []
+  onTestFinished(songRows.subscribe((rows) => seen.push(rows?.length)))
+  for (let isOver = false; !isOver; ) {
+    clock.advance(0)
+    isOver = await Promise.race([reading.then(() => true), Promise.resolve(false)])
+  }
+  expect(seen).toEqual([undefined, 3500])
+  expect(find()).toEqual(stored.map(([id]) => id).sort())
 })
 
 test('a change reaches the next answer, and rows that show the same stay the same', () => {

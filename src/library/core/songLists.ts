@@ -141,8 +141,9 @@ export function createSongLists(needs: SongListsNeeds) {
     /** Reads and sorts all songs for the first list, and serves others meanwhile. */
     readSongsAhead: async (): Promise<void> => {
       const inParts = async (work: (songs: readonly ListedSong[]) => void) => {
-        for (let end = songsOfPart; end < songs.peek().length + songsOfPart; end += songsOfPart) {
+        for (let end = songsOfPart; ; end += songsOfPart) {
           work(songs.peek().slice(0, end))
+          if (end >= songs.peek().length) break
           await serveOthers(clock)
         }
       }
