@@ -14,4 +14,11 @@ export interface WebLimits {
 /** The internet. A machine without it, an answer that does not end and one that is too long reject. */
 export interface Web {
   get(address: string, headers?: Readonly<Record<string, string>>, limits?: WebLimits): Promise<WebAnswer>
+  /** Returns the status. */
+  put(
+    address: string,
+    content: Uint8Array,
+    type: string,
+    limits?: Pick<WebLimits, 'milliseconds'>,
+  ): Promise<number>
 }
