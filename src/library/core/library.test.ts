@@ -131,12 +131,15 @@ test('filters narrow together; the trash knows neither tags nor setlists', () =>
 test('whoever looks while all songs are read ahead waits without keeping others waiting', async () => {
   const stored = Array.from({ length: 3500 }, (_, number) => [`song ${number}`, {}])
   const { readSongsAhead, songRows, find, clock } = openLibrary(Object.fromEntries(stored))
-  const reading = readSongsAhead()
+  let isOver = false
+  void readSongsAhead().then(() => {
+    isOver = true
+  })
   const seen: unknown[] = []
   onTestFinished(songRows.subscribe((rows) => seen.push(rows?.length)))
-  for (let isOver = false; !isOver; ) {
+  while (!isOver) {
     clock.advance(0)
-    isOver = await Promise.race([reading.then(() => true), Promise.resolve(false)])
+    await Promise.resolve()
   }
   expect(seen).toEqual([undefined, 3500])
   expect(find()).toEqual(stored.map(([id]) => id).sort())
