@@ -94,6 +94,7 @@ export const audioTexts = [
   'Unknown duration',
   'Unmute audio (long-press to edit)',
   '{value} st',
+  'Volume',
   'WAV (lossless)',
   "When the song's transport plays, the attached audio plays too.",
 ] as const
