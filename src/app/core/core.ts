@@ -1,6 +1,6 @@
 import { computed, effect, signal } from '@preact/signals-core'
 import { createAccount } from '../../account/core/account.ts'
-import { createSoundTurns } from '../../audio/core/soundTurns.ts'
+import { createAudio } from '../../audio/core/audio.ts'
 import { createBackup } from '../../backup/core/backup.ts'
 import { createAsk } from '../../bridge/core/ask.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
@@ -190,7 +190,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    audio: createSoundTurns(),
+    audio: createAudio({ ...common, ...platform }),
     sheets: createSheets({ ...common, ...platform, transfers }),
     notes: createNotes(common),
     setlists: setlists.offered,

@@ -1,8 +1,13 @@
 import { computed, signal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
 
+interface Needs {
+  /** Called when the window that sounds has closed. */
+  readonly silence: () => void
+}
+
 /** Two windows that play at once would only disturb each other: one of them has the turn to sound. */
-export function createSoundTurns() {
+export function createSoundTurns({ silence }: Needs) {
   const soundingWindow = signal<string | null>(null)
 
   return {
@@ -10,7 +15,9 @@ export function createSoundTurns() {
     soundingWindow: new Family((window: string) =>
       computed(() => soundingWindow.value, {
         unwatched: () => {
-          if (soundingWindow.peek() === window) soundingWindow.value = null
+          if (soundingWindow.peek() !== window) return
+          soundingWindow.value = null
+          silence()
         },
       }),
     ),
