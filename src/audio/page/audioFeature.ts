@@ -3,6 +3,8 @@ import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Transport } from '../../viewer/page/createTransport.ts'
 import { createClicks } from './createClicks.ts'
 import { createMetronome } from './createMetronome.ts'
+import { createRecordingPlayer } from './createRecordingPlayer.ts'
+import { createSongRecording } from './createSongRecording.ts'
 import { createSoundTurn } from './createSoundTurn.ts'
 import { MetronomeButton } from './MetronomeButton.tsx'
 import { MetronomeSection } from './MetronomePanel.tsx'
@@ -18,8 +20,11 @@ export function createAudioFeature(needs: Needs) {
   const clicks = createClicks(needs)
   const soundTurn = createSoundTurn(needs)
   const metronome = createMetronome({ ...needs, clicks, soundTurn })
+  const recordingPlayer = createRecordingPlayer({ ...needs, soundTurn })
+  createSongRecording({ ...needs, clicks, soundTurn, metronome, recordingPlayer })
   return {
     metronome,
+    recordingPlayer,
     actions: {
       metronomeToggle: metronome.toggleMetronome,
       metronomeOn: () => metronome.setMetronomeOn(true),

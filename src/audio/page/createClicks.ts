@@ -40,9 +40,9 @@ export function createClicks({ browser, onClose }: Needs) {
     if (opened.context.state === 'suspended') void opened.context.resume()
     return opened
   }
-  const restSoon = () => {
+  const restSoon = (after = 0) => {
     clearTimeout(restTimer)
-    restTimer = setTimeout(() => void opened?.context.suspend(), restAfter)
+    restTimer = setTimeout(() => void opened?.context.suspend(), after + restAfter)
   }
 
   /** Shows each beat when it is heard, which is later than the sound card got it. */
@@ -61,6 +61,15 @@ export function createClicks({ browser, onClose }: Needs) {
     opened.loop.stop()
     followBeats()
     restSoon()
+  }
+
+  const play = (buffer: AudioBuffer, at = 0): AudioBufferSourceNode => {
+    const { context, output } = opened!
+    const source = context.createBufferSource()
+    source.buffer = buffer
+    source.connect(output)
+    source.start(at)
+    return source
   }
 
   onClose(() => {
@@ -96,14 +105,55 @@ export function createClicks({ browser, onClose }: Needs) {
     stopBar,
 
     playClick: (): void => {
-      const { context, output, plain, loop } = wake()
-      const source = context.createBufferSource()
-      source.buffer = plain
-      source.connect(output)
-      source.start()
+      const { plain, loop } = wake()
+      play(plain)
       if (!loop.isRunning()) restSoon()
     },
+
+    /**
+     * Counts a song in, with all clicks given to the sound card at once. Returns when each of them is heard, and last
+     * when the song's first beat is to be, as times of the window. A window that may not sound counts in silence.
+     */
+    countIn: async (beats: number, milliseconds: number): Promise<CountIn> => {
+      const { context, plain, accent } = wake()
+      const clock = await readOutputClock(context)
+      const first = context.currentTime + beforeCountIn
+      const times = Array.from({ length: beats + 1 }, (_, beat) => first + (beat * milliseconds) / 1000)
+      const sources = times.slice(0, beats).map((time, beat) => play(beat === 0 ? accent : plain, time))
+      restSoon(beats * milliseconds)
+      return {
+        beats: times.map((time) => clock(time)),
+        cancel: () => {
+          for (const source of sources) source.stop()
+        },
+      }
+    },
   }
+}
+
+interface CountIn {
+  readonly beats: readonly number[]
+  readonly cancel: () => void
+}
+
+/** In seconds, so that the first click is on its way before it is due. */
+const beforeCountIn = 0.05
+
+/** In milliseconds. A sound card that does not start by then has nothing to say. */
+const patience = 500
+
+/** Says when a time of the sound is heard, in times of the window. */
+async function readOutputClock(context: AudioContext): Promise<(time: number) => number> {
+  const asked = performance.now()
+  while (performance.now() < asked + patience) {
+    const { contextTime = 0, performanceTime = 0 } = context.getOutputTimestamp()
+    // After a rest, what it says at first is from before.
+    if (context.state === 'running' && performanceTime > asked - 100)
+      return (time) => performanceTime + 1000 * (time - contextTime)
+    await new Promise((resolve) => setTimeout(resolve, 5))
+  }
+  const [heard, now] = [context.currentTime, performance.now()]
+  return (time) => now + 1000 * (time - heard)
 }
 
 /** What is heard now, on the clock of the sound. */

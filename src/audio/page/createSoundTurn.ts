@@ -24,6 +24,7 @@ export function createSoundTurn({ core, onClose }: Needs) {
     take,
     isKnown: computed(() => soundingWindow.value !== undefined),
     isFree: (): boolean => soundingWindow.peek() === null,
+    isOurs: (): boolean => soundingWindow.peek() === name,
     /** Called when another window begins to sound. */
     onTaken: (silence: () => void): void =>
       onClose(

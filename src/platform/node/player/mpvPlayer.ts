@@ -33,9 +33,9 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
   let isPlaying = false
   let told: Playhead | undefined
   let start: ReturnType<typeof setTimeout> | undefined
-  /** How much later than asked the latest recordings were heard on this sound card. */
+  /** How much later than asked the latest recordings were heard. A busy machine adds to what the sound card takes. */
   const delays: number[] = []
-  const startDelay = (): number => delays.toSorted((a, b) => a - b)[delays.length >> 1] ?? 0
+  const startDelay = (): number => (delays.length ? Math.min(...delays) : 0)
 
   const tellPlayhead = (playhead: Playhead): void => {
     told = playhead
@@ -63,7 +63,10 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
     if (event.type === 'log')
       tell({ type: 'logged', source: event.prefix, level: event.level, text: event.text })
     else if (event.type === 'startFile') startedFile = event.file
-    else if (event.type === 'endFile' && loading?.file === event.file) {
+    else if (event.type === 'endFile') {
+      seeking?.resolve()
+      seeking = undefined
+      if (loading?.file !== event.file) return
       loading.result.reject(Object.assign(new Error(event.error), { name: 'UnplayableError' }))
       loading = undefined
     } else if (event.type === 'playbackRestart') {
