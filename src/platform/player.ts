@@ -31,6 +31,13 @@ export interface LoadedRecording {
   readonly isMute: boolean
 }
 
+export interface RecordingSamples {
+  /** Of the whole file, in seconds, where it knows it. */
+  readonly duration: number | null
+  /** All channels as one, from -1 to 1. */
+  readonly samples: Float32Array
+}
+
 export type PlayerEvent =
   | { readonly type: 'moved'; readonly playhead: Playhead }
   /** The end of the played part, or of what the file holds. */
@@ -56,11 +63,11 @@ export interface Player {
   unload(): Promise<void>
   listen(listener: (event: PlayerEvent) => void): Release
 
-  /** The sound of one ear, from -1 to 1, as fast as the file can be read; less than asked at the end of the file. */
+  /** Reads a part of a file, as fast as that goes and beside what plays. Times are in seconds. */
   readSamples(
     file: string,
-    part: { readonly start: number; readonly seconds: number; readonly rate: number },
-  ): Promise<Float32Array>
+    part: { readonly start: number; readonly length: number; readonly rate: number },
+  ): Promise<RecordingSamples>
 }
 
 /** The library that plays is not installed. */

@@ -190,7 +190,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    audio: createAudio({ ...common, ...platform }),
+    audio: createAudio({ ...common, ...platform, transfers }),
     sheets: createSheets({ ...common, ...platform, transfers }),
     notes: createNotes(common),
     setlists: setlists.offered,

@@ -16,7 +16,7 @@ import {
 import { playerMessageTier } from '../model/playerMessage.ts'
 import { recordingPlace } from '../model/recordingPlace.ts'
 
-interface Needs {
+export interface RecordingsNeeds {
   readonly clock: Pick<Clock, 'steady'>
   readonly files: Files
   readonly player: Player
@@ -40,7 +40,7 @@ const outcomes: Readonly<Record<string, RecordingProblem | 'dropped'>> = {
 }
 
 /** Plays what musicians have attached to their songs, one recording at a time for all windows. */
-export function createRecordings({ clock, files, player, log, onClose }: Needs) {
+export function createRecordings({ clock, files, player, log, onClose }: RecordingsNeeds) {
   const playhead = signal<Playhead | null>(null)
   const recordingEnded = new CoreEvent<{ readonly position: number } | null>()
 

@@ -43,7 +43,10 @@ export function createMemoryPlatform(): MemoryPlatform {
       locales: ['en-US'],
     },
     userFolders: nodeUserFolders,
-    web: { get: () => Promise.reject(new Error('fetch failed')) },
+    web: {
+      open: () => Promise.reject(new Error('fetch failed')),
+      get: () => Promise.reject(new Error('fetch failed')),
+    },
     workers: { run: runHere, runApart: runHere },
   }
 }

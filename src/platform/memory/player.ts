@@ -49,6 +49,6 @@ export function createMemoryPlayer(clock: Pick<Clock, 'steady'>): MemoryPlayer {
       listeners.add(listener)
       return () => listeners.delete(listener)
     },
-    readSamples: async () => new Float32Array(0),
+    readSamples: async () => ({ duration: 240, samples: new Float32Array(0) }),
   }
 }

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process'
-import { once } from 'node:events'
 import { mkdtemp, readFile, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { text } from 'node:stream/consumers'
 import { fileURLToPath } from 'node:url'
 import type { Player } from '../../player.ts'
 
@@ -19,10 +19,17 @@ export const readSamples: Player['readSamples'] = async (file, part) => {
   try {
     const request: SamplesRequest = { file, target: join(folder, 'samples'), ...part }
     const script = fileURLToPath(new URL('./writeSamples.ts', import.meta.url))
-    const options = { stdio: 'ignore', timeout: longest, killSignal: 'SIGKILL' } as const
-    await once(spawn(process.execPath, [script, JSON.stringify(request)], options), 'exit')
+    const child = spawn(process.execPath, [script, JSON.stringify(request)], {
+      stdio: ['ignore', 'pipe', 'ignore'],
+      timeout: longest,
+      killSignal: 'SIGKILL',
+    })
+    const duration = Number(await text(child.stdout))
     const bytes = new Uint8Array(await readFile(request.target))
-    return new Float32Array(bytes.buffer, 0, Math.floor(bytes.length / 4))
+    return {
+      duration: duration > 0 ? duration : null,
+      samples: new Float32Array(bytes.buffer, 0, Math.floor(bytes.length / 4)),
+    }
   } finally {
     await rm(folder, { recursive: true, force: true })
   }

@@ -1,7 +1,7 @@
 import { openRecordings } from './openRecordings.ts'
 import type { SamplesRequest } from './readSamples.ts'
 
-const { file, target, start, seconds, rate }: SamplesRequest = JSON.parse(process.argv[2]!)
+const { file, target, start, length, rate }: SamplesRequest = JSON.parse(process.argv[2]!)
 
 const mpv = openRecordings({
   ao: 'pcm',
@@ -11,11 +11,12 @@ const mpv = openRecordings({
   'audio-channels': 'mono',
   'audio-format': 'float',
   start: String(start / 1000),
-  length: String(seconds),
+  length: String(length),
   idle: 'yes',
 })
 mpv.command('loadfile', file)
 mpv.listen((event) => {
+  if (event.type === 'playbackRestart') process.stdout.write(String(mpv.number('duration') ?? ''))
   if (event.type !== 'endFile') return
   mpv.close()
   return 'done'
