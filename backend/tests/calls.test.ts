@@ -87,12 +87,10 @@ test('direct-connect and share-transfer', async () => {
   const send = (changes = {}) => share(ann, 'send', { recipient_ids: [ben.id], ...song, ...changes })
   expect(await send()).toMatchObject({ status: 403, error: 'not_connected', user_id: ben.id })
   const { code } = await connect(ann, 'create', { ttl_hours: 168 })
-  expect(await connect(ben, 'redeem', { code })).toEqual({
-    user_id: ann.id,
-    display_name: 'Ann',
-    email: ann.email,
-  })
-  expect(await connect(ben, 'redeem', { code })).toMatchObject({ error: 'code_invalid' })
+  const connected = { user_id: ann.id, display_name: 'Ann', email: ann.email }
+  expect(await connect(ben, 'redeem', { code })).toEqual(connected)
+  // The first answer may be lost.
+  expect(await connect(ben, 'redeem', { code })).toEqual(connected)
   expect((await ann.client.from('artists').select('name, user_id')).data).toEqual([
     { name: 'Ben', user_id: ben.id },
   ])
@@ -178,8 +176,12 @@ test('procedures', async () => {
     written: false,
   })
   const rows = { p_table: 'songs', p_rows: [{ id: 'song', title: 'Again' }] }
-  expect(await call('insert_if_absent', { ...rows, p_seen_purge_rev: 0 })).toEqual([
+  expect(await call('insert_if_absent', { ...rows, p_seen_purge_rev: 0 })).toMatchObject([
     { id: 'song', outcome: 'present' },
+  ])
+  const changes = [{ id: 'song', fields: { title: 'New' } }]
+  expect(await call('change_rows', { p_table: 'songs', p_changes: changes })).toMatchObject([
+    { id: 'song', outcome: 'written', revision: expect.any(Number) },
   ])
   expect(await call('replace_rows', { ...rows, p_last_rev: 0 })).toEqual([{ id: 'song', outcome: 'newer' }])
   await client.from('setlists').insert({ id: 'setlist', title: '' }).throwOnError()

@@ -21,6 +21,8 @@ block_user                     yes      yes      yes      yes      yes      yes 
 bump_user_library_generation   yes      yes      yes      yes      yes      yes      yes      -
 cancel_band_live_lead_request  -        -        yes      -        -        -        -        -
 change_band_role               yes      -        -        -        -        -        -        -
+change_rows                    yes      yes      -        -        -        -        -        -
+count_sync_news                yes      yes      yes      yes      yes      yes      yes      -
 create_band_invite             yes      yes      -        -        -        -        -        -
 create_connect_code            yes      yes      yes      yes      yes      yes      yes      -
 delete_usage_ping              yes      yes      yes      yes      yes      yes      yes      yes
@@ -29,6 +31,7 @@ files_to_remove                -        -        -        -        -        -   
 insert_if_absent               yes      yes      yes      -        -        -        -        -
 list_incoming_shares           yes      yes      yes      yes      yes      yes      yes      -
 live_session_now               yes      yes      yes      yes      yes      yes      yes      -
+read_sync_news                 yes      yes      yes      yes      yes      yes      yes      -
 record_usage_ping              yes      yes      yes      yes      yes      yes      yes      yes
 redeem_band_invite             -        yes      yes      yes      yes      -        yes      -
 redeem_connect_code            -        yes      yes      yes      yes      -        yes      -
@@ -106,6 +109,8 @@ onEachDatabase((database) => {
       bump_user_library_generation: '',
       cancel_band_live_lead_request: `'${request}'`,
       change_band_role: `caller, ${membership}, 'member'`,
+      change_rows: `'bands', '[{"id": "band", "fields": {"name": "New"}}]'`,
+      count_sync_news: `'{"songs": 0}'`,
       create_band_invite: `caller, 'band', 'member'`,
       create_connect_code: 'caller',
       delete_usage_ping: `'install'`,
@@ -114,6 +119,7 @@ onEachDatabase((database) => {
       insert_if_absent: copyOf('another song'),
       list_incoming_shares: 'caller',
       live_session_now: '',
+      read_sync_news: `'{"songs": 0}'`,
       record_usage_ping: `'install'`,
       redeem_band_invite: `caller, '', 'INVITE'`,
       redeem_connect_code: `caller, '', 'FRIEND'`,
@@ -167,6 +173,6 @@ onEachDatabase((database) => {
       // 23505: what she does not see counts as somebody else's.
       if (code !== '42501' && code !== '23505' && message !== 'Take it back') throw error
     }
-    return /"error"|,taken\)/.test(JSON.stringify(answer) ?? '') ? undefined : answer
+    return /"error"|,(taken|refused|missing)\b/.test(JSON.stringify(answer) ?? '') ? undefined : answer
   }
 })

@@ -69,6 +69,7 @@ onEachDatabase((database) => {
     chords: { owner_id: null },
     chord_fingerings: { chord_id: 'C_' },
     song_tags: { song_id: 'song', tag_id: 'tag' },
+    song_sticky_notes: { song_id: 'song' },
     bands: { owner_id: person },
     band_account_memberships: { band_id: 'band', user_id: ids.stranger, role: 'viewer' },
     band_members: { band_id: 'band' },

@@ -12,7 +12,13 @@ const types: Record<ColumnKind, string> = {
 }
 
 /** Only the server has them. */
-const ofServer = ['sync_rev', 'sync_library_generation', 'field_updated_at', 'bands.archived_at']
+const ofServer = [
+  'sync_rev',
+  'sync_library_generation',
+  'field_updated_at',
+  'bands.archived_at',
+  'songs.text_marks',
+]
 
 interface Column {
   readonly name: string

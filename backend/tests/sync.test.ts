@@ -119,16 +119,49 @@ onEachDatabase((database) => {
         JSON.stringify(ids.map((id) => ({ id, title: 'new', transpose_steps: 1 }))),
         seen,
       )
-    expect(await insert(0, 'old', 'gone', "Ben's", 'new')).toEqual([
+    expect(await insert(0, 'old', 'gone', "Ben's", 'new')).toMatchObject([
       { id: 'old', outcome: 'present' },
       { id: 'gone', outcome: 'purged' },
       { id: "Ben's", outcome: 'taken' },
       { id: 'new', outcome: 'inserted' },
     ])
     expect((await song(ann, 'old')).title).toBe('kept')
-    expect(await insert(marker!.sync_rev, 'gone')).toEqual([{ id: 'gone', outcome: 'inserted' }])
+    expect(await insert(marker!.sync_rev, 'gone')).toMatchObject([{ id: 'gone', outcome: 'inserted' }])
     // A device that was away must not delete the song that came back.
     expect(await as(ann, "select * from sync_purges where record_id = 'gone'")).toEqual([])
+  })
+
+  test('what is wrong with one row of many is said of it, and keeps no other waiting', async () => {
+    await addSong(ann, 'tagged')
+    await as(ann, "insert into tags (id, name) values ('tag', '')")
+    const tag = (id: string, song_id: string, more = {}) => ({ id, song_id, tag_id: 'tag', ...more })
+    const rows = [tag('lost', 'no song'), tag('kept', 'tagged'), tag('odd', 'tagged', { version: 'x' })]
+    const answers = await as(ann, 'select * from insert_if_absent($1, $2)', 'song_tags', JSON.stringify(rows))
+    expect(answers).toMatchObject([
+      { outcome: 'refused', code: '23503', constraint_name: 'song_tags_song_id_fkey', revision: null },
+      { outcome: 'inserted', code: null, revision: expect.any(Number) },
+      { outcome: 'refused', code: '22P02' },
+    ])
+
+    await addSong(ben, 'far from Ann')
+    const fields = { title: 'changed' }
+    const changes = [
+      { id: 'far from Ann', fields },
+      { id: 'unknown', fields },
+      { id: 'tagged', fields: { title: null } },
+      { id: 'tagged', fields, expected_rev: 0 },
+      { id: 'tagged', fields, changed_at: minutesFromNow(-90) },
+      { id: 'tagged', fields },
+    ]
+    const { sync_rev: known } = await song(ann, 'tagged')
+    const told = await as<{ outcome: string; previous: number | null }>(
+      ann,
+      "select * from change_rows('songs', $1)",
+      JSON.stringify(changes),
+    )
+    expect(told.map(({ outcome }) => outcome).join(' ')).toBe('taken missing refused newer newer written')
+    expect(told.map(({ previous }) => previous).slice(0, 4)).toEqual([null, null, known, known])
+    expect((await song(ann, 'tagged')).title).toBe('changed')
   })
 
   test('the same thing from two devices stays one row, under the id that others know', async () => {
@@ -238,6 +271,10 @@ onEachDatabase((database) => {
       expect(await entriesOf(ann, 'own list')).toEqual([])
       expect(await entriesOf(ben, "keepers' list")).toEqual(["keepers' list 0"])
       expect(await refusalOf(addSetlist(ann, 'odd', ['nowhere']))).toBe('23503 setlist_songs_song_id_fkey')
+      await as(ann, "insert into song_sticky_notes (id, song_id) values ('in time', 'shared')")
+      await as(ann, "delete from band_songs where id = 'copy'")
+      const note = as(ann, "insert into song_sticky_notes (id, song_id) values ('too late', 'shared')")
+      expect(await refusalOf(note)).toBe('23503 song_sticky_notes_song_id_fkey')
     })
 
     test('a setlist comes into a band with all its entries, and leaves nothing behind when it is taken out', async () => {

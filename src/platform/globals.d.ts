@@ -34,8 +34,10 @@ declare class URLSearchParams {
   toString(): string
 }
 
-interface AbortSignal {
+declare class AbortSignal {
+  static any(signals: readonly AbortSignal[]): AbortSignal
   readonly aborted: boolean
+  throwIfAborted(): void
 }
 
 declare class AbortController {
@@ -70,6 +72,7 @@ declare const crypto: {
     ): Promise<CryptoKey>
     encrypt(algorithm: CryptoAlgorithm, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
     decrypt(algorithm: CryptoAlgorithm, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
+    digest(algorithm: string, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
     deriveBits(algorithm: CryptoAlgorithm, key: CryptoKey, bits: number): Promise<ArrayBuffer>
   }
 }

@@ -3,7 +3,8 @@ export interface System {
   /** "linux", "darwin", "win32" or "android". */
   readonly platform: string
   readonly release: string
-  readonly hostName: string
+  /** What its owner calls it, or else its name in the network. */
+  readonly deviceName: string
   /** The same as long as the system is installed, and no other machine's; `undefined` where it has no such name. */
   readonly machine: string | undefined
   readonly cores: number

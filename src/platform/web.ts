@@ -33,4 +33,11 @@ export interface Web {
   /** For what is larger than the memory should hold: its body comes in pieces. */
   open(address: string, request?: WebRequest): Promise<OpenWebAnswer>
   get(address: string, headers?: Readonly<Record<string, string>>, limits?: WebLimits): Promise<WebAnswer>
+  /** Returns the status. */
+  put(
+    address: string,
+    content: Uint8Array,
+    type: string,
+    limits?: Pick<WebLimits, 'milliseconds'>,
+  ): Promise<number>
 }

@@ -13,6 +13,7 @@ const screens: Readonly<Record<string, readonly string[]>> = {
   'the preferences': ['Preferences', 'Import & export'],
   'the way into an account': ['Preferences', 'Account', 'No account? Sign up'],
   'the chords': ['Chords', 'x 3 2 0 1 0'],
+  'the way to other musicians': ['Bands', 'People', 'No connections yet.'],
   'a setlist': ['Setlists', 'New Setlist', 'Start Setlist'],
 }
 

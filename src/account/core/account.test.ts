@@ -96,6 +96,9 @@ test('what one device has encrypted another opens, whatever became of the passwo
 
   await phone.account.offered.changePassword(first, second)
   expect(await phone.opens(closed)).toBe(true)
+  expect(await phone.account.confirmKeyring()).toBe(phone.account.keyring.value)
+  expect(await tablet.account.confirmKeyring()).toBeUndefined()
+  expect(tablet.account.offered.state.value).toMatchObject({ endedEmail: email, asksToSignInAgain: true })
   await expect(tablet.account.offered.signInWithPassword(email, first)).rejects.toMatchObject({
     code: 'wrongCredentials',
   })

@@ -7,6 +7,7 @@ import { authFailureOf } from '../model/authFailure.ts'
 import type { DeviceRosterEntry } from '../model/deviceRosterEntry.ts'
 import { createAccountFacts } from './accountFacts.ts'
 import type { AccountNeeds, createAccountOperations } from './accountOperations.ts'
+import type { E2eeKeyring } from './e2eeKeyring.ts'
 import type { X25519KeyPair } from './x25519.ts'
 
 interface Needs extends AccountNeeds {
@@ -113,6 +114,12 @@ export function createAccount(needs: Needs) {
     signedInUserId: computed(() => user.value?.id),
     /** Encrypts what leaves this device. Nothing that is offered to pages leads to it. */
     keyring: facts.keyring,
+    /**
+     * Asks whether the account still has this key: another device may have begun with a new one. Whoever sends what the
+     * key closes asks first. `undefined` while the songs are locked; rejects when the server does not answer.
+     */
+    confirmKeyring: async (): Promise<E2eeKeyring | undefined> =>
+      user.peek() && (await load()).confirmKeyring(),
     ensureBackendClient: async (): Promise<SupabaseClient> => (await load()).client(),
     /** What bands close their keys for; nothing while the key of the account is locked. */
     loadIdentityKeyPair: async (): Promise<X25519KeyPair | undefined> => {

@@ -19,6 +19,7 @@ export function createAccountFacts({ db, store }: Needs) {
   const isSessionConfirmed = signal(false)
   const keyring = signal<E2eeKeyring | undefined>()
   const keyAccess = signal<KeyAccess>('unknown')
+  const isKeyUnkept = signal(false)
   const displayName = signal<string | null>(null)
   const deletionTime = signal<number | null | undefined>()
   const lastEmail = signal(readAppMeta(db, 'last_signed_in_email'))
@@ -35,6 +36,7 @@ export function createAccountFacts({ db, store }: Needs) {
     /** Encrypts what leaves this device. Nothing that is offered to pages leads to it. */
     keyring,
     keyAccess,
+    isKeyUnkept,
     displayName,
     deletionTime,
 
@@ -46,6 +48,7 @@ export function createAccountFacts({ db, store }: Needs) {
       isSessionConfirmed.value = false
       keyring.value = undefined
       keyAccess.value = 'unknown'
+      isKeyUnkept.value = false
       displayName.value = null
       deletionTime.value = undefined
       void store.set(userKey, next && JSON.stringify(next)).catch(() => {})
@@ -62,6 +65,7 @@ export function createAccountFacts({ db, store }: Needs) {
         user: user.value ?? null,
         session: !user.value ? 'none' : isSessionConfirmed.value ? 'active' : 'unknown',
         keyAccess: keyAccess.value,
+        isKeyUnkept: isKeyUnkept.value,
         endedEmail,
         asksToSignInAgain: endedEmail !== null && endedEmail !== askedEmail.value,
         displayName: displayName.value,

@@ -192,7 +192,8 @@ export function createAccountKeys(needs: Needs) {
     const wait = () => keep(waitingName(owner.id), { key: passwordKey.bytes.toBase64(), session })
     try {
       const access = await settle(owner, passwordKey, trust)
-      if (access === 'open') await secrets.remove(waitingName(owner.id)).catch(reportUnkept)
+      // One that stays is tried once more.
+      if (access === 'open') await secrets.remove(waitingName(owner.id)).catch(() => {})
       else await wait()
       return access
     } catch (error) {

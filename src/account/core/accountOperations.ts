@@ -18,6 +18,7 @@ import { createDevices } from './devices.ts'
 import type { E2eeKeyring } from './e2eeKeyring.ts'
 import { createIdentity } from './identity.ts'
 import { createKeyServer } from './keyServer.ts'
+import { renameOwnRows } from './renameOwnRows.ts'
 
 export interface AccountNeeds
   extends Lifetime,
@@ -83,8 +84,10 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     return false
   }
 
-  const reportUnkept = (error: unknown) =>
+  const reportUnkept = (error: unknown) => {
     log.logEventUngated('e2ee', 'key not stored, kept for this run', undefined, errorLogFields(error))
+    facts.isKeyUnkept.value = true
+  }
   const keys = createAccountKeys({
     ...needs,
     keyring,
@@ -337,6 +340,8 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
       await server.from('profiles').update({ display_name }).eq('id', id).throwOnError()
       const { error } = await server.auth.updateUser({ data: { display_name } })
       if (error) throw error
+      // Without a name, bands go on calling her what they did.
+      if (display_name) renameOwnRows(needs, id, display_name)
       facts.displayName.value = display_name ?? ''
     },
 
@@ -370,6 +375,13 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     isDeviceRemoved: devices.isDeviceRemoved,
     watchRoster: devices.watchRoster,
     loadIdentityKeyPair: identity.loadIdentityKeyPair,
+
+    confirmKeyring: async (): Promise<E2eeKeyring | undefined> => {
+      const owner = user.peek()
+      if (!owner) return undefined
+      await settleKey(owner, keys.confirmKey(owner))
+      return keyring.peek()
+    },
 
     /** After a start, for who was signed in last time. */
     resume: async (): Promise<void> => {

@@ -74,8 +74,8 @@ export function createBackendClient(needs: Needs) {
 
 async function open(needs: Needs, { url, publicKey, isLocal, fetch }: BackendAddress) {
   const { createClient } = await import('@supabase/supabase-js')
-  // A server of this computer may take another port, and keeps its accounts.
-  const storageKey = `sb-${isLocal ? 'local' : new URL(url).hostname.split('.')[0]}-auth-token`
+  // A server of this computer may take another port, and keeps its accounts. No other one may see a session of this one.
+  const storageKey = `sb-${isLocal ? 'local' : new URL(url).host}-auth-token`
   const storage = await openSessionStorage(needs, storageKey)
   const forgetSession = () => storage.removeItem(storageKey)
   // One that nobody expects came with a copy of another device's data, whose session it would end.

@@ -8,13 +8,15 @@ import type { Clock } from '../../platform/clock.ts'
 import type { Random } from '../../platform/random.ts'
 import type { System } from '../../platform/system.ts'
 import { type DeviceRosterEntry, type DeviceRow, parseSyncDeviceRecord } from '../model/deviceRosterEntry.ts'
+import { resolveDeviceName } from '../model/resolveDeviceName.ts'
+import { followTables } from './followTables.ts'
 
 interface Needs {
   readonly appVersion: string
   readonly db: Db
-  readonly clock: Pick<Clock, 'now'>
+  readonly clock: Pick<Clock, 'after' | 'now'>
   readonly random: Pick<Random, 'uuid'>
-  readonly system: Pick<System, 'platform' | 'hostName'>
+  readonly system: Pick<System, 'platform' | 'deviceName'>
   readonly log: Pick<Log, 'logBasic'>
   readonly client: () => Promise<SupabaseClient>
 }
@@ -63,7 +65,7 @@ export function createDevices(needs: Needs) {
           user_id: userId,
           device_id: getOrCreateDeviceId(needs),
           platform: system.platform,
-          device_name: system.hostName,
+          device_name: resolveDeviceName(system),
           app_version: appVersion,
           last_seen_at: now,
           updated_at: now,
@@ -123,7 +125,6 @@ export function createDevices(needs: Needs) {
     /** Calls `show` with the list, and again after each change. Returns how to end that. */
     watchRoster: (userId: string, show: (roster: readonly DeviceRosterEntry[]) => void): (() => void) => {
       let isWatched = true
-      let stop = () => {}
       let asked = 0
       let shown = 0
       const refresh = async () => {
@@ -139,18 +140,15 @@ export function createDevices(needs: Needs) {
         }
       }
       void refresh()
-      void client()
-        .then((server) => {
-          if (!isWatched) return
-          const filter = `user_id=eq.${userId}`
-          const channel = server
-            .channel(`user_devices_roster_${userId}`)
-            .on('postgres_changes', { event: '*', schema: 'public', table: 'user_devices', filter }, refresh)
-            // What changed before the channel was open, nobody has told.
-            .subscribe((status) => status === 'SUBSCRIBED' && void refresh())
-          stop = () => void server.removeChannel(channel)
-        })
-        .catch(() => {})
+      const stop = followTables(
+        needs,
+        {
+          channel: `user_devices_roster_${userId}`,
+          tables: ['user_devices'],
+          filter: `user_id=eq.${userId}`,
+        },
+        refresh,
+      )
       return () => {
         isWatched = false
         stop()

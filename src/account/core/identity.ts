@@ -19,7 +19,7 @@ interface Escrow {
  * of the account's library, so whoever runs it can read no band's songs, and a device stores nothing of it.
  */
 export function createIdentity({ random, client }: Needs) {
-  let loaded: { readonly keyring: E2eeKeyring; readonly pair: X25519KeyPair } | undefined
+  let loaded: { readonly keyring: E2eeKeyring; readonly pair: Promise<X25519KeyPair> } | undefined
 
   const readEscrow = async (userId: string): Promise<Escrow | null> => {
     const escrows = (await client()).from('user_identity_escrow')
@@ -72,21 +72,29 @@ export function createIdentity({ random, client }: Needs) {
     await profiles.update({ public_key: publicKey }).eq('id', userId).throwOnError()
   }
 
+  const load = async (userId: string, keyring: E2eeKeyring): Promise<X25519KeyPair> => {
+    for (let tries = 0; tries < 3; tries++) {
+      const escrow = await readEscrow(userId)
+      const pair = escrow && (await openEscrow(keyring, escrow))
+      if (pair) {
+        await publish(userId, escrow.public_key)
+        return pair
+      }
+      await create(userId, keyring, escrow)
+    }
+    throw new Error('The identity of the account is being changed elsewhere.')
+  }
+
   return {
     /** The pair of the account, which is made when it has none that its key opens. */
-    loadIdentityKeyPair: async (userId: string, keyring: E2eeKeyring): Promise<X25519KeyPair> => {
+    loadIdentityKeyPair: (userId: string, keyring: E2eeKeyring): Promise<X25519KeyPair> => {
       if (loaded?.keyring === keyring) return loaded.pair
-      for (let tries = 0; tries < 3; tries++) {
-        const escrow = await readEscrow(userId)
-        const pair = escrow && (await openEscrow(keyring, escrow))
-        if (pair) {
-          await publish(userId, escrow.public_key)
-          loaded = { keyring, pair }
-          return pair
-        }
-        await create(userId, keyring, escrow)
-      }
-      throw new Error('The identity of the account is being changed elsewhere.')
+      const pair = load(userId, keyring)
+      loaded = { keyring, pair }
+      pair.catch(() => {
+        if (loaded?.pair === pair) loaded = undefined
+      })
+      return pair
     },
   }
 }

@@ -24,6 +24,8 @@ export interface AccountState {
    */
   readonly session: 'none' | 'unknown' | 'active'
   readonly keyAccess: KeyAccess
+  /** This device could not store the key: after the next start the password is needed again. */
+  readonly isKeyUnkept: boolean
   /** The account lives on this computer: no other one knows it. */
   readonly isLocal: boolean
   /** Whose session has ended without her wish. */

@@ -17,23 +17,35 @@ export function DeviceList() {
   if (!devices?.length) return null
   return (
     <Section title={t('Devices')}>
-      {devices.map((device) => {
-        const seen = new Date(device.lastSeen).toLocaleString(languageTag(t.locale), {
-          dateStyle: 'medium',
-          timeStyle: 'short',
-        })
-        return (
-          <ListRow
-            key={device.deviceId}
-            icon={['android', 'ios'].includes(device.platform) ? Smartphone : Laptop}
-            title={device.deviceName?.trim() || device.platform}
-            detail={device.isThis ? t('This device') : t('Last seen {time}', { time: seen })}
-            trailing={
-              !device.isThis && <Button onClick={() => removeDevice(device)}>{t('Remove', 'device')}</Button>
-            }
-          />
-        )
-      })}
+      {devices.map((device) => (
+        <ListRow
+          key={device.deviceId}
+          icon={['android', 'ios'].includes(device.platform) ? Smartphone : Laptop}
+          title={device.deviceName?.trim() || device.platform}
+          detail={
+            device.isThis
+              ? t('This device')
+              : t('Last seen {time}', { time: shortMoment(device.lastSeen, languageTag(t.locale)) })
+          }
+          trailing={
+            !device.isThis && <Button onClick={() => removeDevice(device)}>{t('Remove', 'device')}</Button>
+          }
+        />
+      ))}
     </Section>
   )
+}
+
+/** Today's time or another day: both at once leave no room for the device on a phone. */
+function shortMoment(time: number, language: string): string {
+  const moment = new Date(time)
+  const now = new Date()
+  if (moment.toDateString() === now.toDateString())
+    return moment.toLocaleTimeString(language, { timeStyle: 'short' })
+  const isThisYear = moment.getFullYear() === now.getFullYear()
+  return moment.toLocaleDateString(language, {
+    day: 'numeric',
+    month: 'short',
+    ...(!isThisYear && { year: 'numeric' }),
+  })
 }

@@ -6,26 +6,20 @@ import { useRunning } from '../../ui/page/useRunning.ts'
 import css from './AccountPage.module.css'
 import { useAccount } from './useAccount.ts'
 
-/** For a link that did not open the app by itself. The server of this computer sends no mail: its links wait here. */
-export function MailLinkField({ isLocal }: { isLocal: boolean }) {
+/** For a link that did not open the app by itself. */
+export function MailLinkField({ onOpened }: { onOpened?(): void }) {
   const t = useMessages()
-  const { openAuthLink, showMails } = useAccount()
+  const { openAuthLink } = useAccount()
   const [link, setLink] = useState('')
   const [isOpening, open] = useRunning(async () => {
-    if (await openAuthLink(link)) setLink('')
+    if (!(await openAuthLink(link))) return
+    setLink('')
+    onOpened?.()
   })
   const submit = (event: FormEvent) => {
     event.preventDefault()
     if (link.trim()) void open()
   }
-  if (isLocal)
-    return (
-      <div className={css.buttons}>
-        <Button look="quiet" onClick={showMails}>
-          {t('Mails of this computer')}
-        </Button>
-      </div>
-    )
   return (
     <form className={css.form} onSubmit={submit}>
       <TextField

@@ -4,22 +4,24 @@ import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { PasswordField } from '../../ui/page/PasswordField.tsx'
 import { passwordMeetsRules } from '../model/passwordMeetsRules.ts'
+import css from './AccountPage.module.css'
 import { useAccount } from './useAccount.ts'
 import { useAttempt } from './useAttempt.ts'
 
 type Props = {
   /** A link from a mail has proven who she is: the old password is forgotten. */
   isRecovery: boolean
-  onDone(): void
+  onAnswer(outcome: 'changed' | 'forgotten'): void
 }
 
-export function PasswordChangeDialog({ isRecovery, onDone }: Props) {
+export function PasswordChangeDialog({ isRecovery, onAnswer }: Props) {
   const t = useMessages()
   const { setPassword, setNewPasswordAfterRecovery } = useAccount()
-  const { isBusy, failure, attempt, refuse } = useAttempt()
+  const { isBusy, failure, failureCode, attempt, refuse } = useAttempt()
   const [current, setCurrent] = useState('')
   const [next, setNext] = useState('')
   const [repeated, setRepeated] = useState('')
+  const isCurrentWrong = failureCode === 'currentPasswordIncorrect'
   const isComplete = (isRecovery || current) && next && repeated
 
   const submit = async () => {
@@ -29,7 +31,7 @@ export function PasswordChangeDialog({ isRecovery, onDone }: Props) {
     const isChanged = await attempt<unknown>(() =>
       isRecovery ? setNewPasswordAfterRecovery(next) : setPassword(current, next),
     )
-    if (isChanged) onDone()
+    if (isChanged) onAnswer('changed')
   }
 
   return (
@@ -51,7 +53,21 @@ export function PasswordChangeDialog({ isRecovery, onDone }: Props) {
               'Changing your password signs you out on your other devices. They keep your library and ask you to sign in again with the new password.',
             )}
       </p>
-      {!isRecovery && <PasswordField label={t('Current password')} value={current} onChange={setCurrent} />}
+      {!isRecovery && (
+        <div>
+          <PasswordField
+            label={t('Current password')}
+            value={current}
+            onChange={setCurrent}
+            error={isCurrentWrong ? failure : undefined}
+          />
+          <div className={css.links}>
+            <Button look="quiet" disabled={isBusy} onClick={() => onAnswer('forgotten')}>
+              {t('Forgot password?')}
+            </Button>
+          </div>
+        </div>
+      )}
       <PasswordField
         label={t('New password')}
         autoComplete="new-password"
@@ -66,7 +82,7 @@ export function PasswordChangeDialog({ isRecovery, onDone }: Props) {
         autoComplete="new-password"
         value={repeated}
         onChange={setRepeated}
-        error={failure}
+        error={isCurrentWrong ? undefined : failure}
       />
     </Dialog>
   )

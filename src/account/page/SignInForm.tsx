@@ -6,7 +6,7 @@ import { TextField } from '../../ui/page/TextField.tsx'
 import { passwordMeetsRules } from '../model/passwordMeetsRules.ts'
 import css from './AccountPage.module.css'
 import { CheckYourEmail } from './CheckYourEmail.tsx'
-import { MailLinkField } from './MailLinkField.tsx'
+import { MailsButton } from './MailsButton.tsx'
 import { useAccount } from './useAccount.ts'
 import { useAttempt } from './useAttempt.ts'
 
@@ -44,61 +44,59 @@ export function SignInForm({ isLocal, lastEmail }: Props) {
   }
 
   return (
-    <>
-      <form className={css.form} onSubmit={enter}>
-        <p className={css.note}>
-          {isLocal
-            ? t(
-                'With an account you can share songs and play in a band. It lives on this computer: other computers and phones cannot reach it.',
-              )
-            : t(
-                'With an account your library is on all of your devices, and you can share songs with others.',
-              )}
-        </p>
-        <TextField
-          label={t('Email')}
-          type="email"
-          autoComplete="username"
-          autoCapitalize="none"
-          spellCheck={false}
-          value={email}
-          onChange={setEmail}
-        />
-        <PasswordField
-          label={t('Password')}
-          autoComplete={isNew ? 'new-password' : 'current-password'}
-          help={
-            isNew &&
-            t(
-              'At least 6 characters, including a lower-case letter, an upper-case letter, a digit, and a special character such as !@#$%.',
+    <form className={css.form} onSubmit={enter}>
+      <p className={css.note}>
+        {isLocal
+          ? t(
+              'With an account you can share songs and play in a band. It lives on this computer: other computers and phones cannot reach it.',
             )
-          }
-          value={password}
-          onChange={setPassword}
-        />
-        {failure && (
-          <p role="alert" className={css.failure}>
-            {failure}
-          </p>
+          : t('With an account your library is on all of your devices, and you can share songs with others.')}
+      </p>
+      <TextField
+        label={t('Email')}
+        type="email"
+        autoComplete="username"
+        autoCapitalize="none"
+        spellCheck={false}
+        value={email}
+        onChange={setEmail}
+      />
+      <PasswordField
+        label={t('Password')}
+        autoComplete={isNew ? 'new-password' : 'current-password'}
+        help={
+          isNew &&
+          t(
+            'At least 6 characters, including a lower-case letter, an upper-case letter, a digit, and a special character such as !@#$%.',
+          )
+        }
+        value={password}
+        onChange={setPassword}
+      />
+      {failure && (
+        <p role="alert" className={css.failure}>
+          {failure}
+        </p>
+      )}
+      <div className={css.buttons}>
+        <Button look="primary" type="submit" busy={isBusy} disabled={!address || !password}>
+          {isNew ? t('Create Account') : t('Sign In')}
+        </Button>
+        {failureCode === 'emailNotConfirmed' && !isNew && (
+          <Button onClick={() => resendConfirmation(address)}>{t('Send email again')}</Button>
         )}
-        <div className={css.buttons}>
-          <Button look="primary" type="submit" busy={isBusy} disabled={!address || !password}>
-            {isNew ? t('Create Account') : t('Sign In')}
+      </div>
+      <div className={css.links}>
+        <Button look="quiet" disabled={isBusy} onClick={() => setNew(!isNew)}>
+          {isNew ? t('Already have an account? Sign in') : t('No account? Sign up')}
+        </Button>
+        {!isNew && (
+          <Button look="quiet" disabled={isBusy} onClick={() => requestPasswordReset(address)}>
+            {t('Forgot password?')}
           </Button>
-          {failureCode === 'emailNotConfirmed' && !isNew && (
-            <Button onClick={() => resendConfirmation(address)}>{t('Send email again')}</Button>
-          )}
-          <Button look="quiet" disabled={isBusy} onClick={() => setNew(!isNew)}>
-            {isNew ? t('Already have an account? Sign in') : t('No account? Sign up')}
-          </Button>
-          {!isNew && (
-            <Button look="quiet" disabled={isBusy} onClick={() => requestPasswordReset(address)}>
-              {t('Forgot password?')}
-            </Button>
-          )}
-        </div>
-      </form>
-      <MailLinkField isLocal={isLocal} />
-    </>
+        )}
+        <MailsButton isLocal={isLocal} />
+      </div>
+    </form>
   )
 }

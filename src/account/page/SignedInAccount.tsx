@@ -2,6 +2,7 @@ import KeyRound from 'lucide-react/icons/key-round'
 import MonitorSmartphone from 'lucide-react/icons/monitor-smartphone'
 import Trash2 from 'lucide-react/icons/trash-2'
 import TriangleAlert from 'lucide-react/icons/triangle-alert'
+import type { ReactNode } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { exactTextEntry } from '../../ui/model/textEntry.ts'
 import { ActionCard } from '../../ui/page/ActionCard.tsx'
@@ -12,16 +13,21 @@ import { Section } from '../../ui/page/Section.tsx'
 import type { AccountState, SignedInUser } from '../model/accountState.ts'
 import css from './AccountPage.module.css'
 import { DeviceList } from './DeviceList.tsx'
+import { MailsButton } from './MailsButton.tsx'
 import { useAccount } from './useAccount.ts'
+import { useBlockedAccounts } from './useBlockedAccounts.ts'
 
-type Props = { state: AccountState; user: SignedInUser }
+type Props = { state: AccountState; user: SignedInUser; children?: ReactNode }
 
-export function SignedInAccount({ state, user }: Props) {
+export function SignedInAccount({ state, user, children }: Props) {
   const t = useMessages()
   const { signOut, changePassword, saveDisplayName, deleteAccount } = useAccount()
+  const { showBlockedAccounts } = useBlockedAccounts()
   return (
     <>
       <KeyNotice state={state} />
+      {state.isDeviceRemoved && <RemovedDevice />}
+      {children}
       <Section title={user.email}>
         <div className={css.form}>
           <p className={css.note}>
@@ -44,11 +50,16 @@ export function SignedInAccount({ state, user }: Props) {
             <Button icon={KeyRound} onClick={changePassword}>
               {t('Change password')}
             </Button>
+            <Button onClick={showBlockedAccounts}>{t('Blocked accounts…')}</Button>
             <Button onClick={signOut}>{t('Sign out')}</Button>
           </div>
+          {!state.isLocal && (
+            <div className={css.links}>
+              <MailsButton isLocal={false} />
+            </div>
+          )}
         </div>
       </Section>
-      {state.isDeviceRemoved && <RemovedDevice />}
       <DeviceList />
       <ActionCard
         icon={Trash2}

@@ -1,12 +1,8 @@
-import CircleUserRound from 'lucide-react/icons/circle-user-round'
-import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
 import { createAccountActions } from './createAccountActions.tsx'
 import { AccountContext } from './useAccount.ts'
-
-const AccountPage = lazyScreen(async () => (await import('./AccountPage.tsx')).AccountPage)
 
 type Needs = PageNeeds & {
   readonly drafts: SongDrafts
@@ -19,9 +15,8 @@ export function createAccountFeature(needs: Needs) {
   return {
     /** Every way out of an account begins with it. */
     settleUnsavedEdits: account.settleUnsavedEdits,
+    /** Asks for the password, where the key of the account is locked. */
+    unlockAccount: account.unlock,
     parts: [part(AccountContext, account)],
-    settingsPages: [
-      { name: 'account', icon: CircleUserRound, label: (t) => t('Account'), Page: AccountPage },
-    ],
   } satisfies PageFeature & Record<string, unknown>
 }

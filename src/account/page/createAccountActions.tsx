@@ -12,7 +12,8 @@ import type { BandTransfers } from '../model/accountDeletion.ts'
 import type { AuthLinkOutcome } from '../model/authLinkOutcome.ts'
 import type { DeviceRosterEntry } from '../model/deviceRosterEntry.ts'
 import { formatIsoDate } from '../model/formatIsoDate.ts'
-import type { FormAnswer } from './useAttempt.ts'
+import { askOpenQuestion } from './askOpenQuestion.ts'
+import { createAnswering } from './useAttempt.ts'
 
 type Needs = PageNeeds & {
   readonly drafts: SongDrafts
@@ -30,22 +31,12 @@ export function createAccountActions(needs: Needs) {
   const { account } = core
   const state = mirrorOf(account.state)
 
+  /** Long enough to be read. */
+  const readingTime = (message: string) => Math.min(4 * seconds + 60 * message.length, 12 * seconds)
   const say = (message: string, milliseconds = 4 * seconds) =>
     snackBars.showAppSnackBar({ area: 'account', message, milliseconds, replace: true })
 
-  /** For forms, which tell by themselves what went wrong. */
-  const answering =
-    <Arguments extends unknown[], Result>(work: (...input: Arguments) => Promise<Result>) =>
-    async (...input: Arguments): Promise<FormAnswer<Result>> => {
-      try {
-        return { result: await work(...input) }
-      } catch (error) {
-        return {
-          failure: describeErrorForUser(messages.peek(), error),
-          code: (error as { code?: string }).code,
-        }
-      }
-    }
+  const answering = createAnswering((error) => describeErrorForUser(messages.peek(), error))
 
   /** What was written and not saved would belong to nobody. Returns whether she may go. */
   const settleUnsavedEdits = async (): Promise<boolean> => {
@@ -77,10 +68,18 @@ export function createAccountActions(needs: Needs) {
 
   const chooseNewPassword = async (isRecovery: boolean): Promise<void> => {
     const { PasswordChangeDialog } = await import('./PasswordChangeDialog.tsx')
-    const isChanged = await dialogs.show<true>((answer) => (
-      <PasswordChangeDialog isRecovery={isRecovery} onDone={() => answer(true)} />
+    const outcome = await dialogs.show<'changed' | 'forgotten'>((answer) => (
+      <PasswordChangeDialog isRecovery={isRecovery} onAnswer={answer} />
     ))
-    if (isChanged) say(messages.peek()('Password updated. You can now sign in with the new password.'))
+    if (outcome === 'forgotten') await requestPasswordReset(state.peek()?.user?.email ?? '')
+    if (outcome !== 'changed') return
+    const t = messages.peek()
+    const notice = isRecovery
+      ? t('Password updated. You can now sign in with the new password.')
+      : t(
+          'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.',
+        )
+    say(notice, readingTime(notice))
   }
 
   const linkNotice = (outcome: AuthLinkOutcome): string | undefined => {
@@ -108,16 +107,37 @@ export function createAccountActions(needs: Needs) {
     // A link can sign her in without a password. She is about to choose one: nobody must ask for it meanwhile.
     const outcome = await dialogs.runUnderDialogGate(() => followLink(link))
     const notice = linkNotice(outcome)
-    // Long enough to be read.
-    if (notice) say(notice, Math.min(4 * seconds + 60 * notice.length, 12 * seconds))
+    if (notice) say(notice, readingTime(notice))
     return outcome !== 'notALink'
   }
 
+  /** Where the mails of the account are, or a place for a link of theirs. */
   const showMails = async (): Promise<void> => {
+    if (!state.peek()?.isLocal) {
+      const { MailLinkDialog } = await import('./MailLinkDialog.tsx')
+      await dialogs.show<true>((answer) => <MailLinkDialog onDone={() => answer(true)} />)
+      return
+    }
     const { LocalMailsDialog } = await import('./LocalMailsDialog.tsx')
     const mails = await account.readMails()
     const link = await dialogs.show<string>((answer) => <LocalMailsDialog mails={mails} onOpen={answer} />)
     if (link) await openAuthLink(link)
+  }
+
+  const requestPasswordReset = async (email: string): Promise<void> => {
+    const t = messages.peek()
+    if (!email) return say(t('Enter your email first.'))
+    const isSure = await showConfirmDialog(dialogs, {
+      title: t('A reset will not unlock your cloud library'),
+      message: t(
+        'Your songs are encrypted with your password before they leave the device, so nobody — not even we — can open them without it. A reset gets your account back, but everything already in the cloud stays locked unless you sign in again on a device that still holds the key. Send the reset email?',
+      ),
+      confirmLabel: t('Send reset email'),
+    })
+    if (!isSure) return
+    await account.sendPasswordResetEmail(email)
+    if (!state.peek()?.isLocal) say(t('Password reset email sent. Check your inbox.'))
+    await showMails()
   }
 
   const restoreOrLeave = async (deletionTime: number, owner: AbortSignal): Promise<void> => {
@@ -141,29 +161,39 @@ export function createAccountActions(needs: Needs) {
   }
 
   /** What the account asks by itself. */
-  const questionNow = computed(() => {
-    const known = state.value
-    // Never over a song on stage.
-    if (!known || needs.theater.theaterMode.value) return undefined
-    const { user, keyAccess, deletionTime, asksToSignInAgain, endedEmail } = known
+  const openQuestion = computed(() => {
+    if (!state.value) return undefined
+    const { user, keyAccess, deletionTime, asksToSignInAgain, endedEmail } = state.value
     if (user && deletionTime !== null) return `deletion ${deletionTime}`
     if (user && keyAccess === 'locked') return 'unlock'
     return asksToSignInAgain && endedEmail ? `sign in ${endedEmail}` : undefined
   })
   onClose(
+    askOpenQuestion({
+      question: openQuestion,
+      isOnStage: needs.theater.theaterMode,
+      ask: (question, owner) => {
+        const { deletionTime, endedEmail } = state.peek()!
+        return perform('account question', () => {
+          if (question === 'unlock') return askForPassword('unlock', owner)
+          return question.startsWith('deletion')
+            ? restoreOrLeave(deletionTime!, owner)
+            : offerSignIn(endedEmail!, owner)
+        })
+      },
+    }),
+  )
+  const isKeyUnkept = computed(() => state.value?.isKeyUnkept)
+  onClose(
     effect(() => {
-      const question = questionNow.value
-      if (!question) return
-      const owner = new AbortController()
-      const { deletionTime, endedEmail } = state.peek()!
-      void perform('account question', () => {
-        if (question === 'unlock') return askForPassword('unlock', owner.signal)
-        return question.startsWith('deletion')
-          ? restoreOrLeave(deletionTime!, owner.signal)
-          : offerSignIn(endedEmail!, owner.signal)
-      })
-      // One that still waits for its turn is not asked any more.
-      return () => owner.abort()
+      if (!isKeyUnkept.value) return
+      const t = messages.peek()
+      say(
+        t(
+          'Your encrypted cloud data is unlocked for this session, but the key could not be saved on this device. After the next restart you will be asked for your password again.',
+        ),
+        10 * seconds,
+      )
     }),
   )
   if (browser.handedLink) void perform('openAuthLink', () => openAuthLink(browser.handedLink!))
@@ -204,21 +234,7 @@ export function createAccountActions(needs: Needs) {
         if (isSure) await askForPassword('newKey')
       },
 
-      requestPasswordReset: async (email: string): Promise<void> => {
-        const t = messages.peek()
-        if (!email) return say(t('Enter your email first.'))
-        const isSure = await showConfirmDialog(dialogs, {
-          title: t('A reset will not unlock your cloud library'),
-          message: t(
-            'Your songs are encrypted with your password before they leave the device, so nobody — not even we — can open them without it. A reset gets your account back, but everything already in the cloud stays locked unless you sign in again on a device that still holds the key. Send the reset email?',
-          ),
-          confirmLabel: t('Send reset email'),
-        })
-        if (!isSure) return
-        await account.sendPasswordResetEmail(email)
-        if (state.peek()?.isLocal) await showMails()
-        else say(t('Password reset email sent. Check your inbox.'))
-      },
+      requestPasswordReset,
 
       resendConfirmation: async (email: string): Promise<void> => {
         const t = messages.peek()

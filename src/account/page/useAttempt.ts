@@ -5,6 +5,18 @@ export type FormAnswer<Result> =
   | { readonly result: Result; readonly failure?: undefined }
   | { readonly failure: string; readonly code?: string }
 
+/** For forms, which tell by themselves what went wrong: `describe` has the words. */
+export const createAnswering =
+  (describe: (error: unknown) => string) =>
+  <Arguments extends unknown[], Result>(work: (...input: Arguments) => Promise<Result>) =>
+  async (...input: Arguments): Promise<FormAnswer<Result>> => {
+    try {
+      return { result: await work(...input) }
+    } catch (error) {
+      return { failure: describe(error), code: (error as { code?: string }).code }
+    }
+  }
+
 export function useAttempt() {
   const [isBusy, setBusy] = useState(false)
   const [refusal, setRefusal] = useState<{ readonly failure: string; readonly code?: string }>()

@@ -2,6 +2,7 @@ import { computed, effect, signal } from '@preact/signals-core'
 import { createAccount } from '../../account/core/account.ts'
 import { createAudio } from '../../audio/core/audio.ts'
 import { createBackup } from '../../backup/core/backup.ts'
+import { createBands } from '../../bands/core/bands.ts'
 import { createAsk } from '../../bridge/core/ask.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import { createChords } from '../../chords/core/chords.ts'
@@ -18,6 +19,7 @@ import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createLogAreas } from '../../log/core/logAreas.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import { createNotes } from '../../notes/core/notes.ts'
+import { createPeople } from '../../people/core/people.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { createPrint } from '../../print/core/print.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
@@ -27,6 +29,8 @@ import { createSongs } from '../../song/core/songs.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
+import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
+import { createSync } from '../../sync/core/sync.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -108,6 +112,8 @@ function buildFeatures(
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
 
+  const sheetExchange = createSheetExchange({ ...common, ...account, files })
+
   afterStart('outbox texts', () => dropOutboxTexts(common))
   mirrorEnrolledPreferences({ ...common, preferences })
   const pages = createAsk()
@@ -152,6 +158,14 @@ function buildFeatures(
 
   const logAreas = createLogAreas(common)
 
+  const sync = createSync({
+    ...common,
+    account,
+    files,
+    keepConflictCopy: library.keepConflictCopy,
+    exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),
+  })
+
   const offered = {
     app: {
       ...createAppOperations({
@@ -191,7 +205,7 @@ function buildFeatures(
     textImport: createTextImport({ ...common, ...platform }),
     print,
     audio: createAudio({ ...common, ...platform, transfers }),
-    sheets: createSheets({ ...common, ...platform, transfers }),
+    sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     setlists: setlists.offered,
     backup: createBackup({
@@ -205,7 +219,17 @@ function buildFeatures(
       restore,
       startAnew,
     }),
+    people: createPeople({
+      ...common,
+      ...platform,
+      ...sheetExchange.offered,
+      account,
+      appVersion,
+      receivesOnly,
+    }),
     songs,
+    sync: sync.offered,
+    bands: createBands({ ...common, account, receivesOnly, sync: sync.offered }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

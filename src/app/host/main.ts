@@ -28,8 +28,9 @@ const show = ({ name, windowName }: Run, port: number, ticket: string) => {
   const entrance = options.link ? `${ticket}&link=${encodeURIComponent(options.link)}` : ticket
   const address = enterAddress(name, port, entrance)
   const windowAddress = enterAddress(windowName, port, entrance)
+  const window = options.open ? openAppWindow({ address, windowAddress, support, usualMask }) : undefined
   console.log(address)
-  return options.open ? openAppWindow({ address, windowAddress, support, usualMask }) : undefined
+  return window
 }
 
 if ('running' in place) {

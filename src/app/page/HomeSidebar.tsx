@@ -2,10 +2,12 @@ import { Tabs } from '@base-ui/react/tabs'
 import ChevronRight from 'lucide-react/icons/chevron-right'
 import Settings from 'lucide-react/icons/settings'
 import { Activity } from 'react'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { Area } from '../../shell/page/pageFeature.ts'
 import { useSettings } from '../../shell/page/useSettings.ts'
 import { useShell } from '../../shell/page/useShell.ts'
+import { SyncStatusButton } from '../../sync/page/SyncStatusButton.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import css from './HomeSidebar.module.css'
@@ -29,15 +31,13 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
     <Tabs.Root className={css.sidebar} value={shown.tab} onValueChange={selectHomeTab} render={<nav />}>
       <div className={css.bar}>
         <Tabs.List className={css.tabs}>
-          {areas.map(({ tab, icon: Icon, label }) => (
-            <Tooltip key={tab} text={areas.length > 1 ? label(t) : undefined}>
-              <Tabs.Tab className={css.tab} value={tab} aria-label={label(t)}>
-                <Icon />
-                <span className={css.label}>{label(t)}</span>
-              </Tabs.Tab>
-            </Tooltip>
+          {areas.map((area) => (
+            <AreaTab key={area.tab} area={area} isAlone={areas.length === 1} />
           ))}
         </Tabs.List>
+        <span className={css.sync}>
+          <SyncStatusButton />
+        </span>
         <IconButton
           icon={Settings}
           label={t('Preferences')}
@@ -54,5 +54,39 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
         </Tabs.Panel>
       ))}
     </Tabs.Root>
+  )
+}
+
+type TabProps = { area: Area; isAlone: boolean }
+
+function AreaTab({ area, isAlone }: TabProps) {
+  return area.news ? (
+    <AreaTabWithNews area={area} news={area.news} isAlone={isAlone} />
+  ) : (
+    <PlainAreaTab area={area} isAlone={isAlone} />
+  )
+}
+
+function AreaTabWithNews({ area, news, isAlone }: TabProps & { news: NonNullable<Area['news']> }) {
+  const t = useMessages()
+  return <PlainAreaTab area={area} isAlone={isAlone} news={useValue(news.waits) && news.label(t)} />
+}
+
+function PlainAreaTab({ area, isAlone, news }: TabProps & { news?: string | false }) {
+  const t = useMessages()
+  const { tab, icon: Icon } = area
+  const label = area.label(t)
+  return (
+    <Tooltip text={isAlone ? undefined : label}>
+      <Tabs.Tab
+        className={css.tab}
+        value={tab}
+        aria-label={news ? `${label}: ${news}` : label}
+        data-news={Boolean(news) || undefined}
+      >
+        <Icon />
+        <span className={css.label}>{label}</span>
+      </Tabs.Tab>
+    </Tooltip>
   )
 }

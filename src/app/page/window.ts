@@ -2,6 +2,7 @@ import { computed, signal } from '@preact/signals-core'
 import { createAccountFeature } from '../../account/page/accountFeature.ts'
 import { createAudioFeature } from '../../audio/page/audioFeature.ts'
 import { createBackupFeature } from '../../backup/page/backupFeature.ts'
+import { createBandsFeature } from '../../bands/page/bandsFeature.ts'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { createChordbookFeature } from '../../chordbook/page/chordbookFeature.ts'
@@ -14,6 +15,7 @@ import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
 import { createNotesFeature } from '../../notes/page/notesFeature.ts'
+import { createPeopleFeature } from '../../people/page/peopleFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
 import { createSetlistsFeature } from '../../setlists/page/setlistsFeature.tsx'
 import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
@@ -26,6 +28,7 @@ import { ShellContext } from '../../shell/page/useShell.ts'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
+import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
 import { createNotices } from '../../ui/page/notices.ts'
@@ -102,7 +105,10 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createPrintFeature)
     .add(createAudioFeature)
     .add(createAccountFeature)
+    .add(createSyncFeature)
     .add(createBackupFeature)
+    .add(createPeopleFeature)
+    .add(createBandsFeature)
     .add(createHelpFeature)
     .add(createSettingsFeature)
   Object.assign(actions, actionsOf(features))

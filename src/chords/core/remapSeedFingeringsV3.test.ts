@@ -59,7 +59,11 @@ test('fingerings move to their ids, and stars and songs follow', () => {
     expect(
       library.db.get(`SELECT display_settings AS settings, updated_at, sync_status FROM ${table}`),
     ).toEqual(moved)
-  expect(library.outbox()).toEqual(['update songs song', 'upsert band_song_prefs own'])
+  expect(library.outbox()).toEqual([
+    'update fingering_favorites mark',
+    'update songs song',
+    'upsert band_song_prefs own',
+  ])
 })
 
 test('rows of equal content become one that keeps every star', () => {

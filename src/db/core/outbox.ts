@@ -2,7 +2,6 @@ import type { SqlValue } from '../../platform/sqlite.ts'
 import type { SyncedTableName } from '../model/allTables.ts'
 import type { EntryRange } from '../model/outboxOwners.ts'
 import { type SyncChangeLog, syncChangeLogs } from '../model/tables/syncChangeLogs.ts'
-import { unixSeconds } from '../model/unixSeconds.ts'
 import type { Db } from './db.ts'
 import { readRows } from './readRows.ts'
 
@@ -28,9 +27,7 @@ export function deleteUnsyncedInRanges(db: Db, ranges?: readonly EntryRange[]): 
   return db.write(changes, `DELETE FROM sync_change_logs WHERE ${condition}`, ...values)
 }
 
-export const markChangeLogEntrySynced = (db: Db, clock: { now(): number }, id: number): void =>
-  void db.write(changes, 'UPDATE sync_change_logs SET synced_at = ? WHERE id = ?', unixSeconds(clock), id)
-
+/** Earlier versions have kept what the server had taken. */
 export const purgeSyncedChangeLogs = (db: Db): number =>
   db.write(changes, 'DELETE FROM sync_change_logs WHERE synced_at IS NOT NULL')
 

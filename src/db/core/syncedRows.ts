@@ -1,7 +1,6 @@
-import type { SyncedTableName } from '../model/allTables.ts'
+import type { AnySyncedTable } from '../model/allTables.ts'
 import { changedFieldsOfPayload } from '../model/changedFieldsOfPayload.ts'
 import { changePayload } from '../model/changePayload.ts'
-import type { SyncedTable } from '../model/defineSyncedTable.ts'
 import type { ChangesOf, NewRowOf } from '../model/defineTable.ts'
 import { unixSeconds } from '../model/unixSeconds.ts'
 import { insertRow, updateRow } from './writeRows.ts'
@@ -11,8 +10,6 @@ import {
   type SyncedWriteNeeds,
   writeRowWithChangeLog,
 } from './writeRowWithChangeLog.ts'
-
-type AnySyncedTable = SyncedTable<SyncedTableName>
 
 // The usual writes of a synced row: stamped with the time, marked as pending and recorded for the server.
 

@@ -7,12 +7,13 @@ import { createDb, type Db } from './db.ts'
 import { dropOutboxTexts } from './dropOutboxTexts.ts'
 import { migrateLocalDatabase } from './migrateLocalDatabase.ts'
 import { unsyncedChangeLogs } from './outbox.ts'
-import { rebaseTextBaseMarkers, tidyOutbox } from './tidyOutbox.ts'
+import { tidyOutbox } from './tidyOutbox.ts'
 import { insertRow } from './writeRows.ts'
 
 type Entry = Partial<NewRowOf<typeof syncChangeLogs>>
 
 let db: Db
+const clock = createHandClock()
 
 beforeEach(() => {
   const connection = nodeSqlite.open(':memory:')
@@ -39,21 +40,21 @@ const edit = (fields: string, more: Entry = {}): Entry => ({
 })
 
 /** What is left to send: "entry operation fields". */
-function tidied(): string[] {
-  tidyOutbox(db)
+async function tidied(): Promise<string[]> {
+  await tidyOutbox({ db, clock })
   const left = unsyncedChangeLogs(db).map(
     ({ id, operation, changedFields }) => `${id} ${operation} ${changedFields}`,
   )
-  tidyOutbox(db)
+  await tidyOutbox({ db, clock })
   expect(unsyncedChangeLogs(db)).toHaveLength(left.length)
   return left
 }
 
 test.each<[string, Entry[], string[]]>([
   [
-    'edits of a new song go out with it',
-    [{ operation: 'insert' }, edit('title'), edit('album')],
-    ['3 insert null'],
+    'a new song stays apart from its edits and its removal',
+    [{ operation: 'insert' }, edit('title'), edit('title'), { operation: 'delete' }],
+    ['1 insert null', '3 update ["title"]', '4 delete null'],
   ],
   ['edits of one field go out once', [edit('title'), edit('title'), edit('title')], ['3 update ["title"]']],
   [
@@ -66,12 +67,6 @@ test.each<[string, Entry[], string[]]>([
     [edit('title', { changedAt: 7 }), edit('artist', { changedAt: 7 })],
     ['2 update ["artist","title"]'],
   ],
-  ['a whole row takes in the edits before it', [edit('title'), { operation: 'upsert' }], ['2 update null']],
-  [
-    'nothing moves across a removal',
-    [edit('title'), { operation: 'delete' }, edit('title')],
-    ['1 update ["title"]', '2 delete null', '3 update ["title"]'],
-  ],
   [
     'nothing merges about many songs',
     [edit('rating', { recordId: '__bulk__' }), edit('rating', { recordId: '__bulk__' })],
@@ -83,59 +78,22 @@ test.each<[string, Entry[], string[]]>([
     ['1 update ["title"]', '2 update ['],
   ],
   ['a table that is not synced has nothing to send', [{ targetTable: 'app_meta' }], []],
-  [
-    'a song that came and went was never there',
-    [{ operation: 'insert' }, edit('title'), { operation: 'delete' }],
-    [],
-  ],
-  [
-    'a song that was brought back is sent',
-    [
-      { operation: 'insert' },
-      { operation: 'delete' },
-      edit('deleted_at', { payload: '{"deleted_at":null}' }),
-    ],
-    ['1 insert null', '2 delete null', '3 update ["deleted_at"]'],
-  ],
-  [
-    'a setlist takes its order along',
-    [
-      { targetTable: 'setlists', operation: 'insert' },
-      { targetTable: 'setlist_songs', operation: 'reorder' },
-      { targetTable: 'setlists', payload: '{"deleted_at":"2026-01-01T00:00:00Z"}' },
-    ],
-    [],
-  ],
-  [
-    'a removed layout leaves its setlist',
-    [
-      { targetTable: 'setlists', operation: 'insert' },
-      { targetTable: 'setlist_print_layouts', operation: 'insert' },
-      { targetTable: 'setlist_print_layouts', operation: 'delete' },
-    ],
-    ['1 insert null'],
-  ],
-])('%s', (_, entries, left) => {
+])('%s', async (_, entries, left) => {
   record(...entries)
-  expect(tidied()).toEqual(left)
+  expect(await tidied()).toEqual(left)
 })
 
-test('what is merged keeps the worst failure and the text that the first edit started from', () => {
-  const text = (base: string, more: Entry) =>
-    edit('chordpro_text', { payload: `{"__text_base":"${base}"}`, ...more })
-  record(text('A', { attempts: 2, lastError: 'offline' }), text('B', { attempts: 1, lastError: 'busy' }))
-  tidyOutbox(db)
+test('what is merged keeps the worst failure, the text that the first edit started from, and what was sent', async () => {
+  const text = (bases: string | string[], more: Entry) =>
+    edit('chordpro_text', { payload: JSON.stringify({ __text_base: bases }), ...more })
+  record(
+    text('A', { attempts: 2, lastError: 'offline' }),
+    text(['B', 'C'], { attempts: 1, lastError: 'busy' }),
+  )
+  await tidyOutbox({ db, clock })
   expect(unsyncedChangeLogs(db)).toMatchObject([
-    { id: 2, payload: '{"__text_base":"A"}', attempts: 2, lastError: 'offline' },
+    { id: 2, payload: '{"__text_base":["A","C"]}', attempts: 2, lastError: 'offline' },
   ])
-
-  record(text('A', {}), edit('title'), text('A', { recordId: 'other' }))
-  rebaseTextBaseMarkers(db, 's', 'C', 2)
-  expect(
-    unsyncedChangeLogs(db)
-      .map(({ id, payload }) => `${id} ${payload}`)
-      .sort(),
-  ).toEqual(['2 {"__text_base":"A"}', '3 {"__text_base":"C"}', '4 {}', '5 {"__text_base":"A"}'])
 })
 
 test('entries of earlier versions lose their second copy of a text, unless it is the only one', async () => {

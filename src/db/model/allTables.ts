@@ -66,6 +66,8 @@ export interface SyncedTableNames extends Record<(typeof ownSyncedTables)[number
 
 export type SyncedTableName = keyof SyncedTableNames
 
+export type AnySyncedTable = SyncedTable<SyncedTableName>
+
 const tables: TableDescriptor[] = [...ownTables, ...ownSyncedTables]
 
 /** Complete once `app/model/features.ts` is loaded. */
@@ -76,9 +78,9 @@ export function addTables(...added: TableDescriptor[]): void {
   tables.push(...added.filter(({ name }) => !tables.some((table) => table.name === name)))
 }
 
-const isSynced = (table: TableDescriptor): table is SyncedTable => 'ownership' in table
+const isSynced = (table: TableDescriptor): table is AnySyncedTable => 'ownership' in table
 
-export const syncedTables = (): readonly SyncedTable[] => tables.filter(isSynced)
+export const syncedTables = (): readonly AnySyncedTable[] => tables.filter(isSynced)
 
-export const syncedTable = (name: string): SyncedTable | undefined =>
+export const syncedTable = (name: string): AnySyncedTable | undefined =>
   syncedTables().find((table) => table.name === name)

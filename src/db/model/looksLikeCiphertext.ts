@@ -1,9 +1,12 @@
 /** Nonce and tag, which every encrypted value has. */
 const shortestCiphertext = 28
 
-/** How many bytes a text in Base64 stands for; 0 for any other text. */
+/** Ciphertext of this length would have a letter of the other kind, a digit or a sign. */
+const oneWord = /^([A-Z]?[a-z]+|[A-Z]+)$/
+
+/** How many bytes a text in Base64 stands for; 0 for any other text, and for a long word like "Jugendblasorchester". */
 function base64Length(text: string): number {
-  if (text.length % 4 !== 0 || !/^[A-Za-z0-9+/]+={0,2}$/.test(text)) return 0
+  if (text.length % 4 !== 0 || !/^[A-Za-z0-9+/]+={0,2}$/.test(text) || oneWord.test(text)) return 0
   return (text.length / 4) * 3 - (text.length - text.replace(/=+$/, '').length)
 }
 

@@ -17,7 +17,7 @@ export type MetaKey =
   // Accounts and keys
   | 'last_signed_in_email'
   | 'involuntary_signout_prompted'
-  | 'band_keys_provision_pending'
+  | `band_leaving:${string}`
   | `e2ee_rekey_pending:${string}`
   // A library that came from a backup
   | 'restored_library_rows'
@@ -40,6 +40,8 @@ export type MetaKey =
   | `cursor:user:${string}:${string}`
   | `cursor_rev:user:${string}:${string}`
   | `last_sync_ts:${string}`
+  | `sync_passed:user:${string}:${string}`
+  | `sync_times:user:${string}`
   | `sync_pending_post_pull:user:${string}`
   | `sync_withheld:user:${string}:${string}`
   | `sync_withheld_seed_v1:user:${string}`
@@ -65,7 +67,6 @@ export const deviceBoundMetaKeys: readonly MetaKey[] = [
   'restored_library_prompt_account',
   'last_signed_in_email',
   'involuntary_signout_prompted',
-  'band_keys_provision_pending',
   'receive_only_baseline_v2',
   'post_restore_outbox_reconcile_pending',
   'post_restore_purge_skip',

@@ -1,8 +1,7 @@
 import type { SyncChangeLog } from './tables/syncChangeLogs.ts'
-import { readTextBaseMarker, setTextBaseMarker } from './textBaseMarker.ts'
 
 /** An unsent change of some columns of one record. */
-type FieldUpdate = Pick<SyncChangeLog, 'payload' | 'changedAt' | 'origin' | 'changedFields'>
+type FieldUpdate = Pick<SyncChangeLog, 'changedAt' | 'origin' | 'changedFields'>
 
 interface CoalescingGroup<Entry> {
   /** Older entries that the carrier speaks for, oldest first. */
@@ -33,20 +32,4 @@ export function planUpdateCoalescing<Entry extends FieldUpdate>(
     for (const field of fields) seen.add(field)
   }
   return groups.toReversed().map((group) => ({ ...group, fields: [...group.fields].sort() }))
-}
-
-/**
- * The carrier's payload with the text that the oldest of the folded edits started from, or null when it can stay
- * as it is.
- */
-export function carryTextBase({
-  absorbed,
-  carrier,
-}: Pick<CoalescingGroup<FieldUpdate>, 'absorbed' | 'carrier'>): string | null {
-  const oldest = absorbed.find((entry) => changedFields(entry).includes('chordpro_text'))
-  if (!oldest) return null
-  const baseText = readTextBaseMarker(oldest.payload)
-  return baseText === readTextBaseMarker(carrier.payload)
-    ? null
-    : setTextBaseMarker(carrier.payload, baseText)
 }

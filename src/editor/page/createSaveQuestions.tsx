@@ -7,6 +7,7 @@ import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import { withTextKeepingSelection } from '../model/textDifference.ts'
 import type { SongWriting } from './createSongWriting.ts'
+import { askAboutLostWords } from './offerLostWords.tsx'
 import type { SaveConflictChoice } from './SaveConflictDialog.tsx'
 import type { UnsavedChangesChoice } from './UnsavedChangesDialog.tsx'
 
@@ -156,9 +157,17 @@ export function createSaveQuestions(needs: Needs) {
     else void perform('resolveSaveConflict', () => resolveSaveConflict(songId, result.storedText))
   })
 
+  /** Another device has deleted the song in which she was writing. Undecided, the words are offered at the next start. */
+  const offerAsNewSong = async ({ id, title }: Song): Promise<true> => {
+    const text = drafts.songEditDrafts.peek().get(id)?.chordproText ?? ''
+    if (await askAboutLostWords(needs, { title, text })) drafts.dropSongDraft(id)
+    return true
+  }
+
   /** Returns whether nothing waits any more that the musician would miss. */
   const saveBeforeLeaving = async (song: Song): Promise<boolean> => {
     const result = await flushSongDraft(song.id, { reason: 'leaving' })
+    if (result?.outcome === 'gone') return offerAsNewSong(song)
     return result?.outcome !== 'conflict' || resolveSaveConflict(song.id, result.storedText, song)
   }
 

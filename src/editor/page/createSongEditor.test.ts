@@ -86,6 +86,17 @@ test('a key that another window sets comes into the text; its other words are a 
   await isStored(id, '{key: D}\nMine!!')
 })
 
+test('words typed in a song that is deleted elsewhere are offered as a new one', async () => {
+  const { id, type, answer, core, songScreen, editor } = await openEditor('La', { autosaveMode: 'debounced' })
+  type('La la')
+  await core.library.moveSong(id, 'delete')
+  await core.library.purgeSong(id)
+  await answer('keep')
+  const kept = await once(songScreen.openSong, (song) => song?.chordproText === 'La la')
+  expect(kept).toMatchObject({ title: 'Amber Road' })
+  await once(editor.songEditDrafts, (drafts) => !drafts.has(id))
+})
+
 test('an applied transposition is taken back in the editor, key and capo included, also when it was closed', async () => {
   const { id, answer, songScreen, editor, isStored, core, transposition } = await openEditor('[C]La')
   editor.toggleSongEditor()

@@ -54,7 +54,7 @@ export async function purgeSong(needs: Needs, id: string): Promise<void> {
     .catch((error) => log.logBasic('song', 'purge: attachment folder not removed', errorLogFields(error)))
 }
 
-function purgeSongRowsWithChildren(db: Db, id: string): void {
+export function purgeSongRowsWithChildren(db: Db, id: string): void {
   for (const table of ['song_tags', 'setlist_songs', 'song_sticky_notes'] as const) {
     const ids = db.all<{ id: string }>(`SELECT id FROM ${table} WHERE song_id = ?`, id).map((row) => row.id)
     forgetChangesOf(db, table, ids)

@@ -17,12 +17,36 @@ const inviteErrors: Readonly<Record<string, Wording>> = {
   forbidden: (t) => t("You don't have permission to redeem invites."),
   rate_limited: (t) => t('Too many invite redemptions. Wait a minute and try again.'),
   sharing_suspended: (t) => t('Sharing is suspended for your account. Please contact support.'),
+  function_not_deployed: (t) => t('Invite service is unavailable in this environment.'),
   not_connected: (t) =>
     t("This contact is no longer connected with you, so they can't be added to the band."),
 }
 
+/** What musicians ask of each other by way of the server. */
+const sharingErrors: Readonly<Record<string, Wording>> = {
+  unauthenticated: (t) => t('Please sign in to your Versaloom account first.'),
+  unreached: authFailures.network!,
+  timeout: authFailures.timeout!,
+  rate_limited: (t) => t('Too many attempts. Please wait a moment.', 'invite'),
+  sharing_suspended: inviteErrors.sharing_suspended!,
+  function_not_deployed: (t) =>
+    t(
+      'The sharing backend is not reachable right now. If this is a dev build, deploy the direct-connect Edge Function.',
+    ),
+  code_invalid: (t) => t("That code didn't work. It may be wrong, already used, or expired."),
+  self_connect: (t) => t('This is your own code. The other musician enters it.'),
+  share_not_found: (t) => t("The item you're looking for is no longer available."),
+  not_found: (t) => t("The item you're looking for is no longer available."),
+  damaged_share: (t) => t('This is damaged, so nothing was added. Ask for it to be sent once more.'),
+  too_large: (t) =>
+    t('This is too large to send. A sheet may have up to 25 MB, and a setlist up to 200 sheets.'),
+  sheet_missing: (t) => t('The sheet is not on this device yet. Try again once it opens here.'),
+  send_failed: (t) => t('Could not send the share. Check your connection and try again.'),
+}
+
 const bandActions: Readonly<Record<string, Wording>> = {
   softDeleteBand: ownerOnly,
+  restoreBand: ownerOnly,
   changeMembershipRole: ownerOnly,
   createInvite: adminOnly,
   updateBand: adminOnly,
@@ -62,6 +86,7 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
   SetlistNotEditableByMeError: () => (t) =>
     t("This band setlist is read-only for you. Only the band's owner or admin can change it."),
   InviteError: ({ code }) => inviteErrors[code],
+  SharingError: ({ code }) => sharingErrors[code],
   AuthFailure: ({ code }) => authFailures[code],
   BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,
   InterruptedError: () => (t) =>

@@ -36,20 +36,19 @@ export function createMemoryPlatform(): MemoryPlatform {
     system: {
       platform: 'linux',
       release: '6',
-      hostName: 'stage',
+      deviceName: 'stage',
       machine: 'stage machine',
       cores: 4,
       memoryBytes: 8e9,
       locales: ['en-US'],
     },
     userFolders: nodeUserFolders,
-    web: {
-      open: () => Promise.reject(new Error('fetch failed')),
-      get: () => Promise.reject(new Error('fetch failed')),
-    },
+    web: { open: refuse, get: refuse, put: refuse },
     workers: { run: runHere, runApart: runHere },
   }
 }
+
+const refuse = () => Promise.reject(new Error('fetch failed'))
 
 const runHere: Workers['runApart'] = async (module, input) =>
   (await import(/* @vite-ignore */ `../../${module}`)).run(input, nodeJobMachine)

@@ -48,14 +48,15 @@ export function createNodeBackend(environment: NodeJS.ProcessEnv): Backend & { c
 }
 
 const answerPatience = 120_000
+const silencePatience = 60_000
 
-/** What follows the head of an answer may take longer; the engine ends it when nothing comes any more. */
+/** What follows the head of an answer may take as long as it likes, while something comes. */
 const fetchInTime: typeof fetch = async (input, init) => {
   const late = new AbortController()
   const timer = setTimeout(() => late.abort(new Error('The server timed out')), answerPatience)
   const signals = [late.signal, init?.signal].filter((signal) => signal != null)
   try {
-    return await fetch(input, { ...init, signal: AbortSignal.any(signals) })
+    return endingInSilence(await fetch(input, { ...init, signal: AbortSignal.any(signals) }), late)
   } catch (error) {
     // The client would print each of its attempts, which go on while there is no network.
     if (String(input).includes('/auth/v1/')) return new Response(null, { status: 503 })
@@ -63,4 +64,24 @@ const fetchInTime: typeof fetch = async (input, init) => {
   } finally {
     clearTimeout(timer)
   }
+}
+
+function endingInSilence(response: Response, late: AbortController): Response {
+  if (!response.body) return response
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const wait = () => {
+    clearTimeout(timer)
+    timer = setTimeout(() => late.abort(new Error('The server timed out')), silencePatience)
+    // An answer that nobody reads to its end must not keep the app from closing.
+    timer.unref()
+  }
+  wait()
+  const watch = new TransformStream<Uint8Array, Uint8Array>({
+    transform: (chunk, controller) => {
+      wait()
+      controller.enqueue(chunk)
+    },
+    flush: () => clearTimeout(timer),
+  })
+  return new Response(response.body.pipeThrough(watch), response)
 }

@@ -34,7 +34,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     system: {
       platform: process.platform,
       release: os.release(),
-      hostName: os.hostname(),
+      deviceName: givenName() ?? os.hostname(),
       machine: machineName(),
       cores: os.availableParallelism(),
       memoryBytes: os.totalmem(),
@@ -55,6 +55,15 @@ function systemLocale(): string {
   const stated = process.env.LC_ALL || process.env.LC_MESSAGES || process.env.LANG || ''
   const tag = stated.split(/[.@]/)[0]!.replace('_', '-')
   return /^[a-z]{2,3}(-|$)/i.test(tag) ? tag : Intl.DateTimeFormat().resolvedOptions().locale
+}
+
+/** Where desktops keep what was typed as the name of the device. */
+function givenName(): string | undefined {
+  try {
+    return /^PRETTY_HOSTNAME="?([^"\n]+)/m.exec(readFileSync('/etc/machine-info', 'utf8'))?.[1]
+  } catch {
+    return undefined
+  }
 }
 
 /** The system asks programs not to keep its own name for the machine, only what they make of it. */

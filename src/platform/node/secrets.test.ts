@@ -44,6 +44,10 @@ test('secrets lie in the keyring, and a locked one is not an empty one', async (
 
   keyring.isLocked = false
   expect(await later.read('key')).toBe('A')
+  keyring.isLocked = true
+  await later.write('key', 'B')
+  expect(await later.read('key')).toBe('B')
+  keyring.isLocked = false
   await later.remove('key')
   expect(await later.read('key')).toBeUndefined()
   expect(keyring.kept.size).toBe(0)

@@ -64,8 +64,11 @@ export function openSecrets(
     remove: (name) =>
       inTurn(async () => {
         const file = readFile()
-        if (file.secrets[name] === null) await (await openKeyring(file.library, name)).deletePassword()
-        if (name in file.secrets) keep(file, name, undefined)
+        if (!(name in file.secrets)) return
+        const leaving = openKeyring(file.library, name).then((entry) => entry.deletePassword())
+        // One that lies in the file may have been in the keyring before, and nothing would ever take it from there.
+        await (file.secrets[name] === null ? leaving : leaving.catch(() => {}))
+        keep(file, name, undefined)
       }),
   }
 }

@@ -55,4 +55,15 @@ export const nodeWeb: Web = {
       body: new Uint8Array(Buffer.concat(parts)),
     }
   },
+
+  put: async (address, content, type, { milliseconds = 60_000 } = {}) => {
+    const answer = await fetch(address, {
+      method: 'PUT',
+      headers: { 'content-type': type },
+      body: new Uint8Array(content),
+      signal: AbortSignal.timeout(milliseconds),
+    })
+    await answer.body?.cancel()
+    return answer.status
+  },
 }

@@ -44,14 +44,16 @@ export function createSetlistRights({ db, signedInUserId, receivesOnly }: Setlis
 
 export type SetlistRights = ReturnType<typeof createSetlistRights>
 
-/** What the musician is in each of her bands; whoever made one needs no membership. */
-function rolesInBands(db: Db, userId: string | undefined): ReadonlyMap<string, string> {
-  if (!userId) return new Map()
+/**
+ * What the musician is in each of her bands. Whoever made one needs no membership; one that was made without an account
+ * belongs to who uses this device.
+ */
+export function rolesInBands(db: Db, userId: string | undefined): ReadonlyMap<string, string> {
   const rows = db.all<{ bandId: string; role: string }>(
-    `SELECT id AS bandId, 'owner' AS role FROM bands WHERE owner_id = ?1
+    `SELECT id AS bandId, 'owner' AS role FROM bands WHERE owner_id = ?1 OR owner_id IS NULL
      UNION ALL SELECT band_id, role FROM band_account_memberships
      WHERE user_id = ?1 AND status = 'active' AND deleted_at IS NULL`,
-    userId,
+    userId ?? null,
   )
   return new Map(rows.map(({ bandId, role }) => [bandId, role]))
 }
@@ -60,6 +62,6 @@ class SetlistNotEditableByMeError extends Error {
   override name = 'SetlistNotEditableByMeError'
 }
 
-class ReceiveOnlyLockedError extends Error {
+export class ReceiveOnlyLockedError extends Error {
   override name = 'ReceiveOnlyLockedError'
 }

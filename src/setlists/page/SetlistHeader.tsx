@@ -1,14 +1,14 @@
 import ChevronDown from 'lucide-react/icons/chevron-down'
 import ChevronUp from 'lucide-react/icons/chevron-up'
 import Lock from 'lucide-react/icons/lock'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { SetlistNotes } from '../../notes/page/SetlistNotes.tsx'
-import { neededTextEntry, textEntry } from '../../ui/model/textEntry.ts'
+import { textEntry } from '../../ui/model/textEntry.ts'
 import { EntryField } from '../../ui/page/EntryField.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { useEntry } from '../../ui/page/useEntry.ts'
+import { TitleField } from '../../ui/page/TitleField.tsx'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { dayOfField, eventDay, secondsOfDay } from './eventDay.ts'
 import css from './SetlistHeader.module.css'
@@ -25,7 +25,7 @@ export function SetlistHeader({ setlist }: { setlist: SetlistRow }) {
   return (
     <header className={css.header}>
       <div className={css.line}>
-        <TitleField setlist={setlist} />
+        <SetlistTitle setlist={setlist} />
         <IconButton
           icon={isOpen ? ChevronUp : ChevronDown}
           label={t('Details')}
@@ -45,35 +45,19 @@ export function SetlistHeader({ setlist }: { setlist: SetlistRow }) {
   )
 }
 
-function TitleField({ setlist: { id, title, mayEdit } }: { setlist: SetlistRow }) {
+function SetlistTitle({ setlist: { id, title, mayEdit } }: { setlist: SetlistRow }) {
   const t = useMessages()
   const { editSetlistDetails, pendingSetlistRenameId } = useSetlists()
-  const field = useRef<HTMLInputElement>(null)
-  const entry = useEntry(title, neededTextEntry, (title) => editSetlistDetails(id, { title }))
-  const isRenamed = useValue(pendingSetlistRenameId) === id
-
-  useEffect(() => {
-    if (!isRenamed) return
-    field.current?.focus()
-    field.current?.select()
-    pendingSetlistRenameId.value = undefined
-  }, [isRenamed, pendingSetlistRenameId])
-
   return (
-    <input
-      ref={field}
-      className={css.title}
-      aria-label={t('Title', 'field')}
-      dir="auto"
-      autoComplete="off"
-      enterKeyHint="done"
+    <TitleField
+      label={t('Title', 'field')}
+      value={title}
       readOnly={!mayEdit}
-      value={entry.text}
-      onChange={(event) => entry.type(event.target.value)}
-      onBlur={entry.commit}
-      onKeyDown={({ key, currentTarget }) => {
-        if (key === 'Enter' || key === 'Escape') currentTarget.blur()
+      takesFocus={useValue(pendingSetlistRenameId) === id}
+      onFocus={() => {
+        pendingSetlistRenameId.value = undefined
       }}
+      onCommit={(title) => editSetlistDetails(id, { title })}
     />
   )
 }

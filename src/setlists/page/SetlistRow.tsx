@@ -12,12 +12,14 @@ import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
+import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import type { SetlistRow as Row } from '../model/setlistRow.ts'
 import { type DraggedSongs, isDraggedSongs } from './dragPayloads.ts'
 import { eventDay } from './eventDay.ts'
 import css from './SetlistRow.module.css'
 import { useSetlists } from './useSetlists.ts'
+import { useSetlistTools } from './useSetlistTools.ts'
 
 type Props = { setlist: Row; onChosen: () => void }
 
@@ -65,6 +67,7 @@ export function SetlistRow({ setlist, onChosen }: Props) {
 function SetlistMenu({ setlist }: { setlist: Row }) {
   const t = useMessages()
   const setlists = useSetlists()
+  const { setlistTools } = useSetlistTools()
   const { id, shelf, mayEdit } = setlist
   const isArchived = shelf === 'archive'
   return (
@@ -72,8 +75,13 @@ function SetlistMenu({ setlist }: { setlist: Row }) {
       <MenuItem icon={Play} onSelect={() => setlists.startSetlistPerformance(id)}>
         {t('Start Setlist')}
       </MenuItem>
+      {setlistTools.map(({ icon, label, run }) => (
+        <MenuItem key={label(t)} icon={icon} onSelect={() => run(setlist)}>
+          {label(t)}
+        </MenuItem>
+      ))}
       {mayEdit && (
-        <>
+        <MenuGroup>
           <MenuItem icon={Pencil} onSelect={() => setlists.startSetlistRename(id)}>
             {t('Rename setlist')}
           </MenuItem>
@@ -91,7 +99,7 @@ function SetlistMenu({ setlist }: { setlist: Row }) {
           <MenuItem icon={Trash2} destructive onSelect={() => setlists.deleteSetlist(setlist)}>
             {t('Delete setlist')}
           </MenuItem>
-        </>
+        </MenuGroup>
       )}
     </Menu>
   )

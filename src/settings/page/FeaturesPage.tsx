@@ -21,6 +21,13 @@ export function FeaturesPage() {
         )}
       />
       <PreferenceSwitch
+        name="bandsFeatureEnabled"
+        label={t('Bands', 'general')}
+        help={t(
+          'Show the Bands tab with band membership and live sessions. When off, the tab is renamed "People" and keeps only your known musicians for sharing.',
+        )}
+      />
+      <PreferenceSwitch
         name="metronomeFeatureEnabled"
         label={t('Metronome')}
         help={t('Show the status-bar metronome button and the playback metronome controls.')}

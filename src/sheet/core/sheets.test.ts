@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { pdfOfTexts } from '../../../tests/fixtures/pdfOfTexts.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
@@ -32,7 +33,8 @@ async function openSheets() {
   onTestFinished(library.close)
   const offered: { location: string; type: string }[] = []
   const transfers = { offer: (file: { location: string; type: string }) => `/files/${offered.push(file)}` }
-  const sheets = createSheets({ ...library.needs, ...platform, transfers })
+  const signedInUserId = signal<string | undefined>(undefined)
+  const sheets = createSheets({ ...library.needs, ...platform, transfers, signedInUserId })
   const add = async (id: string, content: Uint8Array, mime: string, change = (json: string) => json) => {
     const previewKind = mime === 'application/pdf' ? 'pdf' : 'image'
     const json = await storeSheetAttachment(platform, id, { content, mime, previewKind, originalName: 'a.x' })

@@ -1,5 +1,6 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import type { Transfers } from '../../bridge/core/transfers.ts'
-import type { Db } from '../../db/core/db.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { fileLimits } from '../../platform/workers.ts'
@@ -13,15 +14,17 @@ import { clamp } from '../../ui/model/clamp.ts'
 import type { OpenedSheet, PageSize } from '../model/openedSheet.ts'
 import { createDrawnPages } from './drawnPages.ts'
 import type { DrawSheetPageJob } from './drawSheetPageJob.ts'
+import { flattenStoredSheets } from './flattenStoredSheets.ts'
 import type { SheetLocations } from './measureSheetJob.ts'
 import { pdfiumFile } from './pdfium.ts'
 
 interface Needs
-  extends Pick<Platform, 'files' | 'workers' | 'locatePackageFile'>,
+  extends SyncedWriteNeeds,
+    Pick<Platform, 'files' | 'workers' | 'locatePackageFile'>,
     Pick<Lifetime, 'afterStart'> {
-  readonly db: Db
   readonly transfers: Pick<Transfers, 'offer'>
-  readonly log: Pick<Log, 'logEventUngated'>
+  readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
+  readonly signedInUserId: ReadonlySignal<string | undefined>
 }
 
 /** In pixels. A page four times as wide as a large screen would need gigabytes. */
@@ -38,11 +41,12 @@ interface SheetOnDevice {
 
 /** Shows the files of songs that have a sheet in place of a text. */
 export function createSheets(needs: Needs) {
-  const { db, workers, transfers, log } = needs
+  const { db, workers, transfers, log, signedInUserId } = needs
   const { support } = needs.files
   const pdfiumLocation = needs.locatePackageFile(pdfiumFile)
   const drawnOnce = createDrawnPages(needs)
   const addresses = new Map<string, string>()
+  needs.afterStart('flatten sheet annotations sweep', () => flattenStoredSheets(needs))
 
   const describe = (songId: string): AttachmentDescriptor | null => {
     const row = db.get<{ json: string | null }>(
@@ -84,7 +88,9 @@ export function createSheets(needs: Needs) {
       const sheet = describe(songId)
       if (!sheet) return { kind: 'problem', problem: 'missingMetadata' }
       const file = await find(sheet)
-      if (!file) return { kind: 'problem', problem: 'fileNotOnDevice' }
+      // Whether another device has sent it, the server knows.
+      if (!file)
+        return { kind: 'problem', problem: signedInUserId.peek() ? 'downloading' : 'fileNotOnDevice' }
       if (sheet.previewKind !== 'pdf') {
         const type = imageType.test(sheet.mime) ? sheet.mime : 'application/octet-stream'
         return { kind: 'image', address: offer(file.path, type) }

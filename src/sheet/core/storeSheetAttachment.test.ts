@@ -1,12 +1,17 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex } from '@noble/hashes/utils.js'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { pdfOfTexts } from '../../../tests/fixtures/pdfOfTexts.ts'
 import { readPdfText } from '../../../tests/readPdfText.ts'
+import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
+import { insertRow } from '../../db/core/writeRows.ts'
+import { songs } from '../../db/model/tables/songs.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
+import { flattenStoredSheets } from './flattenStoredSheets.ts'
 import { openPdfium, pdfiumFile } from './pdfium.ts'
+import { sha256Hex } from './sha256Hex.ts'
 import { removeSheetAttachment, storeSheetAttachment } from './storeSheetAttachment.ts'
 
 const pdf = { mime: 'application/pdf', previewKind: 'pdf' }
@@ -44,6 +49,39 @@ test('what was written into a form is part of the page; a torn file stays as it 
 
   const torn = stored.slice(0, 40)
   expect(await store(torn)).toEqual(torn)
+})
+
+test('sheets that an older version has stored are made so once, and go to the other devices again', async () => {
+  const platform = createMemoryPlatform()
+  const { needs, db, outbox, close } = openTestLibrary(platform)
+  onTestFinished(close)
+  const add = async (id: string, content: Uint8Array) => {
+    const localRelativePath = `song_attachments/${id}/original.pdf`
+    await platform.files.support.write(localRelativePath, content)
+    const remote = { bucket: 'b', object: 'o', encSha256: 'e', encBytes: 1, uploadedAt: 'now' }
+    const file = { ...pdf, originalName: 'a.pdf', sha256: await sha256Hex(content), bytes: content.length }
+    const attachmentJson = JSON.stringify({ ...file, localRelativePath, remote })
+    insertRow(db, songs, { id, title: id, songContentKind: 'sheet', attachmentJson, updatedAt: 5 })
+  }
+  await add('form', pdfWithField('Capo 3'))
+  await add('plain', pdfOfTexts(['Waltz']))
+
+  await flattenStoredSheets({ ...needs, ...platform })
+  expect(outbox()).toEqual(['update songs form'])
+  const row = db.get<{ json: string; at: number }>(
+    'SELECT attachment_json AS json, updated_at AS at FROM songs',
+  )!
+  const content = (await platform.files.support.read('song_attachments/form/original.pdf'))!
+  expect(parseAttachmentDescriptor(row.json)).toMatchObject({
+    sha256: await sha256Hex(content),
+    bytes: content.length,
+    remote: null,
+  })
+  expect(row.at).toBe(5)
+
+  await add('late', pdfWithField('Capo 5'))
+  await flattenStoredSheets({ ...needs, ...platform })
+  expect(outbox()).toHaveLength(1)
 })
 
 /** A page with nothing but a field of a form, which shows a text. */

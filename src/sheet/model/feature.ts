@@ -4,4 +4,4 @@ import { defineLogCategory } from '../../log/model/logCategories.ts'
 export const drawnPagesFolder = 'drawn_sheets'
 
 defineFolder('support', drawnPagesFolder, 'cache')
-defineLogCategory('songlist', 'sheet_viewer')
+defineLogCategory('songlist', 'sheet_viewer', 'sheet_annot')

@@ -3,8 +3,9 @@ export interface PageSize {
   readonly height: number
 }
 
-/** Why a sheet cannot be shown. */
-export type SheetUnavailableKind = 'missingMetadata' | 'fileNotOnDevice' | 'fileUnreadable'
+/** Why a sheet cannot be shown; "downloading": its file has to be fetched. */
+export type SheetUnavailableKind =
+  'missingMetadata' | 'fileNotOnDevice' | 'downloading' | 'downloadFailed' | 'fileUnreadable'
 
 /** What a page learns of a sheet when it opens it. */
 export type OpenedSheet =

@@ -12,6 +12,10 @@ export interface Browser {
   readonly isVisible: ReadonlySignal<boolean>
   /** The window has the focus. */
   readonly isInFront: ReadonlySignal<boolean>
+  /** False when there is surely no network. */
+  readonly isOnline: ReadonlySignal<boolean>
+  /** A field to type in has the focus. */
+  isTyping(): boolean
   /** Whether a media query holds now. */
   matches(query: string): boolean
   /** The screen stays on until the release. */
@@ -49,6 +53,8 @@ export function openBrowser(): Browser {
     handedLink: readHandedLink(),
     isVisible: follow(document, ['visibilitychange'], () => document.visibilityState === 'visible'),
     isInFront: follow(window, ['focus', 'blur'], () => document.hasFocus()),
+    isOnline: follow(window, ['online', 'offline'], () => navigator.onLine),
+    isTyping: () => document.activeElement?.matches('input, textarea, [contenteditable]') ?? false,
     matches: (query) => matchMedia(query).matches,
 
     keepAwake: () => {

@@ -34,15 +34,21 @@ export interface PageNeeds extends Notices, PagePreferences {
   readonly onClose: (release: () => void) => void
 }
 
-/** One of the main areas, with its tab. Both of its screens load when it is opened first: see `lazyScreen`. */
-export interface Area {
-  readonly tab: TabType
+/** A list and what belongs to it. Both load when they are opened first: see `lazyScreen`. */
+export interface AreaPage {
   readonly icon: LucideIcon
   readonly label: (t: Messages) => string
+  /** Marks the tab while something new waits there. */
+  readonly news?: { readonly waits: ReadonlySignal<boolean>; readonly label: (t: Messages) => string }
   /** What the sidebar shows. On a phone it fills the window, and `onChosen` brings the centre to the front. */
   readonly SidebarPanel?: ComponentType<{ onChosen: () => void }>
   /** What stands beside it. Its header keeps `var(--sidebar-toggle-room)` free at its start. */
   readonly Centre?: ComponentType
+}
+
+/** One of the main areas, with its tab. */
+export interface Area extends AreaPage {
+  readonly tab: TabType
 }
 
 /** A section of the preferences, where `settings/model/settingsTabs.ts` names it, or else a tab of its own. */

@@ -26,3 +26,7 @@ export function parseEncryptedBlobRef(source: JsonObject): EncryptedBlobRef | nu
     texts.every((key) => typeof source.get(key) === 'string') && jsonNumber(source.get('encBytes')) !== null
   return complete ? form.read(source) : null
 }
+
+export const createEncryptedBlobRef = (
+  values: Omit<EncryptedBlobRef, 'extraJsonKeys' | 'preservedJsonFields'>,
+): EncryptedBlobRef => form.copy(form.read(new Map()), values)

@@ -8,4 +8,5 @@ defineLogCategory(
   'e2ee_probe',
   'library_repair',
   'device_registry',
+  'attachment',
 )

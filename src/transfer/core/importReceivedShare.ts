@@ -26,14 +26,18 @@ interface NewSong {
   readonly row: ReceivedSong['row'] & { readonly attachmentJson?: string }
 }
 
-/**
- * Makes songs, and the setlist that they came with, from what another musician has sent: all of it or nothing. With
- * `matchExisting` a song that the library has already is taken as it is.
- */
+interface Options {
+  /** A song that the library has already is taken as it is. */
+  readonly matchExisting?: boolean
+  /** Writes along in the same transaction. */
+  readonly alsoWrite?: (imported: ReceivedShareImport) => void
+}
+
+/** Makes songs, and the setlist that they came with, from what another musician has sent: all of it or nothing. */
 export async function importReceivedShare(
   needs: Needs,
   { payload, files }: SharedContent,
-  { matchExisting = false } = {},
+  { matchExisting = false, alsoWrite }: Options = {},
 ): Promise<ReceivedShareImport> {
   const { db, random, signedInUserId } = needs
   const received = readSharedPayload(payload)
@@ -66,11 +70,13 @@ export async function importReceivedShare(
     for (const song of songs) songIds.push(await place(song))
     const ownerId = signedInUserId.peek() ?? null
     const setlist = 'setlist' in received ? { id: random.uuid(), title: received.setlist.title } : undefined
+    const imported = { songIds, ...(setlist && { setlist }) }
     db.transaction(() => {
       for (const { id, row } of created) insertSongRow(needs, { id, ...row, ownerId })
       if ('setlist' in received) insertSetlist(needs, setlist!.id, received.setlist, songIds, ownerId)
+      alsoWrite?.(imported)
     })
-    return { songIds, ...(setlist && { setlist }) }
+    return imported
   } catch (error) {
     for (const { id } of created) await removeSheetAttachment(needs, id)
     throw error

@@ -32,7 +32,7 @@ function openTextImport(answer: () => Promise<{ status: number; text: string }>,
     ...library.needs,
     ...platform,
     uiPreferences,
-    web: ownWeb ?? web,
+    web: ownWeb ?? { ...platform.web, ...web },
   })
   return { ...textImport, ...library, clock: platform.clock, visited }
 }

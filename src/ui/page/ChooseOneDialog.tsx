@@ -1,13 +1,9 @@
-import { Radio } from '@base-ui/react/radio'
-import { RadioGroup } from '@base-ui/react/radio-group'
-import Circle from 'lucide-react/icons/circle'
-import CircleDot from 'lucide-react/icons/circle-dot'
 import { useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from './Button.tsx'
-import css from './ChooseOneDialog.module.css'
 import { Dialog } from './Dialog.tsx'
 import type { Dialogs } from './dialogs.ts'
+import { OptionList } from './OptionList.tsx'
 
 type Choice<Id extends string | number> = {
   title: string
@@ -41,14 +37,7 @@ function ChooseOneDialog<Id extends string | number>(props: Props<Id>) {
       }
     >
       {description && <p>{description}</p>}
-      <RadioGroup aria-label={title} value={selected} onValueChange={(id) => setSelected(id as Id)}>
-        {options.map(({ id, label }) => (
-          <Radio.Root key={id} value={id} className={css.option}>
-            {id === selected ? <CircleDot /> : <Circle />}
-            {label}
-          </Radio.Root>
-        ))}
-      </RadioGroup>
+      <OptionList label={title} options={options} selected={selected} onSelect={setSelected} />
     </Dialog>
   )
 }

@@ -9,10 +9,12 @@ type Props = {
   text: string
   /** "Copy code" */
   copyLabel: string
+  /** For a code that is read out to somebody, or shown from hand to hand. */
+  large?: boolean
 }
 
 /** A code, a key or a path that people carry elsewhere. */
-export function CopyableTextBlock({ text, copyLabel }: Props) {
+export function CopyableTextBlock({ text, copyLabel, large }: Props) {
   const t = useMessages()
   const [copied, setCopied] = useState(false)
 
@@ -27,7 +29,7 @@ export function CopyableTextBlock({ text, copyLabel }: Props) {
     setCopied(true)
   }
   return (
-    <div className={css.box}>
+    <div className={css.box} data-large={large || undefined}>
       <code className={css.text}>{text}</code>
       <Button look="quiet" icon={copied ? Check : Copy} onClick={copy}>
         {copied ? t('Copied') : copyLabel}

@@ -33,7 +33,8 @@ test('dialogs that appear by themselves wait for each other and for the gate', a
   const gated = dialogs.runUnderDialogGate(() => operation.promise)
   const first = dialogs.showQueuedDialog(ask('first'))
   const gone = dialogs.showQueuedDialog(ask('gone'), closedScreen)
-  dialogs.showQueuedDialog(ask('last'))
+  const screen = new AbortController()
+  const last = dialogs.showQueuedDialog(ask('last'), screen.signal)
   await settle()
   expect(open()).toEqual([])
 
@@ -47,4 +48,7 @@ test('dialogs that appear by themselves wait for each other and for the gate', a
   expect(await gone).toBeUndefined()
   await settle()
   expect(open()).toEqual(['last'])
+  screen.abort()
+  expect(open()).toEqual([])
+  expect(await last).toBeUndefined()
 })

@@ -21,7 +21,7 @@ export function createDialogs() {
   let count = 0
 
   /** Gives `undefined` when the dialog was left without an answer. */
-  function show<Answer>(ask: AskWith<Answer>): Promise<Answer | undefined> {
+  function show<Answer>(ask: AskWith<Answer>, owner?: AbortSignal): Promise<Answer | undefined> {
     return new Promise((resolve) => {
       count += 1
       const id = count
@@ -31,17 +31,18 @@ export function createDialogs() {
       }
       const dialog = { id, content: ask(close), open: true, dismiss: () => close() }
       shown.value = [...shown.value, dialog]
+      owner?.addEventListener('abort', () => close())
     })
   }
 
   /**
-   * For dialogs that appear by themselves: each one waits until those queued before it are closed. One whose
-   * screen has gone by then (`owner` aborted) never shows.
+   * For dialogs that appear by themselves: each one waits until those queued before it are closed. When the reason for
+   * it has gone (`owner` aborted), it closes, or never shows.
    */
   function showQueuedDialog<Answer>(ask: AskWith<Answer>, owner?: AbortSignal): Promise<Answer | undefined> {
     const answer = lastInQueue.then(async () => {
       while (gateKeepers.size > 0) await Promise.allSettled(gateKeepers)
-      return owner?.aborted ? undefined : show(ask)
+      return owner?.aborted ? undefined : show(ask, owner)
     })
     lastInQueue = answer.catch(() => {})
     return answer

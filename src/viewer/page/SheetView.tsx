@@ -14,19 +14,23 @@ import { useSheetScreen } from './useSheetScreen.ts'
 
 /** A song whose content is a PDF file or an image. It plays as one with a text does. */
 export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean }) {
-  const { openSheetDocument, sheetZoom, sheetViewerSetZoom } = useSheetScreen()
+  const { openSheetDocument, arrivedSheet, sheetZoom, sheetViewerSetZoom } = useSheetScreen()
   const zoom = useValue(sheetZoom)
   const [sheet, setSheet] = useState<ShownSheet>()
   const [attempt, setAttempt] = useState(0)
 
+  const arrived = useValue(arrivedSheet)
+  const arrival = arrived?.songId === song.id ? arrived.serial : 0
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new file of the same song, or another attempt, opens it again
   useEffect(() => {
     let isWanted = true
-    void openSheetDocument(song.id).then((opened) => isWanted && setSheet(opened))
+    const show = (opened: ShownSheet | undefined) => isWanted && setSheet(opened)
+    void openSheetDocument(song.id, show).then(show)
     return () => {
       isWanted = false
     }
-  }, [openSheetDocument, song.id, song.attachmentJson, attempt])
+  }, [openSheetDocument, song.id, song.attachmentJson, arrival, attempt])
 
   const showUnreadable = useCallback(() => setSheet({ problem: 'fileUnreadable' }), [])
 

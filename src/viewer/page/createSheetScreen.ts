@@ -1,4 +1,5 @@
 import { computed, signal } from '@preact/signals-core'
+import { sheetDownloadPresentationFor } from '../../sheet/model/attachmentOutcomes.ts'
 import type { OpenedSheet, PageSize, SheetUnavailableKind } from '../../sheet/model/openedSheet.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { clamp } from '../../ui/model/clamp.ts'
@@ -26,6 +27,9 @@ export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
   const zoomed = signal<{ readonly songId: string | undefined; readonly zoom: number }>()
 
   return {
+    /** The latest one that came from another device. */
+    arrivedSheet: core.sheets.arrivedSheet,
+
     /** 1 is as wide as the window: so each sheet opens. */
     sheetZoom: computed(() =>
       zoomed.value?.songId === selectedSongId.value ? (zoomed.value?.zoom ?? 1) : 1,
@@ -36,9 +40,21 @@ export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
     },
 
     ...asActions({
-      openSheetDocument: async (songId: string): Promise<ShownSheet> => {
-        const sheet = await core.sheets.openSheetDocument(songId)
-        if (sheet.kind === 'problem') return sheet
+      /** What is only in the cloud is fetched first; `showMeanwhile` says so. */
+      openSheetDocument: async (
+        songId: string,
+        showMeanwhile: (sheet: ShownSheet) => void,
+      ): Promise<ShownSheet> => {
+        let sheet = await core.sheets.openSheetDocument(songId)
+        if (sheet.kind === 'problem' && sheet.problem === 'downloading') {
+          showMeanwhile(sheet)
+          const end = sheetDownloadPresentationFor(await core.sheets.fetchSheet(songId))
+          if (end === 'transportFailure') return { problem: 'downloadFailed' }
+          sheet = await core.sheets.openSheetDocument(songId)
+        }
+        // Fetched in vain: only the device that has it can help.
+        if (sheet.kind === 'problem')
+          return { problem: sheet.problem === 'downloading' ? 'fileNotOnDevice' : sheet.problem }
         if (sheet.kind === 'image') return openImage(songId, sheet)
         const draw = (index: number, width: number) => core.sheets.drawSheetPage(songId, index, width)
         return { pages: sheet.pages, draw }

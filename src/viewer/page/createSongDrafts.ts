@@ -1,4 +1,4 @@
-import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { isInterrupted } from '../../bridge/page/connection.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
@@ -134,6 +134,14 @@ export function createSongDrafts(needs: Needs) {
   onClose(
     browser.isVisible.subscribe((isVisible) => {
       if (!isVisible && browser.matches('(pointer: coarse)')) saveAll().catch(() => {})
+    }),
+  )
+  // What was typed a moment ago goes out with the sync that begins.
+  const syncStatus = mirrorOf(core.sync.status)
+  const isSyncBeginning = computed(() => syncStatus.value?.phase === 'checking')
+  onClose(
+    isSyncBeginning.subscribe((isBeginning) => {
+      if (isBeginning && !savesByHand()) saveAll().catch(() => {})
     }),
   )
   // Whoever saves by hand is asked before the window closes. What else waits is safe with the core.

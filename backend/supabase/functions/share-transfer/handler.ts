@@ -34,7 +34,7 @@ export const handle = (request: Request, needs: Needs): Promise<Response> =>
 
 async function send({ caller, body, needs }: Action): Promise<object> {
   const attachments = readAttachments(body)
-  const sent = await needs.call<{ shares: { id: string }[] } | Refusal>('send_shares', {
+  const sent = await needs.call<{ shares: { id: string; missing: number[] }[] } | Refusal>('send_shares', {
     p_caller: caller,
     p_recipient_ids: readRecipients(body),
     p_kind: readKind(body),
@@ -42,11 +42,11 @@ async function send({ caller, body, needs }: Action): Promise<object> {
     p_attachments: attachments,
   })
   if ('error' in sent) return sent
-  const addressesOf = (id: string) =>
-    sign(attachments, (index) => needs.signUpload(bucket, pathOf(id, index)))
+  const addressesOf = (id: string, missing: readonly number[]) =>
+    sign(missing, (index) => needs.signUpload(bucket, pathOf(id, index)))
   return {
     shares: await Promise.all(
-      sent.shares.map(async ({ id }) => ({ id, upload_urls: await addressesOf(id) })),
+      sent.shares.map(async ({ id, missing }) => ({ id, upload_urls: await addressesOf(id, missing) })),
     ),
   }
 }
@@ -58,7 +58,8 @@ async function accept({ caller, body, needs }: Action): Promise<object> {
   })
   if ('error' in accepted) return accepted
   const { attachments, ...share } = accepted
-  const downloads = await sign(attachments, (index) => needs.signDownload(bucket, pathOf(share.id, index)))
+  const files = attachments.map(({ index }) => index)
+  const downloads = await sign(files, (index) => needs.signDownload(bucket, pathOf(share.id, index)))
   return { ...share, downloads }
 }
 
@@ -82,8 +83,8 @@ async function settle({ caller, body, needs }: Action, state: string): Promise<o
 
 const pathOf = (share: string, index: number) => `${share}/${index}`
 
-const sign = (attachments: readonly Attachment[], signIndex: (index: number) => Promise<string>) =>
-  Promise.all(attachments.map(async ({ index }) => ({ index, signed_url: await signIndex(index) })))
+const sign = (files: readonly number[], signIndex: (index: number) => Promise<string>) =>
+  Promise.all(files.map(async (index) => ({ index, signed_url: await signIndex(index) })))
 
 function readId(body: Body): string {
   const id = text(body, 'id')

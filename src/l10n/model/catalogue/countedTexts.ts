@@ -59,8 +59,12 @@ export const countedTexts = {
   '{count} library items cannot be opened on this device': {
     one: '{count} library item cannot be opened on this device',
   },
+  '{count} deleted songs are back: another device had changed them.': {},
   '{count} linked entries': { one: '1 linked entry' },
   '{count} of 5 stars': { zero: 'Not rated', one: '1 of 5 stars' },
+  '{count} sheets are not on this device and stayed behind.': {
+    one: '1 sheet is not on this device and stayed behind.',
+  },
   '{count} songs archived': { one: '1 song archived' },
   "{count} songs are in the trash and won't be printed — restore them to include them.": {
     one: "1 song is in the trash and won't be printed — restore it to include it.",

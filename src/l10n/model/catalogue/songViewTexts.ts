@@ -217,6 +217,7 @@ export const songViewTexts = [
   'Tabs',
   'Text size: {percent}% — tap for the slider',
   "The file seems to be damaged, or it isn't really a PDF or image. Import the score again from the original file.",
+  'The score could not be fetched from the cloud. Check your connection and try again.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.',
   'The sheet file was not found on this device.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.',

@@ -1,0 +1,43 @@
+import Users from 'lucide-react/icons/users'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { type AreaPage, type PageFeature, part } from '../../shell/page/pageFeature.ts'
+import { createBandsSubTab } from '../../state/page/createBandsSubTab.ts'
+import { BandsAreaCentre, BandsAreaPanel } from './BandsArea.tsx'
+import { createBandActions } from './createBandActions.tsx'
+import { BandsContext } from './useBands.ts'
+import { BandsAreaContext } from './useBandsArea.ts'
+
+const BandsPanel = lazyScreen(async () => (await import('./BandsPanel.tsx')).BandsPanel)
+const BandScreen = lazyScreen(async () => (await import('./BandScreen.tsx')).BandScreen)
+
+type Needs = Parameters<typeof createBandActions>[0] & {
+  /** Registered by the feature of the people. */
+  readonly peoplePage: AreaPage
+}
+
+/** Bands, and the area that they share with the people whom a musician knows. */
+export function createBandsFeature(needs: Needs) {
+  const { peoplePage, preference } = needs
+  const hasBands = preference('bandsFeatureEnabled')
+  const bandsPage: AreaPage = {
+    icon: Users,
+    label: (t) => t('Bands', 'general'),
+    SidebarPanel: BandsPanel,
+    Centre: BandScreen,
+  }
+  const area = { pages: { bands: bandsPage, people: peoplePage }, bandsSubTab: createBandsSubTab(needs) }
+  return {
+    parts: [part(BandsAreaContext, area), part(BandsContext, createBandActions(needs))],
+
+    area: () =>
+      hasBands.value
+        ? {
+            ...bandsPage,
+            tab: 'bands',
+            ...(peoplePage.news && { news: peoplePage.news }),
+            SidebarPanel: BandsAreaPanel,
+            Centre: BandsAreaCentre,
+          }
+        : { ...peoplePage, tab: 'bands' },
+  } satisfies PageFeature & Record<string, unknown>
+}

@@ -1,0 +1,32 @@
+import type { Db } from '../../db/core/db.ts'
+import type { GivenUpChange } from '../model/givenUpChange.ts'
+
+const tables = ['sync_dead_letter', 'songs', 'setlists'] as const
+
+const selectAll = `
+  SELECT id, table_name AS "table", moved_at * 1000 AS movedAt, CASE table_name
+    WHEN 'songs' THEN (SELECT title FROM songs WHERE id = record_id)
+    WHEN 'setlists' THEN (SELECT title FROM setlists WHERE id = record_id)
+  END AS title
+  FROM sync_dead_letter ORDER BY moved_at DESC, id DESC`
+
+/** The changes on which the push gave up, and another chance for them. */
+export function createGivenUpChanges({ db }: { readonly db: Db }) {
+  return {
+    givenUpChanges: db.live(tables, () => db.all<GivenUpChange>(selectAll)),
+
+    /** Puts all of them back into the outbox, the oldest first. Returns how many. */
+    requeueGivenUp: (): number =>
+      db.transaction(() => {
+        // They are as old as they were: what others have written since must not lose against them.
+        db.write(
+          { sync_change_logs: 'any' },
+          `INSERT INTO sync_change_logs
+             (table_name, record_id, operation, payload, changed_fields, mutation_id, changed_at)
+           SELECT table_name, record_id, operation, payload, changed_fields, mutation_id, moved_at
+           FROM sync_dead_letter ORDER BY moved_at, id`,
+        )
+        return db.write({ sync_dead_letter: 'any' }, 'DELETE FROM sync_dead_letter')
+      }),
+  }
+}

@@ -1,0 +1,20 @@
+import type { Messages } from '../../l10n/model/messages.ts'
+import type { SyncFailure } from './syncStatus.ts'
+
+const words: Readonly<Record<SyncFailure, (t: Messages) => string>> = {
+  offline: (t) => t("No network connection — sync will catch up as soon as you're back online."),
+  busy: (t) => t('Sync service is currently unavailable. Please try again later.'),
+  signedOut: (t) => t('Your session has ended. Sign in again to go on syncing.'),
+  deviceRemoved: (t) => t('This device was removed from your account on another one.'),
+  locked: (t) => t('Your songs are not synced yet: this device cannot open them.'),
+  stuck: (t) => t('The last sync came to a halt. The next one goes on from there.'),
+  refused: (t) => t('The server did not take some changes. They are kept and sent again.'),
+  repaired: (t) =>
+    t(
+      'Another of your devices repaired your shared library. This device waits until it has taken that over.',
+    ),
+  failed: (t) => t('The last sync failed. Nothing is lost: the next one goes on from there.'),
+}
+
+/** What kept the sync from success, and what becomes of it. */
+export const describeSyncFailure = (t: Messages, failure: SyncFailure): string => words[failure](t)

@@ -1,0 +1,61 @@
+import { computed, effect } from '@preact/signals-core'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
+
+type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'> & {
+  readonly theater: Pick<Theater, 'theaterMode'>
+  /** She hears how it ends. */
+  readonly syncNow: () => Promise<unknown>
+}
+
+const step = 250
+/** How long an "Undo" on the screen can hold the question back. */
+const patience = 15_000
+
+/** Asks at a quiet moment whether a sync that something wants may run. */
+export function askSyncPermission(needs: Needs): void {
+  const { core, browser, dialogs, perform, theater, syncNow, onClose } = needs
+  const asked = mirrorOf(core.sync.permissionAsked)
+
+  const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
+    await untilQuiet(needs, owner)
+    const { SyncPermissionDialog } = await import('./SyncPermissionDialog.tsx')
+    const choice = await dialogs.showQueuedDialog<SyncPermissionChoice>(
+      (answer) => <SyncPermissionDialog kind={kind} onAnswer={answer} />,
+      owner,
+    )
+    // Another window, or a sync by hand, has settled it.
+    if (owner.aborted) return
+    if (choice === 'syncNow') await syncNow()
+    else await core.sync.answerPermission(choice ?? 'notNow')
+  }
+
+  // Nobody is asked on stage, or for what cannot be done.
+  const isPossible = computed(() => browser.isOnline.value && !theater.theaterMode.value)
+  const question = computed(() => (isPossible.value ? asked.value : undefined))
+  onClose(
+    effect(() => {
+      const kind = question.value
+      if (!kind) return
+      const owner = new AbortController()
+      void perform('sync permission', () => ask(kind, owner.signal))
+      return () => owner.abort()
+    }),
+  )
+}
+
+/**
+ * Whoever types keeps the keys, other questions come first, and what can be taken back stays in sight. Of several windows
+ * the one in front asks.
+ */
+async function untilQuiet({ browser, dialogs, snackBars }: Needs, owner: AbortSignal): Promise<void> {
+  let left = patience
+  const isBusy = () =>
+    !browser.isInFront.peek() || browser.isTyping() || dialogs.shown.peek().some(({ open }) => open)
+  while (!owner.aborted && (isBusy() || (left > 0 && snackBars.anyActionSnackBarShown()))) {
+    if (!isBusy()) left -= step
+    await new Promise((resolve) => setTimeout(resolve, step))
+  }
+}

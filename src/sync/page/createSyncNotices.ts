@@ -1,0 +1,99 @@
+import { effect, signal, untracked } from '@preact/signals-core'
+import { listenTo, mirrorOf } from '../../bridge/page/remote.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
+import { describeSyncFailure } from '../model/describeSyncFailure.ts'
+import type { SyncNotice } from '../model/syncStatus.ts'
+
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'shell' | 'onClose'> & {
+  readonly songScreen: Pick<SongScreen, 'selectSong'>
+  readonly theater: Pick<Theater, 'theaterMode'>
+}
+
+type NoticeOf<Kind extends SyncNotice['kind']> = Extract<SyncNotice, { kind: Kind }>
+
+/**
+ * Says what the sync has done by itself. Nothing of it covers a song on stage: what became of her songs is told
+ * afterwards, and what the status tells anyway is not told at all.
+ */
+export function createSyncNotices({ core, messages, snackBars, shell, songScreen, theater, onClose }: Needs) {
+  const status = mirrorOf(core.sync.status)
+  const heard = signal<readonly SyncNotice[]>([])
+
+  const say = (message: string, more: { songId?: string; tone?: 'danger' } = {}) => {
+    const { songId, tone } = more
+    const show = () => {
+      songScreen.selectSong(songId)
+      shell.showTab('songs')
+      shell.bringCentreToFront()
+    }
+    snackBars.showAppSnackBar({
+      area: 'sync',
+      message,
+      milliseconds: songId ? 10_000 : 7000,
+      ...(tone && { tone }),
+      ...(songId && { action: { label: messages.peek()('Show'), run: show } }),
+    })
+  }
+
+  const tellConflictCopies = ([first, ...others]: readonly NoticeOf<'conflictCopy'>[]) => {
+    if (!first) return
+    const t = messages.peek()
+    const { songTitle: title, copyTitle: copy, copyId: songId } = first
+    const message = others.length
+      ? t(
+          '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.',
+          { count: others.length + 1 },
+        )
+      : t(
+          '"{title}" was changed elsewhere in the meantime. That version stays; yours is kept as a new song, "{copy}".',
+          { title, copy },
+        )
+    say(message, { songId })
+  }
+
+  const tellSongsThatCameBack = ([title, ...others]: readonly string[]) => {
+    if (title === undefined) return
+    const t = messages.peek()
+    say(
+      others.length
+        ? t('{count} deleted songs are back: another device had changed them.', { count: others.length + 1 })
+        : t('"{title}" is back: another device had changed it.', { title }),
+    )
+  }
+
+  const tell = (notices: readonly SyncNotice[]) => {
+    const t = messages.peek()
+    const of = <Kind extends SyncNotice['kind']>(kind: Kind) =>
+      notices.filter((notice): notice is NoticeOf<Kind> => notice.kind === kind)
+    tellConflictCopies(of('conflictCopy'))
+    tellSongsThatCameBack(of('songsCameBack').flatMap(({ titles }) => titles))
+    if (of('newerVersion').length > 0)
+      say(
+        t(
+          "A newer version of Versaloom has written data that this version doesn't know yet. Please update this app.",
+        ),
+      )
+  }
+
+  onClose(
+    listenTo(core.sync.notices, (notice) => {
+      if (notice.kind !== 'failing') heard.value = [...heard.peek(), notice]
+      else if (!theater.theaterMode.peek())
+        say(
+          describeSyncFailure(messages.peek(), notice.failure),
+          notice.failure === 'offline' ? {} : { tone: 'danger' },
+        )
+    }),
+  )
+  onClose(
+    effect(() => {
+      const notices = heard.value
+      // What one sync has done is told together.
+      if (notices.length === 0 || theater.theaterMode.value || status.value?.phase) return
+      untracked(() => tell(notices))
+      heard.value = []
+    }),
+  )
+}

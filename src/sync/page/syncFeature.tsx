@@ -1,0 +1,43 @@
+import { effect } from '@preact/signals-core'
+import CircleUserRound from 'lucide-react/icons/circle-user-round'
+import type { AccountActions } from '../../account/page/createAccountActions.tsx'
+import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
+import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
+import type { Theater } from '../../viewer/page/createTheater.ts'
+import { syncShortcut } from '../model/syncShortcut.ts'
+import { askSyncPermission } from './askSyncPermission.tsx'
+import { createSyncActions } from './createSyncActions.ts'
+import { createSyncNotices } from './createSyncNotices.ts'
+import { SyncContext } from './useSync.ts'
+
+const AccountTab = lazyScreen(async () => (await import('./AccountTab.tsx')).AccountTab)
+
+type Needs = PageNeeds & {
+  readonly unlockAccount: AccountActions['unlock']
+  readonly songScreen: SongScreen
+  readonly theater: Theater
+}
+
+/** The songs of an account on all its devices: what a musician sees of it, and can ask for. */
+export function createSyncFeature(needs: Needs) {
+  const { core, browser, onClose } = needs
+  const sync = createSyncActions(needs)
+  createSyncNotices(needs)
+  askSyncPermission({ ...needs, ...sync })
+
+  let wasOnline = browser.isOnline.peek()
+  onClose(
+    effect(() => {
+      const isOnline = browser.isOnline.value
+      if (isOnline && !wasOnline) core.sync.connectionIsBack().catch(() => {})
+      wasOnline = isOnline
+    }),
+  )
+
+  return {
+    parts: [part(SyncContext, sync)],
+    commands: [{ name: 'sync_now', keys: [syncShortcut], run: () => void sync.syncNow() }],
+    settingsPages: [{ name: 'account', icon: CircleUserRound, label: (t) => t('Account'), Page: AccountTab }],
+  } satisfies PageFeature & Record<string, unknown>
+}

@@ -1,0 +1,147 @@
+import { signal } from '@preact/signals-core'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { createMemorySocket } from '../../../tests/memorySocket.ts'
+import { CoreEvent } from '../../bridge/core/event.ts'
+import { openPageLink } from '../../bridge/core/pageLink.ts'
+import { openConnection } from '../../bridge/page/connection.ts'
+import { createRemoteCore } from '../../bridge/page/core.ts'
+import { english } from '../../l10n/model/messages.ts'
+import { createNotices } from '../../ui/page/notices.ts'
+import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
+import type { SyncNotice, SyncStatus } from '../model/syncStatus.ts'
+import { askSyncPermission } from './askSyncPermission.tsx'
+import { createSyncNotices } from './createSyncNotices.ts'
+
+/** A window whose core says what the test wants. */
+async function openWindow() {
+  const core = {
+    status: signal<Partial<SyncStatus>>({ phase: null }),
+    notices: new CoreEvent<SyncNotice>(),
+    permissionAsked: signal<SyncRequestKind | null>(null),
+    answerPermission: vi.fn((_: SyncPermissionChoice) => {
+      core.permissionAsked.value = null
+    }),
+  }
+  const connection = openConnection({
+    connect: async () =>
+      createMemorySocket((send) => {
+        const link = openPageLink({
+          offered: { sync: core },
+          send,
+          toFront: () => {},
+          reportFailure: (_, error) => {
+            throw error
+          },
+        })
+        return { ...link, close: link.close }
+      }),
+    reportFault: (error) => {
+      throw error
+    },
+  })
+  const releases: (() => void)[] = []
+  onTestFinished(() => {
+    for (const release of releases) release()
+  })
+  const log = { logUserVisibleEvent: async () => {}, logEssential: async () => {} }
+  const notices = createNotices({ messages: signal(english), log })
+  const said: string[] = []
+  const shown: { run?: () => void } = {}
+  notices.snackBars.showAt({
+    add: ({ description, data, onRemove }) => {
+      said.push(String(description))
+      shown.run = data?.action?.run
+      queueMicrotask(() => onRemove?.())
+      return ''
+    },
+    close: () => {},
+  })
+  const theaterMode = signal(false)
+  const isOnline = signal(true)
+  const isTyping = vi.fn(() => false)
+  const selectSong = vi.fn()
+  const needs = {
+    ...notices,
+    core: createRemoteCore(connection),
+    messages: signal(english),
+    browser: { isInFront: signal(true), isOnline, isTyping },
+    shell: { showTab: () => {}, bringCentreToFront: () => {} },
+    songScreen: { selectSong },
+    theater: { theaterMode },
+    onClose: (release: () => void) => void releases.push(release),
+  } as unknown as Parameters<typeof createSyncNotices>[0] & Parameters<typeof askSyncPermission>[0]
+  createSyncNotices(needs)
+  askSyncPermission(needs)
+  const settle = () => new Promise((resolve) => setTimeout(resolve))
+  await settle()
+  return {
+    ...core,
+    said,
+    shown,
+    theaterMode,
+    isOnline,
+    isTyping,
+    selectSong,
+    settle,
+    dialogs: notices.dialogs,
+  }
+}
+
+const copyOf = (song: string): SyncNotice => ({
+  kind: 'conflictCopy',
+  songId: song,
+  songTitle: song,
+  copyId: `copy of ${song}`,
+  copyTitle: `${song} (conflict copy)`,
+})
+
+test('what became of her songs is told once the song on stage is over, and opens there', async () => {
+  const { notices, status, said, shown, theaterMode, selectSong, settle } = await openWindow()
+  theaterMode.value = true
+  notices.emit(copyOf('Amber Road'))
+  notices.emit({ kind: 'failing', failure: 'failed' })
+  await settle()
+  expect(said).toEqual([])
+  theaterMode.value = false
+  await settle()
+  expect(said).toEqual([expect.stringContaining('yours is kept as a new song, "Amber Road (conflict copy)"')])
+  shown.run?.()
+  expect(selectSong).toHaveBeenCalledWith('copy of Amber Road')
+
+  status.value = { phase: 'receiving' }
+  notices.emit(copyOf('Harbour'))
+  notices.emit(copyOf('Tide'))
+  await settle()
+  expect(said).toHaveLength(1)
+  status.value = { phase: null }
+  await settle()
+  expect(said.slice(1)).toEqual([expect.stringMatching(/^2 songs were changed elsewhere/)])
+})
+
+test('whether to sync is asked when it can be done and nobody types, and never over a song on stage', async () => {
+  const window = await openWindow()
+  const { permissionAsked, answerPermission, theaterMode, isOnline, isTyping, settle, dialogs } = window
+  const open = () => dialogs.shown.value.filter((dialog) => dialog.open)
+  isOnline.value = false
+  isTyping.mockReturnValue(true)
+  permissionAsked.value = 'localChanges'
+  await settle()
+  theaterMode.value = true
+  isOnline.value = true
+  await settle()
+  expect(isTyping).not.toHaveBeenCalled()
+  theaterMode.value = false
+  await vi.waitFor(() => expect(isTyping).toHaveBeenCalled())
+  expect(open()).toEqual([])
+  isTyping.mockReturnValue(false)
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  open()[0]!.dismiss()
+  await vi.waitFor(() => expect(answerPermission).toHaveBeenCalledExactlyOnceWith('notNow'))
+
+  // Answered in another window.
+  permissionAsked.value = 'backOnline'
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  permissionAsked.value = null
+  await vi.waitFor(() => expect(open()).toEqual([]))
+  expect(answerPermission).toHaveBeenCalledTimes(1)
+})
