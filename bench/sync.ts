@@ -29,7 +29,7 @@ export async function sync(): Promise<Figure[]> {
     const push = await startDevice(first, 'signUp')
     const idle = await measure(push.syncNow)
     await push.close()
-    const pull = await startDevice(join(folder, 'second'), 'signIn')
+    const pull = await startDevice(join(folder, 'second'), 'signInWithPassword')
     await pull.close()
 
     const { url, publicKey, fetch } = await backend.find()
@@ -60,7 +60,7 @@ export async function sync(): Promise<Figure[]> {
   }
 
   /** Signs in, and waits for the first sync. */
-  async function startDevice(home: string, how: 'signUp' | 'signIn') {
+  async function startDevice(home: string, how: 'signUp' | 'signInWithPassword') {
     const core = openCoreIn(home)
     const { account, sync } = core.offered
     await account[how](email, password)

@@ -188,7 +188,8 @@ test('a key that does not open is closed anew by another member, unless another 
       .eq('user_id', ben.id)
       .is('deleted_at', null)
   }
-  const publish = (public_key: string) => client.from('profiles').update({ public_key }).eq('id', ben.id).throwOnError()
+  const publish = (public_key: string) =>
+    client.from('profiles').update({ public_key }).eq('id', ben.id).throwOnError()
   const identity = (await ben.account.loadIdentityKeyPair())!.publicKey.toBase64()
   const { data: first } = await own()
   await publish('of a new identity')
