@@ -1,4 +1,4 @@
-import { type AudioRegion, copyMediaLinkWith, type MediaLink } from '../../song/model/mediaLink.ts'
+import { copyMediaLinkWith, createAudioRegion, type MediaLink } from '../../song/model/mediaLink.ts'
 
 const usualLength = 5000
 
@@ -9,7 +9,5 @@ export function addLoopRegion(link: MediaLink, id: string): MediaLink {
   const start = wanted < last ? wanted : Math.max(0, last - usualLength)
   const end = Math.min(start + usualLength, last)
   if (start >= end) return link
-  return copyMediaLinkWith(link, { regions: [...link.regions, newRegion(id, start, end)] })
+  return copyMediaLinkWith(link, { regions: [...link.regions, createAudioRegion(id, start, end)] })
 }
-
-const newRegion = (id: string, start: number, end: number): AudioRegion => ({ id, start, end, label: null })

@@ -99,6 +99,9 @@ export function copyMediaLinkWith(link: MediaLink, changes: MediaLinkChanges): M
   return linkForm.copy(link, changes)
 }
 
+export const createAudioRegion = (id: string, start: number, end: number): AudioRegion =>
+  regionForm.copy(regionForm.read(new Map()), { id, start, end })
+
 /** Null clears the label. */
 export function copyAudioRegionWith(
   region: AudioRegion,
