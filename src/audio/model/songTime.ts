@@ -12,6 +12,12 @@ export const placeAt = (
   { position, settings }: Pick<PlayTimerState, 'position' | 'settings'>,
 ): number => (startMarker ?? 0) + position * playDuration(settings) * speed
 
+/** How long the played part lasts, in whole seconds; null as long as nobody knows where the recording ends. */
+export function effectiveMediaSeconds(link: MediaLink, loadedDuration: number | null = null): number | null {
+  const end = link.endMarker ?? link.sourceDuration ?? loadedDuration ?? 0
+  return Math.round(elapsedAt(link, end) / 1000) || null
+}
+
 const unsetPlaytime = 180_000
 
 /** The playtime in milliseconds that a recording gives to a song whose own was never set; null when it gives none. */
@@ -21,7 +27,6 @@ export function playtimeFromRecording(
   loadedDuration: number | null,
 ): number | null {
   if ((playbackDuration ?? unsetPlaytime) !== unsetPlaytime) return null
-  const end = link.endMarker ?? link.sourceDuration ?? loadedDuration ?? 0
-  const seconds = Math.round(elapsedAt(link, end) / 1000)
-  return seconds > 0 && seconds * 1000 !== unsetPlaytime ? seconds * 1000 : null
+  const playtime = 1000 * (effectiveMediaSeconds(link, loadedDuration) ?? 0)
+  return playtime === unsetPlaytime ? null : playtime || null
 }

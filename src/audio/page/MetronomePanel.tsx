@@ -15,9 +15,6 @@ import { timeSignatureChoices } from '../model/timeSignatureChoices.ts'
 import css from './MetronomePanel.module.css'
 import { useMetronome } from './useMetronome.ts'
 
-/** Among the other settings of how the song plays. */
-export const MetronomeSection = () => (useValue(useMetronome().isOffered) ? <MetronomePanel /> : null)
-
 /** Everything that can be set of the metronome. */
 export function MetronomePanel() {
   const t = useMessages()

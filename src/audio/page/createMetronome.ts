@@ -6,16 +6,25 @@ import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Transport } from '../../viewer/page/createTransport.ts'
 import type { MetronomeBar } from '../model/metronomeBar.ts'
 import type { Clicks } from './createClicks.ts'
+import type { RecordingPlayer } from './createRecordingPlayer.ts'
 import type { SoundTurn } from './createSoundTurn.ts'
 
 type Needs = Pick<
   PageNeeds,
-  'core' | 'preference' | 'preferencesArrived' | 'changePreferences' | 'asActions' | 'onClose'
+  | 'core'
+  | 'messages'
+  | 'snackBars'
+  | 'preference'
+  | 'preferencesArrived'
+  | 'changePreferences'
+  | 'asActions'
+  | 'onClose'
 > & {
   readonly songScreen: Pick<SongScreen, 'openSong'>
   readonly transport: Pick<Transport, 'playbackTransport' | 'applyPlaybackSettingsChange'>
   readonly clicks: Clicks
   readonly soundTurn: SoundTurn
+  readonly recordingPlayer: Pick<RecordingPlayer, 'isSounding'>
 }
 
 export type Metronome = ReturnType<typeof createMetronome>
@@ -59,6 +68,12 @@ export function createMetronome(needs: Needs) {
 
   const setMetronomeOn = (on: boolean): void => {
     if (on === isOn.peek()) return
+    // Two times at once would throw the band out.
+    if (on && needs.recordingPlayer.isSounding.peek()) {
+      const message = needs.messages.peek()('Metronome is unavailable while audio playback is on.')
+      needs.snackBars.showAppSnackBar({ area: 'media', message, milliseconds: 2000, replace: true })
+      return
+    }
     if (on) soundTurn.take()
     isOn.value = on
     void changePreferences({ metronomeEnabled: on })

@@ -85,7 +85,7 @@ export function createRecordingPlayer({ core, soundTurn, onClose }: Needs) {
     )
   }
 
-  return {
+  const player = {
     recording: state as ReadonlySignal<RecordingState>,
     isSounding: computed(() => state.value.phase === 'playing' || state.value.phase === 'countingIn'),
 
@@ -190,5 +190,13 @@ export function createRecordingPlayer({ core, soundTurn, onClose }: Needs) {
       return head.position + Math.max(0, time + clockOffset - head.time) * head.speed
     },
     restingPlace: (): number => playhead.peek()?.position ?? 0,
+
+    /** The song's own recording comes back after somebody has tried other settings, or another file. */
+    takeBack: async (link: MediaLink | null): Promise<void> => {
+      if (!link) await player.close()
+      else if (player.isOpen(link)) await player.adjust(link)
+      else if (state.peek().link) await player.open(link)
+    },
   }
+  return player
 }

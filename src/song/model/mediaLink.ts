@@ -91,7 +91,7 @@ export function mediaLinkForFile(path: string, label: string): MediaLink {
 }
 
 type MediaLinkChanges = Partial<
-  Omit<MediaLink, 'label' | 'mimeType' | 'gain' | 'contentHash' | 'schemaVersion' | 'extraJsonKeys'>
+  Omit<MediaLink, 'label' | 'mimeType' | 'contentHash' | 'schemaVersion' | 'extraJsonKeys'>
 >
 
 /** Null clears the source's duration, a marker or the detected tempo. */

@@ -10,11 +10,13 @@ import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongLayers } from './useSongLayers.ts'
 import { useSongTools } from './useSongTools.ts'
 import { useTheater } from './useTheater.ts'
+import { useTransport } from './useTransport.ts'
 
 /** In rem. A phone on stage has room for buttons only; one with large letters has none for the time. */
 const roomOnStage = 40
 const roomForTime = 20.5
 const roomForElapsedTime = 28
+const roomForButton = 2.75
 
 /** What plays the open song. It has a place of its own beside the song, where it never covers a word. */
 export function SongBar({ hasSong }: { hasSong: boolean }) {
@@ -25,8 +27,9 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
   const { BarButtons } = useSongLayers()
   const { songBarButtons } = useSongTools()
   const hasRoom = useHasRoom(bar, roomOnStage)
-  const showsTime = useHasRoom(bar, roomForTime)
-  const showsElapsedTime = useHasRoom(bar, roomForElapsedTime)
+  const roomForAudio = useValue(useTransport().songHasRecording) ? roomForButton : 0
+  const showsTime = useHasRoom(bar, roomForTime + roomForAudio)
+  const showsElapsedTime = useHasRoom(bar, roomForElapsedTime + roomForAudio)
   return (
     <footer
       ref={bar}

@@ -99,6 +99,7 @@ export function createTransport(needs: Needs) {
   return {
     playbackTransport: state as ReadonlySignal<PlayTimerState>,
     transportIsRunning: computed(() => isTransportRunning(state.value.phase)),
+    songHasRecording: computed(() => state.value.settings.mediaLink !== null),
     /** Also during a pause. */
     songIsUnderWay: computed(() => state.value.phase !== 'stopped'),
     commandTransport,
