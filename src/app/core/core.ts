@@ -32,6 +32,7 @@ import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPrefere
 import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
 import { createSyncDirection } from '../../sync/core/syncDirection.ts'
+import { takePulledPreferences } from '../../sync/core/takePulledPreferences.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -118,6 +119,7 @@ function buildFeatures(
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
   mirrorEnrolledPreferences({ ...common, preferences })
+  onClose(takePulledPreferences({ ...common, preferences }))
   const pages = createAsk()
   const chords = createChords(common)
   const setlists = createSetlists({ ...common, receivesOnly })
