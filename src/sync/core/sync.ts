@@ -138,18 +138,6 @@ export function createSync(given: Needs) {
   )
 
   return {
-    /** Brings all that the server has of a band, whatever was read before. */
-    refreshBand: async (bandId: string): Promise<SyncFailure | null> => {
-      const [{ beginCycle }, { pullBand }] = await Promise.all([
-        import('./beginCycle.ts'),
-        import('./pullBand.ts'),
-      ])
-      const result = await runner.alone('sync', async (start) => ({
-        changed: await pullBand(needs, await beginCycle(needs, start), bandId),
-      }))
-      return typeof result === 'object' ? null : (result ?? 'signedOut')
-    },
-
     offered: {
       status: status as ReadonlySignal<SyncStatus>,
       notices,
@@ -158,6 +146,17 @@ export function createSync(given: Needs) {
       answerPermission: scheduler.answerPermission,
       syncNow,
       changeInterval: settings.changeInterval,
+      /** Brings all that the server has of a band, whatever was read before. */
+      refreshBand: async (bandId: string): Promise<SyncFailure | null> => {
+        const [{ beginCycle }, { pullBand }] = await Promise.all([
+          import('./beginCycle.ts'),
+          import('./pullBand.ts'),
+        ])
+        const result = await runner.alone('sync', async (start) => ({
+          changed: await pullBand(needs, await beginCycle(needs, start), bandId),
+        }))
+        return typeof result === 'object' ? null : (result ?? 'signedOut')
+      },
       ...care.offered,
       /** Who leaves the direction "receive only" can drop what she has changed here meanwhile. With a failure all stays. */
       changeDirection: async (
