@@ -41,7 +41,12 @@ test.each<[SyncInterval, SyncRequestKind[], runs: number, asked: SyncRequestKind
 })
 
 test('the musician answers once, and her answer holds', () => {
-  const { requestSync, answerPermission, permissionAsked, runs, settings, db } = open('off')
+  const { requestSync, answerPermission, permissionAsked, runs, settings, db, clock } = open('off')
+  requestSync('localChanges')
+  answerPermission('notNow')
+  requestSync('localChanges')
+  expect(permissionAsked.value).toBeNull()
+  clock.advance(10 * 60_000)
   requestSync('localChanges')
   answerPermission('syncNow')
   requestSync('localChanges')

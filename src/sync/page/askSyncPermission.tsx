@@ -1,11 +1,10 @@
-import { computed, effect } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { Theater } from '../../viewer/page/createTheater.ts'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'> & {
-  readonly theater: Pick<Theater, 'theaterMode'>
+  readonly isOnStage: ReadonlySignal<boolean>
   /** She hears how it ends. */
   readonly syncNow: () => Promise<unknown>
 }
@@ -13,10 +12,12 @@ type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'per
 const step = 250
 /** How long an "Undo" on the screen can hold the question back. */
 const patience = 15_000
+/** Whoever builds a setlist changes something with every touch. */
+const rest = 5000
 
 /** Asks at a quiet moment whether a sync that something wants may run. */
 export function askSyncPermission(needs: Needs): void {
-  const { core, browser, dialogs, perform, theater, syncNow, onClose } = needs
+  const { core, browser, dialogs, perform, isOnStage, syncNow, onClose } = needs
   const asked = mirrorOf(core.sync.permissionAsked)
 
   const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
@@ -33,7 +34,7 @@ export function askSyncPermission(needs: Needs): void {
   }
 
   // Nobody is asked on stage, or for what cannot be done.
-  const isPossible = computed(() => browser.isOnline.value && !theater.theaterMode.value)
+  const isPossible = computed(() => browser.isOnline.value && !isOnStage.value)
   const question = computed(() => (isPossible.value ? asked.value : undefined))
   onClose(
     effect(() => {
@@ -47,13 +48,16 @@ export function askSyncPermission(needs: Needs): void {
 }
 
 /**
- * Whoever types keeps the keys, other questions come first, and what can be taken back stays in sight. Of several windows
- * the one in front asks.
+ * Whoever is at work is left to it, other questions come first, and what can be taken back stays in sight. Of several
+ * windows the one in front asks.
  */
 async function untilQuiet({ browser, dialogs, snackBars }: Needs, owner: AbortSignal): Promise<void> {
   let left = patience
   const isBusy = () =>
-    !browser.isInFront.peek() || browser.isTyping() || dialogs.shown.peek().some(({ open }) => open)
+    !browser.isInFront.peek() ||
+    browser.isTyping() ||
+    browser.restingFor() < rest ||
+    dialogs.shown.peek().some(({ open }) => open)
   while (!owner.aborted && (isBusy() || (left > 0 && snackBars.anyActionSnackBarShown()))) {
     if (!isBusy()) left -= step
     await new Promise((resolve) => setTimeout(resolve, step))

@@ -1,14 +1,13 @@
-import { effect, signal, untracked } from '@preact/signals-core'
+import { effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import { listenTo, mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
-import type { Theater } from '../../viewer/page/createTheater.ts'
 import { describeSyncFailure } from '../model/describeSyncFailure.ts'
 import type { SyncNotice } from '../model/syncStatus.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'shell' | 'onClose'> & {
   readonly songScreen: Pick<SongScreen, 'selectSong'>
-  readonly theater: Pick<Theater, 'theaterMode'>
+  readonly isOnStage: ReadonlySignal<boolean>
 }
 
 type NoticeOf<Kind extends SyncNotice['kind']> = Extract<SyncNotice, { kind: Kind }>
@@ -17,7 +16,15 @@ type NoticeOf<Kind extends SyncNotice['kind']> = Extract<SyncNotice, { kind: Kin
  * Says what the sync has done by itself. Nothing of it covers a song on stage: what became of her songs is told
  * afterwards, and what the status tells anyway is not told at all.
  */
-export function createSyncNotices({ core, messages, snackBars, shell, songScreen, theater, onClose }: Needs) {
+export function createSyncNotices({
+  core,
+  messages,
+  snackBars,
+  shell,
+  songScreen,
+  isOnStage,
+  onClose,
+}: Needs) {
   const status = mirrorOf(core.sync.status)
   const heard = signal<readonly SyncNotice[]>([])
 
@@ -80,7 +87,7 @@ export function createSyncNotices({ core, messages, snackBars, shell, songScreen
   onClose(
     listenTo(core.sync.notices, (notice) => {
       if (notice.kind !== 'failing') heard.value = [...heard.peek(), notice]
-      else if (!theater.theaterMode.peek())
+      else if (!isOnStage.peek())
         say(
           describeSyncFailure(messages.peek(), notice.failure),
           notice.failure === 'offline' ? {} : { tone: 'danger' },
@@ -91,7 +98,7 @@ export function createSyncNotices({ core, messages, snackBars, shell, songScreen
     effect(() => {
       const notices = heard.value
       // What one sync has done is told together.
-      if (notices.length === 0 || theater.theaterMode.value || status.value?.phase) return
+      if (notices.length === 0 || isOnStage.value || status.value?.phase) return
       untracked(() => tell(notices))
       heard.value = []
     }),

@@ -1,10 +1,11 @@
-import { effect } from '@preact/signals-core'
+import { computed, effect } from '@preact/signals-core'
 import CircleUserRound from 'lucide-react/icons/circle-user-round'
 import type { AccountActions } from '../../account/page/createAccountActions.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
 import { syncShortcut } from '../model/syncShortcut.ts'
 import { askSyncPermission } from './askSyncPermission.tsx'
 import { createSyncActions } from './createSyncActions.ts'
@@ -17,14 +18,16 @@ type Needs = PageNeeds & {
   readonly unlockAccount: AccountActions['unlock']
   readonly songScreen: SongScreen
   readonly theater: Theater
+  readonly transport: Transport
 }
 
 /** The songs of an account on all its devices: what a musician sees of it, and can ask for. */
 export function createSyncFeature(needs: Needs) {
-  const { core, browser, onClose } = needs
+  const { core, browser, theater, transport, onClose } = needs
+  const isOnStage = computed(() => theater.theaterMode.value || transport.transportIsRunning.value)
   const sync = createSyncActions(needs)
-  createSyncNotices(needs)
-  askSyncPermission({ ...needs, ...sync })
+  createSyncNotices({ ...needs, isOnStage })
+  askSyncPermission({ ...needs, ...sync, isOnStage })
 
   let wasOnline = browser.isOnline.peek()
   onClose(
