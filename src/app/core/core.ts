@@ -1,4 +1,4 @@
-import { computed, effect, signal } from '@preact/signals-core'
+import { computed, effect } from '@preact/signals-core'
 import { createAccount } from '../../account/core/account.ts'
 import { createBackup } from '../../backup/core/backup.ts'
 import { createBands } from '../../bands/core/bands.ts'
@@ -30,6 +30,7 @@ import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
+import { createSyncDirection } from '../../sync/core/syncDirection.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -105,8 +106,8 @@ function buildFeatures(
 
   const account = createAccount({ ...platform, appVersion, db, log, store, afterStart, onClose })
   const { signedInUserId } = account
-  // No device follows a server before there is one.
-  const receivesOnly = signal(false)
+  const directions = createSyncDirection({ db, signedInUserId })
+  const { receivesOnly } = directions
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
@@ -160,6 +161,7 @@ function buildFeatures(
   const sync = createSync({
     ...common,
     account,
+    directions,
     files,
     keepConflictCopy: library.keepConflictCopy,
     exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),

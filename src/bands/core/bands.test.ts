@@ -1,5 +1,5 @@
 import { randomBytes, randomUUID } from 'node:crypto'
-import { type Signal, signal } from '@preact/signals-core'
+import type { Signal } from '@preact/signals-core'
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { startTestServer } from '../../../backend/local/startTestServer.ts'
 import { createAccount } from '../../account/core/account.ts'
@@ -16,6 +16,7 @@ import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { createSync } from '../../sync/core/sync.ts'
+import { createSyncDirection } from '../../sync/core/syncDirection.ts'
 import { createBands } from './bands.ts'
 
 const random = { bytes: (count: number) => Uint8Array.from(randomBytes(count)), uuid: () => randomUUID() }
@@ -42,10 +43,12 @@ function newDevice() {
   const needs = { ...platform, ...library.needs, ...lifetime, appVersion: '1.0', store }
   const account = createAccount(needs)
   const { signedInUserId } = account
-  const receivesOnly = signal(false)
+  const directions = createSyncDirection({ ...needs, signedInUserId })
+  const { receivesOnly } = directions
   const sync = createSync({
     ...needs,
     account,
+    directions,
     uiPreferences: createPreferences(needs).uiPreferences,
     keepConflictCopy: () => {
       throw new Error('No text is changed here')

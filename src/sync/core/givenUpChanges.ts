@@ -7,16 +7,25 @@ const selectAll = `
   SELECT id, table_name AS "table", moved_at * 1000 AS movedAt, CASE table_name
     WHEN 'songs' THEN (SELECT title FROM songs WHERE id = record_id)
     WHEN 'setlists' THEN (SELECT title FROM setlists WHERE id = record_id)
-  END AS title
+  END AS title, CASE
+    WHEN reason GLOB 'record belongs to another account*' OR reason GLOB 'taken*' THEN 'otherAccount'
+    WHEN reason GLOB '*unreadable' THEN 'unreadable' ELSE 'refused'
+  END AS cause
   FROM sync_dead_letter ORDER BY moved_at DESC, id DESC`
 
 /** The changes on which the push gave up, and another chance for them. */
 export function createGivenUpChanges({ db }: { readonly db: Db }) {
+  const forget = (id?: number): number =>
+    db.write(
+      { sync_dead_letter: 'any' },
+      'DELETE FROM sync_dead_letter WHERE ?1 IS NULL OR id = ?1',
+      id ?? null,
+    )
   return {
     givenUpChanges: db.live(tables, () => db.all<GivenUpChange>(selectAll)),
 
-    /** Puts all of them back into the outbox, the oldest first. Returns how many. */
-    requeueGivenUp: (): number =>
+    /** Puts one or all of them back into the outbox, the oldest first. Returns how many. */
+    requeueGivenUp: (id?: number): number =>
       db.transaction(() => {
         // They are as old as they were: what others have written since must not lose against them.
         db.write(
@@ -24,9 +33,13 @@ export function createGivenUpChanges({ db }: { readonly db: Db }) {
           `INSERT INTO sync_change_logs
              (table_name, record_id, operation, payload, changed_fields, mutation_id, changed_at)
            SELECT table_name, record_id, operation, payload, changed_fields, mutation_id, moved_at
-           FROM sync_dead_letter ORDER BY moved_at, id`,
+           FROM sync_dead_letter WHERE ?1 IS NULL OR id = ?1 ORDER BY moved_at, id`,
+          id ?? null,
         )
-        return db.write({ sync_dead_letter: 'any' }, 'DELETE FROM sync_dead_letter')
+        return forget(id)
       }),
+
+    /** The record stays as it is here, and the server never hears of the change. */
+    discardGivenUp: (id: number): void => void forget(id),
   }
 }

@@ -1,15 +1,19 @@
 import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
 import type { SupabaseClient } from '@supabase/supabase-js'
+import type { SyncDirection } from '../../account/model/syncDirection.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
 import type { SyncFailure, SyncNotice, SyncStatus } from '../model/syncStatus.ts'
 import { createFailureNotices } from './createFailureNotices.ts'
 import { createGivenUpChanges } from './givenUpChanges.ts'
+import { createLibraryCare } from './libraryCare.ts'
+import type { SyncDirections } from './syncDirection.ts'
 import { createSyncRunner, type RunnerNeeds } from './syncRunner.ts'
 import { createSyncScheduler } from './syncScheduler.ts'
 import { createSyncSettings } from './syncSettings.ts'
 import { watchLocalWrites } from './watchLocalWrites.ts'
 
 interface Needs extends Omit<RunnerNeeds, 'settings' | 'tell' | 'openServer'> {
+  readonly directions: SyncDirections
   readonly account: RunnerNeeds['account'] & { readonly ensureBackendClient: () => Promise<SupabaseClient> }
 }
 
@@ -33,7 +37,7 @@ const selectUnreadable = `
  * speaks to the server is not loaded.
  */
 export function createSync(given: Needs) {
-  const { account, db, onClose } = given
+  const { account, db, directions, onClose } = given
   const { signedInUserId, offered } = account
   const settings = createSyncSettings({ db })
   const notices = new CoreEvent<SyncNotice>()
@@ -48,7 +52,7 @@ export function createSync(given: Needs) {
   const needs = { ...given, settings, signedInUserId, openServer, tell }
   const { phase, progress, failure, sync } = createSyncRunner(needs)
   const noteCycleEnd = createFailureNotices(needs)
-  const { givenUpChanges, requeueGivenUp } = createGivenUpChanges({ db })
+  const { givenUpChanges, requeueGivenUp, discardGivenUp } = createGivenUpChanges({ db })
 
   const count = (tables: readonly string[], sql: () => readonly [string, ...string[]]) =>
     db.live(tables, () => db.get<{ count: number }>(...sql())!.count)
@@ -65,11 +69,13 @@ export function createSync(given: Needs) {
   const status = computed<SyncStatus>(() => ({
     ...counts.value,
     phase: phase.value,
+    work: phase.value && 'sync',
     progress: progress.value,
     lastSuccessAt: settings.lastSuccessAt.value,
     failure: failure.value,
     interval: settings.interval.value,
-    direction: settings.direction,
+    direction: directions.direction.value,
+    receivesOnly: directions.receivesOnly.value,
   }))
 
   const scheduler = createSyncScheduler({
@@ -106,12 +112,24 @@ export function createSync(given: Needs) {
       answerPermission: scheduler.answerPermission,
       syncNow,
       changeInterval: settings.changeInterval,
-      /** Returns how many changes are tried again. */
-      retryGivenUp: async (): Promise<number> => {
-        const retried = requeueGivenUp()
+      /** Who only receives can leave that, and drop what she has changed here meanwhile. With a failure all stays. */
+      changeDirection: async (
+        next: SyncDirection,
+        _unsent: 'send' | 'discard' = 'send',
+      ): Promise<SyncFailure | null> => {
+        directions.setDirection(next)
+        return null
+      },
+      /** For who only receives: all that was changed here is as on the server again, and changed texts are kept. */
+      resetLocalChanges: (): Promise<SyncFailure | null> => Promise.reject(new Error('not built yet')),
+      ...createLibraryCare(),
+      /** One of them, or all. Returns how many changes are tried again. */
+      retryGivenUp: async (id?: number): Promise<number> => {
+        const retried = requeueGivenUp(id)
         await syncNow()
         return retried
       },
+      discardGivenUp,
       connectionIsBack: (): void => scheduler.requestSync('backOnline'),
     },
   }
