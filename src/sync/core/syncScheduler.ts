@@ -15,7 +15,7 @@ interface Needs extends Pick<Lifetime, 'onClose'> {
 }
 
 /** With a regular interval, these wait for their turn. */
-const waitsForTurn: readonly SyncRequestKind[] = ['localChanges', 'backOnline', 'signedIn']
+const waitsForTurn: readonly SyncRequestKind[] = ['localChanges', 'backOnline', 'start']
 
 /** Whoever opens her account wants her songs. */
 const isWish: readonly SyncRequestKind[] = ['unlocked']

@@ -4,7 +4,7 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'> & {
-  readonly isOnStage: ReadonlySignal<boolean>
+  readonly isReading: ReadonlySignal<boolean>
   /** She hears how it ends. */
   readonly syncNow: () => Promise<unknown>
 }
@@ -17,7 +17,7 @@ const rest = 5000
 
 /** Asks at a quiet moment whether a sync that something wants may run. */
 export function askSyncPermission(needs: Needs): void {
-  const { core, browser, dialogs, perform, isOnStage, syncNow, onClose } = needs
+  const { core, browser, dialogs, perform, isReading, syncNow, onClose } = needs
   const asked = mirrorOf(core.sync.permissionAsked)
 
   const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
@@ -33,8 +33,8 @@ export function askSyncPermission(needs: Needs): void {
     else await core.sync.answerPermission(choice ?? 'notNow')
   }
 
-  // Nobody is asked on stage, or for what cannot be done.
-  const isPossible = computed(() => browser.isOnline.value && !isOnStage.value)
+  // Nobody is asked over a song, or for what cannot be done.
+  const isPossible = computed(() => browser.isOnline.value && !isReading.value)
   const question = computed(() => (isPossible.value ? asked.value : undefined))
   onClose(
     effect(() => {

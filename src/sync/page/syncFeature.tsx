@@ -23,11 +23,13 @@ type Needs = PageNeeds & {
 
 /** The songs of an account on all its devices: what a musician sees of it, and can ask for. */
 export function createSyncFeature(needs: Needs) {
-  const { core, browser, theater, transport, onClose } = needs
+  const { core, browser, shell, theater, transport, onClose } = needs
   const isOnStage = computed(() => theater.theaterMode.value || transport.transportIsRunning.value)
   const sync = createSyncActions(needs)
   createSyncNotices({ ...needs, isOnStage })
-  askSyncPermission({ ...needs, ...sync, isOnStage })
+  // Whoever has nothing but a song before her may be playing it.
+  const isReading = computed(() => isOnStage.value || !shell.sidebarVisible.value)
+  askSyncPermission({ ...needs, ...sync, isReading })
 
   let wasOnline = browser.isOnline.peek()
   onClose(

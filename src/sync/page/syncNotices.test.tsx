@@ -68,6 +68,7 @@ async function openWindow() {
     shell: { showTab: () => {}, bringCentreToFront: () => {} },
     songScreen: { selectSong },
     isOnStage,
+    isReading: isOnStage,
     onClose: (release: () => void) => void releases.push(release),
   } as unknown as Parameters<typeof createSyncNotices>[0] & Parameters<typeof askSyncPermission>[0]
   createSyncNotices(needs)
