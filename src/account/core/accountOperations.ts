@@ -374,6 +374,7 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     client,
     isDeviceRemoved: devices.isDeviceRemoved,
     watchRoster: devices.watchRoster,
+    readRoster: devices.readRoster,
     loadIdentityKeyPair: identity.loadIdentityKeyPair,
 
     confirmKeyring: async (): Promise<E2eeKeyring | undefined> => {

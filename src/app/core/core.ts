@@ -9,6 +9,7 @@ import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { dropOutboxTexts } from '../../db/core/dropOutboxTexts.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
 import { sweepPreferences } from '../../db/core/resetLocalState.ts'
+import { createSafetyCopies } from '../../db/core/safetyCopies.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
@@ -94,6 +95,7 @@ function buildFeatures(
     const found = await checkLibrary(platform)
     if (found) reportDamage?.(found)
   })
+  const safetyCopies = createSafetyCopies({ platform, log, reportListenerError: errors.handleCoreError })
   const preferences = createPreferences({ store, log })
   const { uiPreferences } = preferences
   onClose(effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel })))
@@ -162,6 +164,8 @@ function buildFeatures(
     ...common,
     account,
     directions,
+    safetyCopies,
+    system,
     files,
     keepConflictCopy: library.keepConflictCopy,
     exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),
@@ -216,6 +220,7 @@ function buildFeatures(
       platform,
       transfers,
       preferences,
+      safetyCopies,
       restore,
       startAnew,
     }),

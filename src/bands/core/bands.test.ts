@@ -6,6 +6,7 @@ import { createAccount } from '../../account/core/account.ts'
 import { createE2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import { saveBandSongPref } from '../../db/core/bandSongPrefRows.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
+import { createSafetyCopies } from '../../db/core/safetyCopies.ts'
 import { insertSongRow } from '../../db/core/songRows.ts'
 import { deleteSyncedRow, insertSyncedRow } from '../../db/core/syncedRows.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
@@ -49,6 +50,7 @@ function newDevice() {
     ...needs,
     account,
     directions,
+    safetyCopies: createSafetyCopies({ ...needs, platform, reportListenerError: () => {} }),
     uiPreferences: createPreferences(needs).uiPreferences,
     keepConflictCopy: () => {
       throw new Error('No text is changed here')

@@ -37,6 +37,8 @@ export type MetaKey =
   | 'receive_only_baseline_v2'
   | `receive_only_effect:${string}`
   | `library_generation:${string}`
+  | `library_repair:${string}`
+  | `bands_read:user:${string}`
   | `cursor:user:${string}:${string}`
   | `cursor_rev:user:${string}:${string}`
   | `last_sync_ts:${string}`

@@ -1,9 +1,12 @@
 import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
-import type { SupabaseClient } from '@supabase/supabase-js'
+import type { Account } from '../../account/core/account.ts'
 import type { SyncDirection } from '../../account/model/syncDirection.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
+import type { SafetyCopies } from '../../db/core/safetyCopies.ts'
+import type { System } from '../../platform/system.ts'
 import type { SyncFailure, SyncNotice, SyncStatus } from '../model/syncStatus.ts'
 import { createFailureNotices } from './createFailureNotices.ts'
+import { createCyclePlans } from './cyclePlans.ts'
 import { createGivenUpChanges } from './givenUpChanges.ts'
 import { createLibraryCare } from './libraryCare.ts'
 import type { SyncDirections } from './syncDirection.ts'
@@ -12,9 +15,12 @@ import { createSyncScheduler } from './syncScheduler.ts'
 import { createSyncSettings } from './syncSettings.ts'
 import { watchLocalWrites } from './watchLocalWrites.ts'
 
-interface Needs extends Omit<RunnerNeeds, 'settings' | 'tell' | 'openServer'> {
+interface Needs extends Omit<RunnerNeeds, 'settings' | 'tell' | 'openServer' | 'planCycle'> {
   readonly directions: SyncDirections
-  readonly account: RunnerNeeds['account'] & { readonly ensureBackendClient: () => Promise<SupabaseClient> }
+  readonly safetyCopies: SafetyCopies
+  readonly system: Pick<System, 'platform'>
+  readonly account: Pick<Account, 'ensureBackendClient' | 'readDevices'> &
+    RunnerNeeds['account'] & { readonly offered: Pick<Account['offered'], 'registerThisDevice'> }
 }
 
 const selectWaiting = `
@@ -49,8 +55,17 @@ export function createSync(given: Needs) {
     return createSupabaseSyncServer(client, signal)
   }
   const tell = (notice: SyncNotice) => notices.emit(notice)
-  const needs = { ...given, settings, signedInUserId, openServer, tell }
-  const { phase, progress, failure, sync } = createSyncRunner(needs)
+  const common = { ...given, settings, signedInUserId, openServer, tell }
+  const needs = { ...common, planCycle: createCyclePlans({ ...common, readDevices: account.readDevices }) }
+  const runner = createSyncRunner(needs)
+  const { work, phase, progress, failure } = runner
+  const { registerThisDevice } = account.offered
+  const care = createLibraryCare({ ...needs, runner, registerThisDevice, sync: () => sync() })
+  const sync = async (): Promise<SyncFailure | null> => {
+    const result = await runner.sync()
+    void care.noteSync()
+    return result
+  }
   const noteCycleEnd = createFailureNotices(needs)
   const { givenUpChanges, requeueGivenUp, discardGivenUp } = createGivenUpChanges({ db })
 
@@ -69,7 +84,7 @@ export function createSync(given: Needs) {
   const status = computed<SyncStatus>(() => ({
     ...counts.value,
     phase: phase.value,
-    work: phase.value && 'sync',
+    work: work.value,
     progress: progress.value,
     lastSuccessAt: settings.lastSuccessAt.value,
     failure: failure.value,
@@ -85,6 +100,20 @@ export function createSync(given: Needs) {
   const syncNow = (): Promise<SyncFailure | null> => {
     scheduler.forgetRequests()
     return sync()
+  }
+
+  /** For who only receives: what was changed here is as on the server again, and changed texts are kept. */
+  const resetLocalChanges = async (): Promise<SyncFailure | null> => {
+    const [{ beginCycle }, { resetLocalChanges: reset }] = await Promise.all([
+      import('./beginCycle.ts'),
+      import('./resetLocalChanges.ts'),
+    ])
+    const result = await runner.alone('sync', async (start) => ({
+      count: await reset(needs, await beginCycle(needs, start)),
+    }))
+    if (typeof result !== 'object') return result ?? 'signedOut'
+    if (result.count) tell({ kind: 'changesReset', count: result.count })
+    return null
   }
 
   const userAtStart = signedInUserId.peek()
@@ -112,17 +141,23 @@ export function createSync(given: Needs) {
       answerPermission: scheduler.answerPermission,
       syncNow,
       changeInterval: settings.changeInterval,
-      /** Who only receives can leave that, and drop what she has changed here meanwhile. With a failure all stays. */
+      ...care.offered,
+      /** Who leaves the direction "receive only" can drop what she has changed here meanwhile. With a failure all stays. */
       changeDirection: async (
         next: SyncDirection,
-        _unsent: 'send' | 'discard' = 'send',
+        unsent: 'send' | 'discard' = 'send',
       ): Promise<SyncFailure | null> => {
+        const wasReceivingOnly = directions.receivesOnly.peek()
+        const failed = wasReceivingOnly && unsent === 'discard' ? await resetLocalChanges() : null
+        if (failed) return failed
         directions.setDirection(next)
+        if (signedInUserId.peek()) {
+          void registerThisDevice().catch(() => {})
+          if (wasReceivingOnly) void sync()
+        }
         return null
       },
-      /** For who only receives: all that was changed here is as on the server again, and changed texts are kept. */
-      resetLocalChanges: (): Promise<SyncFailure | null> => Promise.reject(new Error('not built yet')),
-      ...createLibraryCare(),
+      resetLocalChanges,
       /** One of them, or all. Returns how many changes are tried again. */
       retryGivenUp: async (id?: number): Promise<number> => {
         const retried = requeueGivenUp(id)

@@ -1,5 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
+import type { SafetyCopies } from '../../db/core/safetyCopies.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { SyncedTableName } from '../../db/model/allTables.ts'
 import type { Log } from '../../log/core/log.ts'
@@ -20,6 +21,11 @@ export interface SyncNeeds extends SyncedWriteNeeds {
   readonly tell: (notice: SyncNotice) => void
 }
 
+/** What may replace a library needs, too. */
+export interface CareNeeds extends SyncNeeds {
+  readonly safetyCopies: SafetyCopies
+}
+
 /** What one cycle has learned. It ends with the cycle: the next one asks again. */
 export interface SyncCycle {
   readonly userId: string
@@ -38,6 +44,8 @@ export interface SyncCycle {
   readonly inserted: Map<string, number>
   /** Of rows that this cycle has written, by "table id": the newest revision that holds nothing unknown to this device. */
   readonly known: Map<string, number>
+  /** What these markers have deleted may be inserted again, though this device has not read them: a repair brings it back. */
+  readonly readPurges?: number
   /** Belongs after each answer that brought the work on: a cycle may take an hour, but not stand still. */
   readonly report: (phase: SyncPhase, done: number, total?: number) => void
 }
