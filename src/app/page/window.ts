@@ -103,12 +103,12 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createChordbookFeature)
     .add(createPrintFeature)
     .add(createAccountFeature)
+    .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
     .add(createBandsFeature)
     .add(createHelpFeature)
-    .add(createSettingsFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 

@@ -2,18 +2,13 @@ import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
+import { untilQuiet } from './untilQuiet.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'> & {
   readonly isReading: ReadonlySignal<boolean>
   /** She hears how it ends. */
   readonly syncNow: () => Promise<unknown>
 }
-
-const step = 250
-/** How long an "Undo" on the screen can hold the question back. */
-const patience = 15_000
-/** Whoever builds a setlist changes something with every touch. */
-const rest = 5000
 
 /** Asks at a quiet moment whether a sync that something wants may run. */
 export function askSyncPermission(needs: Needs): void {
@@ -45,21 +40,4 @@ export function askSyncPermission(needs: Needs): void {
       return () => owner.abort()
     }),
   )
-}
-
-/**
- * Whoever is at work is left to it, other questions come first, and what can be taken back stays in sight. Of several
- * windows the one in front asks.
- */
-async function untilQuiet({ browser, dialogs, snackBars }: Needs, owner: AbortSignal): Promise<void> {
-  let left = patience
-  const isBusy = () =>
-    !browser.isInFront.peek() ||
-    browser.isTyping() ||
-    browser.restingFor() < rest ||
-    dialogs.shown.peek().some(({ open }) => open)
-  while (!owner.aborted && (isBusy() || (left > 0 && snackBars.anyActionSnackBarShown()))) {
-    if (!isBusy()) left -= step
-    await new Promise((resolve) => setTimeout(resolve, step))
-  }
 }

@@ -1,14 +1,16 @@
 import { effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import { listenTo, mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { Settings } from '../../shell/page/useSettings.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import { describeSyncFailure } from '../model/describeSyncFailure.ts'
 import type { SyncNotice } from '../model/syncStatus.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'shell' | 'onClose'> & {
-  readonly songScreen: Pick<SongScreen, 'selectSong'>
-  readonly isOnStage: ReadonlySignal<boolean>
-}
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'shell' | 'onClose'> &
+  Settings & {
+    readonly songScreen: Pick<SongScreen, 'selectSong'>
+    readonly isOnStage: ReadonlySignal<boolean>
+  }
 
 type NoticeOf<Kind extends SyncNotice['kind']> = Extract<SyncNotice, { kind: Kind }>
 
@@ -23,6 +25,7 @@ export function createSyncNotices({
   shell,
   songScreen,
   isOnStage,
+  openSettingsPanel,
   onClose,
 }: Needs) {
   const status = mirrorOf(core.sync.status)
@@ -70,12 +73,31 @@ export function createSyncNotices({
     )
   }
 
+  const tellOfDirection = (message: string) =>
+    snackBars.showAppSnackBar({
+      area: 'sync',
+      message,
+      milliseconds: 10_000,
+      action: { label: messages.peek()('Sync settings'), run: () => openSettingsPanel('account') },
+    })
+
   const tell = (notices: readonly SyncNotice[]) => {
     const t = messages.peek()
     const of = <Kind extends SyncNotice['kind']>(kind: Kind) =>
       notices.filter((notice): notice is NoticeOf<Kind> => notice.kind === kind)
     tellConflictCopies(of('conflictCopy'))
     tellSongsThatCameBack(of('songsCameBack').flatMap(({ titles }) => titles))
+    const [reset] = of('changesReset')
+    if (reset)
+      tellOfDirection(
+        t("{count} temporary changes were reset to the server's state.", { count: reset.count }),
+      )
+    if (of('receivesOnly').length > 0)
+      tellOfDirection(
+        t(
+          "This device was set to receive only — it downloads your library but won't upload changes, so it can't overwrite your other devices. You can change this in Sync settings.",
+        ),
+      )
     if (of('newerVersion').length > 0)
       say(
         t(
