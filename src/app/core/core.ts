@@ -1,5 +1,6 @@
 import { computed, effect } from '@preact/signals-core'
 import { createAccount } from '../../account/core/account.ts'
+import { createAudio } from '../../audio/core/audio.ts'
 import { createBackup } from '../../backup/core/backup.ts'
 import { createBands } from '../../bands/core/bands.ts'
 import { createAsk } from '../../bridge/core/ask.ts'
@@ -32,6 +33,7 @@ import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPrefere
 import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
 import { createSyncDirection } from '../../sync/core/syncDirection.ts'
+import { takePulledPreferences } from '../../sync/core/takePulledPreferences.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -118,6 +120,7 @@ function buildFeatures(
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
   mirrorEnrolledPreferences({ ...common, preferences })
+  onClose(takePulledPreferences({ ...common, preferences }))
   const pages = createAsk()
   const chords = createChords(common)
   const setlists = createSetlists({ ...common, receivesOnly })
@@ -209,6 +212,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
+    audio: createAudio({ ...common, ...platform, transfers }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     setlists: setlists.offered,

@@ -19,6 +19,7 @@ export type MetaKey =
   | 'involuntary_signout_prompted'
   | `band_leaving:${string}`
   | `e2ee_rekey_pending:${string}`
+  | `e2ee_closed_with:${string}`
   // A library that came from a backup
   | 'restored_library_rows'
   | 'restored_library_prompt_account'

@@ -8,12 +8,13 @@ export type CycleStart = Pick<SyncCycle, 'userId' | 'server' | 'signal' | 'keyri
 export async function beginCycle(needs: SyncNeeds, start: CycleStart): Promise<SyncCycle> {
   const { clock } = needs
   const { server, keyring } = start
-  await finishRaise(needs, start)
+  const ownRepair = await finishRaise(needs, start)
   const asked = clock.now()
   const { now, generation } = await server.readNews({})
   return {
     ...start,
     generation,
+    ...(ownRepair && { ownRepair }),
     inserted: new Map(),
     known: new Map(),
     clockOffset: offsetBetween(now - clock.now(), now - asked),

@@ -1,3 +1,4 @@
+import { keyFingerprint } from '../../account/model/keyFingerprint.ts'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import { type SyncedTableName, syncedTables } from '../../db/model/allTables.ts'
 import { encryptedColumns } from '../../db/model/encryptedColumns.ts'
@@ -10,13 +11,23 @@ import { writeOver } from './writeOver.ts'
 
 /**
  * The account has begun with a new key, because no device could open the old one any more: what this device holds is
- * closed with the new one. What it has never read stays as it is, for a device that can. Returns why some of it waits.
+ * closed with the new one. What it has never read stays as it is, for a device that has. Returns why some of it waits.
  */
 export async function closeAnew(needs: SyncNeeds, cycle: SyncCycle): Promise<readonly string[]> {
   const { db, log } = needs
   const { userId, keyring } = cycle
-  const key = `e2ee_rekey_pending:${userId}` as const
-  if (!keyring || !readAppMeta(db, key)) return []
+  if (!keyring) return []
+  const present = keyFingerprint(keyring.bytes)
+  const last = readAppMeta(db, `e2ee_closed_with:${userId}`)
+  const isWanted = readAppMeta(db, `e2ee_rekey_pending:${userId}`) !== undefined
+  const settle = () => {
+    writeAppMeta(db, `e2ee_closed_with:${userId}`, present)
+    writeAppMeta(db, `e2ee_rekey_pending:${userId}`, undefined)
+  }
+  if (!isWanted && (last === undefined || last === present)) {
+    if (!last) settle()
+    return []
+  }
 
   log.logEvent('sync', 'closing the library with a new key')
   const push = createPush(needs, cycle)
@@ -34,6 +45,6 @@ export async function closeAnew(needs: SyncNeeds, cycle: SyncCycle): Promise<rea
         (await openRemoteRow(keyring, name, row)).isUnreadable,
     })
   }
-  if (!push.problems.length) writeAppMeta(db, key, undefined)
+  if (!push.problems.length) settle()
   return push.problems
 }

@@ -6,21 +6,22 @@ import type { SyncCycle, SyncNeeds } from './syncCycle.ts'
 export interface OwnRepair {
   readonly id: string
   readonly from: number
+  readonly safetyCopy: string
 }
 
 /**
- * Ends the repair of this device, also when the answer got lost: no device follows itself. Returns whether the library of
- * the account is this one now; nothing when no repair waits.
+ * Ends the repair of this device, also when the answer got lost: no device follows itself. Returns the repair when the
+ * library of the account is this one now.
  */
 export async function finishRaise(
   { db, log }: Pick<SyncNeeds, 'db' | 'log'>,
   { userId, server }: Pick<SyncCycle, 'userId' | 'server'>,
-): Promise<boolean | undefined> {
+): Promise<OwnRepair | undefined> {
   const key = `library_repair:${userId}` as const
   const waiting = readAppMeta(db, key)
   if (!waiting) return undefined
-  const { id, from } = JSON.parse(waiting) as OwnRepair
-  const generation = await server.raiseGeneration(from, id)
+  const repair = JSON.parse(waiting) as OwnRepair
+  const generation = await server.raiseGeneration(repair.from, repair.id)
   db.transaction(() => {
     if (generation !== undefined) writeGeneration(db, userId, generation)
     writeAppMeta(db, key, undefined)
@@ -28,5 +29,5 @@ export async function finishRaise(
   log.logEvent('library_repair', 'library_generation_bumped', undefined, {
     generation: generation ?? 'overtaken',
   })
-  return generation !== undefined
+  return generation === undefined ? undefined : repair
 }

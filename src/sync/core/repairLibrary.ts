@@ -31,8 +31,9 @@ export async function repairLibrary(
   question: Pick<RepairQuestion, 'generation'>,
 ): Promise<CareOutcome> {
   const { db, clock, random, log, safetyCopies } = needs
-  const { userId, keyring, generation, signal } = cycle
+  const { userId, keyring, generation, signal, ownRepair } = cycle
   if (!keyring) return { failure: 'locked' }
+  if (ownRepair?.from === question.generation) return { failure: null, safetyCopy: ownRepair.safetyCopy }
   if (generation !== question.generation) return { failure: 'overtaken' }
 
   const fetched = await fetchLibrary(needs, cycle, safetyCopies.openBeside)
@@ -66,7 +67,7 @@ export async function repairLibrary(
       return { failure: 'refused' }
     }
 
-    const repair: OwnRepair = { id: random.uuid(), from: generation }
+    const repair: OwnRepair = { id: random.uuid(), from: generation, safetyCopy }
     const { gone, kept } = decideRest(db, fetched.db, differences, userId)
     const isWritten = await writeInSlices(
       needs,

@@ -59,12 +59,15 @@ export async function runSyncCycle(
   return { sent, changed, reset, failure: problems.length ? 'refused' : null, problems }
 }
 
-/** A library that has never met the account holds nothing from before a repair: it takes the generation over. */
+/**
+ * A library that has never met the account holds nothing from before a repair, and one that was restored holds it on
+ * purpose: both take the generation over.
+ */
 function followsGeneration(db: Db, userId: string, generation: number): boolean {
   const known = readGeneration(db, userId)
-  const hasMet =
-    known !== undefined || readAppMeta(db, `last_sync_ts:${userId}`) !== undefined || hasCursor(db, userId)
-  if (generation > (known ?? 1) && hasMet) return false
+  const isRestored = readAppMeta(db, 'post_restore_purge_skip') !== undefined
+  const hasMet = known !== undefined || hasCursor(db, userId)
+  if (generation > (known ?? 1) && hasMet && !isRestored) return false
   if (known !== generation) writeGeneration(db, userId, generation)
   return true
 }

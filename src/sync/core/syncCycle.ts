@@ -8,6 +8,7 @@ import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import type { SyncNotice, SyncPhase } from '../model/syncStatus.ts'
+import type { OwnRepair } from './finishRaise.ts'
 import type { SyncServer } from './syncServer.ts'
 
 /** What the push and the pull need of the app. */
@@ -40,6 +41,8 @@ export interface SyncCycle {
   /** How far the server's clock is ahead of this device's, in milliseconds. */
   readonly clockOffset: number
   readonly generation: number
+  /** A repair of this device that was cut off just before its end, and has ended with the beginning of this cycle. */
+  readonly ownRepair?: OwnRepair
   /** Rows that this cycle has inserted, with the revision of each: they come back with the news. */
   readonly inserted: Map<string, number>
   /** Of rows that this cycle has written, by "table id": the newest revision that holds nothing unknown to this device. */
