@@ -22,19 +22,13 @@ export function DeviceList({ canRemove = false }: { canRemove?: boolean }) {
   if (!devices) return null
   const latest = latestGeneration(devices)
   const current = devices.filter(({ acknowledgedGeneration }) => acknowledgedGeneration >= latest)
+  const summary =
+    current.length === devices.length
+      ? t('All your devices are up to date.')
+      : t('{upToDate} of {total} devices up to date', { upToDate: current.length, total: devices.length })
   return (
-    <Section title={t('Devices')}>
+    <Section title={devices.length > 1 ? summary : t('Devices')}>
       {devices.length === 0 && <p className={css.note}>{t('No devices reported yet.')}</p>}
-      {devices.length > 1 && (
-        <p className={css.note}>
-          {current.length === devices.length
-            ? t('All your devices are up to date.')
-            : t('{upToDate} of {total} devices up to date', {
-                upToDate: current.length,
-                total: devices.length,
-              })}
-        </p>
-      )}
       {devices
         .toSorted((a, b) => Number(b.isThis) - Number(a.isThis) || b.lastSeen - a.lastSeen)
         .map((device) => (

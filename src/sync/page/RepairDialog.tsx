@@ -31,12 +31,14 @@ export function RepairDialog({ question: { songsHere, songsToGo }, onAnswer }: P
             </strong>
           </p>
           <SongsToGoList songs={songsToGo} />
-          <p>{t('A safety copy of them stays on this device.')}</p>
+          <p>
+            {t(
+              'To keep them, cancel and sync this device first. If you go on, it keeps a safety copy of them.',
+            )}
+          </p>
         </>
       )}
-      <p>
-        {t('What your other devices have not sent yet does not count any more: sync them first if you can.')}
-      </p>
+      <p>{t('What your other devices have not sent yet will be missing too: sync them first.')}</p>
       <DeviceList />
     </Dialog>
   )

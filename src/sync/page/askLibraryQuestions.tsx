@@ -13,6 +13,9 @@ type Needs = Pick<
   readonly care: Pick<LibraryCareActions, 'settle' | 'catchUp'>
 }
 
+/** Whoever asked for the sync waits for its end. */
+const rest = 1500
+
 /** What a sync has found out and only she can decide. */
 export function askLibraryQuestions(needs: Needs): void {
   const { core, messages, dialogs, snackBars, perform, isReading, care, onClose } = needs
@@ -34,7 +37,7 @@ export function askLibraryQuestions(needs: Needs): void {
     snackBars.showAppSnackBar({
       area: 'library_repair',
       message: t(
-        "Sync stays paused on this device until you restore. You'll be asked again next time it syncs.",
+        'This device does not sync until you update its library. You are asked again with the next sync.',
       ),
       milliseconds: 7000,
     })
@@ -42,7 +45,7 @@ export function askLibraryQuestions(needs: Needs): void {
 
   const askWhenQuiet = (name: string, ask: (owner: AbortSignal) => Promise<void>) => (owner: AbortSignal) =>
     perform(name, async () => {
-      await untilQuiet(needs, owner)
+      await untilQuiet(needs, owner, rest)
       if (!owner.aborted) await ask(owner)
     })
 

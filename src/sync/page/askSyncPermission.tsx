@@ -10,13 +10,16 @@ type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'per
   readonly syncNow: () => Promise<unknown>
 }
 
+/** Whoever builds a setlist changes something with every touch. */
+const rest = 5000
+
 /** Asks at a quiet moment whether a sync that something wants may run. */
 export function askSyncPermission(needs: Needs): void {
   const { core, browser, dialogs, perform, isReading, syncNow, onClose } = needs
   const asked = mirrorOf(core.sync.permissionAsked)
 
   const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
-    await untilQuiet(needs, owner)
+    await untilQuiet(needs, owner, rest)
     const { SyncPermissionDialog } = await import('./SyncPermissionDialog.tsx')
     const choice = await dialogs.showQueuedDialog<SyncPermissionChoice>(
       (answer) => <SyncPermissionDialog kind={kind} onAnswer={answer} />,

@@ -59,7 +59,9 @@ export function createLibraryCareActions(needs: Needs) {
     if (failure) return sayFailure(failure)
     snackBars.showAppSnackBar({
       area: 'library_repair',
-      message: t('Library updated'),
+      message: t(
+        "This device's library was rebuilt from your main device. A recovery copy of the previous data was saved on this device.",
+      ),
       milliseconds: 10_000,
       action: { label: t('Safety copies'), run: () => needs.openSettingsPanel('backup') },
     })

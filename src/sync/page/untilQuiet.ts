@@ -5,14 +5,17 @@ type Needs = Pick<PageNeeds, 'browser' | 'dialogs' | 'snackBars'>
 const step = 250
 /** How long an "Undo" on the screen can hold the question back. */
 const patience = 15_000
-/** Whoever builds a setlist changes something with every touch. */
-const rest = 5000
-
 /**
  * For questions that come by themselves. Whoever is at work is left to it, other questions come first, and what can be
  * taken back stays in sight. Of several windows the one in front asks.
+ *
+ * `rest` is for how long nobody must have touched anything.
  */
-export async function untilQuiet({ browser, dialogs, snackBars }: Needs, owner: AbortSignal): Promise<void> {
+export async function untilQuiet(
+  { browser, dialogs, snackBars }: Needs,
+  owner: AbortSignal,
+  rest: number,
+): Promise<void> {
   let left = patience
   const isBusy = () =>
     !browser.isInFront.peek() ||
