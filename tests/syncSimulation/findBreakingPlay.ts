@@ -1,4 +1,5 @@
 import fc from 'fast-check'
+import { actions } from './musician.ts'
 import { eventCount, type OpenAccount, type Play, play } from './play.ts'
 
 interface Wish {
@@ -18,6 +19,7 @@ const step = fc.record({
 const plays = (steps: number): fc.Arbitrary<Play> =>
   fc.record({
     clocks: fc.array(fc.integer({ min: -5, max: 5 }), { minLength: 2, maxLength: 5 }),
+    repertoire: fc.subarray(Object.keys(actions), { minLength: 1, maxLength: 5 }),
     steps: fc.array(step, { maxLength: steps, size: 'max' }),
   })
 

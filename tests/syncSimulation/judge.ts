@@ -167,7 +167,11 @@ function judgeColumn(
   edits: readonly Edit[],
   faults: Set<string>,
 ): void {
-  if (bookkeeping.has(column) || orders.has(column) || workedOut(edits[0]!.table, column)) return
+  if (bookkeeping.has(column) || workedOut(edits[0]!.table, column)) return
+  if (orders.has(column)) {
+    judgePlace(name, column, value, edits, faults)
+    return
+  }
   const writes = edits.filter(
     ({ before, after, written }) =>
       after?.[column] === value && (before?.[column] !== value || written.has(column)),
@@ -175,14 +179,31 @@ function judgeColumn(
   const replacements = edits.filter(
     ({ before, after }) => before && after && before[column] === value && after[column] !== value,
   )
-  // Whoever replaces a value has seen it. Where it was written more than once, only her own is sure to be that one.
+  // Whoever replaces a value has seen it. Where it was written more than once, only her own is sure to be that one. What
+  // the app has made began with values that nobody wrote.
+  const isWrittenOnce = writes.length === 1 && edits.some(({ before }) => !before)
   const isReplaced = (write: Edit) =>
     replacements.some(
-      (edit) =>
-        writes.length === 1 || (edit.device === write.device && edits.indexOf(edit) > edits.indexOf(write)),
+      (edit) => isWrittenOnce || (edit.device === write.device && edits.indexOf(edit) > edits.indexOf(write)),
     )
   if (writes.length && writes.every(isReplaced)) faults.add(`${column} of ${name} is "${value}" again`)
   if (column === 'deleted_at' && value !== null && !writes.length) faults.add(`nobody deleted ${name}`)
+}
+
+/** Where only one device has put a row, it stands there. */
+function judgePlace(
+  name: string,
+  column: string,
+  value: unknown,
+  edits: readonly Edit[],
+  faults: Set<string>,
+): void {
+  const moves = edits.filter(
+    ({ before, after, written }) => after && (written.has(column) || before?.[column] !== after[column]),
+  )
+  const last = moves.at(-1)?.after?.[column]
+  if (new Set(moves.map(({ device }) => device)).size === 1 && last !== value)
+    faults.add(`${name} was put at ${last}, and stands at ${value}`)
 }
 
 const isGoneWith = (row: LocalRow, purged: ReadonlySet<string>) =>

@@ -171,7 +171,11 @@ function buildFeatures(
     system,
     files,
     keepConflictCopy: library.keepConflictCopy,
-    exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),
+    exchangeSheets: () =>
+      sheetExchange.exchangeSheets({
+        sends: !receivesOnly.peek(),
+        receives: directions.direction.peek() !== 'sendOnly',
+      }),
   })
 
   const offered = {

@@ -1,5 +1,16 @@
+import type { ReadonlySignal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
+import { readRow } from '../../db/core/readRows.ts'
+import { syncedTable } from '../../db/model/allTables.ts'
+import { syncDeadLetter } from '../../db/model/tables/syncDeadLetter.ts'
 import type { GivenUpChange } from '../model/givenUpChange.ts'
+import { openPassedRows } from './readRevisions.ts'
+import { findWaitingRows } from './waitingRows.ts'
+
+interface Needs {
+  readonly db: Db
+  readonly signedInUserId: ReadonlySignal<string | undefined>
+}
 
 const tables = ['sync_dead_letter', 'songs', 'setlists'] as const
 
@@ -14,7 +25,7 @@ const selectAll = `
   FROM sync_dead_letter ORDER BY moved_at DESC, id DESC`
 
 /** The changes on which the push gave up, and another chance for them. */
-export function createGivenUpChanges({ db }: { readonly db: Db }) {
+export function createGivenUpChanges({ db, signedInUserId }: Needs) {
   const forget = (id?: number): number =>
     db.write(
       { sync_dead_letter: 'any' },
@@ -39,7 +50,18 @@ export function createGivenUpChanges({ db }: { readonly db: Db }) {
         return forget(id)
       }),
 
-    /** The record stays as it is here, and the server never hears of the change. */
-    discardGivenUp: (id: number): void => void forget(id),
+    /** The server never hears of the change. What it has of the record takes its place here with the next sync. */
+    discardGivenUp: (id: number): void =>
+      db.transaction(() => {
+        const entry = readRow(db, syncDeadLetter, 'WHERE id = ?', id)
+        forget(id)
+        const table = entry && syncedTable(entry.targetTable)
+        const userId = signedInUserId.peek()
+        if (!table || !userId || findWaitingRows(db, table.name, [entry.recordId]).size) return
+        db.write({}, `UPDATE "${table.name}" SET sync_status = 'local' WHERE id = ?`, entry.recordId)
+        const passed = openPassedRows(db, userId, table.name)
+        passed.set(entry.recordId, 0)
+        passed.store()
+      }),
   }
 }

@@ -1,12 +1,16 @@
 import { afterEach, expect, test } from 'vitest'
 import { createMemorySafetyCopies } from '../../../tests/fixtures/memorySafetyCopies.ts'
 import { openSyncDevice } from '../../../tests/fixtures/openSyncDevice.ts'
+import { createMachine } from '../../../tests/syncSimulation/machine.ts'
 import { plainKeyring } from '../../../tests/syncSimulation/plainKeyring.ts'
 import { createServerInMaps } from '../../../tests/syncSimulation/serverInMaps.ts'
 import { insertSongRow, updateSongRow } from '../../db/core/songRows.ts'
 import { insertSyncedRow } from '../../db/core/syncedRows.ts'
+import { takeBackUnfinishedWrite } from '../../db/core/takeBackUnfinishedWrite.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
+import { nodeClock } from '../../platform/node/clock.ts'
+import type { Platform } from '../../platform/platform.ts'
 import { beginCycle } from './beginCycle.ts'
 import { catchUp } from './catchUp.ts'
 import { repairLibrary } from './repairLibrary.ts'
@@ -37,8 +41,8 @@ function cutAfter(server: SyncServer, requests: number, loss: Loss) {
   return { server: cutServer, wasCut: () => count >= requests }
 }
 
-function openDevice(shared: SyncServer) {
-  const device = openSyncDevice()
+function openDevice(shared: SyncServer, machine: Partial<Platform> = {}) {
+  const device = openSyncDevice(machine)
   const { safetyCopies, kept } = createMemorySafetyCopies(device.db)
   const needs: CareNeeds = { ...device.needs, safetyCopies }
   opened.push(device)
@@ -77,9 +81,9 @@ function openDevice(shared: SyncServer) {
 }
 
 /** A phone and a tablet share songs. The tablet's last changes have not been sent. */
-async function openDevices() {
+async function openDevices(machine?: Partial<Platform>) {
   const { server, rows } = createServerInMaps(() => Date.now(), 'ann', 2)
-  const [phone, tablet] = [openDevice(server), openDevice(server)]
+  const [phone, tablet] = [openDevice(server), openDevice(server, machine)]
   for (const name of ['amber', 'birch', 'cedar']) phone.write(name, `${name} first`)
   insertSyncedRow(phone.needs, setlists, { id: 'evening', title: 'Evening' })
   insertSyncedRow(phone.needs, setlistSongs, {
@@ -184,4 +188,37 @@ test('what others write during a repair stays, and of two repairs at once the se
     failure: 'overtaken',
   })
   expect(tablet.songs()).toEqual(before)
+})
+
+test('a device that stops between any two writes starts with its old library or the new one', async () => {
+  // Time flies, so that each write has a transaction of its own.
+  let steady = 0
+  const clock = { ...nodeClock, steady: () => (steady += 20) }
+  let stops = 0
+  for (let writes = 1, hasStopped = true; hasStopped; writes++) {
+    const machine = createMachine('b0000000', 0, { begins: () => {}, committed: () => {} })
+    const first = machine.startProcess()
+    const start = (process: typeof first) => ({ sqlite: { open: () => process.connection }, clock })
+    const { server, phone, tablet } = await openDevices(start(first))
+    expect(await phone.take((needs, cycle) => repairLibrary(needs, cycle, { generation: 1 }))).toMatchObject({
+      failure: null,
+    })
+    await phone.settle()
+    const old = tablet.songs()
+
+    first.end(writes)
+    const outcome = await tablet.take(catchUp).catch((error: Error) => error)
+    const isTaken = !(outcome instanceof Error) && outcome.failure === null
+    hasStopped = !first.isAlive()
+    if (hasStopped) stops++
+    const second = machine.startProcess()
+    takeBackUnfinishedWrite(second.connection, { logEvent: () => {} })
+    const again = openDevice(server, start(second))
+    expect(again.songs()).toEqual(isTaken ? ofPhone : expect.toBeOneOf([old, ofPhone]))
+    const { failure } = await again.sync()
+    if (failure) expect(await again.take(catchUp)).toMatchObject({ failure: null })
+    expect(again.songs()).toEqual(ofPhone)
+    machine.close()
+  }
+  expect(stops).toBeGreaterThan(8)
 })

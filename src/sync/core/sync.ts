@@ -2,6 +2,7 @@ import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
 import type { Account } from '../../account/core/account.ts'
 import type { SyncDirection } from '../../account/model/syncDirection.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
+import { ownEntriesCondition } from '../../db/core/outboxOwners.ts'
 import type { SafetyCopies } from '../../db/core/safetyCopies.ts'
 import type { System } from '../../platform/system.ts'
 import type { SyncFailure, SyncNotice, SyncStatus } from '../model/syncStatus.ts'
@@ -23,13 +24,14 @@ interface Needs extends Omit<RunnerNeeds, 'settings' | 'tell' | 'openServer' | '
     RunnerNeeds['account'] & { readonly offered: Pick<Account['offered'], 'registerThisDevice'> }
 }
 
-const selectWaiting = `
+/** Of the account that writes now: what another one has left waits for that one. */
+const selectWaiting = (ownEntries: string) => `
+  WITH own AS (SELECT * FROM sync_change_logs WHERE synced_at IS NULL AND origin = 'user' AND ${ownEntries})
   SELECT count(*) AS count FROM (
-    SELECT table_name, record_id FROM sync_change_logs
-    WHERE synced_at IS NULL AND origin = 'user' AND record_id <> '__bulk__'
+    SELECT table_name, record_id FROM own WHERE record_id <> '__bulk__'
     UNION SELECT table_name, each.value
-    FROM sync_change_logs, json_each(CASE WHEN json_valid(payload) THEN payload ELSE '{}' END, '$.ids') AS each
-    WHERE synced_at IS NULL AND origin = 'user' AND record_id = '__bulk__'
+    FROM own, json_each(CASE WHEN json_valid(payload) THEN payload ELSE '{}' END, '$.ids') AS each
+    WHERE record_id = '__bulk__'
   )`
 
 // Each says whether it is a deleted one: that one nobody misses.
@@ -67,11 +69,14 @@ export function createSync(given: Needs) {
     return result
   }
   const noteCycleEnd = createFailureNotices(needs)
-  const { givenUpChanges, requeueGivenUp, discardGivenUp } = createGivenUpChanges({ db })
+  const { givenUpChanges, requeueGivenUp, discardGivenUp } = createGivenUpChanges({
+    db,
+    signedInUserId,
+  })
 
   const count = (tables: readonly string[], sql: () => readonly [string, ...string[]]) =>
     db.live(tables, () => db.get<{ count: number }>(...sql())!.count)
-  const waiting = count(['sync_change_logs'], () => [selectWaiting])
+  const waiting = count(['sync_change_logs', 'app_meta'], () => [selectWaiting(ownEntriesCondition(db))])
   const givenUp = count(['sync_dead_letter'], () => ['SELECT count(*) AS count FROM sync_dead_letter'])
   const unreadable = count(['app_meta'], () => [selectUnreadable, signedInUserId.value ?? ''])
   // While a sync runs, each answer of the server would count thousands anew.
@@ -141,6 +146,17 @@ export function createSync(given: Needs) {
       answerPermission: scheduler.answerPermission,
       syncNow,
       changeInterval: settings.changeInterval,
+      /** Brings all that the server has of a band, whatever was read before. */
+      refreshBand: async (bandId: string): Promise<SyncFailure | null> => {
+        const [{ beginCycle }, { pullBand }] = await Promise.all([
+          import('./beginCycle.ts'),
+          import('./pullBand.ts'),
+        ])
+        const result = await runner.alone('sync', async (start) => ({
+          changed: await pullBand(needs, await beginCycle(needs, start), bandId),
+        }))
+        return typeof result === 'object' ? null : (result ?? 'signedOut')
+      },
       ...care.offered,
       /** Who leaves the direction "receive only" can drop what she has changed here meanwhile. With a failure all stays. */
       changeDirection: async (
