@@ -142,11 +142,7 @@ function buildFeatures(
 
   const songs = createSongs({
     ...common,
-    transposeTargets: {
-      // No song is shared with a band before there are bands.
-      resolveBandForSongPrefs: () => undefined,
-      writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,
-    },
+    transposeTargets: setlists,
   })
 
   const fonts = createFonts({ ...common, ...platform, transfers })
@@ -242,7 +238,14 @@ function buildFeatures(
     }),
     songs,
     sync: sync.offered,
-    bands: createBands({ ...common, account, receivesOnly, sync: sync.offered }).offered,
+    bands: createBands({
+      ...common,
+      account,
+      receivesOnly,
+      sync: sync.offered,
+      tell: sync.tell,
+      keepConflictCopy: library.keepConflictCopy,
+    }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

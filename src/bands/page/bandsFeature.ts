@@ -4,16 +4,18 @@ import { type AreaPage, type PageFeature, part } from '../../shell/page/pageFeat
 import { createBandsSubTab } from '../../state/page/createBandsSubTab.ts'
 import { BandsAreaCentre, BandsAreaPanel } from './BandsArea.tsx'
 import { createBandActions } from './createBandActions.tsx'
+import { createBandSongActions } from './createBandSongActions.tsx'
 import { BandsContext } from './useBands.ts'
 import { BandsAreaContext } from './useBandsArea.ts'
 
 const BandsPanel = lazyScreen(async () => (await import('./BandsPanel.tsx')).BandsPanel)
 const BandScreen = lazyScreen(async () => (await import('./BandScreen.tsx')).BandScreen)
 
-type Needs = Parameters<typeof createBandActions>[0] & {
-  /** Registered by the feature of the people. */
-  readonly peoplePage: AreaPage
-}
+type Needs = Parameters<typeof createBandActions>[0] &
+  Parameters<typeof createBandSongActions>[0] & {
+    /** Registered by the feature of the people. */
+    readonly peoplePage: AreaPage
+  }
 
 /** Bands, and the area that they share with the people whom a musician knows. */
 export function createBandsFeature(needs: Needs) {
@@ -27,7 +29,10 @@ export function createBandsFeature(needs: Needs) {
   }
   const area = { pages: { bands: bandsPage, people: peoplePage }, bandsSubTab: createBandsSubTab(needs) }
   return {
-    parts: [part(BandsAreaContext, area), part(BandsContext, createBandActions(needs))],
+    parts: [
+      part(BandsAreaContext, area),
+      part(BandsContext, { ...createBandActions(needs), ...createBandSongActions(needs) }),
+    ],
 
     area: () =>
       hasBands.value

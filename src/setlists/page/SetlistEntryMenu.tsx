@@ -5,6 +5,7 @@ import ListChecks from 'lucide-react/icons/list-checks'
 import Music from 'lucide-react/icons/music'
 import NotebookPen from 'lucide-react/icons/notebook-pen'
 import Pencil from 'lucide-react/icons/pencil'
+import RefreshCw from 'lucide-react/icons/refresh-cw'
 import X from 'lucide-react/icons/x'
 import { memo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -59,6 +60,11 @@ function EntryActions({ setlist, entryId, onToggleDetails, onSelectMore }: Actio
             {t('Edit this song in the editor')}
           </MenuItem>
         </>
+      )}
+      {entry.waitsFor && (
+        <MenuItem icon={RefreshCw} onSelect={setlists.fetchMissingSongs}>
+          {t('Sync now')}
+        </MenuItem>
       )}
       <MenuItem icon={NotebookPen} onSelect={() => onToggleDetails(entryId)}>
         {t('Edit key / notes')}

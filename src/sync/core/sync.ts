@@ -138,6 +138,7 @@ export function createSync(given: Needs) {
   )
 
   return {
+    tell,
     offered: {
       status: status as ReadonlySignal<SyncStatus>,
       notices,
