@@ -5,6 +5,7 @@ import { updateRow } from '../../db/core/writeRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
+import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { sharedFieldNames } from '../model/bandSongContent.ts'
 import { changesBandCopies } from '../model/songPropertyChange.ts'
 import { oweChange } from './owedBandSongs.ts'
@@ -43,7 +44,11 @@ export function saveSongEdits(needs: SongEditNeeds, song: ShownSong, changes: Pa
     if (isHeard && isLocked) throw new SongLockedError()
     if (isHeard) oweChange(needs, song)
     if (!isCopy) updateSongRow(needs, songId, rest, { touch: isHeard })
-    else if (isHeard) updateRow(db, sharedSongs, songId, pick(rest, sharedFieldNames))
+    else if (isHeard)
+      updateRow(db, sharedSongs, songId, {
+        ...pick(rest, sharedFieldNames),
+        updatedAt: unixSeconds(needs.clock),
+      })
   })
 }
 

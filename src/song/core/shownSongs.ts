@@ -50,7 +50,7 @@ export function findShownSongAnyState(needs: ShownSongNeeds, id: string): ShownS
   const userId = needs.signedInUserId.value
   const prefs = userId === undefined ? [] : readOwnSettings(db, userId, id)
   return {
-    ...withOwnSettings(own ?? songOfCopy(shared), prefs),
+    ...withOwnSettings(own ?? songOfCopy(shared), prefs.map(settingsOf)),
     bandId: prefs.at(-1)?.bandId ?? shared.bandId,
     isCopy: !own,
     isLocked: !own && !isManagerOf(db, userId, shared.bandId),
@@ -70,28 +70,29 @@ const readOwnSettings = (db: Db, userId: string, songId: string): readonly BandS
     userId,
   )
 
-type OwnSettings = Pick<
-  BandSongPref,
-  'transposeSteps' | 'displaySettings' | 'playbackSettings' | 'notes' | 'rating'
+type OwnSettings = Partial<
+  Pick<BandSongPref, 'transposeSteps' | 'displaySettings' | 'playbackSettings' | 'notes' | 'rating'>
 >
 
-/** What was never set in a band is as the song has it. */
-export function withOwnSettings<Shown extends Partial<OwnSettings>>(
+const settingsOf = ({
+  transposeSteps,
+  displaySettings,
+  playbackSettings,
+  notes,
+  rating,
+}: BandSongPref): OwnSettings => ({ transposeSteps, displaySettings, playbackSettings, notes, rating })
+
+/** The newest settings count, and what was never set in a band is as the song has it. */
+export function withOwnSettings<Shown extends OwnSettings>(
   song: Shown,
   prefs: readonly OwnSettings[],
 ): Shown {
-  const own = <Field extends keyof OwnSettings>(field: Field) =>
-    prefs.findLast((settings) => settings[field] !== null)?.[field] ?? song[field]
-  const rating = own('rating')
-  return {
-    ...song,
-    transposeSteps: own('transposeSteps'),
-    displaySettings: own('displaySettings'),
-    playbackSettings: own('playbackSettings'),
-    notes: own('notes'),
-    // There, 0 stands for none.
-    rating: rating || null,
-  }
+  const own: OwnSettings = {}
+  for (const settings of prefs)
+    for (const [field, value] of Object.entries(settings))
+      if (value !== null && field in song) Object.assign(own, { [field]: value })
+  // There, 0 stands for none.
+  return { ...song, ...own, ...(own.rating === 0 && { rating: null }) }
 }
 
 const songOfCopy = ({ id, updatedAt, chordproText, songKey, ...copy }: SharedSong): Song =>
