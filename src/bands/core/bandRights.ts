@@ -14,6 +14,11 @@ export class BandPermissionDeniedError extends Error {
   }
 }
 
+/** The song can't take the place of another one. Told apart by its name, as above. */
+export class RelinkError extends Error {
+  override readonly name = 'RelinkError'
+}
+
 /** Every operation that changes a band asks here first; a button that is missing on a screen is no lock. */
 export function createBandRights({ db, signedInUserId, receivesOnly }: SetlistRightsNeeds) {
   const requireWriting = (): void => {

@@ -12,6 +12,7 @@ import { rosterTables } from '../model/rosterTables.ts'
 import { createBandRights } from './bandRights.ts'
 import { createBandRows } from './bandRows.ts'
 import type { BandServerNeeds, createBandServer } from './bandServer.ts'
+import { createBandSongChoice } from './bandSongChoice.ts'
 import { followSharedSongs } from './followSharedSongs.ts'
 import type { Musician } from './ownArtist.ts'
 import { createRepertoire } from './repertoire.ts'
@@ -129,7 +130,13 @@ export function createBands(needs: Needs) {
 
   return {
     getBandKey,
-    offered: { ...rows, ...createRoster(needs, rights), ...createRepertoire(needs), ...membership },
+    offered: {
+      ...rows,
+      ...createRoster(needs, rights),
+      ...createRepertoire(needs),
+      ...createBandSongChoice(needs, rights),
+      ...membership,
+    },
   }
 }
 

@@ -11,7 +11,8 @@ import { mergeSongRowMaps } from '../../song/model/mergeSongRowMaps.ts'
 import type { RemoteRow } from '../../sync/core/syncServer.ts'
 import type { SyncNotice } from '../../sync/model/syncStatus.ts'
 import { payloadStartOf } from './bandPayload.ts'
-import { type SharingNeeds, writeSharedFields } from './openSharedSongs.ts'
+import type { SharingNeeds } from './openSharedSongs.ts'
+import { writeSharedFields } from './writeSharedFields.ts'
 
 export interface MeetingNeeds extends SharingNeeds {
   /** Keeps a text as a song of its own. */
@@ -74,6 +75,9 @@ export function meetSong(
   }
 
   const own = readOwnVersion(db, songId, userId)
+  // It was taken out of the band and is wanted back. Here, nothing is left of it.
+  if (!selectSongByIdAnyState(db, songId) && !own && existing && !isShared && owed.base === null)
+    return { owed, ...existing, columns: { deleted_at: null } }
   if (!own) return forget(db, owed)
   const send = (to: Pick<Message, 'id' | 'revision' | 'columns'>, content: ServerRow): Message => {
     const sent = JSON.stringify(pickShared(content))

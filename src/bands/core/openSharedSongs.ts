@@ -2,7 +2,7 @@ import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import type { Db } from '../../db/core/db.ts'
 import { readRow } from '../../db/core/readRows.ts'
 import { rolesInBands } from '../../db/core/rolesInBands.ts'
-import { selectSongByIdAnyState, updateSongRow } from '../../db/core/songRows.ts'
+import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { upsertRow } from '../../db/core/writeRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { ServerRow } from '../../db/model/serverRow.ts'
@@ -15,6 +15,7 @@ import type { ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { bandSongContent, isSameBandSong, sharedFieldsOf } from '../../song/model/bandSongContent.ts'
 import { writeInTurns } from '../../sync/core/writeInTurns.ts'
 import { openPayload, payloadStartOf } from './bandPayload.ts'
+import { writeSharedFields } from './writeSharedFields.ts'
 
 export interface SharingNeeds extends SyncedWriteNeeds, ShownSongNeeds {
   readonly clock: Clock
@@ -39,6 +40,8 @@ const selectCopies = `
     AND NOT EXISTS (
       SELECT 1 FROM owed_band_songs AS owed
       WHERE owed.song_id = copy.song_id AND (wish = 'share' OR owed.band_id = copy.band_id)
+        -- A copy that is wanted back has no other version here.
+        AND (wish = 'unshare' OR base IS NOT NULL OR EXISTS (SELECT 1 FROM songs WHERE id = copy.song_id))
     )`
 
 const selectNews = `
@@ -102,7 +105,8 @@ function takeCopy(needs: SharingNeeds, copy: Copy, theirs: ServerRow): void {
   const { db } = needs
   const { songId } = copy
   // Somebody may have worked on the song while its copy was opened.
-  if (db.get("SELECT 1 FROM owed_band_songs WHERE song_id = ? AND wish = 'share'", songId)) return
+  if (!db.get(`SELECT 1 FROM (${selectCopies}) WHERE songId = ?2`, JSON.stringify([copy.bandId]), songId))
+    return
   const song = selectSongByIdAnyState(db, songId)
   if (song && !takeOver(needs, song, copy, theirs)) return
   upsertRow(db, sharedSongs, {
@@ -133,25 +137,4 @@ function takeOver(needs: SharingNeeds, song: Song, { bandId, updatedAt }: Copy, 
   oweChange(needs, song, others)
   writeSharedFields(needs, song, theirs, { contentModifiedAt: updatedAt })
   return true
-}
-
-/** Writes into an own song what its bands have. */
-export function writeSharedFields(
-  needs: SyncedWriteNeeds,
-  song: Song,
-  content: ServerRow,
-  times: Partial<Song> = {},
-): void {
-  const next = sharedFieldsOf(content)
-  const changed = Object.entries(next).filter(([field, value]) => song[field as keyof Song] !== value)
-  if (changed.length)
-    updateSongRow(
-      needs,
-      song.id,
-      { ...Object.fromEntries(changed), ...times },
-      {
-        touch: false,
-        origin: 'system',
-      },
-    )
 }

@@ -26,7 +26,7 @@ export const bandsOfSong = (db: Db, songId: string): readonly string[] =>
  */
 export function oweChange(needs: Needs, before: Song, bandIds = bandsToTell(needs, before.id)): void {
   for (const bandId of bandIds)
-    owe(needs, bandId, before.id, 'share', JSON.stringify(bandSongContent(before)))
+    oweWish(needs, bandId, before.id, 'share', JSON.stringify(bandSongContent(before)))
 }
 
 /**
@@ -37,7 +37,7 @@ export function oweSongs(needs: Needs, bandId: string, songIds: readonly string[
   for (const songId of songIds) {
     const isThere = bandsOfSong(needs.db, songId).includes(bandId)
     if (!isThere && needs.db.get('SELECT 1 FROM songs WHERE id = ?', songId))
-      owe(needs, bandId, songId, 'share')
+      oweWish(needs, bandId, songId, 'share')
   }
 }
 
@@ -50,7 +50,7 @@ function bandsToTell({ db, signedInUserId }: Needs, songId: string): readonly st
 }
 
 /** What is known of an earlier change stays: the band has heard of neither. */
-function owe(
+export function oweWish(
   { db, signedInUserId }: Needs,
   bandId: string,
   songId: string,

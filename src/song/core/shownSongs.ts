@@ -50,7 +50,7 @@ export function findShownSongAnyState(needs: ShownSongNeeds, id: string): ShownS
   const userId = needs.signedInUserId.value
   const prefs = userId === undefined ? [] : readOwnSettings(db, userId, id)
   return {
-    ...withOwnSettings(own ?? songOfCopy(shared), prefs.map(settingsOf)),
+    ...withOwnSettings(own ?? songOfCopy(shared), prefs),
     bandId: prefs.at(-1)?.bandId ?? shared.bandId,
     isCopy: !own,
     isLocked: !own && !isManagerOf(db, userId, shared.bandId),
@@ -60,8 +60,8 @@ export function findShownSongAnyState(needs: ShownSongNeeds, id: string): ShownS
 const isManagerOf = (db: Db, userId: string | undefined, bandId: string): boolean =>
   ['owner', 'admin'].includes(rolesInBands(db, userId).get(bandId) ?? '')
 
-/** The newest ones last. */
-const readOwnSettings = (db: Db, userId: string, songId: string): readonly BandSongPref[] =>
+/** How a musician plays a band's song, the newest settings last. */
+export const readOwnSettings = (db: Db, userId: string, songId: string): readonly BandSongPref[] =>
   readRows(
     db,
     bandSongPrefs,
@@ -70,17 +70,9 @@ const readOwnSettings = (db: Db, userId: string, songId: string): readonly BandS
     userId,
   )
 
-type OwnSettings = Partial<
-  Pick<BandSongPref, 'transposeSteps' | 'displaySettings' | 'playbackSettings' | 'notes' | 'rating'>
->
+const ownSettings = ['transposeSteps', 'displaySettings', 'playbackSettings', 'notes', 'rating'] as const
 
-const settingsOf = ({
-  transposeSteps,
-  displaySettings,
-  playbackSettings,
-  notes,
-  rating,
-}: BandSongPref): OwnSettings => ({ transposeSteps, displaySettings, playbackSettings, notes, rating })
+type OwnSettings = Partial<Pick<BandSongPref, (typeof ownSettings)[number]>>
 
 /** The newest settings count, and what was never set in a band is as the song has it. */
 export function withOwnSettings<Shown extends OwnSettings>(
@@ -89,8 +81,9 @@ export function withOwnSettings<Shown extends OwnSettings>(
 ): Shown {
   const own: OwnSettings = {}
   for (const settings of prefs)
-    for (const [field, value] of Object.entries(settings))
-      if (value !== null && field in song) Object.assign(own, { [field]: value })
+    for (const field of ownSettings)
+      if (field in song && (settings[field] ?? null) !== null)
+        Object.assign(own, { [field]: settings[field] })
   // There, 0 stands for none.
   return { ...song, ...own, ...(own.rating === 0 && { rating: null }) }
 }
