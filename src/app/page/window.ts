@@ -129,6 +129,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...features.flatMap(({ commands = [] }) => commands),
       ...shellCommands({ ...shell, ...layers }),
     ],
+    keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),

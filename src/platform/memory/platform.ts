@@ -23,6 +23,7 @@ export function createMemoryPlatform(): MemoryPlatform {
     clock: createHandClock(),
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,
+    network: { openDatagrams: refuse, acceptStreams: refuse, openStream: refuse },
     random: {
       bytes: (count) => Uint8Array.from({ length: count }, () => ++drawn % 256),
       uuid: () => `00000000-0000-4000-8000-${String(++drawn).padStart(12, '0')}`,

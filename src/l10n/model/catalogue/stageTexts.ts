@@ -137,4 +137,7 @@ export const stageTexts = [
   'Waiting for MIDI…',
   'Waiting for OSC…',
   'What the app does when this row fires.',
+  'Your browser now asks whether Versaloom may control your MIDI devices. Please allow it: otherwise no pedal, keyboard or pad reaches the app. Versaloom changes no settings on your devices.',
+  'MIDI control is on, but the browser has to allow it again.',
+  'Allow MIDI',
 ] as const
