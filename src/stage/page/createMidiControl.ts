@@ -6,6 +6,7 @@ import type { MidiMessage } from '../model/midiMessage.ts'
 import { createInboundControl } from './createInboundControl.ts'
 import { createMappingRows } from './createMappingRows.ts'
 import { createMidiDevices } from './createMidiDevices.ts'
+import { createTickedPorts } from './createTickedPorts.ts'
 import { type EventNeeds, tellAppEvents } from './tellAppEvents.ts'
 
 type Needs = EventNeeds &
@@ -38,8 +39,8 @@ export function createMidiControl(needs: Needs) {
   const problem = signal<MidiProblem | undefined>(undefined)
   /** She has just switched it on. */
   let isOpening = false
-  const tickedInputs = preference('midiInputs')
-  const tickedOutputs = preference('midiOutputs')
+  const inputs = createTickedPorts(needs, 'midiInputs')
+  const outputs = createTickedPorts(needs, 'midiOutputs')
 
   const inbound = createInboundControl({
     actions,
@@ -48,8 +49,8 @@ export function createMidiControl(needs: Needs) {
     isOpen: ({ direction, messageType }) => direction === 'inbound' && messageType === 'other',
     answers: answersMidi,
     learned: learnedMidi,
-    isTicked: ({ deviceId }) => tickedInputs.peek().includes(deviceId!),
-    tick: ({ deviceId }) => tick('midiInputs', deviceId!, true),
+    isTicked: ({ deviceId }) => inputs.isTicked(deviceId),
+    tick: ({ deviceId }) => inputs.tick(deviceId!),
   })
   const midi = createMidiDevices({
     browser,
@@ -57,11 +58,6 @@ export function createMidiControl(needs: Needs) {
       if (browser.isLastInFront.peek()) inbound.hear(message)
     },
   })
-  const tick = (list: 'midiInputs' | 'midiOutputs', id: string, isTicked: boolean): void => {
-    const ids = preference(list).peek()
-    if (ids.includes(id) !== isTicked)
-      void changePreferences({ [list]: isTicked ? [...ids, id].sort() : ids.filter((other) => other !== id) })
-  }
   const log = (event: string, fields?: Readonly<Record<string, unknown>>) =>
     void core.app.logBasic('midi', event, fields).catch(() => {})
 
@@ -110,11 +106,10 @@ export function createMidiControl(needs: Needs) {
       return midi.close
     }),
   )
-  const send = (message: MidiMessage, deviceId?: string): void =>
-    midi.send(
-      message,
-      deviceId === undefined ? tickedOutputs.peek() : tickedOutputs.peek().filter((id) => id === deviceId),
-    )
+  const send = (message: MidiMessage, deviceId?: string): void => {
+    const ids = outputs.ticked.peek()
+    midi.send(message, deviceId === undefined ? ids : ids.filter((id) => id === deviceId))
+  }
   tellAppEvents(needs, (event) => {
     if (!isOn.peek()) return
     for (const row of mapping.rows.peek())
@@ -127,9 +122,8 @@ export function createMidiControl(needs: Needs) {
     isOn,
     problem,
     devices: midi.devices,
-    tickedInputs,
-    tickedOutputs,
-    tick,
+    inputs,
+    outputs,
 
     ...needs.asActions({
       switchMidi: async (on: boolean): Promise<void> => {
