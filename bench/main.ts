@@ -5,10 +5,13 @@ const notBenchmarks = new Set([
   'main',
   'figure',
   'joinCore',
+  'makeRecording',
   'measurePauses',
   'openApp',
   'openSongPage',
+  'recordSound',
   'scriptPerFrame',
+  'soundCard',
   'tracePage',
 ])
 const wanted = process.argv.slice(2)

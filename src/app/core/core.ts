@@ -1,5 +1,6 @@
 import { computed, effect, signal } from '@preact/signals-core'
 import { createAccount } from '../../account/core/account.ts'
+import { createAudio } from '../../audio/core/audio.ts'
 import { createBackup } from '../../backup/core/backup.ts'
 import { createBands } from '../../bands/core/bands.ts'
 import { createAsk } from '../../bridge/core/ask.ts'
@@ -204,6 +205,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
+    audio: createAudio({ ...common, ...platform, transfers }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     osc: createOsc({ ...common, ...platform }),

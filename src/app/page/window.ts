@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals-core'
 import { createAccountFeature } from '../../account/page/accountFeature.ts'
+import { createAudioFeature } from '../../audio/page/audioFeature.ts'
 import { createBackupFeature } from '../../backup/page/backupFeature.ts'
 import { createBandsFeature } from '../../bands/page/bandsFeature.ts'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
@@ -102,6 +103,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTransferFeature)
     .add(createChordbookFeature)
     .add(createPrintFeature)
+    .add(createAudioFeature)
     .add(createAccountFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
@@ -143,6 +145,8 @@ export function createWindow({ core, connectionState, browser }: Needs) {
             .flatMap(({ songTools = [] }) => songTools)
             .filter(({ isOffered }) => isOffered?.value !== false),
         ),
+        songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
+        playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
       }),
       part(SetlistToolsContext, { setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools) }),
     ],

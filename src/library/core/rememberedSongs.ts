@@ -69,5 +69,5 @@ export function createRememberedSongs(
     }
   })
 
-  return { isThere: remembered !== undefined, recall }
+  return { recall }
 }

@@ -37,6 +37,9 @@ const selectSongs = `
     playback_settings AS playbackSettings
   FROM songs`
 
+/** They take a few milliseconds. */
+export const songsOfPart = 3000
+
 /**
  * Every song of the library, archive and trash, ready to be searched and sorted. A song keeps its place whatever
  * changes, so that lists can speak of places. After a change only the changed songs are read again.
@@ -51,7 +54,18 @@ export function createSongIndex(db: Db, sortArtists: ReadonlySignal<ReadonlyMap<
       return sortArtist === undefined ? song : keepIdentity(before, { ...song, sortArtist })
     })
   })
-  return { songs: computed(() => sortUnder.value(stored.value)), readAhead: stored.readAhead }
+  return {
+    songs: computed(() => sortUnder.value(stored.value)),
+    /** Reads and makes them in parts. Whoever looks earlier waits for the rest. */
+    readAhead: async (pause: () => Promise<void>): Promise<void> => {
+      await stored.readAhead(pause)
+      const rows = stored.peek()
+      for (let end = songsOfPart; end < rows.length; end += songsOfPart) {
+        sortUnder.peek()(rows.slice(0, end))
+        await pause()
+      }
+    },
+  }
 }
 
 function listSong(stored: StoredSong, before: ListedSong | undefined): ListedSong {

@@ -28,6 +28,11 @@ export function FeaturesPage() {
         )}
       />
       <PreferenceSwitch
+        name="metronomeFeatureEnabled"
+        label={t('Metronome')}
+        help={t('Show the status-bar metronome button and the playback metronome controls.')}
+      />
+      <PreferenceSwitch
         name="stickyNotesFeatureEnabled"
         label={t('Sticky Notes')}
         help={t(

@@ -31,6 +31,8 @@ export interface Browser {
   askBeforeClosing(isNeeded: () => boolean): Release
   /** Knows the face from now on, and fetches it when something is drawn in it. */
   addFont(font: Font): void
+  /** Silent, with its clock standing, until the page was touched: browsers want it so. */
+  openSound(): AudioContext
   /** Ends when text in this family can be drawn at once: while a face is on its way, its letters are not seen. */
   loadFont(family: string): Promise<void>
 }
@@ -86,6 +88,15 @@ export function openBrowser(): Browser {
       }
       addEventListener('beforeunload', ask, { signal: listening.signal })
       return () => listening.abort()
+    },
+
+    openSound: () => {
+      const context = new AudioContext()
+      const touches = new AbortController()
+      context.addEventListener('statechange', () => touches.abort(), { once: true })
+      for (const touch of ['pointerup', 'keydown'])
+        addEventListener(touch, () => void context.resume(), { capture: true, signal: touches.signal })
+      return context
     },
 
     addFont: ({ family, address, isBold, isItalic }) => {

@@ -92,6 +92,10 @@ export interface PageFeature {
   readonly settingsPages?: readonly SettingsPage[]
   readonly songTools?: readonly SongTool[]
   readonly setlistTools?: readonly SetlistTool[]
+  /** Buttons in the bar that plays the open song. */
+  readonly SongBarButtons?: ComponentType
+  /** What else there is to set about how the open song plays. */
+  readonly PlaybackSection?: ComponentType
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */

@@ -11,6 +11,7 @@ import { correctSetlistKeys } from './correctSetlistKeys.ts'
 import { renewFingeringChoices } from './renewFingeringChoices.ts'
 import { resolveTransposeWriteTarget } from './resolveTransposeWriteTarget.ts'
 import { savePlaybackSettings } from './savePlaybackSettings.ts'
+import { setSongTempo } from './setSongTempo.ts'
 import { shiftFingeringChoices } from './shiftFingeringChoices.ts'
 import type { SongNeeds } from './songNeeds.ts'
 import { writeSongPitch } from './writeSongPitch.ts'
@@ -78,6 +79,9 @@ export function createSongs(needs: SongNeeds) {
     writeSongDisplaySettingsRow: (id: string, displaySettings: string): void => {
       updateSongRow(needs, id, { displaySettings }, { touch: false })
     },
+
+    /** Beats per minute. */
+    setSongTempo: (id: string, tempo: number): void => change(id, (song) => setSongTempo(needs, song, tempo)),
 
     /** Playback settings as JSON. */
     savePlaybackSettings: (id: string, playbackSettings: string): void =>
