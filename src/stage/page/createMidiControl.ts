@@ -24,7 +24,7 @@ type Needs = EventNeeds &
   >
 
 /** Why the devices cannot be heard although MIDI is on. */
-type MidiProblem = 'unanswered' | 'refused' | 'missing'
+export type MidiProblem = 'unanswered' | 'refused' | 'missing'
 
 export type MidiControl = ReturnType<typeof createMidiControl>
 
@@ -121,6 +121,18 @@ export function createMidiControl(needs: Needs) {
     ...inbound,
     isOn,
     problem,
+    /** It takes over the next message. */
+    addInbound: (): void =>
+      mapping.add({ direction: 'inbound', messageType: 'other', channel: 1, data1: 0, action: 'playPause' }),
+    addOutbound: (): void =>
+      mapping.add({
+        direction: 'outbound',
+        messageType: 'controlChange',
+        channel: 1,
+        data1: 64,
+        data2Value: 127,
+        event: 'playbackStarted',
+      }),
     devices: midi.devices,
     inputs,
     outputs,

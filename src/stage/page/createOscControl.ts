@@ -72,6 +72,15 @@ export function createOscControl(needs: Needs) {
     ...mapping,
     ...inbound,
     isOn,
+    /** It takes over the next message. */
+    addInbound: (): void => mapping.add({ direction: 'inbound', address: '', action: 'playPause' }),
+    addOutbound: (): void =>
+      mapping.add({
+        direction: 'outbound',
+        address: '/vellario/playback',
+        outboundArgs: [{ type: 'i', value: '1' }],
+        event: 'playbackStarted',
+      }),
     settings,
     ports: computed(() => ({ inputs: oscInputs(settings.value), outputs: oscOutputs(settings.value) })),
     faults: mirrorOf(core.osc.faults),
