@@ -1,25 +1,34 @@
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { usePagePreferences } from '../../state/page/usePreference.ts'
 import { Select } from '../../ui/page/Select.tsx'
 import { footswitchTriggers, pedalKeyText } from '../model/footswitchBinding.ts'
 import { ActionSelect } from './ActionSelect.tsx'
 import { actionLabels, triggerLabels } from './actionTexts.ts'
-import { ControlSwitch } from './ControlSwitch.tsx'
 import css from './DevicePage.module.css'
 import { DevicePage } from './DevicePage.tsx'
 import { MappingItem } from './MappingItem.tsx'
 import { MappingList } from './MappingList.tsx'
+import { OffBanner } from './OffBanner.tsx'
 import { useStage } from './useStage.ts'
 
 /** Which key of a pedal does what. */
 export function ControlsPage() {
   const t = useMessages()
   const { footswitch } = useStage()
+  const { changePreferences } = usePagePreferences()
   const bindings = useValue(footswitch.rows)
   const learningId = useValue(footswitch.learningId)
   return (
     <DevicePage title={t('Controls')} latest={<LastPedal />}>
-      <ControlSwitch kind="controls" />
+      <OffBanner
+        preference="footswitchControlEnabled"
+        onTurnOn={() => changePreferences({ footswitchControlEnabled: true })}
+      >
+        {t(
+          'Turns presses on your pedal into the actions you mapped for them. While off, the pedal triggers no mapped action.',
+        )}
+      </OffBanner>
       <MappingList
         title={t('Footswitch mappings')}
         hint={t('No footswitch mappings yet. Press +Add, then use Learn on the row to capture a key.')}

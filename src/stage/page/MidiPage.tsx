@@ -8,7 +8,6 @@ import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { type MidiMapping, midiMessageOf } from '../model/midiMapping.ts'
 import { isForAll, type MidiMessage, type MidiMessageType } from '../model/midiMessage.ts'
 import { ActionSelect } from './ActionSelect.tsx'
-import { ControlSwitch } from './ControlSwitch.tsx'
 import css from './DevicePage.module.css'
 import { DevicePage } from './DevicePage.tsx'
 import { EventSelect } from './EventSelect.tsx'
@@ -16,6 +15,7 @@ import { LastInbound } from './LastInbound.tsx'
 import { MappingItem } from './MappingItem.tsx'
 import { MappingList } from './MappingList.tsx'
 import { MatchChoice } from './MatchChoice.tsx'
+import { OffBanner } from './OffBanner.tsx'
 import { PortSelect } from './PortSelect.tsx'
 import { useStage } from './useStage.ts'
 
@@ -55,7 +55,9 @@ export function MidiPage() {
       title={t('MIDI')}
       latest={<LastInbound control={midi} textOf={(message) => midiText(t, message)} />}
     >
-      <ControlSwitch kind="midi" />
+      <OffBanner preference="midiControlEnabled" onTurnOn={() => midi.switchMidi(true)}>
+        {t('Enable MIDI in the sidebar to edit mappings and receive messages.')}
+      </OffBanner>
       <MappingList
         title={t('Inbound — MIDI triggers app actions')}
         hint={t('No inbound mappings yet. Press +Add, then use Learn on the row to capture a message.')}
@@ -105,11 +107,7 @@ export function MidiPage() {
           </MappingItem>
         )}
       </MappingList>
-      <p className={css.note}>
-        {isOn
-          ? t('Tip: messages sent only to outputs enabled in the sidebar.')
-          : t('Enable MIDI in the sidebar to edit mappings and receive messages.')}
-      </p>
+      <p className={css.note}>{t('Tip: messages sent only to outputs enabled in the sidebar.')}</p>
     </DevicePage>
   )
 }

@@ -7,7 +7,6 @@ import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { formatOscArguments, type OscMapping, oscMessageOf, parseOscArguments } from '../model/oscMapping.ts'
 import { oscMessageText } from '../model/oscMessage.ts'
 import { ActionSelect } from './ActionSelect.tsx'
-import { ControlSwitch } from './ControlSwitch.tsx'
 import css from './DevicePage.module.css'
 import { DevicePage } from './DevicePage.tsx'
 import { EventSelect } from './EventSelect.tsx'
@@ -15,6 +14,7 @@ import { LastInbound } from './LastInbound.tsx'
 import { MappingItem } from './MappingItem.tsx'
 import { MappingList } from './MappingList.tsx'
 import { MatchChoice } from './MatchChoice.tsx'
+import { OffBanner } from './OffBanner.tsx'
 import { OscSettings } from './OscSettings.tsx'
 import { PortSelect } from './PortSelect.tsx'
 import { useStage } from './useStage.ts'
@@ -28,7 +28,9 @@ export function OscPage() {
   const learningId = useValue(osc.learningId)
   return (
     <DevicePage title={t('OSC')} latest={<LastInbound control={osc} textOf={oscMessageText} />}>
-      <ControlSwitch kind="osc" />
+      <OffBanner preference="oscControlEnabled" onTurnOn={() => osc.switchOsc(true)}>
+        {t('Enable OSC in the sidebar to edit mappings and receive messages.')}
+      </OffBanner>
       <MappingList
         title={t('Inbound — OSC triggers app actions')}
         hint={t(
@@ -76,11 +78,7 @@ export function OscPage() {
           </MappingItem>
         )}
       </MappingList>
-      <p className={css.note}>
-        {isOn
-          ? t('Tip: messages sent only to outputs enabled in the sidebar.')
-          : t('Enable OSC in the sidebar to edit mappings and receive messages.')}
-      </p>
+      <p className={css.note}>{t('Tip: messages sent only to outputs enabled in the sidebar.')}</p>
       <OscSettings />
     </DevicePage>
   )
