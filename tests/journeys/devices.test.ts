@@ -109,7 +109,7 @@ test('a pedal is learned while it is off, writes no letters on stage, and "on / 
   const page = await open()
   await page.getByRole('tab', { name: 'Devices' }).click()
   await button(page, 'Add').click()
-  await button(page, 'Learn from next keypress').click()
+  await button(page, 'Learn').click()
   await page.keyboard.press('b')
   await page.getByRole('listitem').getByText('B', { exact: true }).waitFor()
   await choose(page, 'Action', 'Next setlist entry')

@@ -5,6 +5,7 @@ import GraduationCap from 'lucide-react/icons/graduation-cap'
 import Trash from 'lucide-react/icons/trash-2'
 import { type ReactNode, useRef, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
 import { DragCard } from '../../ui/page/drag/DragCard.tsx'
 import { payloadWith } from '../../ui/page/drag/payloadWith.ts'
 import { useDragSource } from '../../ui/page/drag/useDragSource.ts'
@@ -12,6 +13,7 @@ import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
+import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import type { MappingRows } from './createMappingRows.ts'
 import css from './MappingList.module.css'
 
@@ -40,6 +42,7 @@ export function MappingItem({ id, ids, rows, what, learn, details, children }: P
   const t = useMessages()
   const [isOpen, setOpen] = useState(false)
   const item = useRef<HTMLLIElement>(null)
+  const shown = learn?.isOn ? learn.label : what
   useDragSource(item, {
     payload: { mappingId: id } satisfies DraggedMapping,
     preview: () => <DragCard>{what}</DragCard>,
@@ -53,16 +56,25 @@ export function MappingItem({ id, ids, rows, what, learn, details, children }: P
     <li ref={item} className={css.item}>
       {details ? (
         <button type="button" className={css.opener} aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
-          <span className={css.what}>{what}</span>
+          <span className={css.what}>{shown}</span>
           <ChevronDown className={css.arrow} />
         </button>
       ) : (
-        <span className={css.what}>{what}</span>
+        <span className={css.what}>{shown}</span>
       )}
       <div className={css.controls}>{children}</div>
       <div className={css.buttons}>
         {learn && (
-          <IconButton icon={GraduationCap} label={learn.label} selected={learn.isOn} onClick={learn.toggle} />
+          <Tooltip text={learn.label}>
+            <Button
+              look={learn.isOn ? 'primary' : 'quiet'}
+              icon={GraduationCap}
+              aria-pressed={learn.isOn}
+              onClick={learn.toggle}
+            >
+              {t('Learn')}
+            </Button>
+          </Tooltip>
         )}
         <Menu trigger={<IconButton icon={EllipsisVertical} label={t('More actions')} />}>
           <MenuItem icon={Copy} onSelect={() => rows.duplicate(id)}>

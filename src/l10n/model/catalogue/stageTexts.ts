@@ -137,6 +137,7 @@ export const stageTexts = [
   'Waiting for MIDI…',
   'Waiting for OSC…',
   'Turn on',
+  'Learn',
   'What the app does when this row fires.',
   'The browser does not let Versaloom use MIDI devices. Allow them in its settings for this page, beside the address, and try again.',
   'No MIDI was found on this computer, or this browser does not know it.',
