@@ -27,6 +27,7 @@ import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSheets } from '../../sheet/core/sheets.ts'
 import { createSongs } from '../../song/core/songs.ts'
+import { createOsc } from '../../stage/core/osc.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
@@ -215,6 +216,7 @@ function buildFeatures(
     audio: createAudio({ ...common, ...platform, transfers }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
+    osc: createOsc({ ...common, ...platform }),
     setlists: setlists.offered,
     backup: createBackup({
       ...common,
