@@ -13,3 +13,9 @@ export function rolesInBands(db: Db, userId: string | undefined): ReadonlyMap<st
   )
   return new Map(rows.map(({ bandId, role }) => [bandId, role]))
 }
+
+/** Those whose songs and setlists she may change. */
+export const managedBands = (db: Db, userId: string | undefined): ReadonlySet<string> =>
+  new Set(
+    [...rolesInBands(db, userId)].flatMap(([id, role]) => (['owner', 'admin'].includes(role) ? id : [])),
+  )

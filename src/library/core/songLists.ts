@@ -4,6 +4,7 @@ import { createMapping, createSomeTest } from '../../bridge/model/changedPlaces.
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
+import { managedBands } from '../../db/core/rolesInBands.ts'
 import { serveOthers } from '../../db/core/serveOthers.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { findShownSongAnyState, type ShownSongNeeds, shownSongTables } from '../../song/core/shownSongs.ts'
@@ -17,6 +18,7 @@ import { createSongSearch, type SearchedTexts } from '../model/searchSongs.ts'
 import { createSearchTable } from '../model/searchTable.ts'
 import {
   audioFilter,
+  type BandWithSongs,
   noFilter,
   type SongFilterChoices,
   type SongQuery,
@@ -127,9 +129,12 @@ export function createSongLists(needs: SongListsNeeds) {
   })
   const hasAudio = createSomeTest((song: ListedSong) => song.hasAudio)
   const hasSheets = createSomeTest((song: ListedSong) => song.row.isSheet)
-  const bandsWithSongs = db.live(['bands', 'band_songs', 'shared_songs'], () =>
-    db.all<{ id: string; name: string }>(selectBands),
-  )
+  const bandsWithSongs = db.live(['bands', 'band_songs', 'shared_songs', 'band_account_memberships'], () => {
+    const managed = managedBands(db, needs.signedInUserId.value)
+    return db
+      .all<{ id: string; name: string }>(selectBands)
+      .map((band): BandWithSongs => ({ ...band, mayEdit: managed.has(band.id) }))
+  })
   const keepChoices = createKeeper<SongFilterChoices>()
   const firstShown = Promise.withResolvers<void>()
 

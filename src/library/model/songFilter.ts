@@ -54,12 +54,19 @@ export const hidesSongs = ({
   setlistId !== null ||
   bandId !== null
 
+export interface BandWithSongs {
+  readonly id: string
+  readonly name: string
+  /** The musician may change its songs. */
+  readonly mayEdit: boolean
+}
+
 /** What there is to filter by beside the tags. */
 export interface SongFilterChoices {
   readonly hasAudio: boolean
   readonly hasSheets: boolean
   /** Those that have songs. */
-  readonly bands: readonly { readonly id: string; readonly name: string }[]
+  readonly bands: readonly BandWithSongs[]
 }
 
 /** A press asks for the tag, the next one hides its songs, the third lets go of it. */

@@ -1,12 +1,11 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 import { inTurns } from '../../db/core/serveOthers.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
-import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
+import { findShownSong, type ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
 import { safeAttachmentPath } from '../../song/model/attachmentPath.ts'
 import { songKeyOrDetected } from '../../song/model/detectKeyFromChordPro.ts'
@@ -19,7 +18,7 @@ import type { SongToPrint } from '../model/songToPrint.ts'
 import type { PrintBookJob } from './printBookJob.ts'
 import { type ChordShapes, selectSongVoicings } from './songVoicings.ts'
 
-interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
+interface Needs extends ShownSongNeeds {
   readonly clock: Clock
   readonly files: Files
   readonly chords: ChordShapes
@@ -49,10 +48,10 @@ export async function loadSetlistPrintEntries(
   entries: readonly SetlistEntry[],
   layout: BookLayoutPrefs,
 ): Promise<BookSongs> {
-  const { db, clock } = needs
+  const { clock } = needs
   const songs: BookSongs[number][] = []
   for await (const entry of inTurns(clock, entries)) {
-    const song = entry.songState === 'there' ? selectSongById(db, entry.songId) : undefined
+    const song = entry.songState === 'there' ? findShownSong(needs, entry.songId) : undefined
     if (song) songs.push(readBookSong(needs, song, entry, layout))
   }
   return songs

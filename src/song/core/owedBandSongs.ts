@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
-import { rolesInBands } from '../../db/core/rolesInBands.ts'
+import { managedBands } from '../../db/core/rolesInBands.ts'
 import { upsertRow } from '../../db/core/writeRows.ts'
 import { owedBandSongs } from '../../db/model/tables/owedBandSongs.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
@@ -45,8 +45,8 @@ export function oweSongs(needs: Needs, bandId: string, songIds: readonly string[
 function bandsToTell({ db, signedInUserId }: Needs, songId: string): readonly string[] {
   const bandIds = bandsOfSong(db, songId)
   if (db.get('SELECT 1 FROM songs WHERE id = ?', songId)) return bandIds
-  const roles = rolesInBands(db, signedInUserId.peek())
-  return bandIds.filter((bandId) => ['owner', 'admin'].includes(roles.get(bandId) ?? ''))
+  const managed = managedBands(db, signedInUserId.peek())
+  return bandIds.filter((bandId) => managed.has(bandId))
 }
 
 /** What is known of an earlier change stays: the band has heard of neither. */

@@ -1,7 +1,7 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
 import { readRow, readRows } from '../../db/core/readRows.ts'
-import { rolesInBands } from '../../db/core/rolesInBands.ts'
+import { managedBands } from '../../db/core/rolesInBands.ts'
 import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { type BandSongPref, bandSongPrefs } from '../../db/model/tables/bandSongPrefs.ts'
 import { type SharedSong, sharedSongs } from '../../db/model/tables/sharedSongs.ts'
@@ -53,12 +53,9 @@ export function findShownSongAnyState(needs: ShownSongNeeds, id: string): ShownS
     ...withOwnSettings(own ?? songOfCopy(shared), prefs),
     bandId: prefs.at(-1)?.bandId ?? shared.bandId,
     isCopy: !own,
-    isLocked: !own && !isManagerOf(db, userId, shared.bandId),
+    isLocked: !own && !managedBands(db, userId).has(shared.bandId),
   }
 }
-
-const isManagerOf = (db: Db, userId: string | undefined, bandId: string): boolean =>
-  ['owner', 'admin'].includes(rolesInBands(db, userId).get(bandId) ?? '')
 
 /** How a musician plays a band's song, the newest settings last. */
 export const readOwnSettings = (db: Db, userId: string, songId: string): readonly BandSongPref[] =>

@@ -69,6 +69,13 @@ export function createSyncNotices({ core, messages, snackBars, shell, songScreen
       notices.filter((notice): notice is NoticeOf<Kind> => notice.kind === kind)
     tellConflictCopies(of('conflictCopy'))
     tellSongsThatCameBack(of('songsCameBack').flatMap(({ titles }) => titles))
+    for (const { songTitle: title } of of('bandRefused'))
+      say(
+        t(
+          'The band could not take your change of "{title}": your role in it does not allow that. What you wrote is in your library.',
+          { title },
+        ),
+      )
     if (of('newerVersion').length > 0)
       say(
         t(
