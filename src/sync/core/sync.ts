@@ -100,7 +100,8 @@ export function createSync(given: Needs) {
 
   const scheduler = createSyncScheduler({
     ...needs,
-    runSync: async () => noteCycleEnd({ failure: await sync(), waiting: waiting.peek() }),
+    runSync: async () =>
+      noteCycleEnd({ failure: await sync(), isAnythingWaiting: () => waiting.peek() > 0 }),
   })
   const syncNow = (): Promise<SyncFailure | null> => {
     scheduler.forgetRequests()
