@@ -105,12 +105,12 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createPrintFeature)
     .add(createAudioFeature)
     .add(createAccountFeature)
+    .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
     .add(createBandsFeature)
     .add(createHelpFeature)
-    .add(createSettingsFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 

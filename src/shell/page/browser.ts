@@ -16,6 +16,8 @@ export interface Browser {
   readonly isOnline: ReadonlySignal<boolean>
   /** A field to type in has the focus. */
   isTyping(): boolean
+  /** For how many milliseconds nobody has touched the window or pressed a key. */
+  restingFor(): number
   /** Whether a media query holds now. */
   matches(query: string): boolean
   /** The screen stays on until the release. */
@@ -46,6 +48,9 @@ export function openBrowser(): Browser {
       })
     return state
   }
+  let lastInput = performance.now()
+  for (const event of ['pointerdown', 'keydown', 'wheel'])
+    addEventListener(event, () => (lastInput = performance.now()), { capture: true, passive: true })
   // What the page brings itself must not be fetched again.
   let ownFamilies: ReadonlySet<string> | undefined
   return {
@@ -55,6 +60,7 @@ export function openBrowser(): Browser {
     isInFront: follow(window, ['focus', 'blur'], () => document.hasFocus()),
     isOnline: follow(window, ['online', 'offline'], () => navigator.onLine),
     isTyping: () => document.activeElement?.matches('input, textarea, [contenteditable]') ?? false,
+    restingFor: () => performance.now() - lastInput,
     matches: (query) => matchMedia(query).matches,
 
     keepAwake: () => {

@@ -136,7 +136,7 @@ export function createSync(given: Needs) {
       const { user, keyAccess } = offered.state.value
       if (keyAccess !== 'open' || openedFor === user?.id) return
       openedFor = user?.id
-      scheduler.requestSync(openedFor === userAtStart ? 'signedIn' : 'unlocked')
+      scheduler.requestSync(openedFor === userAtStart ? 'start' : 'unlocked')
     }),
   )
   onClose(
