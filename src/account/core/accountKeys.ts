@@ -137,9 +137,14 @@ export function createAccountKeys(needs: Needs) {
     fingerprint: keyFingerprint(key.bytes),
   })
 
+  /** What was loaded for this key stays, as long as it is the same one. */
+  const use = (key: E2eeKeyring): void => {
+    if (keyring.peek()?.bytes.toBase64() !== key.bytes.toBase64()) keyring.value = key
+  }
+
   const open = async (userId: string, key: E2eeKeyring, seen: Omit<KeptKey, 'key'> = {}): Promise<'open'> => {
     await keep(keyName(userId), { key: key.bytes.toBase64(), ...seen })
-    keyring.value = key
+    use(key)
     return 'open'
   }
 
@@ -226,7 +231,7 @@ export function createAccountKeys(needs: Needs) {
     const own = isWrapRecordEmpty(state) ? undefined : await readOwnKey(owner.id, state)
     if (isNewerWrapFormat(state)) return closedAs('newerFormat')
     if (!own) return closedAs('locked')
-    keyring.value = own
+    use(own)
     // Closed anew, maybe with a changed password: that ends this session, and she is asked for it.
     const kept = await read<KeptKey>(keyName(owner.id))
     const wraps = `${state.wrapped} ${state.pending ?? ''}`.trim()

@@ -69,6 +69,10 @@ export function createSync(given: Needs) {
     return result
   }
   const noteCycleEnd = createFailureNotices(needs)
+  let isClosed = false
+  onClose(() => {
+    isClosed = true
+  })
   const { givenUpChanges, requeueGivenUp, discardGivenUp } = createGivenUpChanges({
     db,
     signedInUserId,
@@ -100,7 +104,11 @@ export function createSync(given: Needs) {
 
   const scheduler = createSyncScheduler({
     ...needs,
-    runSync: async () => noteCycleEnd({ failure: await sync(), waiting: waiting.peek() }),
+    runSync: async () => {
+      const result = await sync()
+      // The library is closed by then, and cannot be asked.
+      if (!isClosed) noteCycleEnd({ failure: result, waiting: waiting.peek() })
+    },
   })
   const syncNow = (): Promise<SyncFailure | null> => {
     scheduler.forgetRequests()
