@@ -51,15 +51,25 @@ export function createSyncNotices({
     if (!first) return
     const t = messages.peek()
     const { songTitle: title, copyTitle: copy, copyId: songId } = first
-    const message = others.length
-      ? t(
-          '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.',
-          { count: others.length + 1 },
-        )
-      : t(
-          '"{title}" was changed elsewhere in the meantime. That version stays; yours is kept as a new song, "{copy}".',
-          { title, copy },
-        )
+    const count = others.length + 1
+    const message = status.peek()?.receivesOnly
+      ? count > 1
+        ? t('{count} songs are as on your other devices again. Your versions are kept as new songs.', {
+            count,
+          })
+        : t('"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".', {
+            title,
+            copy,
+          })
+      : count > 1
+        ? t(
+            '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.',
+            { count },
+          )
+        : t(
+            '"{title}" was changed elsewhere in the meantime. That version stays; yours is kept as a new song, "{copy}".',
+            { title, copy },
+          )
     say(message, { songId })
   }
 
