@@ -6,7 +6,7 @@ import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import { describeSyncFailure } from '../model/describeSyncFailure.ts'
 import type { SyncNotice } from '../model/syncStatus.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'shell' | 'onClose'> &
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'shell' | 'onClose'> &
   Settings & {
     readonly songScreen: Pick<SongScreen, 'selectSong'>
     readonly isOnStage: ReadonlySignal<boolean>
@@ -21,6 +21,7 @@ type NoticeOf<Kind extends SyncNotice['kind']> = Extract<SyncNotice, { kind: Kin
 export function createSyncNotices({
   core,
   messages,
+  dialogs,
   snackBars,
   shell,
   songScreen,
@@ -34,6 +35,8 @@ export function createSyncNotices({
   const say = (message: string, more: { songId?: string; tone?: 'danger' } = {}) => {
     const { songId, tone } = more
     const show = () => {
+      // She may have asked for the sync in the preferences.
+      for (const { dismiss } of dialogs.shown.peek()) dismiss()
       songScreen.selectSong(songId)
       shell.showTab('songs')
       shell.bringCentreToFront()
