@@ -204,4 +204,6 @@ export const syncTexts = [
   'This device does not sync until you update its library. You are asked again with the next sync.',
   '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".',
   'The safety copy is back. With the next sync you decide what your other devices get of it.',
+  'They leave this device. What the other account has on the server stays there.',
+  'They stay on this device. Your account does not get them.',
 ] as const
