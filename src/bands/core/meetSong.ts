@@ -10,6 +10,7 @@ import { bandSongContent, isSameBandSong, sharedFieldsOf } from '../../song/mode
 import { mergeSongRowMaps } from '../../song/model/mergeSongRowMaps.ts'
 import type { RemoteRow } from '../../sync/core/syncServer.ts'
 import type { SyncNotice } from '../../sync/model/syncStatus.ts'
+import { hasHeld, nextVersion, pickShared } from '../model/bandSongMarks.ts'
 import { payloadStartOf } from './bandPayload.ts'
 import type { SharingNeeds } from './openSharedSongs.ts'
 import { writeSharedFields } from './writeSharedFields.ts'
@@ -82,7 +83,7 @@ export function meetSong(
   const send = (to: Pick<Message, 'id' | 'revision' | 'columns'>, content: ServerRow): Message => {
     const sent = JSON.stringify(pickShared(content))
     updateRow(db, owedBandSongs, owed.id, { sent })
-    return { owed, ...to, content: { ...remote?.content, ...content } }
+    return { owed, ...to, content: nextVersion(remote?.content, content) }
   }
   if (!isShared) {
     // Somebody has taken it out of the band since.
@@ -98,23 +99,22 @@ export function meetSong(
   // Nobody who has the band's key can read it. Only its musician has another one.
   if (!theirs) return own.song && send(to, own.content)
   if (isSameBandSong(own.content, theirs)) return agree(db, owed, remote!)
-  const agreed = own.song && readRow(db, sharedSongs, 'WHERE id = ?', songId)
-  const base = parse(owed.base ?? owed.sent) ?? (agreed && bandSongContent(agreed))
-  // Which of the two is newer is found out when the copy is opened.
-  if (!base) return forget(db, owed)
-  const known = [base, parse(owed.sent), agreed && bandSongContent(agreed)]
-  if (known.some((content) => content && isSameBandSong(content, theirs))) return send(to, own.content)
+  const agreed = own.song && readRow(db, sharedSongs, "WHERE id = ? AND payload_start <> ''", songId)
+  // From the newest on: the answer to what was sent last may have got lost.
+  const versions = [parse(owed.sent), parse(owed.base), agreed && bandSongContent(agreed)].filter(
+    (version) => version !== undefined,
+  )
+  const common = versions.find((version) => hasHeld(theirs, version))
+  if (common && isSameBandSong(common, theirs)) return send(to, own.content)
 
+  const base = common ?? versions.at(-1) ?? (hasHeld(theirs, own.content) ? own.content : {})
   const { conflicts, merged } = mergeSongRowMaps(base, own.content, theirs)
   if (conflicts.includes('chordpro_text')) keepText(needs, songId, own.content)
   writeOwnVersion(needs, songId, own, merged)
   if (isSameBandSong(merged, theirs)) return agree(db, owed, remote!)
   updateRow(db, owedBandSongs, owed.id, { base: JSON.stringify(pickShared(theirs)) })
-  return send(to, pickShared(merged))
+  return send(to, merged)
 }
-
-/** Without those that other versions of the app know more. */
-export const pickShared = (content: ServerRow): ServerRow => bandSongContent(sharedFieldsOf(content))
 
 const parse = (json: string | null): ServerRow | undefined => (json === null ? undefined : JSON.parse(json))
 

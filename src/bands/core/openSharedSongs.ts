@@ -14,6 +14,7 @@ import { bandsOfSong, oweChange } from '../../song/core/owedBandSongs.ts'
 import type { ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { bandSongContent, isSameBandSong, sharedFieldsOf } from '../../song/model/bandSongContent.ts'
 import { writeInTurns } from '../../sync/core/writeInTurns.ts'
+import { wentOnFrom } from '../model/bandSongMarks.ts'
 import { openPayload, payloadStartOf } from './bandPayload.ts'
 import { writeSharedFields } from './writeSharedFields.ts'
 
@@ -108,33 +109,35 @@ function takeCopy(needs: SharingNeeds, copy: Copy, theirs: ServerRow): void {
   if (!db.get(`SELECT 1 FROM (${selectCopies}) WHERE songId = ?2`, JSON.stringify([copy.bandId]), songId))
     return
   const song = selectSongByIdAnyState(db, songId)
-  if (song && !takeOver(needs, song, copy, theirs)) return
+  const isAgreed = !song || takeOver(needs, song, copy, theirs)
+  // What song and band last agreed on stays, until they agree again.
+  if (!isAgreed && db.get('SELECT 1 FROM shared_songs WHERE id = ?', songId)) return
   upsertRow(db, sharedSongs, {
     ...sharedFieldsOf(theirs),
     id: songId,
     bandId: copy.bandId,
-    payloadStart: payloadStartOf(copy.payload),
+    // Without it, the next time looks again.
+    payloadStart: isAgreed ? payloadStartOf(copy.payload) : '',
     updatedAt: copy.updatedAt,
   })
 }
 
 /**
- * An own song that nobody has changed since it agreed with its bands becomes what they have now. One that was changed on
- * another device waits: that one sends it. Returns whether the song and the band know of each other.
+ * An own song that nobody has changed since its band had the same becomes what the band has now. One that was changed on
+ * another device waits: that one sends it. Returns whether song and band agree.
  */
 function takeOver(needs: SharingNeeds, song: Song, { bandId, updatedAt }: Copy, theirs: ServerRow): boolean {
-  const { db } = needs
+  const { db, signedInUserId } = needs
+  if (song.ownerId !== null && song.ownerId !== signedInUserId.peek()) return true
   const ours = bandSongContent(song)
   if (isSameBandSong(ours, theirs)) return true
-  const agreed = readRow(db, sharedSongs, 'WHERE id = ?', song.id)
-  if (agreed && !isSameBandSong(bandSongContent(agreed), ours)) return false
-  if (!agreed && updatedAt <= (song.contentModifiedAt ?? song.updatedAt)) {
-    // What changed it may never come back.
-    oweChange(needs, { ...song, ...sharedFieldsOf(theirs) }, [bandId])
-    return true
-  }
-  const others = bandsOfSong(db, song.id).filter((id) => id !== bandId)
-  oweChange(needs, song, others)
+  const agreed = readRow(db, sharedSongs, "WHERE id = ? AND payload_start <> ''", song.id)
+  if (!wentOnFrom(theirs, ours, agreed && bandSongContent(agreed))) return false
+  oweChange(
+    needs,
+    song,
+    bandsOfSong(db, song.id).filter((id) => id !== bandId),
+  )
   writeSharedFields(needs, song, theirs, { contentModifiedAt: updatedAt })
   return true
 }

@@ -9,16 +9,9 @@ import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { isSameBandSong, sharedFieldsOf } from '../../song/model/bandSongContent.ts'
 import type { RemoteRow, SyncServer, WriteOutcome } from '../../sync/core/syncServer.ts'
 import { whenWhole } from '../../sync/core/whenWhole.ts'
+import { pickShared } from '../model/bandSongMarks.ts'
 import { closePayload, openPayload, payloadStartOf } from './bandPayload.ts'
-import {
-  endSharing,
-  forget,
-  type MeetingNeeds,
-  type Message,
-  meetSong,
-  pickShared,
-  readOwnVersion,
-} from './meetSong.ts'
+import { endSharing, forget, type MeetingNeeds, type Message, meetSong, readOwnVersion } from './meetSong.ts'
 
 type Server = Pick<SyncServer, 'readRows' | 'insertRows' | 'changeRows'>
 

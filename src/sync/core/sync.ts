@@ -100,7 +100,7 @@ export function createSync(given: Needs) {
 
   const scheduler = createSyncScheduler({
     ...needs,
-    runSync: async () => noteCycleEnd({ failure: await sync(), waiting: waiting.peek() }),
+    runSync: async () => noteCycleEnd({ failure: await sync(), isAnythingWaiting: () => waiting.peek() > 0 }),
   })
   const syncNow = (): Promise<SyncFailure | null> => {
     scheduler.forgetRequests()
@@ -133,7 +133,11 @@ export function createSync(given: Needs) {
   )
   onClose(
     effect(() => {
-      if (signedInUserId.value) return watchLocalWrites(needs, () => scheduler.requestSync('localChanges'))
+      if (!signedInUserId.value) return
+      return watchLocalWrites(needs, () => {
+        // A sync that runs takes them along.
+        if (phase.peek() === null) scheduler.requestSync('localChanges')
+      })
     }),
   )
 
