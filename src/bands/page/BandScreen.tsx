@@ -72,7 +72,11 @@ function OpenBand({ band, part, onPart }: OpenBandProps) {
   ]
   const screen = useRef<HTMLDivElement>(null)
   const hasRoomForBoth = useHasRoom(screen, roomForBoth)
-  const songs = <BandSongs band={band} />
+  const songs = (
+    <div className={css.songs}>
+      <BandSongs band={band} />
+    </div>
+  )
   const members = (
     <div className={css.members}>
       <BandMemberList band={band} />

@@ -1,4 +1,5 @@
 import Users from 'lucide-react/icons/users'
+import { MissingSongsContext } from '../../setlists/page/useMissingSongs.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type AreaPage, type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { createBandsSubTab } from '../../state/page/createBandsSubTab.ts'
@@ -28,10 +29,12 @@ export function createBandsFeature(needs: Needs) {
     Centre: BandScreen,
   }
   const area = { pages: { bands: bandsPage, people: peoplePage }, bandsSubTab: createBandsSubTab(needs) }
+  const songActions = createBandSongActions(needs)
   return {
     parts: [
       part(BandsAreaContext, area),
-      part(BandsContext, { ...createBandActions(needs), ...createBandSongActions(needs) }),
+      part(BandsContext, { ...createBandActions(needs), ...songActions }),
+      part(MissingSongsContext, songActions),
     ],
 
     area: () =>

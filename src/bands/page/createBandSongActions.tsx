@@ -1,5 +1,6 @@
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { describeSyncFailure } from '../../sync/model/describeSyncFailure.ts'
 import { showSongChooser } from '../../ui/page/SongChooser.tsx'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { BandRow } from '../model/bandRow.ts'
@@ -26,6 +27,11 @@ export function createBandSongActions(needs: Needs) {
       shell.bringCentreToFront()
     },
 
+    fetchMissingSongs: async (_bandId: string): Promise<void> => {
+      const failure = await core.sync.syncNow()
+      if (failure) say(describeSyncFailure(messages.peek(), failure))
+    },
+
     removeBandSong: async (band: BandRow, song: BandSongRow): Promise<void> => {
       const title = song.title || '—'
       const isManual = manualIntervals.includes(syncStatus.peek()?.interval) && !isReminderOff.peek()
@@ -35,9 +41,13 @@ export function createBandSongActions(needs: Needs) {
       ))
       if (!removal) return
       if (!removal.remindsAgain) changePreferences({ bandRemovalReminderOff: true })
-      await core.bands.unshareSong(band.id, song.id)
+      const removed = await core.bands.unshareSong(band.id, song.id)
       if (removal.syncsNow) void core.sync.syncNow()
-      say(messages.peek()('“{title}” removed from {bandName}', { title, bandName: band.name }))
+      needs.offerUndo({
+        area: 'band',
+        message: messages.peek()('“{title}” removed from {bandName}', { title, bandName: band.name }),
+        undo: () => core.bands.shareSongAgain(removed),
+      })
     },
 
     relinkBandSong: async (band: BandRow, song: BandSongRow): Promise<void> => {

@@ -13,6 +13,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import type { SetlistRow } from '../model/setlistRow.ts'
+import { useMissingSongs } from './useMissingSongs.ts'
 import { useSetlists } from './useSetlists.ts'
 
 /** The entry whose menu is open, and its button. */
@@ -44,6 +45,7 @@ type ActionsProps = Omit<Props, 'open' | 'onClose'> & { entryId: string }
 function EntryActions({ setlist, entryId, onToggleDetails, onSelectMore }: ActionsProps) {
   const t = useMessages()
   const setlists = useSetlists()
+  const { fetchMissingSongs } = useMissingSongs()
   const list = useValue(setlists.entries) ?? []
   const index = list.findIndex(({ id }) => id === entryId)
   const entry = list[index]
@@ -62,7 +64,7 @@ function EntryActions({ setlist, entryId, onToggleDetails, onSelectMore }: Actio
         </>
       )}
       {entry.waitsFor && (
-        <MenuItem icon={RefreshCw} onSelect={setlists.fetchMissingSongs}>
+        <MenuItem icon={RefreshCw} onSelect={() => fetchMissingSongs(setlist.bandId!)}>
           {t('Sync now')}
         </MenuItem>
       )}

@@ -38,7 +38,7 @@ export function SetlistHeader({ setlist }: { setlist: SetlistRow }) {
       {!isOpen && about.length > 0 && <bdi className={css.about}>{about.join(' • ')}</bdi>}
       {isOpen && <Details setlist={setlist} />}
       {!mayEdit && (
-        <p className={css.about}>
+        <p className={css.locked}>
           <Lock />
           {t("This band setlist is read-only for you. Only the band's owner or admin can change it.")}
         </p>

@@ -2,7 +2,6 @@ import { signal } from '@preact/signals-core'
 import { once } from '../../bridge/page/once.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import { describeSyncFailure } from '../../sync/model/describeSyncFailure.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SetlistDetails } from '../model/changedDetails.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
@@ -194,14 +193,6 @@ export function createSetlistActions(needs: Needs) {
 
       setSetlistEntryTranspose: core.setlists.setSetlistEntryTranspose,
       setSetlistEntryNotes: core.setlists.setSetlistEntryNotes,
-
-      /** What a band has shared and this device has not. */
-      fetchMissingSongs: async (): Promise<void> => {
-        const failure = await core.sync.syncNow()
-        if (!failure) return
-        const message = describeSyncFailure(messages.peek(), failure)
-        snackBars.showAppSnackBar({ area: 'setlist', message, replace: true })
-      },
 
       restoreSongOfEntry: ({ songId }: SetlistEntry) => core.library.moveSong(songId, 'restore'),
     }),
