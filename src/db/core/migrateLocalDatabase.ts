@@ -11,6 +11,8 @@ export const schemaVersion = 38
 
 const indexes: Readonly<Record<string, string>> = {
   sync_change_logs_pending_idx: 'sync_change_logs (synced_at) WHERE synced_at IS NULL',
+  // The first sync of a large library asks for its records a hundred times.
+  sync_change_logs_record_idx: 'sync_change_logs (table_name, record_id)',
   // What the list of songs reads at each start. In the table itself it lies scattered between the texts.
   songs_listed_idx: `songs (
     id, title, artist, album, song_key, transpose_steps, rating, workflow_status, song_content_kind, archived_at,
