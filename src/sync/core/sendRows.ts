@@ -55,7 +55,7 @@ export async function sendRows(
 }
 
 async function insertRows({ needs, cycle }: Push, { name }: AnySyncedTable, rows: readonly ServerRow[]) {
-  const readPurges = readCursor(needs.db, cycle.userId, 'sync_purges')
+  const readPurges = cycle.readPurges ?? readCursor(needs.db, cycle.userId, 'sync_purges')
   const close = (row: ServerRow) => {
     const own = stampRowOwnerId(name, row, cycle.userId)
     return closeColumns(cycle.keyring, name, name === 'songs' ? withFirstMark(cycle, own) : own)

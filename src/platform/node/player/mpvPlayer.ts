@@ -1,4 +1,3 @@
-import { clamp } from '../../../ui/model/clamp.ts'
 import type { LoadedRecording, PlayedPart, PlayerEvent, Playhead, RecordingSound } from '../../player.ts'
 import { nodeClock } from '../clock.ts'
 import { openRecordings } from './openRecordings.ts'
@@ -28,7 +27,6 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
   let loading: { file: number; result: PromiseWithResolvers<LoadedRecording> } | undefined
   let seeking: PromiseWithResolvers<void> | undefined
   let startedFile = 0
-  let output: unknown = null
   let speed = 1
   let isPlaying = false
   let told: Playhead | undefined
@@ -58,7 +56,6 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
 
   mpv.observe('time-pos', 'number')
   mpv.observe('eof-reached', 'flag')
-  mpv.observe('current-ao', 'string')
   mpv.listen((event) => {
     if (event.type === 'log')
       tell({ type: 'logged', source: event.prefix, level: event.level, text: event.text })
@@ -74,11 +71,13 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
       seeking = undefined
       if (loading?.file !== startedFile) return
       const seconds = mpv.number('duration')
-      loading.result.resolve({ duration: seconds ? seconds * 1000 : null, isMute: output === 'null' })
+      loading.result.resolve({
+        duration: seconds ? seconds * 1000 : null,
+        isMute: mpv.text('current-ao') === 'null',
+      })
       restAt(0)
       loading = undefined
-    } else if (event.type === 'property' && event.name === 'current-ao') output = event.value
-    else if (event.type === 'property' && event.name === 'eof-reached' && event.value === true) {
+    } else if (event.type === 'property' && event.name === 'eof-reached' && event.value === true) {
       isPlaying = false
       told = undefined
       tell({ type: 'ended', position: heardNow().position })
@@ -126,7 +125,7 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
   const learnDelay = (from: number, at: number): void => {
     const { position, time } = heardNow()
     const late = time - (position - from) / speed - at
-    delays.push(clamp(startDelay() + late, 0, 500))
+    delays.push(Math.min(Math.max(startDelay() + late, 0), 500))
     if (delays.length > 5) delays.shift()
   }
 
