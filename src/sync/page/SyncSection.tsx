@@ -82,7 +82,7 @@ function TemporaryChanges({ count }: { count: number }) {
   const { takeBackChanges, changeSyncDirection } = useSync()
   return (
     <Banner
-      tone="accent"
+      tone="plain"
       icon={Undo2}
       actions={
         <>
@@ -92,7 +92,7 @@ function TemporaryChanges({ count }: { count: number }) {
       }
     >
       {t(
-        '{count} changes made here are taken back with the next sync. Changed texts stay as songs of their own.',
+        '{count} changes are on this device only. The next sync takes them back; new songs and changed texts stay here.',
         {
           count,
         },

@@ -178,7 +178,7 @@ export const syncTexts = [
   'No safety copy could be made, so nothing was changed. Is there enough free space?',
   'Nothing is lost. You can go on playing meanwhile.',
   'Once you are signed in, the devices of your account stand here.',
-  'Receive only begins as soon as the changes made here have been sent.',
+  'Receive only begins with the next sync, once what was changed here has been sent.',
   'Repairing your library',
   'Safety copies',
   'Take back now',
@@ -202,4 +202,8 @@ export const syncTexts = [
   'Your other devices ask to take it over when they sync next. A safety copy is under “Backup / restore”.',
   '“{title}” stays on this device as it is. Your other devices will not get this change.',
   'This device does not sync until you update its library. You are asked again with the next sync.',
+  '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".',
+  'The safety copy is back. With the next sync you decide what your other devices get of it.',
+  'They leave this device. What the other account has on the server stays there.',
+  'They stay on this device. Your account does not get them.',
 ] as const
