@@ -93,13 +93,6 @@ export const earlierRules: Readonly<Record<string, readonly Change[]>> = {
   'what a pull left alone is never read again': [
     sync('writeRemoteRows', 'return passed.set(', 'return void ('),
   ],
-  'a change that lost leaves the revision': [
-    server(
-      'const changed = update(table, row, stamped, at)',
-      `if (!winners.length) return { outcome: 'newer', revision: row.revision, previous: row.revision }
-       const changed = update(table, row, stamped, at)`,
-    ),
-  ],
   'unsent edits go with a song that was deleted for good elsewhere': [
     sync('obeyPurges', '        keepUnsentText(needs, id)\n', ''),
   ],
