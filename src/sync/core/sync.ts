@@ -100,8 +100,7 @@ export function createSync(given: Needs) {
 
   const scheduler = createSyncScheduler({
     ...needs,
-    runSync: async () =>
-      noteCycleEnd({ failure: await sync(), isAnythingWaiting: () => waiting.peek() > 0 }),
+    runSync: async () => noteCycleEnd({ failure: await sync(), isAnythingWaiting: () => waiting.peek() > 0 }),
   })
   const syncNow = (): Promise<SyncFailure | null> => {
     scheduler.forgetRequests()
