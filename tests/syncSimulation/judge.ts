@@ -209,18 +209,24 @@ function judgePlace(
 const isGoneWith = (row: LocalRow, purged: ReadonlySet<string>) =>
   purged.has(`songs ${row.song_id}`) || purged.has(`setlists ${row.setlist_id ?? row.id}`)
 
-/** Of equal shapes and stars only one stays, and is there again when somebody else has made the same. */
-const twinKeys: Readonly<Record<string, readonly string[]>> = {
-  chord_fingerings: ['chord_id', 'positions'],
-  fingering_favorites: ['fingering_id'],
+/** Of equal shapes and their stars only one stays, and is there again when somebody else has made the same. */
+const hasTwin = (table: string, row: LocalRow, edits: readonly Edit[]): boolean => {
+  const shape = shapeOf(table, row, edits)
+  return (
+    shape !== undefined &&
+    edits.some(
+      ({ table: of, id, after }) =>
+        of === table && id !== row.id && after !== undefined && shapeOf(table, after, edits) === shape,
+    )
+  )
 }
 
-const hasTwin = (table: string, row: LocalRow, edits: readonly Edit[]) =>
-  twinKeys[table] !== undefined &&
-  edits.some(
-    ({ table: of, id, after }) =>
-      of === table && id !== row.id && after && twinKeys[table]!.every((key) => after[key] === row[key]),
-  )
+function shapeOf(table: string, row: LocalRow, edits: readonly Edit[]): string | undefined {
+  if (table === 'chord_fingerings') return `${row.chord_id} ${row.positions}`
+  if (table !== 'fingering_favorites') return undefined
+  const drawn = edits.find((edit) => edit.table === 'chord_fingerings' && edit.id === row.fingering_id)?.after
+  return drawn ? shapeOf('chord_fingerings', drawn, edits) : String(row.fingering_id)
+}
 
 function asLocal(table: string, row: RemoteRow): LocalRow {
   const descriptor = syncedTable(table)!

@@ -133,7 +133,11 @@ export function createSync(given: Needs) {
   )
   onClose(
     effect(() => {
-      if (signedInUserId.value) return watchLocalWrites(needs, () => scheduler.requestSync('localChanges'))
+      if (!signedInUserId.value) return
+      return watchLocalWrites(needs, () => {
+        // A sync that runs takes them along.
+        if (phase.peek() === null) scheduler.requestSync('localChanges')
+      })
     }),
   )
 

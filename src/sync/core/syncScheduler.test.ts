@@ -57,6 +57,13 @@ test('the musician answers once, and her answer holds', () => {
   expect(createSyncSettings({ db }).interval.value).toBe('offNeverAsk')
 })
 
+test('whoever chooses another interval is not asked any more', () => {
+  const { requestSync, permissionAsked, settings } = open('off')
+  requestSync('localChanges')
+  settings.changeInterval('offNeverAsk')
+  expect(permissionAsked.value).toBeNull()
+})
+
 test('once a day counts from the last success, and a failure does not wait for a day', () => {
   const { clock, settings, runs, signedInUserId } = open('day1')
   settings.noteSuccess(clock.now() - 23 * hour)

@@ -53,7 +53,7 @@ export function createSyncScheduler(needs: Needs) {
   )
   onClose(
     effect(() => {
-      if (!signedInUserId.value) permissionAsked.value = null
+      if (!signedInUserId.value || settings.interval.value !== 'off') permissionAsked.value = null
     }),
   )
 
