@@ -65,7 +65,8 @@ export function createSync(given: Needs) {
   const care = createLibraryCare({ ...needs, runner, registerThisDevice, sync: () => sync() })
   const sync = async (): Promise<SyncFailure | null> => {
     const result = await runner.sync()
-    void care.noteSync()
+    // Whoever asked for it by hand has the question with its end.
+    await care.noteSync()
     return result
   }
   const noteCycleEnd = createFailureNotices(needs)
