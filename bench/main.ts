@@ -3,9 +3,9 @@ import type { Figure } from './figure.ts'
 
 const notBenchmarks = new Set([
   'main',
+  'encodeRecording',
   'figure',
   'joinCore',
-  'makeRecording',
   'measurePauses',
   'openApp',
   'openSongPage',

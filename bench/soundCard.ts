@@ -1,4 +1,5 @@
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
+import { once } from 'node:events'
 import { existsSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -6,6 +7,8 @@ import { setTimeout } from 'node:timers/promises'
 
 /** A sound card of PulseAudio that nobody hears. All that is started from here on sounds there. */
 export async function openSoundCard() {
+  // On a desktop, sound comes before all other work. Whatever starts from here has that too.
+  spawnSync('chrt', ['--all-tasks', '--rr', '--pid', '5', String(process.pid)])
   const folder = mkdtempSync(join(tmpdir(), 'versaloom-sound-'))
   const socket = join(folder, 'socket')
   const modules = [
@@ -32,9 +35,10 @@ export async function openSoundCard() {
   }
   process.env.PULSE_SERVER = `unix:${socket}`
   return {
-    close: (): void => {
+    close: async (): Promise<void> => {
       delete process.env.PULSE_SERVER
       server.kill()
+      await once(server, 'exit')
       rmSync(folder, { recursive: true, force: true })
     },
   }

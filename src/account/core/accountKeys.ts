@@ -245,7 +245,8 @@ export function createAccountKeys(needs: Needs) {
     restoreKey: (userId: string): Promise<boolean> =>
       inTurn(async () => {
         const kept = await read<KeptKey>(keyName(userId))
-        keyring.value = kept && keyringOf(kept)
+        if (kept) use(keyringOf(kept))
+        else keyring.value = undefined
         return kept !== undefined
       }),
 

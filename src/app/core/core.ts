@@ -28,6 +28,7 @@ import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSheets } from '../../sheet/core/sheets.ts'
 import { createSongs } from '../../song/core/songs.ts'
+import { createOsc } from '../../stage/core/osc.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
@@ -144,11 +145,7 @@ function buildFeatures(
 
   const songs = createSongs({
     ...common,
-    transposeTargets: {
-      // No song is shared with a band before there are bands.
-      resolveBandForSongPrefs: () => undefined,
-      writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,
-    },
+    transposeTargets: setlists,
   })
 
   const fonts = createFonts({ ...common, ...platform, transfers })
@@ -221,6 +218,7 @@ function buildFeatures(
     audio: createAudio({ ...common, ...platform, transfers }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
+    osc: createOsc({ ...common, ...platform }),
     setlists: setlists.offered,
     backup: createBackup({
       ...common,
@@ -244,7 +242,14 @@ function buildFeatures(
     }),
     songs,
     sync: sync.offered,
-    bands: createBands({ ...common, account, receivesOnly, sync: sync.offered }).offered,
+    bands: createBands({
+      ...common,
+      account,
+      receivesOnly,
+      sync: sync.offered,
+      tell: sync.tell,
+      keepConflictCopy: library.keepConflictCopy,
+    }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -26,6 +26,7 @@ import { createReceiveOnlyGuard } from '../../shell/page/createReceiveOnlyGuard.
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
+import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
@@ -106,6 +107,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createChordbookFeature)
     .add(createPrintFeature)
     .add(createAudioFeature)
+    .add(createStageFeature)
     .add(createAccountFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
@@ -133,6 +135,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...features.flatMap(({ commands = [] }) => commands),
       ...shellCommands({ ...shell, ...layers }),
     ],
+    keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),

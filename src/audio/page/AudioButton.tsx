@@ -16,10 +16,10 @@ export function AudioButton() {
   const songAudio = useSongAudio()
   const hasRecording = useValue(useTransport().songHasRecording)
   const recording = useValue(songAudio.recording)
-  const { phase, isMuted, loopedRegionId } = recording
+  const { phase, isMuted, loopedRegionId, problem } = recording
   if (!hasRecording) return null
-  const problem = recordingProblemText(t, recording)
-  const isActive = !problem && (phase === 'playing' || phase === 'paused')
+  const trouble = recordingProblemText(t, recording)
+  const isActive = !trouble && (phase === 'playing' || phase === 'paused')
   const activeLabel = isMuted ? t('Unmute audio (long-press to edit)') : t('Mute audio (long-press to edit)')
   return (
     <>
@@ -27,8 +27,8 @@ export function AudioButton() {
         <IconButton icon={Repeat} label={t('Stop loop')} selected onClick={songAudio.stopLoop} />
       )}
       <IconButton
-        icon={problem ? CircleAlert : !isActive ? AudioLines : isMuted ? VolumeX : Volume2}
-        label={problem ?? (isActive ? activeLabel : t('Song audio'))}
+        icon={problem ? CircleAlert : isMuted || trouble ? VolumeX : isActive ? Volume2 : AudioLines}
+        label={trouble ?? (isActive ? activeLabel : t('Song audio'))}
         look={problem ? 'danger' : 'quiet'}
         selected={isActive ? !isMuted : undefined}
         busy={phase === 'loading'}

@@ -25,7 +25,9 @@ export function AudioSource({ edit, onRemove }: { readonly edit: AudioEdit; onRe
   const [isLinkOpen, setLinkOpen] = useState(false)
   const [isCopying, choose] = useRunning(async () => {
     const file = await chooseFile(audioExtensions.map((extension) => `.${extension}`).join(','))
-    if (file) await edit.attachFile(file)
+    if (!file) return
+    setLinkOpen(false)
+    await edit.attachFile(file)
   })
   return (
     <div className={css.source}>

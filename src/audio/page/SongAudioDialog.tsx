@@ -1,17 +1,14 @@
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { CountInClicksRow } from '../../ui/page/CountInClicksRow.tsx'
-import { CountInTempoRow } from '../../ui/page/CountInTempoRow.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
-import { Section } from '../../ui/page/Section.tsx'
-import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { AudioSource } from './AudioSource.tsx'
 import type { AudioEdit } from './createAudioEdit.ts'
 import { LoopRegions } from './LoopRegions.tsx'
-import { PlayedPart } from './PlayedPart.tsx'
+import { RecordingPlayback } from './RecordingPlayback.tsx'
 import { RecordingRow } from './RecordingRow.tsx'
 import { RecordingSound } from './RecordingSound.tsx'
+import { SongFacts } from './SongFacts.tsx'
 
 type Props = { readonly edit: AudioEdit; onAnswer(answer: 'apply' | 'remove'): void }
 
@@ -36,26 +33,9 @@ export function SongAudioDialog({ edit, onAnswer }: Props) {
         <>
           <RecordingRow edit={edit} link={link} />
           <RecordingSound link={link} onChange={edit.change} />
-          <PlayedPart edit={edit} link={link} />
           <LoopRegions edit={edit} link={link} />
-          <Section title={t('Playback')}>
-            <SwitchRow
-              label={t('Follow song state')}
-              help={t("When the song's transport plays, the attached audio plays too.")}
-              checked={link.followSongState}
-              onChange={(followSongState) => edit.change({ followSongState })}
-            />
-            <CountInClicksRow
-              enabled={link.countInEnabled}
-              clicks={link.countInClicks}
-              onEnabledChange={(countInEnabled) => edit.change({ countInEnabled })}
-              onClicksChange={(countInClicks) => edit.change({ countInClicks })}
-            />
-            <CountInTempoRow
-              tempo={link.detectedBpm}
-              onChange={(detectedBpm) => edit.change({ detectedBpm })}
-            />
-          </Section>
+          <RecordingPlayback edit={edit} link={link} />
+          <SongFacts edit={edit} link={link} />
         </>
       )}
     </Dialog>

@@ -40,23 +40,28 @@ export function createAudioEdit(needs: AudioEditNeeds, songId: string, stored: M
     if (recordingPlayer.isOpen(next)) void recordingPlayer.adjust(next)
   }
 
+  const { examine } = needs.asActions({
+    examine: async (taken: MediaLink): Promise<void> => {
+      isAnalyzing.value = true
+      const [{ duration, tempo }] = await Promise.all([
+        core.audio.analyzeAudio(taken.identifier),
+        // So the musician knows at once when it cannot be played.
+        recordingPlayer.open(taken),
+      ])
+      const now = link.peek()
+      if (isClosed || now?.identifier !== taken.identifier) return
+      isAnalyzing.value = false
+      // What was typed meanwhile is meant so.
+      change({ sourceDuration: duration, detectedBpm: now.detectedBpm ?? tempo })
+    },
+  })
   const take = async ({ identifier, label }: AttachedAudio): Promise<void> => {
     if (isClosed) return
     await preview.stop()
     const taken = mediaLinkForFile(identifier, label)
     link.value = taken
     isMissing.value = false
-    isAnalyzing.value = true
-    // It says at once when a file cannot be played.
-    const [{ duration, tempo }] = await Promise.all([
-      core.audio.analyzeAudio(identifier),
-      recordingPlayer.open(taken),
-    ])
-    const now = link.peek()
-    if (isClosed || now?.identifier !== identifier) return
-    isAnalyzing.value = false
-    // What was typed meanwhile is meant so.
-    change({ sourceDuration: duration, detectedBpm: now.detectedBpm ?? tempo })
+    void examine(taken)
   }
 
   const changeRecentLinks = (change: (links: readonly string[]) => readonly string[]) =>
@@ -122,7 +127,7 @@ export function createAudioEdit(needs: AudioEditNeeds, songId: string, stored: M
         await changeRecentLinks((links) =>
           [address, ...links.filter((known) => known !== address)].slice(0, recentLinks),
         )
-        void take(fetched)
+        await take(fetched)
         return true
       },
       forgetLink: (address: string) =>

@@ -74,10 +74,14 @@ export function createRecordingPlayer({ core, soundTurn, onClose }: Needs) {
     }
   }
 
-  const changePart = async (): Promise<void> => {
+  const loopedRegion = () => {
     const { link, loopedRegionId } = state.peek()
+    return link?.regions.find(({ id }) => id === loopedRegionId)
+  }
+  const changePart = async (): Promise<void> => {
+    const { link } = state.peek()
     if (!link) return
-    const region = link.regions.find(({ id }) => id === loopedRegionId)
+    const region = loopedRegion()
     await core.audio.changePlayedPart(
       region
         ? { start: region.start, end: region.end, isLoop: true }
@@ -188,6 +192,11 @@ export function createRecordingPlayer({ core, soundTurn, onClose }: Needs) {
       if (!head || opened === undefined || state.peek().phase !== 'playing' || head.speed === 0)
         return undefined
       return head.position + Math.max(0, time + clockOffset - head.time) * head.speed
+    },
+    /** Who repeats a region wants to begin there. */
+    startFor: (place: number): number => {
+      const region = loopedRegion()
+      return region && (place < region.start || place >= region.end) ? region.start : place
     },
     restingPlace: (): number => playhead.peek()?.position ?? 0,
 

@@ -12,15 +12,16 @@ import type { SoundTurn } from './createSoundTurn.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'perform' | 'onClose'> & {
   readonly songScreen: Pick<SongScreen, 'openSong'>
-  readonly transport: Pick<Transport, 'playbackTransport' | 'commandTransport' | 'followSound'>
+  readonly transport: Pick<
+    Transport,
+    'playbackTransport' | 'transportFollowsLeader' | 'commandTransport' | 'followSound'
+  >
   readonly clicks: Clicks
   readonly metronome: Pick<Metronome, 'metronomeTempo' | 'setMetronomeOn'>
   readonly recordingPlayer: RecordingPlayer
   readonly soundTurn: SoundTurn
 }
 
-/** In milliseconds. Whoever goes on after a pause hears the next sound, not the last one again. */
-const smallestJump = 100
 /** In milliseconds. A timer may be early by as much. */
 const atOnce = 20
 /** In milliseconds. A recording that ends earlier was broken off, and the song goes on without it. */
@@ -30,9 +31,13 @@ const endIsNear = 1000
 export function createSongRecording(needs: Needs) {
   const { core, perform, onClose, clicks, metronome, recordingPlayer, soundTurn } = needs
   const { openSong } = needs.songScreen
-  const { playbackTransport, commandTransport, followSound } = needs.transport
+  const { playbackTransport, transportFollowsLeader, commandTransport, followSound } = needs.transport
   const settings = computed(() => playbackTransport.value.settings)
   const link = computed(() => settings.value.mediaLink)
+  /** Set while the recording plays and rests with the song. In a live session only the leader's one sounds. */
+  const followed = computed(() =>
+    link.value?.followSongState && !transportFollowsLeader.value ? link.value : undefined,
+  )
   const phase = computed(() => playbackTransport.value.phase)
   const jumpCount = computed(() => playbackTransport.value.jumpCount)
   const openSongId = computed(() => openSong.value?.id)
@@ -73,8 +78,8 @@ export function createSongRecording(needs: Needs) {
 
   // The clicks before the song stand in the transport, which counts them.
   const countIn = computed(() => {
-    const now = link.value
-    if (!now?.followSongState || !now.countInEnabled) return undefined
+    const now = followed.value
+    if (!now?.countInEnabled) return undefined
     const tempo = openSong.value?.tempo || metronome.metronomeTempo.value
     return { beats: now.countInClicks, beatMilliseconds: countInBeatMilliseconds(now, tempo) }
   })
@@ -86,17 +91,18 @@ export function createSongRecording(needs: Needs) {
     }),
   )
 
-  const play = async (wasPaused: boolean): Promise<void> => {
-    const now = link.peek()
-    if (!now?.followSongState) return
+  /** Where the song rests. Whoever goes on from there hears the next sound, not the last one again. */
+  let restsAt: number | undefined
+  const play = async (): Promise<void> => {
+    const now = followed.peek()
+    if (!now) return
     metronome.setMetronomeOn(false)
     const pressed = playbackTransport.peek()
     const wasOpen = recordingPlayer.isOpen(now)
     if (!(await recordingPlayer.open(now)) || phase.peek() !== 'playing') return
     // The song has gone on while the file was opened.
-    const from = placeAt(now, wasOpen ? pressed : playbackTransport.peek())
-    const goesOn = wasPaused && Math.abs(from - recordingPlayer.restingPlace()) < smallestJump
-    await recordingPlayer.play(goesOn ? {} : { from })
+    const from = recordingPlayer.startFor(placeAt(now, wasOpen ? pressed : playbackTransport.peek()))
+    await recordingPlayer.play(wasOpen && pressed.position === restsAt ? {} : { from })
     takePlaytime()
   }
 
@@ -107,13 +113,14 @@ export function createSongRecording(needs: Needs) {
     counting = undefined
   }
   const cue = async (): Promise<void> => {
-    const now = link.peek()
-    if (now && counting)
-      await recordingPlayer.play({ from: placeAt(now, playbackTransport.peek()), at: counting.firstBeat })
+    const now = followed.peek()
+    if (!now || !counting) return
+    const from = recordingPlayer.startFor(placeAt(now, playbackTransport.peek()))
+    await recordingPlayer.play({ from, at: counting.firstBeat })
   }
   const countSongIn = async (): Promise<void> => {
     const { countInBeats, countInBeatMilliseconds } = playbackTransport.peek()
-    const now = link.peek()
+    const now = followed.peek()
     if (countInBeats === 0 || !now) return
     metronome.setMetronomeOn(false)
     const isReady = await recordingPlayer.open(now)
@@ -142,25 +149,25 @@ export function createSongRecording(needs: Needs) {
       const [earlier, counted] = [before, counting]
       before = now
       if (now === earlier) return
+      if (now !== 'playing') restsAt = now === 'paused' ? playbackTransport.peek().position : undefined
       const isCued = recordingPlayer.recording.peek().phase === 'countingIn'
       const isCounted = counted !== undefined && performance.now() > counted.firstBeat - atOnce
       if (now !== 'playing' || !isCounted) cancelCountIn()
       counting = undefined
       if (now === 'leadIn') run(countSongIn)
       else if (now === 'playing' && isCued && isCounted) recordingPlayer.hasBegun()
-      else if (now === 'playing') run(() => play(earlier === 'paused'))
-      else if (link.peek()?.followSongState)
-        run(now === 'paused' ? recordingPlayer.pause : recordingPlayer.stop)
+      else if (now === 'playing') run(play)
+      else if (followed.peek()) run(now === 'paused' ? recordingPlayer.pause : recordingPlayer.stop)
     }),
   )
 
   let jumps = jumpCount.peek()
   onClose(
     jumpCount.subscribe((count) => {
-      const now = link.peek()
+      const now = followed.peek()
       if (count === jumps) return
       jumps = count
-      if (!now?.followSongState) return
+      if (!now) return
       if (phase.peek() === 'leadIn') run(cue)
       else if (phase.peek() === 'playing')
         run(() => recordingPlayer.seek(placeAt(now, playbackTransport.peek())))
@@ -169,13 +176,13 @@ export function createSongRecording(needs: Needs) {
 
   followSound((time) => {
     const place = recordingPlayer.placeAt(time)
-    const now = link.peek()
-    return place === undefined || !now?.followSongState ? undefined : elapsedAt(now, place)
+    const now = followed.peek()
+    return place === undefined || !now ? undefined : elapsedAt(now, place)
   })
 
   recordingPlayer.onEnded((position) => {
     // Without its recording the song goes on.
-    if (position === null || !link.peek()?.followSongState || phase.peek() !== 'playing') return
+    if (position === null || !followed.peek() || phase.peek() !== 'playing') return
     const { duration } = recordingPlayer.recording.peek()
     if (duration === null || position >= duration - endIsNear)
       commandTransport({ type: 'stop', atEnd: !settings.peek().autoScrollback })

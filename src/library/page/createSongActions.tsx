@@ -7,6 +7,7 @@ import { simpleSong } from '../model/simpleSong.ts'
 import { noFilter } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import { songsOf } from './createFilteredSongs.ts'
+import { createLeavingBands } from './createLeavingBands.tsx'
 import type { LibrarySongList } from './createLibrarySongList.ts'
 import { createSelectionActions } from './createSelectionActions.tsx'
 import type { SongNames } from './SongNamesDialog.tsx'
@@ -61,10 +62,14 @@ export function createSongActions(needs: Needs) {
     }
   }
 
+  const leaveBands = createLeavingBands(needs)
   const deleteSong = async ({ id, title }: SongName): Promise<void> => {
+    const returnToBands = await leaveBands([id], title)
+    if (!returnToBands) return
     await leaveSongs([id], neighbourSongId(id), () => moveSong(id, 'delete'))
     offerUndo(messages.peek()('{title} deleted', { title }), async () => {
       await moveSong(id, 'restore')
+      await returnToBands()
       selectSong(id)
     })
   }
@@ -152,6 +157,18 @@ export function createSongActions(needs: Needs) {
 
       unarchiveSong: ({ id }: SongListRow) => moveSong(id, 'unarchive'),
 
+      /** It opens, and is hers alone from then on. */
+      addBandSongToLibrary: async ({ id }: Pick<SongName, 'id'>): Promise<void> => {
+        const copy = await duplicateToLibrary(id)
+        if (!copy) return
+        selectSong(copy)
+        snackBars.showAppSnackBar({
+          area: 'song',
+          replace: true,
+          message: messages.peek()('Copied to your library'),
+        })
+      },
+
       /** The copy opens. */
       duplicateSong: async ({ id, title }: SongName): Promise<void> => {
         const copy = await duplicateToLibrary(id)
@@ -164,6 +181,6 @@ export function createSongActions(needs: Needs) {
       },
     }),
 
-    ...createSelectionActions({ ...needs, leaveSongs }),
+    ...createSelectionActions({ ...needs, leaveSongs, leaveBands }),
   }
 }

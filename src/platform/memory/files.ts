@@ -75,9 +75,9 @@ export function createMemoryFolder(): AppFolder {
     write: async (path, content) => {
       const isWhole = typeof content === 'string' || content instanceof Uint8Array
       if (isWhole) return blocking.write(path, content)
-      const parts: number[] = []
-      for await (const part of content) for (const byte of part) parts.push(byte)
-      blocking.write(path, Uint8Array.from(parts))
+      const parts: BlobPart[] = []
+      for await (const part of content) parts.push(part as Uint8Array<ArrayBuffer>)
+      blocking.write(path, await new Blob(parts).bytes())
     },
     append: async (path, text) => blocking.append(path, text),
     list: async (path = '', { deep = false } = {}) => list(path, deep),

@@ -88,6 +88,8 @@ export interface PageFeature {
   /** Read anew when the preferences change: `undefined` hides the area. */
   readonly area?: () => Area | undefined
   readonly actions?: AppActions
+  /** Hears every key before all others, and returns whether it is used up. */
+  readonly takeKey?: (event: KeyboardEvent, isTyping: boolean) => boolean
   /** What keys do; for most of them that is an action. */
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]

@@ -16,12 +16,14 @@ import type {
 import type { SyncFailure } from '../model/syncStatus.ts'
 import type { CycleStart } from './beginCycle.ts'
 import type { CareNeeds, SyncCycle } from './syncCycle.ts'
+import type { SyncDirections } from './syncDirection.ts'
 import type { createSyncRunner } from './syncRunner.ts'
 
 interface Needs extends CareNeeds {
   readonly runner: Pick<ReturnType<typeof createSyncRunner>, 'alone' | 'failure'>
   readonly sync: () => Promise<SyncFailure | null>
   readonly signedInUserId: ReadonlySignal<string | undefined>
+  readonly directions: SyncDirections
   /** Tells the other devices which library this one has. */
   readonly registerThisDevice: () => Promise<unknown>
   readonly onClose: (release: () => void) => void
@@ -31,7 +33,7 @@ type Failure = { readonly failure: SyncFailure }
 
 /** What a musician decides when the libraries of her devices disagree. What does the work is loaded with it. */
 export function createLibraryCare(needs: Needs) {
-  const { db, log, runner, sync, signedInUserId, registerThisDevice, onClose } = needs
+  const { db, log, runner, sync, directions, signedInUserId, registerThisDevice, onClose } = needs
   const catchUpQuestion = signal<CatchUpQuestion | null>(null)
   const leftItems = signal<LeftItems | null>(null)
   let checked: LeftItems | undefined
@@ -64,6 +66,14 @@ export function createLibraryCare(needs: Needs) {
       log.logBasic('device_registry', 'gen_stamp_err', errorLogFields(error)),
     )
 
+  let replacing: Promise<CareOutcome> | undefined
+  /** Whoever presses twice, or in two windows, wants it once. */
+  const replaceOnce = (...work: Parameters<typeof replace>): Promise<CareOutcome> => {
+    replacing ??= replace(...work).finally(() => {
+      replacing = undefined
+    })
+    return replacing
+  }
   const replace = async (
     work: 'repair' | 'catchUp',
     job: (cycle: SyncCycle) => Promise<CareOutcome>,
@@ -114,7 +124,8 @@ export function createLibraryCare(needs: Needs) {
       const userId = signedInUserId.peek()
       try {
         if (!userId) return
-        if (isBehind()) await askToCatchUp()
+        // A device that only sends takes nothing over until its direction is another.
+        if (isBehind()) await (directions.direction.peek() === 'sendOnly' || askToCatchUp())
         else if (runner.failure.peek() === null && lookedFor !== userId) await lookForLeftItems(userId)
       } catch (error) {
         log.logEvent('reconcile', 'look failed', error)
@@ -133,7 +144,7 @@ export function createLibraryCare(needs: Needs) {
       /** Every device of the account gets the library of this one. */
       repairLibrary: async (question: RepairQuestion): Promise<CareOutcome> => {
         const { repairLibrary } = await import('./repairLibrary.ts')
-        return replace('repair', (cycle) => repairLibrary(needs, cycle, question))
+        return replaceOnce('repair', (cycle) => repairLibrary(needs, cycle, question))
       },
 
       catchUpQuestion: catchUpQuestion as ReadonlySignal<CatchUpQuestion | null>,
@@ -141,7 +152,7 @@ export function createLibraryCare(needs: Needs) {
       /** This device gets the library that another one has repaired. */
       catchUp: async (): Promise<CareOutcome> => {
         const { catchUp } = await import('./catchUp.ts')
-        return replace('catchUp', (cycle) => catchUp(needs, cycle))
+        return replaceOnce('catchUp', (cycle) => catchUp(needs, cycle))
       },
 
       /** The next sync asks again. */
@@ -166,7 +177,7 @@ export function createLibraryCare(needs: Needs) {
         if (leftItems.peek()?.reason === reason) leftItems.value = null
         if (!asked || !userId) return { done: 0, failure: userId ? null : 'signedOut' }
         const { settleItems } = await import('./settleItems.ts')
-        return settleItems(needs, { userId, asked, choice, sync })
+        return settleItems(needs, { userId, asked, choice, sends: !directions.receivesOnly.peek(), sync })
       },
     },
   }

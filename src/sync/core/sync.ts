@@ -70,10 +70,6 @@ export function createSync(given: Needs) {
     return result
   }
   const noteCycleEnd = createFailureNotices(needs)
-  let isClosed = false
-  onClose(() => {
-    isClosed = true
-  })
   const { givenUpChanges, requeueGivenUp, discardGivenUp } = createGivenUpChanges({
     db,
     signedInUserId,
@@ -105,11 +101,7 @@ export function createSync(given: Needs) {
 
   const scheduler = createSyncScheduler({
     ...needs,
-    runSync: async () => {
-      const result = await sync()
-      // The library is closed by then, and cannot be asked.
-      if (!isClosed) noteCycleEnd({ failure: result, waiting: waiting.peek() })
-    },
+    runSync: async () => noteCycleEnd({ failure: await sync(), isAnythingWaiting: () => waiting.peek() > 0 }),
   })
   const syncNow = (): Promise<SyncFailure | null> => {
     scheduler.forgetRequests()
@@ -151,6 +143,7 @@ export function createSync(given: Needs) {
   )
 
   return {
+    tell,
     offered: {
       status: status as ReadonlySignal<SyncStatus>,
       notices,

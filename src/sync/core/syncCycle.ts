@@ -1,18 +1,18 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import type { SafetyCopies } from '../../db/core/safetyCopies.ts'
-import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { SyncedTableName } from '../../db/model/allTables.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
+import type { SongEditNeeds } from '../../song/core/saveSongEdits.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import type { SyncNotice, SyncPhase } from '../model/syncStatus.ts'
 import type { OwnRepair } from './finishRaise.ts'
 import type { SyncServer } from './syncServer.ts'
 
 /** What the push and the pull need of the app. */
-export interface SyncNeeds extends SyncedWriteNeeds {
+export interface SyncNeeds extends SongEditNeeds {
   readonly clock: Clock
   readonly log: Pick<Log, 'logBasic' | 'logEvent' | 'logEventUngated'>
   readonly files: Files

@@ -63,6 +63,6 @@ export type LeftChoice = 'send' | 'delete' | 'leave'
 export interface LeftOutcome {
   /** How many of the items the server has now, or were deleted here. */
   readonly done: number
-  /** What keeps the others waiting. On a device that only receives they wait without a failure. */
+  /** What keeps the others waiting. A device that only receives sends none, without a failure. */
   readonly failure: SyncFailure | null
 }

@@ -46,6 +46,8 @@ export type SyncNotice =
       readonly copyId: string
       readonly copyTitle: string
     }
+  /** A band's server says no to what was changed in one of its songs. What was typed is in the library. */
+  | { readonly kind: 'bandRefused'; readonly songTitle: string }
   /** Songs that were deleted here for good are back: another device had changed them. */
   | { readonly kind: 'songsCameBack'; readonly titles: readonly string[] }
   /** This device only receives: so many records are as on the server again. Changed texts are kept as songs of their own. */

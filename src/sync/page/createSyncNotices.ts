@@ -111,6 +111,13 @@ export function createSyncNotices({
           "This device was set to receive only — it downloads your library but won't upload changes, so it can't overwrite your other devices. You can change this in Sync settings.",
         ),
       )
+    for (const { songTitle: title } of of('bandRefused'))
+      say(
+        t(
+          'The band could not take your change of "{title}": your role in it does not allow that. What you wrote is in your library.',
+          { title },
+        ),
+      )
     if (of('newerVersion').length > 0)
       say(
         t(

@@ -6,7 +6,10 @@ export function scrollByScreen(view: HTMLElement, screens: number): boolean {
   const farthest = view.scrollHeight - view.clientHeight
   const left = screens > 0 ? farthest - view.scrollTop : view.scrollTop
   if (left < 1) return false
-  const distance = Math.min(left, Math.abs(screens) * part * view.clientHeight)
-  view.scrollBy({ top: Math.sign(screens) * distance, behavior: 'smooth' })
+  const distance = Math.sign(screens) * Math.min(left, Math.abs(screens) * part * view.clientHeight)
+  // The browser needs some frames to set out: a foot would press again.
+  const first = distance / 100
+  view.scrollBy({ top: first })
+  view.scrollBy({ top: distance - first, behavior: 'smooth' })
   return true
 }

@@ -57,6 +57,7 @@ export function songCommands(needs: Needs): readonly Command[] {
       run: actions.playPause,
       twice: { name: 'space_stop_double', run: actions.stop },
     },
+    { name: 'media_play_pause', keys: plain('MediaPlayPause'), run: actions.playPause },
     { name: 'save', keys: ctrl('s'), run: () => void drafts.saveSongDrafts() },
     { name: 'stop', keys: ctrl('.'), notWhileTyping: true, run: actions.stop },
     { name: 'theater_toggle', keys: ctrl('t'), run: actions.togglePresentation },

@@ -5,7 +5,7 @@ import { missingPlayer } from '../../player.ts'
 const libraryNames = ['libmpv.so.2', 'libmpv.so.1', 'libmpv.2.dylib', 'libmpv-2.dll']
 
 /** Numbers of the library's own interface. */
-const formats = { string: 1, flag: 3, number: 5 } as const
+const formats = { flag: 3, number: 5 } as const
 const events = { log: 2, startFile: 6, endFile: 7, playbackRestart: 21, propertyChange: 22 }
 
 class MissingPlayerError extends Error {
@@ -50,6 +50,8 @@ export function openLibmpv(options: Readonly<Record<string, string>>, logLevel: 
   const getProperty = library.func(
     'int mpv_get_property(void *handle, const char *name, int format, _Out_ double *value)',
   )
+  const ownText = koffi.disposable('str', library.func('void mpv_free(void *data)'))
+  const getText = library.func('mpv_get_property_string', ownText, ['void *', 'str'])
   const observe = library.func(
     'int mpv_observe_property(void *handle, uint64_t id, const char *name, int format)',
   )
@@ -71,7 +73,6 @@ export function openLibmpv(options: Readonly<Record<string, string>>, logLevel: 
   const readProperty = (data: unknown): LibmpvEvent => {
     const { name, format, data: value } = koffi.decode(data, 'mpv_event_property')
     const read = {
-      [formats.string]: () => koffi.decode(value, 'const char *'),
       [formats.flag]: () => koffi.decode(value, 'int') === 1,
       [formats.number]: () => koffi.decode(value, 'double'),
     }[format as number]
@@ -107,6 +108,7 @@ export function openLibmpv(options: Readonly<Record<string, string>>, logLevel: 
       const value = [0]
       return getProperty(handle, name, formats.number, value) < 0 ? undefined : value[0]
     },
+    text: (name: string): string | null => getText(handle, name),
     observe: (name: string, format: keyof typeof formats): void =>
       check(observe(handle, 0n, name, formats[format]), name),
 

@@ -27,7 +27,6 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
   let loading: { file: number; result: PromiseWithResolvers<LoadedRecording> } | undefined
   let seeking: PromiseWithResolvers<void> | undefined
   let startedFile = 0
-  let output: unknown = null
   let speed = 1
   let isPlaying = false
   let told: Playhead | undefined
@@ -57,7 +56,6 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
 
   mpv.observe('time-pos', 'number')
   mpv.observe('eof-reached', 'flag')
-  mpv.observe('current-ao', 'string')
   mpv.listen((event) => {
     if (event.type === 'log')
       tell({ type: 'logged', source: event.prefix, level: event.level, text: event.text })
@@ -73,11 +71,13 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
       seeking = undefined
       if (loading?.file !== startedFile) return
       const seconds = mpv.number('duration')
-      loading.result.resolve({ duration: seconds ? seconds * 1000 : null, isMute: output === 'null' })
+      loading.result.resolve({
+        duration: seconds ? seconds * 1000 : null,
+        isMute: mpv.text('current-ao') === 'null',
+      })
       restAt(0)
       loading = undefined
-    } else if (event.type === 'property' && event.name === 'current-ao') output = event.value
-    else if (event.type === 'property' && event.name === 'eof-reached' && event.value === true) {
+    } else if (event.type === 'property' && event.name === 'eof-reached' && event.value === true) {
       isPlaying = false
       told = undefined
       tell({ type: 'ended', position: heardNow().position })
