@@ -66,6 +66,7 @@ export function createBandActions(needs: Needs) {
     await bandsCore.leaveBand(band.id, choice === 'keepAsOwn')
     // On a phone, nothing is left where the band was.
     shell.showSidebar()
+    say(messages.peek()('You have left {bandName}.', { bandName: band.name }))
   }
 
   /** Its owner has deleted a band: the songs in it are not hers alone. */

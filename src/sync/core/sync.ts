@@ -80,10 +80,13 @@ export function createSync(given: Needs) {
   const waiting = count(['sync_change_logs', 'app_meta'], () => [selectWaiting(ownEntriesCondition(db))])
   const givenUp = count(['sync_dead_letter'], () => ['SELECT count(*) AS count FROM sync_dead_letter'])
   const unreadable = count(['app_meta'], () => [selectUnreadable, signedInUserId.value ?? ''])
-  // While a sync runs, each answer of the server would count thousands anew.
-  let counted = { waiting: 0, givenUp: 0, unreadable: 0 }
+  const nothing = { waiting: 0, givenUp: 0, unreadable: 0 }
+  let counted = nothing
   const counts = computed(() => {
-    if (phase.value === null)
+    // Without an account all that was ever written waits, and each change would count it anew.
+    if (!signedInUserId.value) counted = nothing
+    // So would each answer of the server while a sync runs.
+    else if (phase.value === null)
       counted = { waiting: waiting.value, givenUp: givenUp.value, unreadable: unreadable.value }
     return counted
   })
