@@ -109,7 +109,7 @@ export function createLibraryCareActions(needs: Needs) {
         if (!isSure) return
         const { failure } = await core.sync.repairLibrary(question)
         const { RepairEndDialog } = await import('./RepairEndDialog.tsx')
-        await dialogs.show<void>(() => <RepairEndDialog failure={failure} />)
+        void dialogs.show<void>(() => <RepairEndDialog failure={failure} />)
       },
     }),
   }
