@@ -127,12 +127,15 @@ export function createSync(given: Needs) {
 
   const userAtStart = signedInUserId.peek()
   let openedFor: string | undefined
+  let wasLocked = false
   onClose(
     effect(() => {
       const { user, keyAccess } = offered.state.value
-      if (keyAccess !== 'open' || openedFor === user?.id) return
+      wasLocked ||= keyAccess === 'locked'
+      if (keyAccess !== 'open' || (openedFor === user?.id && !wasLocked)) return
       openedFor = user?.id
-      scheduler.requestSync(openedFor === userAtStart ? 'start' : 'unlocked')
+      scheduler.requestSync(openedFor === userAtStart && !wasLocked ? 'start' : 'unlocked')
+      wasLocked = false
     }),
   )
   onClose(

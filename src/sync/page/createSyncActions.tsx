@@ -61,7 +61,8 @@ export function createSyncActions({
       if (account.peek()?.keyAccess === 'locked') return void (await unlockAccount())
       const failure = await core.sync.syncNow()
       if (failure === 'repaired') await askToCatchUp()
-      else if (failure) sayFailure(failure)
+      // For that one, the account asks for the password by itself.
+      else if (failure && failure !== 'locked') sayFailure(failure)
     },
 
     changeSyncInterval: (interval: SyncInterval) => core.sync.changeInterval(interval),
