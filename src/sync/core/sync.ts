@@ -131,7 +131,7 @@ export function createSync(given: Needs) {
   onClose(
     effect(() => {
       const { user, keyAccess } = offered.state.value
-      wasLocked ||= keyAccess === 'locked'
+      wasLocked ||= keyAccess === 'locked' || keyAccess === 'elsewhere'
       if (keyAccess !== 'open' || (openedFor === user?.id && !wasLocked)) return
       openedFor = user?.id
       scheduler.requestSync(openedFor === userAtStart && !wasLocked ? 'start' : 'unlocked')
