@@ -11,6 +11,7 @@ const notBenchmarks = new Set([
   'openSongPage',
   'recordSound',
   'scriptPerFrame',
+  'sideBySide',
   'soundCard',
   'tracePage',
 ])

@@ -83,10 +83,7 @@ export function createDevice({ letter, series, start, server, witness, tell, use
         setlists: setlists.offered,
         songs: createSongs({
           ...common,
-          transposeTargets: {
-            resolveBandForSongPrefs: () => undefined,
-            writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,
-          },
+          transposeTargets: setlists,
         }),
         notes: createNotes(common),
         fingerings: createFingeringStore(common),

@@ -137,9 +137,14 @@ export function createAccountKeys(needs: Needs) {
     fingerprint: keyFingerprint(key.bytes),
   })
 
+  /** What was loaded for this key stays, as long as it is the same one. */
+  const use = (key: E2eeKeyring): void => {
+    if (keyring.peek()?.bytes.toBase64() !== key.bytes.toBase64()) keyring.value = key
+  }
+
   const open = async (userId: string, key: E2eeKeyring, seen: Omit<KeptKey, 'key'> = {}): Promise<'open'> => {
     await keep(keyName(userId), { key: key.bytes.toBase64(), ...seen })
-    keyring.value = key
+    use(key)
     return 'open'
   }
 
@@ -226,7 +231,7 @@ export function createAccountKeys(needs: Needs) {
     const own = isWrapRecordEmpty(state) ? undefined : await readOwnKey(owner.id, state)
     if (isNewerWrapFormat(state)) return closedAs('newerFormat')
     if (!own) return closedAs('locked')
-    keyring.value = own
+    use(own)
     // Closed anew, maybe with a changed password: that ends this session, and she is asked for it.
     const kept = await read<KeptKey>(keyName(owner.id))
     const wraps = `${state.wrapped} ${state.pending ?? ''}`.trim()
@@ -240,13 +245,30 @@ export function createAccountKeys(needs: Needs) {
     restoreKey: (userId: string): Promise<boolean> =>
       inTurn(async () => {
         const kept = await read<KeptKey>(keyName(userId))
-        keyring.value = kept && keyringOf(kept)
+        if (kept) use(keyringOf(kept))
+        else keyring.value = undefined
         return kept !== undefined
       }),
 
     /** With the password that the server has just accepted, or that it has just been given. */
     openWithPassword: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
       inTurn(async () => settleOrWait(owner, await derive(owner, password), await present())),
+
+    /**
+     * No device can open the old key any more, and she goes on without it. Should one have closed it for this password
+     * meanwhile, that one counts.
+     */
+    startAnew: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
+      inTurn(async () => {
+        const passwordKey = await derive(owner, password)
+        const seen = await server.readWrapState(owner.id)
+        const isLost = !isNewerWrapFormat(seen) && !(await openWrap(passwordKey, seen))
+        if (isLost) {
+          const key = createE2eeKeyring(random.bytes(32), needs)
+          await server.writeWrapState(owner.id, seen, stateWith(key, await wrapDataKey(passwordKey, key)))
+        }
+        return settleOrWait(owner, passwordKey, await present())
+      }),
 
     /** For an account without a session, whose address must be confirmed first: its first key is drawn after that. */
     waitWithPassword: (owner: KeyOwner, password: string): Promise<void> =>

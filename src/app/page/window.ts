@@ -22,9 +22,11 @@ import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
 import { actionsOf, composeFeatures } from '../../shell/page/composeFeatures.ts'
+import { createReceiveOnlyGuard } from '../../shell/page/createReceiveOnlyGuard.tsx'
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
+import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
@@ -85,6 +87,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     connectionState,
     browser,
     shell,
+    maySend: createReceiveOnlyGuard({ ...notices, core }),
     layers,
     messages,
     actions,
@@ -104,13 +107,14 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createChordbookFeature)
     .add(createPrintFeature)
     .add(createAudioFeature)
+    .add(createStageFeature)
     .add(createAccountFeature)
+    .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
     .add(createBandsFeature)
     .add(createHelpFeature)
-    .add(createSettingsFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
@@ -131,6 +135,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...features.flatMap(({ commands = [] }) => commands),
       ...shellCommands({ ...shell, ...layers }),
     ],
+    keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),

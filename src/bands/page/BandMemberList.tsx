@@ -26,7 +26,6 @@ export function BandMemberList({ band }: { band: BandRow }) {
   })
   return (
     <div ref={area} className={css.members}>
-      <h2 className={css.title}>{t('Members')}</h2>
       {members?.length === 0 && <EmptyStatePanel icon={Users} title={t('No members yet.')} />}
       <ul aria-label={t('Members')}>
         {members?.map((member, index) => (

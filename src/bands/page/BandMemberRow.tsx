@@ -23,7 +23,7 @@ type Props = { band: BandRow; member: Member; index: number }
 
 export function BandMemberRow({ band, member, index }: Props) {
   const t = useMessages()
-  const { moveMember } = useBands()
+  const { moveMember, removeMember } = useBands()
   const { id, name, plays, role, isMe } = member
   const mayEdit = isManager(band.role)
   const row = useRef<HTMLLIElement>(null)
@@ -33,6 +33,7 @@ export function BandMemberRow({ band, member, index }: Props) {
       ? {
           payload: { memberId: id, bandId: band.id } satisfies DraggedMember,
           preview: () => <DragCard>{name || '—'}</DragCard>,
+          onEnd: (end) => end === 'refused' && isOnlyInRoster(member) && removeMember(member),
         }
       : null,
   )
@@ -62,6 +63,9 @@ export function BandMemberRow({ band, member, index }: Props) {
   )
 }
 
+/** Who has an account in the band leaves by way of the server. */
+const isOnlyInRoster = ({ membershipId, role }: Member) => membershipId === null && role !== 'owner'
+
 function MemberMenu({ band, member }: Omit<Props, 'index'>) {
   const t = useMessages()
   const { editMember, removeMember, removeAccount, changeRole } = useBands()
@@ -82,7 +86,7 @@ function MemberMenu({ band, member }: Omit<Props, 'index'>) {
           {t('Remove member')}
         </MenuItem>
       )}
-      {membershipId === null && role !== 'owner' && (
+      {isOnlyInRoster(member) && (
         <MenuItem icon={UserMinus} destructive onSelect={() => removeMember(member)}>
           {t('Remove member')}
         </MenuItem>

@@ -1,19 +1,22 @@
 import Users from 'lucide-react/icons/users'
+import { MissingSongsContext } from '../../setlists/page/useMissingSongs.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type AreaPage, type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { createBandsSubTab } from '../../state/page/createBandsSubTab.ts'
 import { BandsAreaCentre, BandsAreaPanel } from './BandsArea.tsx'
 import { createBandActions } from './createBandActions.tsx'
+import { createBandSongActions } from './createBandSongActions.tsx'
 import { BandsContext } from './useBands.ts'
 import { BandsAreaContext } from './useBandsArea.ts'
 
 const BandsPanel = lazyScreen(async () => (await import('./BandsPanel.tsx')).BandsPanel)
 const BandScreen = lazyScreen(async () => (await import('./BandScreen.tsx')).BandScreen)
 
-type Needs = Parameters<typeof createBandActions>[0] & {
-  /** Registered by the feature of the people. */
-  readonly peoplePage: AreaPage
-}
+type Needs = Parameters<typeof createBandActions>[0] &
+  Parameters<typeof createBandSongActions>[0] & {
+    /** Registered by the feature of the people. */
+    readonly peoplePage: AreaPage
+  }
 
 /** Bands, and the area that they share with the people whom a musician knows. */
 export function createBandsFeature(needs: Needs) {
@@ -26,8 +29,13 @@ export function createBandsFeature(needs: Needs) {
     Centre: BandScreen,
   }
   const area = { pages: { bands: bandsPage, people: peoplePage }, bandsSubTab: createBandsSubTab(needs) }
+  const songActions = createBandSongActions(needs)
   return {
-    parts: [part(BandsAreaContext, area), part(BandsContext, createBandActions(needs))],
+    parts: [
+      part(BandsAreaContext, area),
+      part(BandsContext, { ...createBandActions(needs), ...songActions }),
+      part(MissingSongsContext, songActions),
+    ],
 
     area: () =>
       hasBands.value

@@ -26,6 +26,7 @@ export function createMemoryPlatform(): MemoryPlatform {
     clock,
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,
+    network: { openDatagrams: refuse, acceptStreams: refuse, openStream: refuse },
     player: createMemoryPlayer(clock),
     random: {
       bytes: (count) => Uint8Array.from({ length: count }, () => ++drawn % 256),

@@ -7,6 +7,7 @@ import { nodeArchives } from './archives.ts'
 import { createNodeBackend } from './backend.ts'
 import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
+import { nodeNetwork } from './network.ts'
 import { locatePackageFile } from './packageFiles.ts'
 import { createNodePlayer } from './player.ts'
 import { openSecrets } from './secrets.ts'
@@ -27,6 +28,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     clock: nodeClock,
     files: { documents: openFolder(join(home, 'documents')), support },
     locatePackageFile,
+    network: nodeNetwork,
     player,
     random: { bytes: (count) => new Uint8Array(randomBytes(count)), uuid: randomUUID },
     secrets: openSecrets(support),

@@ -5,6 +5,10 @@ export interface SetlistEntry extends CurrentSetlistEntry {
   readonly notes: string | null
   /** "missing" when this device does not have the song, or no longer. */
   readonly songState: 'there' | 'trashed' | 'missing'
+  /** What keeps a band's song from this device: it has not arrived, or the band's key has not. */
+  readonly waitsFor: 'song' | 'key' | null
+  /** A band has it, the library has not. */
+  readonly isCopy: boolean
   /** Empty when the song is missing, as the following ones. */
   readonly title: string
   readonly artist: string

@@ -1,5 +1,6 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { loadFonts, textFaces } from '../../ui/page/loadFonts.ts'
+import { followLastInFront } from './lastInFront.ts'
 
 type Release = () => void
 
@@ -12,14 +13,22 @@ export interface Browser {
   readonly isVisible: ReadonlySignal<boolean>
   /** The window has the focus. */
   readonly isInFront: ReadonlySignal<boolean>
+  /** It was the last of the app's windows that had it. */
+  readonly isLastInFront: ReadonlySignal<boolean>
   /** False when there is surely no network. */
   readonly isOnline: ReadonlySignal<boolean>
   /** A field to type in has the focus. */
   isTyping(): boolean
+  /** For how many milliseconds nobody has touched the window or pressed a key. */
+  restingFor(): number
   /** Whether a media query holds now. */
   matches(query: string): boolean
   /** The screen stays on until the release. */
   keepAwake(): Release
+  /** What she has answered to `openMidi`, or "missing" where a browser knows no MIDI. */
+  midiPermission(): Promise<PermissionState | 'missing'>
+  /** Asks the musician whether the app may use her MIDI devices, unless she has answered. */
+  openMidi(): Promise<MIDIAccess>
   /** Asks whoever closes the window, while this is so. */
   askBeforeClosing(isNeeded: () => boolean): Release
   /** Knows the face from now on, and fetches it when something is drawn in it. */
@@ -46,15 +55,21 @@ export function openBrowser(): Browser {
       })
     return state
   }
+  let lastInput = performance.now()
+  for (const event of ['pointerdown', 'keydown', 'wheel'])
+    addEventListener(event, () => (lastInput = performance.now()), { capture: true, passive: true })
   // What the page brings itself must not be fetched again.
   let ownFamilies: ReadonlySet<string> | undefined
+  const isInFront = follow(window, ['focus', 'blur'], () => document.hasFocus())
   return {
     languages: navigator.languages,
     handedLink: readHandedLink(),
     isVisible: follow(document, ['visibilitychange'], () => document.visibilityState === 'visible'),
-    isInFront: follow(window, ['focus', 'blur'], () => document.hasFocus()),
+    isInFront,
+    isLastInFront: followLastInFront(isInFront),
     isOnline: follow(window, ['online', 'offline'], () => navigator.onLine),
     isTyping: () => document.activeElement?.matches('input, textarea, [contenteditable]') ?? false,
+    restingFor: () => performance.now() - lastInput,
     matches: (query) => matchMedia(query).matches,
 
     keepAwake: () => {
@@ -62,6 +77,15 @@ export function openBrowser(): Browser {
       const lock = navigator.wakeLock?.request('screen').catch(() => undefined)
       return () => void lock?.then((held) => held?.release())
     },
+
+    midiPermission: async () => {
+      if (!navigator.requestMIDIAccess) return 'missing'
+      const permission = await navigator.permissions
+        .query({ name: 'midi' as PermissionName })
+        .catch(() => undefined)
+      return permission?.state ?? 'prompt'
+    },
+    openMidi: () => navigator.requestMIDIAccess(),
 
     askBeforeClosing: (isNeeded) => {
       const listening = new AbortController()

@@ -127,7 +127,7 @@ function playbackSettingsFrom(
 }
 
 /** Which facts the stored text states and the new one no longer does. */
-export function headerFactsRemoved({ parsed, tempo }: SongFacts, storedText: string | null) {
+function headerFactsRemoved({ parsed, tempo }: SongFacts, storedText: string | null) {
   const stored = readSongFacts(storedText ?? '', false)
   return {
     key: stored.parsed.key !== null && parsed.key === null,

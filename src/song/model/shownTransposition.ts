@@ -16,7 +16,7 @@ export type TransposeSource = 'song' | 'setlistEntry' | 'bandOverlay'
 
 /** The stored transposition that holds for the open song, and whose it is. */
 export function shownTransposition(
-  song: Pick<Song, 'id' | 'songKey' | 'transposeSteps'>,
+  song: Pick<Song, 'id' | 'songKey' | 'transposeSteps'> & { readonly bandId?: string | null },
   entry: CurrentSetlistEntry | undefined,
 ): { readonly steps: number; readonly source: TransposeSource } {
   if (entry?.songId === song.id) {
@@ -27,7 +27,7 @@ export function shownTransposition(
     const steps = isSameNote(transposeSteps, toKey) ? transposeSteps : (toKey ?? transposeSteps)
     if (steps !== null) return { steps, source: 'setlistEntry' }
   }
-  return { steps: song.transposeSteps, source: 'song' }
+  return { steps: song.transposeSteps, source: song.bandId ? 'bandOverlay' : 'song' }
 }
 
 const isSameNote = (steps: number | null, other: number | undefined): boolean =>

@@ -6,6 +6,7 @@ import { type Song, songs } from '../../db/model/tables/songs.ts'
 import type { SyncChangeLog } from '../../db/model/tables/syncChangeLogs.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
+import { findShownSongAnyState } from '../../song/core/shownSongs.ts'
 import { decideTextMerge } from '../../song/model/mergeSongTexts.ts'
 import { planSongFieldsFromChordPro } from '../../song/model/planSongFieldsFromChordPro.ts'
 import { insertMissing } from './insertMissing.ts'
@@ -135,7 +136,7 @@ function meetText(push: Push, keyring: E2eeKeyring, remote: RemoteRow): SentText
   if (decision.verdict === 'conflictCopy') keepCopy(push, song)
   takeOver(push, remote, edits)
   if (decision.verdict !== 'merge') return undefined
-  const taken = selectSongByIdAnyState(db, id)!
+  const taken = findShownSongAnyState(needs, id)!
   const plan = planFields(push, taken, decision.text)
   if (plan.needsWrite) saveSongEdits(needs, taken, plan.changes)
   needs.log.logEvent('sync', 'songs push: text moved on the server — field directives merged', undefined, {

@@ -1,4 +1,3 @@
-import { clamp } from '../../../ui/model/clamp.ts'
 import type { LoadedRecording, PlayedPart, PlayerEvent, Playhead, RecordingSound } from '../../player.ts'
 import { nodeClock } from '../clock.ts'
 import { openRecordings } from './openRecordings.ts'
@@ -126,7 +125,7 @@ export function createMpvPlayer(tell: (event: PlayerEvent) => void) {
   const learnDelay = (from: number, at: number): void => {
     const { position, time } = heardNow()
     const late = time - (position - from) / speed - at
-    delays.push(clamp(startDelay() + late, 0, 500))
+    delays.push(Math.min(Math.max(startDelay() + late, 0), 500))
     if (delays.length > 5) delays.shift()
   }
 

@@ -1,0 +1,143 @@
+import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
+import type { Db } from '../../db/core/db.ts'
+import { readRow } from '../../db/core/readRows.ts'
+import { rolesInBands } from '../../db/core/rolesInBands.ts'
+import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import { upsertRow } from '../../db/core/writeRows.ts'
+import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import type { ServerRow } from '../../db/model/serverRow.ts'
+import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
+import type { Song } from '../../db/model/tables/songs.ts'
+import type { Log } from '../../log/core/log.ts'
+import type { Clock } from '../../platform/clock.ts'
+import { bandsOfSong, oweChange } from '../../song/core/owedBandSongs.ts'
+import type { ShownSongNeeds } from '../../song/core/shownSongs.ts'
+import { bandSongContent, isSameBandSong, sharedFieldsOf } from '../../song/model/bandSongContent.ts'
+import { writeInTurns } from '../../sync/core/writeInTurns.ts'
+import { wentOnFrom } from '../model/bandSongMarks.ts'
+import { openPayload, payloadStartOf } from './bandPayload.ts'
+import { writeSharedFields } from './writeSharedFields.ts'
+
+export interface SharingNeeds extends SyncedWriteNeeds, ShownSongNeeds {
+  readonly clock: Clock
+  readonly log: Pick<Log, 'logBasic' | 'logEvent'>
+  /** What opens the songs of a band; `undefined` while this device lacks its key. */
+  readonly keyringOf: (bandId: string) => Promise<E2eeKeyring | undefined>
+}
+
+interface Copy {
+  readonly songId: string
+  readonly bandId: string
+  readonly payload: string
+  readonly updatedAt: number
+}
+
+/** Of several bands that share a song, the one counts that heard of it last. What is owed is merged when it is sent. */
+const selectCopies = `
+  SELECT song_id AS songId, band_id AS bandId, payload, updated_at AS updatedAt,
+    row_number() OVER (PARTITION BY song_id ORDER BY updated_at DESC, band_id) AS place
+  FROM band_songs AS copy
+  WHERE deleted_at IS NULL AND band_id IN (SELECT value FROM json_each(?1))
+    AND NOT EXISTS (
+      SELECT 1 FROM owed_band_songs AS owed
+      WHERE owed.song_id = copy.song_id AND (wish = 'share' OR owed.band_id = copy.band_id)
+        -- A copy that is wanted back has no other version here.
+        AND (wish = 'unshare' OR base IS NOT NULL OR EXISTS (SELECT 1 FROM songs WHERE id = copy.song_id))
+    )`
+
+const selectNews = `
+  SELECT songId, bandId, payload, updatedAt FROM (${selectCopies})
+  WHERE place = 1 AND songId NOT IN (SELECT id FROM songs WHERE deleted_at IS NOT NULL)
+    AND NOT EXISTS (SELECT 1 FROM shared_songs WHERE id = songId AND payload_start = substr(payload, 1, 16))`
+
+const selectGone = `
+  SELECT id FROM shared_songs
+  WHERE id NOT IN (SELECT songId FROM (${selectCopies}))
+    AND id NOT IN (SELECT song_id FROM owed_band_songs WHERE wish = 'share')`
+
+const openedAtOnce = 100
+
+/**
+ * Opens what bands have shared since the last time, so that it can be shown, searched and printed also without a
+ * network, and lets go of what they share no more. A song of one's own takes over what the others changed in it.
+ */
+export async function openSharedSongs(needs: SharingNeeds, signal: AbortSignal): Promise<void> {
+  const { db, log, signedInUserId, keyringOf } = needs
+  const bandIds = [...rolesInBands(db, signedInUserId.peek()).keys()]
+  removeGone(db, bandIds)
+
+  const keyrings = new Map<string, E2eeKeyring>()
+  for (const bandId of bandIds) {
+    const keyring = await keyringOf(bandId)
+    if (keyring) keyrings.set(bandId, keyring)
+  }
+  const copies = db.all<Copy>(selectNews, JSON.stringify([...keyrings.keys()]))
+  let opened = 0
+  for (let start = 0; start < copies.length; start += openedAtOnce) {
+    const some = copies.slice(start, start + openedAtOnce)
+    const contents = await Promise.all(
+      some.map(({ bandId, payload }) => openPayload(keyrings.get(bandId)!, payload)),
+    )
+    const readable = some.flatMap((copy, index) => {
+      const content = contents[index]
+      return content ? { copy, content } : []
+    })
+    opened += readable.length
+    await writeInTurns(needs, { signal }, readable, {
+      begin: () => {},
+      write: ({ copy, content }) => takeCopy(needs, copy, content),
+      end: () => {},
+    })
+  }
+  if (copies.length) log.logBasic('band_songs', 'opened', { opened, of: copies.length })
+}
+
+function removeGone(db: Db, bandIds: readonly string[]): void {
+  const gone = db.all<{ id: string }>(selectGone, JSON.stringify(bandIds)).map(({ id }) => id)
+  if (gone.length)
+    db.write(
+      { shared_songs: gone },
+      'DELETE FROM shared_songs WHERE id IN (SELECT value FROM json_each(?))',
+      JSON.stringify(gone),
+    )
+}
+
+function takeCopy(needs: SharingNeeds, copy: Copy, theirs: ServerRow): void {
+  const { db } = needs
+  const { songId } = copy
+  // Somebody may have worked on the song while its copy was opened.
+  if (!db.get(`SELECT 1 FROM (${selectCopies}) WHERE songId = ?2`, JSON.stringify([copy.bandId]), songId))
+    return
+  const song = selectSongByIdAnyState(db, songId)
+  const isAgreed = !song || takeOver(needs, song, copy, theirs)
+  // What song and band last agreed on stays, until they agree again.
+  if (!isAgreed && db.get('SELECT 1 FROM shared_songs WHERE id = ?', songId)) return
+  upsertRow(db, sharedSongs, {
+    ...sharedFieldsOf(theirs),
+    id: songId,
+    bandId: copy.bandId,
+    // Without it, the next time looks again.
+    payloadStart: isAgreed ? payloadStartOf(copy.payload) : '',
+    updatedAt: copy.updatedAt,
+  })
+}
+
+/**
+ * An own song that nobody has changed since its band had the same becomes what the band has now. One that was changed on
+ * another device waits: that one sends it. Returns whether song and band agree.
+ */
+function takeOver(needs: SharingNeeds, song: Song, { bandId, updatedAt }: Copy, theirs: ServerRow): boolean {
+  const { db, signedInUserId } = needs
+  if (song.ownerId !== null && song.ownerId !== signedInUserId.peek()) return true
+  const ours = bandSongContent(song)
+  if (isSameBandSong(ours, theirs)) return true
+  const agreed = readRow(db, sharedSongs, "WHERE id = ? AND payload_start <> ''", song.id)
+  if (!wentOnFrom(theirs, ours, agreed && bandSongContent(agreed))) return false
+  oweChange(
+    needs,
+    song,
+    bandsOfSong(db, song.id).filter((id) => id !== bandId),
+  )
+  writeSharedFields(needs, song, theirs, { contentModifiedAt: updatedAt })
+  return true
+}
