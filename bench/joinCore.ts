@@ -6,7 +6,11 @@ declare global {
   /** Characters that the core has sent. */
   var heard: number
   /** Milliseconds from the beginning of the work until what it should show is painted; none when it never is. */
-  var untilPainted: (work: () => unknown, isThere: () => boolean) => Promise<number | undefined>
+  var untilPainted: (
+    work: () => unknown,
+    isThere: () => boolean,
+    longest?: number,
+  ) => Promise<number | undefined>
 }
 
 /** Belongs before the page is opened. */
@@ -33,9 +37,9 @@ export const joinCore = (window: Page) =>
         waiting.set(++last, resolve)
         road.send(JSON.stringify({ type: 'call', id: last, path, args: { ...args } }))
       })
-    globalThis.untilPainted = async (work, isThere) => {
+    globalThis.untilPainted = async (work, isThere, longest = 3000) => {
       const start = performance.now()
-      const limit = start + 3000
+      const limit = start + longest
       void work()
       for (;;) {
         await new Promise((resolve) => requestAnimationFrame(resolve))

@@ -3,12 +3,16 @@ import type { Figure } from './figure.ts'
 
 const notBenchmarks = new Set([
   'main',
+  'encodeRecording',
   'figure',
   'joinCore',
   'measurePauses',
   'openApp',
   'openSongPage',
+  'recordSound',
   'scriptPerFrame',
+  'sideBySide',
+  'soundCard',
   'tracePage',
 ])
 const wanted = process.argv.slice(2)

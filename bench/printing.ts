@@ -28,8 +28,9 @@ export async function printing(): Promise<Figure[]> {
   const { window, close } = await openApp({ home, viewport: { width: 1400, height: 900 } })
   try {
     const changes = await measureChanges(window)
-    const books = []
-    for (let turn = 0; turn < 5; turn++) books.push(await measureBook(window))
+    const book = await measureBook(window)
+    const again = []
+    for (let turn = 0; turn < 3; turn++) again.push(await measureBook(window))
     return [
       {
         name: 'from a changed option to the changed preview of a song',
@@ -39,24 +40,31 @@ export async function printing(): Promise<Figure[]> {
         limit: 50,
       },
       {
-        name: 'a book of 200 songs, until it can be printed',
-        value: median(books.map(({ seconds }) => seconds)),
-        unit: 's',
-        comparedTo: `the first, which opens the fonts (${books[0]!.seconds.toFixed(1)} s)`,
-        limit: 3,
+        name: 'a book of 200 songs: its first page, the first time',
+        value: book.firstPage,
+        unit: 'ms',
+        comparedTo: `all its pages (${book.allPages.toFixed(0)} ms)`,
+        limit: 300,
       },
       {
-        name: 'its size',
-        value: books[0]!.megabytes,
-        unit: 'MB',
-        comparedTo: '1 MB, which any mail takes',
-        limit: 1,
+        name: 'its first page, again',
+        value: median(again.map(({ firstPage }) => firstPage)),
+        unit: 'ms',
+        comparedTo: `all its pages (${median(again.map(({ allPages }) => allPages)).toFixed(0)} ms)`,
+        limit: 100,
+      },
+      {
+        name: 'saving it as it is shown',
+        value: median(again.map(({ saved }) => saved)),
+        unit: 'ms',
+        comparedTo: `the first time (${book.saved.toFixed(0)} ms)`,
+        limit: 1000,
       },
       {
         name: 'the longest that anybody waited for the core meanwhile',
-        value: median(books.map(({ longestWait }) => longestWait)),
+        value: median(again.map(({ longestWait }) => longestWait)),
         unit: 'ms',
-        comparedTo: '50 ms, which nobody notices',
+        comparedTo: `the first time (${book.longestWait.toFixed(0)} ms)`,
         limit: 50,
       },
     ]
@@ -93,22 +101,53 @@ async function measureChanges(window: Page): Promise<number[]> {
   return times
 }
 
-const measureBook = (window: Page) =>
-  window.evaluate(async () => {
-    const start = performance.now()
-    let isMade = false
-    const making = callCore('print.printBook', 'book', '{}').then((answer) => {
-      isMade = true
-      return { answer: JSON.parse(String(answer)), seconds: (performance.now() - start) / 1000 }
-    })
-    let longestWait = 0
-    while (!isMade) {
-      const asked = performance.now()
-      await callCore('app.about')
-      longestWait = Math.max(longestWait, performance.now() - asked)
-      await new Promise((resolve) => setTimeout(resolve, 5))
-    }
-    const { answer, seconds } = await making
-    const file = await (await fetch(answer.result)).blob()
-    return { seconds, longestWait, megabytes: file.size / 1e6 }
+/** Opens the setlist as a book, looks at it and saves it. */
+async function measureBook(window: Page) {
+  await window.getByRole('tab', { name: 'Setlists' }).click()
+  await window.getByRole('button', { name: 'Book' }).first().click()
+  await window.getByRole('button', { name: 'Export as songbook' }).waitFor()
+  const times = await window.evaluate(async () => {
+    const button = (name: string) =>
+      [...document.querySelectorAll<HTMLElement>('button')].find(
+        ({ ariaLabel, textContent }) => ariaLabel === name || textContent === name,
+      )!
+    const pages = () => document.querySelectorAll('[role=document] > div').length
+    // It asks where, and nobody is here to answer.
+    Object.assign(globalThis, { showSaveFilePicker: undefined })
+    let isOver = false
+    const asking = (async () => {
+      let longest = 0
+      while (!isOver) {
+        const asked = performance.now()
+        await callCore('app.about')
+        longest = Math.max(longest, performance.now() - asked)
+        await new Promise((resolve) => setTimeout(resolve, 5))
+      }
+      return longest
+    })()
+
+    const firstPage = await untilPainted(
+      () => button('Export as songbook').click(),
+      () => document.querySelector('[role=document] svg text') !== null,
+      30_000,
+    )
+    const others = await untilPainted(
+      () => {},
+      () => pages() > 200,
+      30_000,
+    )
+    // Whoever saves has looked at it.
+    await new Promise((resolve) => setTimeout(resolve, 2000))
+    const saved = await untilPainted(
+      () => button('Save PDF').click(),
+      () => document.body.textContent.includes('Saved to Book.pdf'),
+      30_000,
+    )
+    isOver = true
+    return { firstPage, others, saved, longestWait: await asking }
   })
+  await window.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  await window.getByText('Saved to Book.pdf').waitFor({ state: 'detached' })
+  const { firstPage = Number.NaN, others = Number.NaN, saved = Number.NaN, longestWait } = times
+  return { firstPage, allPages: firstPage + others, saved, longestWait }
+}

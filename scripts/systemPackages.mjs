@@ -22,10 +22,21 @@ const testPackages = [
   },
 ]
 
+/** A sound card that nobody hears, and what records from it. */
+const benchPackages = ['pulseaudio', 'pulseaudio-utils'].map((debian) => ({
+  debian,
+  purpose: 'measuring what is heard',
+  isThere: () => Boolean(onPath(debian === 'pulseaudio' ? 'pulseaudio' : 'parec')),
+}))
+
 /** Returns the system packages that are still missing after an attempt to install them. */
-export function installSystemPackages({ forTests = false } = {}) {
+export function installSystemPackages({ forTests = false, forBenches = false } = {}) {
   if (process.platform !== 'linux') return []
-  const wanted = forTests ? [...systemPackages, ...testPackages] : systemPackages
+  const wanted = [
+    ...systemPackages,
+    ...(forTests || forBenches ? testPackages : []),
+    ...(forBenches ? benchPackages : []),
+  ]
   const missing = () => wanted.filter(({ isThere }) => !isThere())
   if (missing().length && process.getuid() === 0 && onPath('apt-get'))
     inTurn((lock) => runSystemInstallation(lock, missing()))

@@ -13,6 +13,7 @@ declare class TextDecoder {
 declare class URL {
   constructor(url: string, base?: string | URL)
   static canParse(url: string, base?: string): boolean
+  static parse(url: string, base?: string): URL | null
   readonly href: string
   readonly origin: string
   readonly protocol: string

@@ -2,6 +2,8 @@ import type { Archives } from './archives.ts'
 import type { Backend } from './backend.ts'
 import type { Clock } from './clock.ts'
 import type { Files } from './files.ts'
+import type { Network } from './network.ts'
+import type { Player } from './player.ts'
 import type { Random } from './random.ts'
 import type { Secrets } from './secrets.ts'
 import type { Sqlite } from './sqlite.ts'
@@ -18,6 +20,8 @@ export interface Platform {
   readonly files: Files
   /** The absolute path of a file that came with a package, such as a font. */
   readonly locatePackageFile: (path: string) => string
+  readonly network: Network
+  readonly player: Player
   readonly random: Random
   readonly secrets: Secrets
   readonly sqlite: Sqlite

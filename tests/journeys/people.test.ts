@@ -27,6 +27,9 @@ async function startServer() {
     await page.getByLabel('Password', { exact: true }).fill(password)
     await button(page, 'Sign In').click()
     await button(page, 'Sign out').waitFor()
+    // Otherwise each change would bring the question whether it may be sent.
+    await page.getByRole('combobox', { name: 'Auto-sync' }).click()
+    await page.getByRole('option', { name: 'Every 5 min' }).click()
     await button(page, 'Close').click()
     return page
   }

@@ -97,8 +97,11 @@ test('only members of a band come into its private channel, and stay until their
   const channel = open(ben)
   expect(await join(channel)).toBe('SUBSCRIBED')
   await setStatus('removed')
-  await ben.client.auth.refreshSession()
-  await vi.waitFor(() => expect(channel.state).toBe('closed'))
+  // A token of the same second is the same token, and nobody sends it twice.
+  await vi.waitFor(async () => {
+    await ben.client.auth.refreshSession()
+    expect(channel.state).toBe('closed')
+  })
 })
 
 test('who is in a channel is known, until she leaves', async () => {

@@ -254,6 +254,22 @@ export function createAccountKeys(needs: Needs) {
     openWithPassword: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
       inTurn(async () => settleOrWait(owner, await derive(owner, password), await present())),
 
+    /**
+     * No device can open the old key any more, and she goes on without it. Should one have closed it for this password
+     * meanwhile, that one counts.
+     */
+    startAnew: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
+      inTurn(async () => {
+        const passwordKey = await derive(owner, password)
+        const seen = await server.readWrapState(owner.id)
+        const isLost = !isNewerWrapFormat(seen) && !(await openWrap(passwordKey, seen))
+        if (isLost) {
+          const key = createE2eeKeyring(random.bytes(32), needs)
+          await server.writeWrapState(owner.id, seen, stateWith(key, await wrapDataKey(passwordKey, key)))
+        }
+        return settleOrWait(owner, passwordKey, await present())
+      }),
+
     /** For an account without a session, whose address must be confirmed first: its first key is drawn after that. */
     waitWithPassword: (owner: KeyOwner, password: string): Promise<void> =>
       inTurn(async () => {

@@ -1,4 +1,5 @@
 import type { AuthError, Session } from '@supabase/supabase-js'
+import { writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind, errorLogFields } from '../../log/model/errorKind.ts'
@@ -41,7 +42,7 @@ const signOutPatience = 5000
 export function createAccountOperations(given: AccountNeeds & { readonly facts: AccountFacts }) {
   const { secrets, askAgain } = createAskedSecrets(given.secrets)
   const needs = { ...given, secrets }
-  const { backend, clock, log, facts, onClose } = needs
+  const { backend, clock, db, log, facts, onClose } = needs
   const { user, keyring, keyAccess } = facts
   let mailRequestedAt = -Infinity
   /** What a sign-out still tells the server. */
@@ -314,13 +315,16 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     },
 
     /**
-     * Only on her explicit wish, when no device can open the songs any more. While the server has songs under the old key,
-     * this fails with `songsStillEncrypted`.
+     * Only on her explicit wish, when no device can open the songs any more. The sync then closes with the new key what
+     * this device has; the rest on the server stays closed.
      */
     startWithNewKey: async (password: string): Promise<KeyAccess> => {
       const access = await operations.unlockWithPassword(password)
-      if (access === 'elsewhere') throw new AuthFailure('songsStillEncrypted')
-      return access
+      if (access !== 'elsewhere') return access
+      const owner = requireUser()
+      // Before the key is there: the answer may get lost.
+      writeAppMeta(db, `e2ee_rekey_pending:${owner.id}`, '1')
+      return settleKey(owner, keys.startAnew(owner, password))
     },
 
     /** Asks at once what is asked again by itself every now and then. */
@@ -374,6 +378,7 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     client,
     isDeviceRemoved: devices.isDeviceRemoved,
     watchRoster: devices.watchRoster,
+    readRoster: devices.readRoster,
     loadIdentityKeyPair: identity.loadIdentityKeyPair,
 
     confirmKeyring: async (): Promise<E2eeKeyring | undefined> => {

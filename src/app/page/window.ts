@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals-core'
 import { createAccountFeature } from '../../account/page/accountFeature.ts'
+import { createAudioFeature } from '../../audio/page/audioFeature.ts'
 import { createBackupFeature } from '../../backup/page/backupFeature.ts'
 import { createBandsFeature } from '../../bands/page/bandsFeature.ts'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
@@ -24,6 +25,7 @@ import { actionsOf, composeFeatures } from '../../shell/page/composeFeatures.ts'
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
+import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
@@ -102,13 +104,15 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTransferFeature)
     .add(createChordbookFeature)
     .add(createPrintFeature)
+    .add(createAudioFeature)
+    .add(createStageFeature)
     .add(createAccountFeature)
+    .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
     .add(createBandsFeature)
     .add(createHelpFeature)
-    .add(createSettingsFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
@@ -129,6 +133,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...features.flatMap(({ commands = [] }) => commands),
       ...shellCommands({ ...shell, ...layers }),
     ],
+    keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),
@@ -142,6 +147,8 @@ export function createWindow({ core, connectionState, browser }: Needs) {
             .flatMap(({ songTools = [] }) => songTools)
             .filter(({ isOffered }) => isOffered?.value !== false),
         ),
+        songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
+        playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
       }),
       part(SetlistToolsContext, { setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools) }),
     ],

@@ -4,7 +4,7 @@ import { toErrorRecord } from '../model/errorRecord.ts'
 import { diffFields } from '../model/fieldsPatch.ts'
 import type { Arguments, CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { diffRows } from '../model/rowsPatch.ts'
-import { isRecord, toTable } from '../model/table.ts'
+import { isRecord, rowsOfPart, toTable } from '../model/table.ts'
 import type { Answerer } from './ask.ts'
 import { CoreEvent } from './event.ts'
 import { Family } from './family.ts'
@@ -24,6 +24,8 @@ export interface PageLinkNeeds {
  */
 export function openPageLink({ offered, send, toFront, reportFailure }: PageLinkNeeds) {
   const watches = new Map<number, Release>()
+  /** What sends the next part of a long list, once the page has taken the one before. */
+  const nextParts = new Map<number, () => void>()
   const questions = new Map<number, PromiseWithResolvers<{ answer: unknown } | undefined>>()
   const changedMirrors = new Set<() => CoreMessage | undefined>()
   let mirrorsWait = false
@@ -92,16 +94,41 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
     }
   }
 
+  const noteChange = (takeChange: () => CoreMessage | undefined) => {
+    changedMirrors.add(takeChange)
+    if (mirrorsWait) return
+    mirrorsWait = true
+    queueMicrotask(sendChanges)
+  }
+
   // Several commits of one turn reach the page as one change.
   const mirror = (id: number, path: Path, value: Signal<unknown>): Release => {
     let sent: unknown
     let latest: unknown
-    let first = true
+    let isDue = true
+
+    const sendPart = (rows: readonly unknown[], start: number) => {
+      if (start >= rows.length) {
+        nextParts.delete(id)
+        sent = rows
+        isDue = true
+        noteChange(takeChange)
+        return
+      }
+      const end = start + rowsOfPart
+      const part = rows.slice(start, end)
+      nextParts.set(id, () => sendPart(rows, end))
+      deliver({ type: 'part', id, start, rows: toTable(part) ?? part })
+    }
 
     const takeChange = (): CoreMessage | undefined => {
-      if (latest === sent && !first) return undefined
+      if (nextParts.has(id) || (latest === sent && !isDue)) return undefined
+      if (sent === undefined && isLongTable(latest)) {
+        sendPart(latest, 0)
+        return undefined
+      }
       const before = sent
-      first = false
+      isDue = false
       sent = latest
       if (Array.isArray(latest) && Array.isArray(before))
         return { type: 'rows', id, patch: diffRows(before, latest) }
@@ -117,12 +144,10 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
         fail(id, path, error)
         return
       }
-      changedMirrors.add(takeChange)
-      if (mirrorsWait) return
-      mirrorsWait = true
-      queueMicrotask(sendChanges)
+      noteChange(takeChange)
     })
     return () => {
+      nextParts.delete(id)
       changedMirrors.delete(takeChange)
       stop()
     }
@@ -144,6 +169,9 @@ export function openPageLink({ offered, send, toFront, reportFailure }: PageLink
         case 'unwatch':
           watches.get(message.id)?.()
           watches.delete(message.id)
+          break
+        case 'taken':
+          nextParts.get(message.id)?.()
           break
         case 'answer':
           questions.get(message.id)?.resolve(message.answered ? { answer: message.answer } : undefined)
@@ -170,6 +198,9 @@ class NotOfferedError extends Error {
     super(`The core offers no "${path}"`)
   }
 }
+
+const isLongTable = (value: unknown): value is readonly unknown[] =>
+  Array.isArray(value) && value.length > rowsOfPart && isRecord(value[0])
 
 const listOf = (args: Arguments): unknown[] => Object.assign([], args)
 

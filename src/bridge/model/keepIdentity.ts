@@ -17,20 +17,28 @@ export function createKeeper<T>(): (next: T) => T {
   }
 }
 
-function keepRows(previous: readonly unknown[], next: readonly unknown[]): readonly unknown[] {
+const keepRows = (previous: readonly unknown[], next: readonly unknown[]): readonly unknown[] =>
+  keepList(previous, next.map(createRowKeeper(previous)))
+
+/** Returns the old list when the new one holds the same. */
+export const keepList = (
+  previous: readonly unknown[] | undefined,
+  next: readonly unknown[],
+): readonly unknown[] =>
+  previous?.length === next.length && next.every((row, index) => row === previous[index]) ? previous : next
+
+/** The same for rows that come one after the other. */
+export function createRowKeeper(previous: readonly unknown[]): (row: unknown, index: number) => unknown {
   let byId: Map<unknown, unknown> | undefined
-  let same = previous.length === next.length
-  const rows = next.map((row, index) => {
+  return (row, index) => {
     const before = previous[index]
     if (sameValue(before, row)) return before
-    same = false
     const id = idOf(row)
     if (id === undefined) return row
     byId ??= new Map(previous.map((old) => [idOf(old), old]))
     const old = byId.get(id)
     return sameValue(old, row) ? old : row
-  })
-  return same ? previous : rows
+  }
 }
 
 const idOf = (row: unknown): unknown =>

@@ -13,6 +13,8 @@ export type PageMessage =
   | { readonly type: 'call'; readonly id: number; readonly path: Path; readonly args: Arguments }
   | { readonly type: 'watch'; readonly id: number; readonly path: Path; readonly args: Arguments }
   | { readonly type: 'unwatch'; readonly id: number }
+  /** The page has read a part of a list. The next one may come, and what was asked for meanwhile comes before it. */
+  | { readonly type: 'taken'; readonly id: number }
   | { readonly type: 'answer'; readonly id: number; readonly answered: boolean; readonly answer?: unknown }
   | { readonly type: 'front' }
 
@@ -21,6 +23,13 @@ export type CoreMessage =
   | { readonly type: 'failure'; readonly id: number; readonly error: ErrorRecord }
   | { readonly type: 'value'; readonly id: number; readonly value?: unknown }
   | { readonly type: 'table'; readonly id: number; readonly table: Table }
+  /** Of a long list that is new to the page. All of it counts once "rows" has told what has changed since. */
+  | {
+      readonly type: 'part'
+      readonly id: number
+      readonly start: number
+      readonly rows: Table | readonly unknown[]
+    }
   | { readonly type: 'rows'; readonly id: number; readonly patch: RowsPatch }
   | { readonly type: 'fields'; readonly id: number; readonly patch: FieldsPatch }
   /** What changed in one moment: a list that speaks of the places of another must never be seen beside an older one. */

@@ -20,6 +20,7 @@ function isPageMessage(
     case 'watch':
       return Number.isInteger(message.id) && typeof message.path === 'string' && isArguments(message.args)
     case 'unwatch':
+    case 'taken':
     case 'answer':
       return Number.isInteger(message.id)
     default:

@@ -7,6 +7,9 @@ export interface Table {
 
 const shortest = 100
 
+/** So many rows take both sides a few milliseconds: a longer list crosses in parts, and others have their turn. */
+export const rowsOfPart = 2000
+
 /** Returns nothing when the value is no long list of such rows. */
 export function toTable(value: unknown): Table | undefined {
   if (!Array.isArray(value) || value.length < shortest || !isRecord(value[0])) return undefined

@@ -170,6 +170,31 @@ test('a page that lags behind gets the last state only, but never an answer befo
   ])
 })
 
+test('a long list comes in parts, shows when it is whole, and holds what changed meanwhile', async () => {
+  const row = (id: number) => ({ id: `song ${id}`, capo: 0 })
+  const songs = signal(Array.from({ length: 5000 }, (_, id) => row(id)))
+  const { openPage } = startCore({
+    songs,
+    change: (id: number) => {
+      songs.value = songs.value.with(id, { ...row(id), capo: 2 })
+    },
+  })
+  const page = openPage()
+  const list = follow<readonly unknown[]>(page.mirror('songs', []))
+  await page.call('change', [3])
+  expect(list.now()).toBeUndefined()
+  const whole = await list.next(() => true)
+  expect(whole).toEqual(songs.value)
+  expect(page.heard.map(({ type }) => type)).toEqual(['part', 'result', 'part', 'part', 'rows'])
+
+  page.breakOff()
+  page.mend()
+  await page.call('change', [4])
+  const after = await list.next((rows) => rows !== whole)
+  expect(after).toEqual(songs.value)
+  expect(after.filter((row, place) => row !== whole[place])).toEqual([songs.value[4]])
+})
+
 test('a live value that fails says so and goes on when it can', async () => {
   const count = signal(1)
   const value = computed(() => {

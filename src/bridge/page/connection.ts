@@ -1,7 +1,7 @@
 import { batch, type ReadonlySignal, signal } from '@preact/signals-core'
 import { fromErrorRecord } from '../model/errorRecord.ts'
 import { type Fields, patchFields } from '../model/fieldsPatch.ts'
-import { keepIdentity } from '../model/keepIdentity.ts'
+import { createRowKeeper, keepIdentity, keepList } from '../model/keepIdentity.ts'
 import type { CoreMessage, PageMessage, Path } from '../model/protocol.ts'
 import { patchRows } from '../model/rowsPatch.ts'
 import { fromTable } from '../model/table.ts'
@@ -70,6 +70,7 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
     if (message.type === 'together') batch(() => message.messages.forEach(receive))
     else if (message.type === 'ask') void answer(message.id, message.kind, message.question)
     else handlers.get(message.id)?.(message)
+    if (message.type === 'part') send({ type: 'taken', id: message.id })
   }
 
   /** A question that cannot be shown, or breaks while it is, goes on to the next page. */
@@ -193,8 +194,19 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
           }, lingering)
         },
       })
+      let arriving: unknown[] | undefined
+      let keepRow = createRowKeeper([])
       const follow: Handler = (change) => {
         const before = copy.peek()
+        if (change.type === 'part') {
+          if (change.start === 0) {
+            arriving = []
+            keepRow = createRowKeeper((before ?? []) as readonly unknown[])
+          }
+          const rows = 'cells' in change.rows ? fromTable(change.rows) : change.rows
+          for (const row of rows) arriving!.push(keepRow(row, arriving!.length))
+          return
+        }
         if (change.type === 'failure') {
           const error = fromErrorRecord(change.error)
           reportFault(error)
@@ -205,8 +217,13 @@ export function openConnection({ connect, isInFront = signal(false), reportFault
         // After a reconnection the whole value comes again, mostly as it was.
         if (change.type === 'value') copy.value = keepIdentity(before, change.value)
         else if (change.type === 'table') copy.value = keepIdentity(before, fromTable(change.table))
-        else if (change.type === 'rows') copy.value = patchRows(before as readonly unknown[], change.patch)
-        else if (change.type === 'fields') copy.value = patchFields(before as Fields, change.patch)
+        else if (change.type === 'rows') {
+          const known = before as readonly unknown[]
+          copy.value = arriving
+            ? keepList(known, patchRows(arriving, change.patch))
+            : patchRows(known, change.patch)
+          arriving = undefined
+        } else if (change.type === 'fields') copy.value = patchFields(before as Fields, change.patch)
         settle()
       }
       return Object.assign(copy, { [whyUnread]: fault })

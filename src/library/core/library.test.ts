@@ -41,7 +41,7 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
   const find = (query: Partial<SongQuery> = {}) =>
     library.songList
       .of({ ...noFilter, sort: { field: 'title', ascending: true }, ...query })
-      .value!.map((place) => library.songRows.value[place]!.id)
+      .value!.map((place) => library.songRows.value![place]!.id)
   const outboxEntries = () =>
     test.db
       .all<{ operation: string; payload: string }>(
@@ -53,6 +53,7 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
     ...test,
     ...library,
     ...displayLayouts,
+    clock: platform.clock,
     files: platform.files.support,
     find,
     outboxEntries,
@@ -127,17 +128,34 @@ test('filters narrow together; the trash knows neither tags nor setlists', () =>
   expect(find({ ...inSetlist, shelf: 'trash', tags: { tag: 'include' } })).toEqual(['c'])
 })
 
+test('whoever looks while all songs are read ahead waits without keeping others waiting', async () => {
+  const stored = Array.from({ length: 3500 }, (_, number) => [`song ${number}`, {}])
+  const { readSongsAhead, songRows, find, clock } = openLibrary(Object.fromEntries(stored))
+  let isOver = false
+  void readSongsAhead().then(() => {
+    isOver = true
+  })
+  const seen: unknown[] = []
+  onTestFinished(songRows.subscribe((rows) => seen.push(rows?.length)))
+  while (!isOver) {
+    clock.advance(0)
+    await Promise.resolve()
+  }
+  expect(seen).toEqual([undefined, 3500])
+  expect(find()).toEqual(stored.map(([id]) => id).sort())
+})
+
 test('a change reaches the next answer, and rows that show the same stay the same', () => {
   const { db, find, songRows } = openLibrary({ a: { chordproText: 'one' }, b: { chordproText: 'two' } })
   expect(find({ search: 'one' })).toEqual(['a'])
-  const before = songRows.value
+  const before = songRows.value!
   updateRow(db, songs, 'b', { chordproText: 'one too', syncStatus: 'synced', updatedAt: 2 })
   expect(find({ search: 'one' })).toEqual(['a', 'b'])
   expect(songRows.value).toBe(before)
 
   updateRow(db, songs, 'a', { title: 'z' })
   expect(find()).toEqual(['b', 'a'])
-  expect(songRows.value[1]).toBe(before[1])
+  expect(songRows.value![1]).toBe(before[1])
 })
 
 test('songs move between library, archive and trash; many of them with one entry, and back as they were', async () => {

@@ -70,5 +70,5 @@ export function createRememberedSongs(
     }
   })
 
-  return { isThere: remembered !== undefined, recall }
+  return { recall }
 }

@@ -39,6 +39,9 @@ const selectSongs = `
     playback_settings AS playbackSettings
   FROM songs`
 
+/** They take a few milliseconds. */
+export const songsOfPart = 3000
+
 /**
  * Every song of the library, archive and trash, and those that only bands have, ready to be searched and sorted. A song
  * keeps its place whatever changes, so that lists can speak of places. After a change only the changed songs are read
@@ -68,7 +71,15 @@ export function createSongIndex(
   })
   return {
     songs: computed(() => shownAs.value(join(stored.value, listCopies(copies.value)))),
-    readAhead: stored.readAhead,
+    /** Reads and makes them in parts. Whoever looks earlier waits for the rest. */
+    readAhead: async (pause: () => Promise<void>): Promise<void> => {
+      await stored.readAhead(pause)
+      const rows = stored.peek()
+      for (let end = songsOfPart; end < rows.length; end += songsOfPart) {
+        shownAs.peek()(rows.slice(0, end))
+        await pause()
+      }
+    },
   }
 }
 

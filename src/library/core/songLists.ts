@@ -1,4 +1,4 @@
-import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
 import { createMapping, createSomeTest } from '../../bridge/model/changedPlaces.ts'
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
@@ -27,7 +27,7 @@ import {
 import type { SongListRow } from '../model/songListRow.ts'
 import { type SortedSongs, sortSongs } from '../model/sortSongs.ts'
 import { createRememberedSongs, type RememberedSongsNeeds } from './rememberedSongs.ts'
-import { createSongIndex } from './songIndex.ts'
+import { createSongIndex, songsOfPart } from './songIndex.ts'
 import type { SongTexts } from './songTexts.ts'
 
 export interface SongListsNeeds extends RememberedSongsNeeds, ShownSongNeeds {
@@ -40,6 +40,13 @@ export interface SongListsNeeds extends RememberedSongsNeeds, ShownSongNeeds {
 
 type Places = readonly number[]
 
+/** The places of all songs in some order. */
+interface SongOrder {
+  readonly places: ReadonlySignal<Places>
+  /** Brings the order up to date with these songs: what is done already need not be done later. */
+  readonly update: (songs: readonly ListedSong[]) => Places
+}
+
 /** What a page shows of a large library before all of it has arrived. */
 export interface FirstSongs {
   /** The beginning of the list, or what stands around the open song. */
@@ -50,9 +57,6 @@ export interface FirstSongs {
 
 // All of them are on the screen as soon as the first.
 const fewSongs = 1000
-
-// They take a few milliseconds.
-const songsOfPart = 3000
 
 // Among them are enough with any words that are not rare, and those that are rare are found soon in any case.
 const firstTexts = 6000
@@ -68,29 +72,35 @@ export function createSongLists(needs: SongListsNeeds) {
   const { db, clock, texts, songOrder, uiPreferences } = needs
   const { songs, readAhead } = createSongIndex(needs, texts.sortArtists)
   const readSearchTable = createSearchTable()
-  const orders = new Map<string, ReadonlySignal<Places>>()
+  /** While they are read ahead, lists wait: who looks then would keep everybody waiting. */
+  const isRead = signal(true)
+  const whenRead = <Value>(find: () => Value): ReadonlySignal<Value | undefined> =>
+    computed(() => (isRead.value ? find() : undefined))
+  const orders = new Map<string, SongOrder>()
   let passing: { readonly name: string; readonly places: ReadonlySignal<Places> } | undefined
   let rows: readonly SongListRow[] = []
   const rowsOf = createMapping((song: ListedSong) => song.row)
 
-  const sortedPlaces = (sort: SongQuery['sort']): ReadonlySignal<Places> => {
+  const orderOf = (sort: SongQuery['sort']): SongOrder => {
     const name = `${sort.field} ${sort.ascending}`
-    let before: SortedSongs | undefined
-    const order =
-      orders.get(name) ??
-      computed(() => {
-        before = { songs: songs.value, places: sortSongs(songs.value, sort, before) }
-        return before.places
-      })
+    const order = orders.get(name) ?? createOrder(sort)
     orders.set(name, order)
     return order
+  }
+  const createOrder = (sort: SongQuery['sort']): SongOrder => {
+    let before: SortedSongs | undefined
+    const update = (songs: readonly ListedSong[]): Places => {
+      before = { songs, places: sortSongs(songs, sort, before) }
+      return before.places
+    }
+    return { update, places: computed(() => update(songs.value)) }
   }
 
   /** Sorted and filtered once for all the keys that are pressed in a search. */
   const passingPlaces = ({ search: _, ...query }: SongQuery): ReadonlySignal<Places> => {
     const name = JSON.stringify(query)
     if (passing?.name === name) return passing.places
-    const sorted = sortedPlaces(query.sort)
+    const sorted = orderOf(query.sort).places
     const tagIds = Object.keys(query.tags).filter((key) => key !== audioFilter && key !== sheetFilter)
     const tagged = tagIds.map((tagId) => [tagId, songsOfTag(db, tagId)] as const)
     const inSetlist = query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId)
@@ -136,29 +146,30 @@ export function createSongLists(needs: SongListsNeeds) {
       .map((band): BandWithSongs => ({ ...band, mayEdit: managed.has(band.id) }))
   })
   const keepChoices = createKeeper<SongFilterChoices>()
-  const firstShown = Promise.withResolvers<void>()
 
   return {
-    /** Reads and sorts all songs before the first list asks for them, and serves others meanwhile. */
+    /** Reads and sorts all songs for the first list, and serves others meanwhile. */
     readSongsAhead: async (): Promise<void> => {
-      const pause = () => serveOthers(clock)
-      await readAhead(pause)
-      // What follows keeps others waiting, and the window opens without it.
-      if (remembered.isThere) await firstShown.promise
-      await pause()
-      songs.peek()
-      await pause()
-      sortedPlaces(songOrder.peek()).peek()
-      // The first letter of a search should find songs as soon as the next one.
-      for (let end = 0; end < songs.peek().length; ) {
-        await pause()
-        end += songsOfPart
-        readSearchTable(songs.peek().slice(0, end))
+      const inParts = async (work: (songs: readonly ListedSong[]) => void) => {
+        for (let end = songsOfPart; ; end += songsOfPart) {
+          work(songs.peek().slice(0, end))
+          if (end >= songs.peek().length) break
+          await serveOthers(clock)
+        }
       }
+      isRead.value = false
+      try {
+        await readAhead(() => serveOthers(clock))
+        await inParts(orderOf(songOrder.peek()).update)
+      } finally {
+        isRead.value = true
+      }
+      // The first letter of a search should find songs as soon as the next one.
+      await inParts(readSearchTable)
     },
 
     /** All songs, also archived and deleted ones, in no order. */
-    songRows: computed(() => {
+    songRows: whenRead(() => {
       rows = rowsOf(songs.value)
       return rows
     }),
@@ -167,7 +178,7 @@ export function createSongLists(needs: SongListsNeeds) {
     songList: new Family((query: SongQuery): ReadonlySignal<Places | undefined> => {
       const places = passingPlaces(query)
       const { text } = readSearch(query.search)
-      if (text === '') return places
+      if (text === '') return whenRead(() => places.value)
       const searchSongs = createSongSearch(query.search, readSearchTable)
       const keepOrder = hasSetlistOrder(query)
       const search = (texts: SearchedTexts | undefined) =>
@@ -178,24 +189,26 @@ export function createSongLists(needs: SongListsNeeds) {
         if (keepOrder || places.value.length <= firstTexts || best.value) return []
         return places.value.slice(0, firstTexts).map((place) => songs.value[place]!.row.number)
       })
-      return keepingPlaces(() => (inTexts.value ? search(inTexts.value) : best.value))
+      return keepingPlaces(() => {
+        if (!isRead.value) return undefined
+        return inTexts.value ? search(inTexts.value) : best.value
+      })
     }),
 
     /** `null` where all songs come as fast, or none is listed. */
     firstSongs: new Family(
-      (query: SongQuery, openId: string | null): ReadonlySignal<FirstSongs | null> =>
-        computed(() => {
-          const found = remembered.recall(query, openId) ?? findFirstSongs(query, openId)
-          firstShown.resolve()
-          return found
-        }),
+      (query: SongQuery, openId: string | null): ReadonlySignal<FirstSongs | null | undefined> =>
+        computed(
+          () =>
+            remembered.recall(query, openId) ?? (isRead.value ? findFirstSongs(query, openId) : undefined),
+        ),
     ),
 
     /** What there is to filter by beside the songs' own facts. */
     filterChoices: computed(() =>
       keepChoices({
-        hasAudio: hasAudio(songs.value),
-        hasSheets: hasSheets(songs.value),
+        hasAudio: isRead.value && hasAudio(songs.value),
+        hasSheets: isRead.value && hasSheets(songs.value),
         bands: bandsWithSongs.value,
       }),
     ),

@@ -8,21 +8,26 @@ import type { Workers } from '../workers.ts'
 import { createMemoryBackend } from './backend.ts'
 import { createHandClock, type HandClock } from './clock.ts'
 import { createMemoryFolder } from './files.ts'
+import { createMemoryPlayer, type MemoryPlayer } from './player.ts'
 import { createMemorySecrets } from './secrets.ts'
 
 export interface MemoryPlatform extends Platform {
   readonly clock: HandClock
+  readonly player: MemoryPlayer
 }
 
 /** A machine for tests: time stands until it is moved, ids count up, files and the database stay in memory. */
 export function createMemoryPlatform(): MemoryPlatform {
   let drawn = 0
+  const clock = createHandClock()
   return {
     archives: nodeArchives,
     backend: createMemoryBackend(),
-    clock: createHandClock(),
+    clock,
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,
+    network: { openDatagrams: refuse, acceptStreams: refuse, openStream: refuse },
+    player: createMemoryPlayer(clock),
     random: {
       bytes: (count) => Uint8Array.from({ length: count }, () => ++drawn % 256),
       uuid: () => `00000000-0000-4000-8000-${String(++drawn).padStart(12, '0')}`,
@@ -39,7 +44,7 @@ export function createMemoryPlatform(): MemoryPlatform {
       locales: ['en-US'],
     },
     userFolders: nodeUserFolders,
-    web: { get: refuse, put: refuse },
+    web: { open: refuse, get: refuse, put: refuse },
     workers: { run: runHere, runApart: runHere },
   }
 }

@@ -7,7 +7,9 @@ import { nodeArchives } from './archives.ts'
 import { createNodeBackend } from './backend.ts'
 import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
+import { nodeNetwork } from './network.ts'
 import { locatePackageFile } from './packageFiles.ts'
+import { createNodePlayer } from './player.ts'
 import { openSecrets } from './secrets.ts'
 import { nodeSqlite } from './sqlite.ts'
 import { nodeUserFolders } from './userFolders.ts'
@@ -17,6 +19,7 @@ import { createNodeWorkers } from './workers.ts'
 /** The machine, with everything that lasts below `home`. */
 export function openPlatform(home: string): Platform & { close(): Promise<void> } {
   const workers = createNodeWorkers()
+  const player = createNodePlayer()
   const backend = createNodeBackend(process.env)
   const support = openFolder(join(home, 'support'))
   return {
@@ -25,6 +28,8 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     clock: nodeClock,
     files: { documents: openFolder(join(home, 'documents')), support },
     locatePackageFile,
+    network: nodeNetwork,
+    player,
     random: { bytes: (count) => new Uint8Array(randomBytes(count)), uuid: randomUUID },
     secrets: openSecrets(support),
     sqlite: nodeSqlite,
@@ -42,6 +47,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     workers,
     close: () => {
       backend.close()
+      player.close()
       return workers.close()
     },
   }

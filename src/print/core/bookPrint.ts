@@ -2,6 +2,7 @@ import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import type { ReadonlySignal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
+import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Files } from '../../platform/files.ts'
@@ -9,14 +10,16 @@ import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
 import { locatePictureLibraries } from '../../sheet/core/printablePicture.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { parseBookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
-import { loadSetlistPrintEntries } from './bookSongs.ts'
-import type { PrintBookJob, PrintedBook } from './printBookJob.ts'
+import { findSetlistSheets, loadBookSongs } from './bookSongs.ts'
+import type { LaidOutBook, LayOutBookJob } from './layOutBookJob.ts'
+import type { PaintBookJob } from './paintBookJob.ts'
 import { readPrintedEvent } from './printedEvent.ts'
 import type { PrintShop } from './printShop.ts'
 import type { ChordShapes } from './songVoicings.ts'
 
 interface Needs extends PrintShop, Pick<SyncedWriteNeeds, 'db'> {
   readonly files: Files
+  readonly transfers: Pick<Transfers, 'takeFile'>
   readonly locatePackageFile: (path: string) => string
   readonly chords: ChordShapes
   readonly signedInUserId: ReadonlySignal<string | undefined>
@@ -33,29 +36,18 @@ interface BookPreview {
   readonly images: Readonly<Record<string, string>>
 }
 
+/** More than a window shows. */
+const songsInSight = 2
+
 /** A setlist as a book. */
 export function createBookPrint(needs: Needs) {
-  const { db, workers, log, clock, fonts, settings, locatePackageFile, offerPdf, offerPart, offerFaces } =
-    needs
-  const layOut = async (
-    setlistId: string,
-    layoutJson: string,
-    as: PrintBookJob['as'],
-  ): Promise<PrintedBook> => {
-    const layout = parseBookLayoutPrefs(layoutJson)
-    const songs = await loadSetlistPrintEntries(needs, resolveSetlist(needs, setlistId), layout)
-    const job: PrintBookJob = {
-      songs,
-      layout,
-      settings: settings(),
-      fonts: fonts(),
-      now: clock.now(),
-      as,
-      event: readPrintedEvent(needs, setlistId),
-      libraries: locatePictureLibraries(locatePackageFile),
-    }
-    return workers.runApart<PrintBookJob, PrintedBook>('print/core/printBookJob.ts', job)
-  }
+  const { db, files, transfers, workers, log, clock, fonts, settings } = needs
+  const { locatePackageFile, offerPdf, offerPart, offerFaces } = needs
+  const shared = () => ({
+    fonts: fonts(),
+    libraries: locatePictureLibraries(locatePackageFile),
+    now: clock.now(),
+  })
 
   return {
     /** Another text whenever a song of the setlist has other words or another look. */
@@ -75,8 +67,20 @@ export function createBookPrint(needs: Needs) {
       }),
     ),
 
-    previewBook: async (setlistId: string, layout: string): Promise<BookPreview> => {
-      const { file, faces, images } = await layOut(setlistId, layout, 'pages')
+    /** With `isStart` only the first pages, at once: numbers that depend on others are left open in them. */
+    previewBook: async (setlistId: string, layoutJson: string, isStart = false): Promise<BookPreview> => {
+      const layout = parseBookLayoutPrefs(layoutJson)
+      const entries = resolveSetlist(needs, setlistId)
+      const { file, faces, images } = await workers.runApart<LayOutBookJob, LaidOutBook>(
+        'print/core/layOutBookJob.ts',
+        {
+          songs: await loadBookSongs(needs, entries, layout, isStart ? songsInSight : undefined),
+          layout,
+          settings: settings(),
+          event: readPrintedEvent(needs, setlistId),
+          ...shared(),
+        },
+      )
       const pictures = Array.from(images, async ([name, picture]) => {
         return [name, await offerPart(picture, picture[0] === 0x89 ? 'image/png' : 'image/jpeg')] as const
       })
@@ -87,11 +91,21 @@ export function createBookPrint(needs: Needs) {
       }
     },
 
-    /** Returns the address of the PDF file. */
-    printBook: async (setlistId: string, layout: string): Promise<string> => {
-      const { file } = await layOut(setlistId, layout, 'pdf')
-      log.logBasic('pdf_export', 'book', { bytes: file.length })
-      return offerPdf(file)
+    /** `body` names the file of pages that a preview was drawn from. Returns the address of the PDF file. */
+    printBook: async (setlistId: string, body: string): Promise<string> => {
+      const pages = transfers.takeFile(body)
+      try {
+        const pdf = await workers.runApart<PaintBookJob, Uint8Array>('print/core/paintBookJob.ts', {
+          pages: files.support.locate(pages),
+          title: readPrintedEvent(needs, setlistId).title,
+          sheets: findSetlistSheets(needs, resolveSetlist(needs, setlistId)),
+          ...shared(),
+        })
+        log.logBasic('pdf_export', 'book', { bytes: pdf.length })
+        return await offerPdf(pdf)
+      } finally {
+        await files.support.remove(pages)
+      }
     },
   }
 }

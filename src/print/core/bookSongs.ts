@@ -14,9 +14,10 @@ import { transposeChordProText } from '../../song/model/transposeChordProText.ts
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { ownSongStyle } from '../../viewer/model/shownSongStyle.ts'
 import { type BookLayoutPrefs, effectiveSongPrintOptions } from '../model/bookLayoutPrefs.ts'
-import type { SongToPrint } from '../model/songToPrint.ts'
-import type { PrintBookJob } from './printBookJob.ts'
-import { type ChordShapes, selectSongVoicings } from './songVoicings.ts'
+import { orderBookEntries } from '../model/orderBookEntries.ts'
+import type { BookSheet } from './bookSheets.ts'
+import type { LayOutBookJob } from './layOutBookJob.ts'
+import { type ChordShapes, rememberCandidates, selectSongVoicings } from './songVoicings.ts'
 
 interface Needs extends ShownSongNeeds {
   readonly clock: Clock
@@ -27,7 +28,7 @@ interface Needs extends ShownSongNeeds {
   readonly defaultDisplayStyle: ReadonlySignal<string | null>
 }
 
-type BookSongs = PrintBookJob['songs']
+type BookSong = LayOutBookJob['songs'][number]
 
 /** The key that a song is played in at a place of a setlist, and its own when that is another one. */
 export function playedKey(
@@ -42,33 +43,48 @@ export function playedKey(
   return { key, originalKey: own !== key ? own : null }
 }
 
-/** The songs of a setlist as they are played there. Those that are not on this device are left out. */
-export async function loadSetlistPrintEntries(
+/**
+ * The songs of a setlist as they are played there, in the order of the book. Those that are not on this device are left
+ * out. After so many, the others are only listed.
+ */
+export async function loadBookSongs(
   needs: Needs,
   entries: readonly SetlistEntry[],
   layout: BookLayoutPrefs,
-): Promise<BookSongs> {
+  most = Infinity,
+): Promise<readonly BookSong[]> {
   const { clock } = needs
-  const songs: BookSongs[number][] = []
+  const found: PlayedSong[] = []
   for await (const entry of inTurns(clock, entries)) {
     const song = entry.songState === 'there' ? findShownSong(needs, entry.songId) : undefined
-    if (song) songs.push(readBookSong(needs, song, entry, layout))
+    if (song) found.push(playedSong(song, entry))
+  }
+  const chords = rememberCandidates(needs.chords)
+  const songs: BookSong[] = []
+  for await (const played of inTurns(clock, orderBookEntries(found, layout.book.songOrder))) {
+    const { id, title, artist, key } = played
+    const content = songs.length < most ? readContent({ ...needs, chords }, played, layout) : undefined
+    songs.push({ id, title, artist, key, content })
   }
   return songs
 }
 
-function readBookSong(
-  needs: Needs,
-  song: Song,
-  entry: SetlistEntry,
-  layout: BookLayoutPrefs,
-): BookSongs[number] {
-  const { files, chords, uiPreferences, defaultDisplayStyle } = needs
-  const title = song.title || '(untitled)'
+type PlayedSong = ReturnType<typeof playedSong>
+
+function playedSong(song: Song, entry: SetlistEntry) {
   const { steps } = shownTransposition(song, entry)
-  const keys = playedKey(song, entry, steps)
-  const place = { id: entry.id, title, artist: song.artist || null, key: keys.key }
-  if (song.songContentKind === 'sheet') return { ...place, content: { sheet: findSheet(files, song) } }
+  return {
+    ...{ song, steps, id: entry.id, title: song.title || '(untitled)', artist: song.artist || null },
+    ...playedKey(song, entry, steps),
+  }
+}
+
+function readContent(
+  { files, chords, uiPreferences, defaultDisplayStyle }: Needs,
+  { song, steps, id, title, key, originalKey }: PlayedSong,
+  layout: BookLayoutPrefs,
+): BookSong['content'] {
+  if (song.songContentKind === 'sheet') return { sheet: findSheet(files, song) }
 
   const preferences = uiPreferences.peek()
   const style = ownSongStyle({ song, defaultDisplayStyle: defaultDisplayStyle.peek(), preferences })
@@ -77,12 +93,21 @@ function readBookSong(
     text,
     style,
     steps,
-    options: effectiveSongPrintOptions(layout, entry.id),
+    options: effectiveSongPrintOptions(layout, id),
     showSubscripts: preferences.showVoicingSubscripts,
   })
-  const content: SongToPrint = { ...keys, text, style, title, artist: song.artist, voicings }
-  return { ...place, content }
+  return { key, originalKey, text, style, title, artist: song.artist, voicings }
 }
+
+/** Where the sheets of a setlist are. */
+export const findSetlistSheets = (
+  needs: Pick<Needs, 'db' | 'files' | 'signedInUserId'>,
+  entries: readonly SetlistEntry[],
+): readonly BookSheet[] =>
+  entries.flatMap(({ id, songId, songState, isSheet }) => {
+    const song = isSheet && songState === 'there' ? findShownSong(needs, songId) : undefined
+    return song ? { id, sheet: findSheet(needs.files, song) } : []
+  })
 
 /** Null for a sheet whose file is not on this device, or whose path leads anywhere else. */
 export function findSheet({ support }: Pick<Files, 'support'>, song: Song) {

@@ -3,20 +3,13 @@ import { loadFontCatalogue } from '../../fonts/core/loadFontCatalogue.ts'
 import { availableStyle, type FontFamily } from '../../fonts/model/fontFamily.ts'
 import type { JobMachine } from '../../platform/workers.ts'
 import type { FaceStyle, FontBook } from '../model/typesetter.ts'
-
-export interface PrintFonts {
-  readonly families: readonly FontFamily[]
-  /** For letters that a family lacks. */
-  readonly covering: readonly FontFamily[]
-}
+import { locateFace, type PrintFonts } from './printFonts.ts'
 
 export interface OpenFontBook extends FontBook {
-  /** The font's file; a face is named by its family and style. */
+  /** The font's file. */
   readFace(face: string): Uint8Array
   /** Families that texts were to be set in, and that this device could have. */
   missingFamilies(): Promise<readonly string[]>
-  /** Equal for texts that take their letters from the same fonts. */
-  languageOf(text: string): string
 }
 
 interface OpenFace {
@@ -38,9 +31,11 @@ const genericFamilies = new Map([
 const openFaces = new Map<string, OpenFace>()
 const mostWidths = 100_000
 
-/** The fonts of one job. */
+const faceOf = (family: FontFamily, style: Pick<FaceStyle, 'bold' | 'italic'>): string =>
+  `${family.name}/${availableStyle(family, style)}`
+
+/** The fonts of one text or document. */
 export function openFontBook({ families, covering }: PrintFonts, { readFile }: JobMachine): OpenFontBook {
-  const locations = new Map<string, string>()
   const missing = new Set<string>()
 
   const familyFor = (name: string): FontFamily | undefined => {
@@ -48,17 +43,17 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
     return families.find(({ name }) => name.toLowerCase() === wanted)
   }
 
-  const faceOf = (family: FontFamily, style: Pick<FaceStyle, 'bold' | 'italic'>): string => {
-    const available = availableStyle(family, style)
-    const face = `${family.name}/${available}`
-    locations.set(face, family.files[available]!)
-    return face
+  const opened = new Map<string, OpenFace>()
+  const open = (face: string): OpenFace => {
+    const known = opened.get(face)
+    if (known) return known
+    const location = locateFace({ families, covering }, face)
+    const found = openFaces.get(location) ?? openFile(location)
+    opened.set(face, found)
+    return found
   }
 
-  const open = (face: string): OpenFace => {
-    const location = locations.get(face)!
-    const known = openFaces.get(location)
-    if (known) return known
+  const openFile = (location: string): OpenFace => {
     const bytes = readFile(location)
     const font = create(bytes)
     if (!font || !('layout' in font)) throw new Error(`No single font: ${location}`)
@@ -116,16 +111,12 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
     },
 
     readFace: (face) => open(face).bytes,
-
-    languageOf,
   }
 }
 
 /** Japanese and Chinese write many signs in their own ways; only Japanese has kana. */
-const languageOf = (text: string) => (/[\u3040-\u30ff]/.test(text) ? 'japanese' : 'other')
-
 function inLanguageOrder(covering: readonly FontFamily[], text: string): readonly FontFamily[] {
-  if (languageOf(text) === 'japanese') return covering
+  if (/[\u3040-\u30ff]/.test(text)) return covering
   const japanese = covering.filter(({ name }) => name === 'BIZ UDPGothic')
   return [...covering.filter((family) => !japanese.includes(family)), ...japanese]
 }

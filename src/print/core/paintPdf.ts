@@ -16,10 +16,25 @@ interface Document {
 
 const bidi = bidiFactory()
 
-/** The writer measures each text twice to know where the next one goes. Here each has its place already. */
 class PdfWriter extends PDFDocument {
+  readonly #steps: string[] = []
+
+  /** The writer measures each text twice to know where the next one goes. Here each has its place already. */
   override widthOfString(): number {
     return 0
+  }
+
+  /** A page has thousands of steps, and each would become a buffer of its own. */
+  override addContent(step: string): this {
+    this.#steps.push(step)
+    return this
+  }
+
+  /** Ends the page before this one. */
+  override flushPages(): void {
+    if (this.#steps.length > 0) this.page!.write(this.#steps.join('\n'))
+    this.#steps.length = 0
+    super.flushPages()
   }
 }
 

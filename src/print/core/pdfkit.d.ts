@@ -15,6 +15,9 @@ declare module 'pdfkit' {
 
   export default class PDFDocument {
     constructor(options: Options)
+    readonly page: { write(content: string): void } | null
+    addContent(step: string): this
+    flushPages(): void
     addPage(options: { readonly size: [width: number, height: number]; readonly margin: number }): this
     registerFont(name: string, source: Uint8Array): this
     font(name: string): this

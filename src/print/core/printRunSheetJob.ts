@@ -3,8 +3,9 @@ import { layOutRunSheet, type RunSheet } from '../model/layOutRunSheet.ts'
 import type { PageFormat } from '../model/pageFormat.ts'
 import type { SetlistPrintOptions } from '../model/setlistPrintOptions.ts'
 import { createTypesetter } from '../model/typesetter.ts'
-import { openFontBook, type PrintFonts } from './fontBook.ts'
+import { openFontBook } from './fontBook.ts'
 import { paintPdf } from './paintPdf.ts'
+import type { PrintFonts } from './printFonts.ts'
 import type { PrintedDocument } from './printSongJob.ts'
 
 export interface PrintRunSheetJob {

@@ -4,8 +4,9 @@ import { finishSheetPage } from '../model/layOutSheet.ts'
 import { pageFormatForOptions } from '../model/pageFormat.ts'
 import { copyPrintExportOptions, type PrintExportOptions } from '../model/printExportOptions.ts'
 import { createTypesetter } from '../model/typesetter.ts'
-import { openFontBook, type PrintFonts } from './fontBook.ts'
+import { openFontBook } from './fontBook.ts'
 import { imageSize, paintPdf } from './paintPdf.ts'
+import type { PrintFonts } from './printFonts.ts'
 
 export interface PrintSheetJob {
   /** The absolute path of an image. */

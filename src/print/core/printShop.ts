@@ -2,8 +2,8 @@ import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Workers } from '../../platform/workers.ts'
 import type { PrintSettings } from '../model/songToPrint.ts'
-import type { PrintFonts } from './fontBook.ts'
 import type { PrintedFiles } from './printedFiles.ts'
+import type { PrintFonts } from './printFonts.ts'
 
 /** What all printing needs. */
 export interface PrintShop extends PrintedFiles {

@@ -5,8 +5,9 @@ import { pageFormatForOptions } from '../model/pageFormat.ts'
 import type { PrintExportOptions } from '../model/printExportOptions.ts'
 import type { PrintSettings, SongToPrint } from '../model/songToPrint.ts'
 import { createTypesetter } from '../model/typesetter.ts'
-import { openFontBook, type PrintFonts } from './fontBook.ts'
+import { openFontBook } from './fontBook.ts'
 import { paintPdf } from './paintPdf.ts'
+import type { PrintFonts } from './printFonts.ts'
 
 export interface PrintSongJob {
   readonly song: SongToPrint

@@ -1,7 +1,6 @@
 import { type BriefFilesNeeds, createBriefFiles, oneHour } from '../../bridge/core/briefFiles.ts'
-import type { FontStyle } from '../../fonts/model/fontFamily.ts'
 import type { Files } from '../../platform/files.ts'
-import type { PrintFonts } from './fontBook.ts'
+import { locateFace, type PrintFonts } from './printFonts.ts'
 
 interface Needs extends BriefFilesNeeds {
   readonly files: Files
@@ -27,10 +26,7 @@ export function createPrintedFiles(needs: Needs) {
   }
 
   function offerFace(face: string): string {
-    const slash = face.lastIndexOf('/')
-    const families = [...fonts().families, ...fonts().covering]
-    const family = families.find(({ name }) => name === face.slice(0, slash))
-    const location = family!.files[face.slice(slash + 1) as FontStyle]!
+    const location = locateFace(fonts(), face)
     const address = faces.get(location) ?? transfers.offer({ location, type: 'font/sfnt' })
     faces.set(location, address)
     return address

@@ -5,7 +5,7 @@ import { parsePrintExportOptions } from '../model/printExportOptions.ts'
 import { facesOf } from './printedFaces.ts'
 import type { PrintShop } from './printShop.ts'
 import type { PrintedDocument, PrintSongJob } from './printSongJob.ts'
-import { type ChordShapes, selectSongVoicings } from './songVoicings.ts'
+import { type ChordShapes, rememberCandidates, selectSongVoicings } from './songVoicings.ts'
 
 interface Needs extends PrintShop {
   readonly chords: ChordShapes
@@ -38,7 +38,13 @@ export function createSongPrint(needs: Needs) {
     const style = parseSongDisplayStyle(song.style)
     const { text, steps } = song
     const showSubscripts = uiPreferences.peek().showVoicingSubscripts
-    const voicings = selectSongVoicings(chords, { text, style, steps, showSubscripts, options })
+    const voicings = selectSongVoicings(rememberCandidates(chords), {
+      text,
+      style,
+      steps,
+      showSubscripts,
+      options,
+    })
     const job: PrintSongJob = {
       song: { ...song, style, voicings },
       options,

@@ -7,7 +7,7 @@ import {
   copyPrintExportOptions,
   defaultPrintOptions,
 } from '../model/printExportOptions.ts'
-import { selectSongVoicings } from './songVoicings.ts'
+import { rememberCandidates, selectSongVoicings } from './songVoicings.ts'
 
 test('shapes are looked up, and chords carry their numbers, only where diagrams are printed', () => {
   const shape = (id: string, positions: number[]) =>
@@ -31,7 +31,7 @@ test('shapes are looked up, and chords carry their numbers, only where diagrams 
     })
     const options = copyPrintExportOptions(defaultPrintOptions, { chordDiagramPosition })
     const song = { text, style, steps: 0, showSubscripts: true, options }
-    return [...selectSongVoicings(chords, song).subscripts.values()]
+    return [...selectSongVoicings(rememberCandidates(chords), song).subscripts.values()]
   }
   expect(numbers('topOfSong')).toEqual([2])
   lookedUp.length = 0

@@ -28,6 +28,20 @@ export interface ChordShapes {
   readonly offered: { readonly customChordTunings: ReadonlySignal<readonly ChordTuning[]> }
 }
 
+/** For one song or book: its chords come again and again. */
+export function rememberCandidates(chords: ChordShapes): ChordShapes {
+  const known = new Map<string, readonly ChordFingering[]>()
+  return {
+    ...chords,
+    fingeringCandidates: (chord, { instrument, tuningId, capo }) => {
+      const question = [instrument, tuningId, capo, chord].join()
+      const found = known.get(question) ?? chords.fingeringCandidates(chord, { instrument, tuningId, capo })
+      known.set(question, found)
+      return found
+    },
+  }
+}
+
 interface SongOfChords {
   readonly text: string
   readonly style: SongDisplayStyle
@@ -69,12 +83,7 @@ function songVoicings(
   const { tuningId, capo } = style
   const instrument = chordInstrumentFromKey(style.instrument)
   const song = { instrument, tuningId, capo }
-  const known = new Map<string, readonly ChordFingering[]>()
-  const candidates = (chord: string) => {
-    const found = known.get(chord) ?? fingeringCandidates(chord, song)
-    known.set(chord, found)
-    return found
-  }
+  const candidates = (chord: string) => fingeringCandidates(chord, song)
 
   const places = songChordOccurrences(text).filter(({ chord }) => isPrinted(chord))
   const assignments = fingeringAssignmentsForSong(style, steps)

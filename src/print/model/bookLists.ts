@@ -1,5 +1,6 @@
 import { type Figure, type Mark, padded, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
+import type { PageNumber } from './pageTemplate.ts'
 import type { PrintExportOptions } from './printExportOptions.ts'
 import { plainText, type TextLook, type Typesetter } from './typesetter.ts'
 
@@ -8,7 +9,7 @@ export interface ListedSong {
   readonly artist: string | null
   readonly key: string | null
   /** What stands in the list. */
-  readonly pageNumber: number
+  readonly pageNumber: PageNumber
   /** Where a press on the row leads, counted from 0 through the whole document. */
   readonly page: number
 }

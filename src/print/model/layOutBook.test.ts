@@ -3,6 +3,7 @@ import { evenFonts, textsOf, usualPrintSettings } from '../../../tests/printing.
 import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { newBookLayoutPrefs, setPerSongOptions } from './bookLayoutPrefs.ts'
 import { layOutBook, type SongPrintEntry } from './layOutBook.ts'
+import { layOutSong } from './layOutSong.ts'
 import { copyPrintExportOptions, defaultPrintOptions, type PrintOptionChanges } from './printExportOptions.ts'
 import { noVoicings } from './songToPrint.ts'
 import { createTypesetter } from './typesetter.ts'
@@ -51,7 +52,7 @@ function book(
   const { pages, firstPages } = layOutBook({
     songs,
     layout: edit(newBookLayoutPrefs(options)),
-    settings: usualPrintSettings,
+    setSong: (work) => layOutSong({ ...work, settings: usualPrintSettings, typesetter }),
     now: new Date(0),
     event: { title: 'Gig', description: '', date: '', location: '' },
     typesetterFor: () => typesetter,
@@ -82,6 +83,15 @@ test('cover and contents have no numbers, and blank pages count', () => {
     'Index Ant 4 Bee 6 Cat 1',
   ])
   expect(firstPages).toEqual({ Cat: 2, Ant: 5, Bee: 7 })
+})
+
+test('the beginning of a book leaves open what depends on the others', () => {
+  const listed = { ...song('Bee', ''), content: undefined }
+  const options = { ...numbered, includeTableOfContents: true, tocDottedLeader: false }
+  expect(book([song('Ant', 'One'), listed], options).pages).toEqual([
+    'Contents Ant 1 Bee …',
+    'Ant One 1 of …',
+  ])
 })
 
 test('songs follow on when they need no page of their own; a sheet always does', () => {

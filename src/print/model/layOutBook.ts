@@ -1,15 +1,15 @@
 import { buildBookCover, type PrintedEvent } from './bookCover.ts'
 import { type BookLayoutPrefs, effectiveSongPrintOptions } from './bookLayoutPrefs.ts'
-import { buildBookContents, buildBookIndex, compareTexts, type ListedSong } from './bookLists.ts'
+import { buildBookContents, buildBookIndex, type ListedSong } from './bookLists.ts'
 import { type Figure, marksOf, type PrintedPage, space, stack } from './figure.ts'
 import { finishSheetPage, type SheetPage } from './layOutSheet.ts'
-import { finishSongPage, layOutSong, type SongLayout } from './layOutSong.ts'
+import { finishSongPage, type SongLayout, type SongWork } from './layOutSong.ts'
 import { pageFormatForOptions } from './pageFormat.ts'
-import type { PageNumbers } from './pageTemplate.ts'
+import { notYetKnown, type PageNumber, type PageNumbers } from './pageTemplate.ts'
 import { planBookPages } from './planBookPages.ts'
-import { type BookOrder, copyPrintExportOptions, type PrintExportOptions } from './printExportOptions.ts'
+import { copyPrintExportOptions, type PrintExportOptions } from './printExportOptions.ts'
 import { readColumnsDirective } from './readColumnsDirective.ts'
-import type { PrintSettings, SongToPrint } from './songToPrint.ts'
+import type { SongToPrint } from './songToPrint.ts'
 import type { Typesetter } from './typesetter.ts'
 
 /** One place in a book: a song with its text, or the pages of a sheet. */
@@ -19,14 +19,16 @@ export interface SongPrintEntry {
   readonly title: string
   readonly artist: string | null
   readonly key: string | null
-  readonly content: SongToPrint | { readonly sheetPages: readonly SheetPage[] }
+  /** Absent where only the beginning of a book is wanted: what follows is listed and not laid out. */
+  readonly content?: SongToPrint | { readonly sheetPages: readonly SheetPage[] } | undefined
 }
 
 interface Work {
+  /** In the order of the book. */
   readonly songs: readonly SongPrintEntry[]
   readonly layout: BookLayoutPrefs
   readonly event: PrintedEvent
-  readonly settings: PrintSettings
+  readonly setSong: (song: Omit<SongWork, 'settings' | 'typesetter'>) => SongLayout
   /** Texts in several languages are set by a typesetter each. */
   readonly typesetterFor: (text: string) => Typesetter
   readonly now: Date
@@ -53,29 +55,31 @@ interface BookPage {
 
 const gapBetweenSongs = 28
 
-export function layOutBook({ songs, layout, event, settings, typesetterFor, now }: Work): LaidOutBook {
+export function layOutBook({ songs, layout, event, setSong, typesetterFor, now }: Work): LaidOutBook {
   const { book } = layout
   const format = pageFormatForOptions(book)
   const chapters: Chapter[] = []
-  for (const song of orderBookEntries(songs, book.songOrder)) addSong(song)
+  for (const song of songs) if (song.content) addSong(song, song.content)
+  const isWhole = songs.every(({ content }) => content)
 
-  const listed = chapters.flatMap(({ songs }) => songs.map(({ song }) => song))
-  const typesetter = typesetterFor(listed.map(({ title }) => title).join(' '))
+  const typesetter = typesetterFor(songs.map(({ title }) => title).join(' '))
   const lists = { typesetter, options: book, format }
   const counts = chapters.map(({ pages }) => pages.length)
   const contentsCount = book.includeTableOfContents
-    ? buildBookContents(lists, listed.map(unnumbered)).length
+    ? buildBookContents(lists, songs.map(listedUnder(0))).length
     : 0
   const coverCount = book.includeCoverPage ? 1 : 0
   const frontCount = coverCount + contentsCount
   const plan = planBookPages(counts, frontCount, book.evenPageRule && book.newPagePerSong)
+  const total = isWhole ? plan.total : notYetKnown
 
-  const starts = chapters.flatMap(({ songs }, chapter) =>
-    songs.map(({ song, offset }): ListedSong => {
+  const laidOut = chapters.flatMap(({ songs }, chapter) =>
+    songs.map(({ song, offset }): ListedSong & Pick<SongPrintEntry, 'id'> => {
       const pageNumber = plan.startPages[chapter]! + offset
       return { ...song, pageNumber, page: frontCount + pageNumber - 1 }
     }),
   )
+  const starts = [...laidOut, ...songs.slice(laidOut.length).map(listedUnder(notYetKnown))]
   const plainPage = (figure: Figure): PrintedPage => ({
     width: format.width,
     height: format.height,
@@ -89,14 +93,13 @@ export function layOutBook({ songs, layout, event, settings, typesetterFor, now 
     pages: [
       ...(book.includeCoverPage ? [plainPage(buildBookCover(typesetter, event, book, format))] : []),
       ...(book.includeTableOfContents ? buildBookContents(lists, starts).map(plainPage) : []),
-      ...songPages.map((finish, index) => finish({ page: index + 1, total: plan.total })),
-      ...(book.includeAlphabeticalIndex ? buildBookIndex(lists, starts).map(plainPage) : []),
+      ...songPages.map((finish, index) => finish({ page: index + 1, total })),
+      ...(book.includeAlphabeticalIndex && isWhole ? buildBookIndex(lists, starts).map(plainPage) : []),
     ],
-    firstPages: Object.fromEntries(listed.map(({ id }, index) => [id, starts[index]!.page])),
+    firstPages: Object.fromEntries(laidOut.map(({ id, page }) => [id, page])),
   }
 
-  function addSong(song: SongPrintEntry): void {
-    const { content } = song
+  function addSong(song: SongPrintEntry, content: NonNullable<SongPrintEntry['content']>): void {
     if ('sheetPages' in content) {
       const sheet = {
         ...song,
@@ -112,13 +115,13 @@ export function layOutBook({ songs, layout, event, settings, typesetterFor, now 
       return
     }
     const options = withOwnColumns(effectiveSongPrintOptions(layout, song.id), content.text)
-    const work = { song: content, options, format, settings, typesetter: typesetterFor(content.text) }
+    const work = { song: content, options, format }
     const chapter = book.newPagePerSong ? undefined : chapters.at(-1)
     const before = chapter?.pages.at(-1)?.open
     const used = before ? before.layout.bodies[before.index]!.height : 0
-    const laid = layOutSong({ ...work, startAt: used > 0 ? used + gapBetweenSongs : 0 })
+    const laid = setSong({ ...work, startAt: used > 0 ? used + gapBetweenSongs : 0 })
     if (!chapter || !before || laid.startAt === 0 || !haveSameFrame(before.layout, laid)) {
-      const own = laid.startAt === 0 ? laid : layOutSong(work)
+      const own = laid.startAt === 0 ? laid : setSong(work)
       chapters.push({ songs: [{ song, offset: 0 }], pages: songBookPages(own) })
       return
     }
@@ -138,7 +141,9 @@ export function layOutBook({ songs, layout, event, settings, typesetterFor, now 
   }
 }
 
-const unnumbered = (song: SongPrintEntry): ListedSong => ({ ...song, pageNumber: 0, page: 0 })
+const listedUnder =
+  (pageNumber: PageNumber) =>
+  (song: SongPrintEntry): ListedSong => ({ ...song, pageNumber, page: 0 })
 
 /** Songs can share a page when their text stands in the same place and nothing belongs to one of them alone. */
 function haveSameFrame(one: SongLayout, other: SongLayout): boolean {
@@ -151,13 +156,4 @@ function haveSameFrame(one: SongLayout, other: SongLayout): boolean {
 function withOwnColumns(options: PrintExportOptions, text: string): PrintExportOptions {
   const columnCount = options.columnCount === 1 ? readColumnsDirective(text) : undefined
   return columnCount === undefined ? options : copyPrintExportOptions(options, { columnCount })
-}
-
-function orderBookEntries(songs: readonly SongPrintEntry[], order: BookOrder): readonly SongPrintEntry[] {
-  if (order === 'setlist') return songs
-  const sortText = ({ artist, key }: SongPrintEntry) =>
-    order === 'alphabeticalByArtist' ? (artist ?? '') : order === 'groupedByKey' ? (key ?? '') : ''
-  return songs.toSorted(
-    (one, other) => compareTexts(sortText(one), sortText(other)) || compareTexts(one.title, other.title),
-  )
 }

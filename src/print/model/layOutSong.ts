@@ -37,7 +37,7 @@ export interface SongLayout {
   readonly startAt: number
 }
 
-interface Work {
+export interface SongWork {
   readonly song: SongToPrint
   readonly options: PrintExportOptions
   readonly format: PageFormat
@@ -50,7 +50,7 @@ interface Work {
 /** A song that follows on wants at least this share of a page for its first lines. */
 const smallestStart = 0.15
 
-export function layOutSong(work: Work): SongLayout {
+export function layOutSong(work: SongWork): SongLayout {
   const { song, options, format, settings, typesetter, startAt = 0 } = work
   const look: SongLook = { options, style: song.style, settings, voicings: song.voicings, typesetter }
   const { scale, chordDiagramPosition: position } = options

@@ -8,8 +8,12 @@ export interface PageValues {
 
 export interface PageNumbers {
   readonly page: number
-  readonly total: number
+  readonly total: PageNumber
 }
+
+/** Stands in the first pages of a book while the others are still laid out. */
+export const notYetKnown = '…'
+export type PageNumber = number | typeof notYetKnown
 
 const placeholder = /\{([A-Za-z_][A-Za-z0-9_]*)\}/g
 

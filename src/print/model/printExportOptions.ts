@@ -175,6 +175,24 @@ const songLevelKeys = [
   'borderInsetBottom',
 ] as const satisfies readonly (keyof PrintOptionChanges)[]
 
+/** What only a book has. No song looks otherwise for it. */
+export const bookLevelKeys = [
+  'includeCoverPage',
+  'coverTitle',
+  'coverSubtitle',
+  'coverIncludeEventInfo',
+  'includeTableOfContents',
+  'tocShowArtist',
+  'tocShowKey',
+  'tocDottedLeader',
+  'tocLinked',
+  'tocColumnCount',
+  'includeAlphabeticalIndex',
+  'songOrder',
+  'newPagePerSong',
+  'evenPageRule',
+] as const satisfies readonly (keyof PrintOptionChanges)[]
+
 /** The options of a song in a book: its own ones where a song may decide, those of the book for the rest. */
 export function overlaySongPrintOptions(
   book: PrintExportOptions,

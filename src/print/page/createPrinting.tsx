@@ -7,9 +7,7 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
-import type { BookPages } from '../core/printBookJob.ts'
 import type { DocumentPreview } from '../core/songPrint.ts'
-import type { PrintedPage } from '../model/figure.ts'
 import {
   copyPrintExportOptions,
   encodePrintExportOptions,
@@ -26,6 +24,7 @@ import {
   type SetlistPrintOptions,
 } from '../model/setlistPrintOptions.ts'
 import { type Book, createBook } from './createBook.ts'
+import { createBookPages } from './createBookPages.ts'
 import { createPdfActions } from './createPdfActions.ts'
 import { createPrintFonts } from './createPrintFonts.ts'
 import { createSongToPrint, type Needs as SongNeeds } from './createSongToPrint.ts'
@@ -95,15 +94,7 @@ export function createPrinting(needs: Needs) {
   /** Read anew when a song of the setlist changes. */
   const hasSongs = (setlistId: string): boolean =>
     mirrorOf(core.setlists.entries, setlistId).value?.some(({ songState }) => songState === 'there') ?? false
-  const layOutBook = async (setlistId: string, layout: string): Promise<DocumentPages> => {
-    const { address, fonts, images } = await core.print.previewBook(setlistId, layout)
-    const [response] = await Promise.all([fetch(address), loadPrintFonts(fonts)])
-    if (!response.ok) throw new Error(`The pages could not be fetched: ${response.status}`)
-    const book: BookPages = await response.json()
-    // Most books have none, and a long one has a hundred thousand marks.
-    if (Object.keys(images).length === 0) return book
-    return { ...book, pages: book.pages.map((page) => withPictures(page, images)) }
-  }
+  const bookPages = createBookPages({ core, loadPrintFonts })
 
   const pdfActions = createPdfActions(needs)
   /** A sheet has no options: it goes to the printer at once, or where documents are printed from. */
@@ -157,8 +148,7 @@ export function createPrinting(needs: Needs) {
         return {
           title,
           nameWithoutTitle: 'songbook',
-          makePdf: () => core.print.printBook(id, layout),
-          layOut: () => layOutBook(id, layout),
+          ...bookPages(id, layout),
         }
       }),
 
@@ -253,11 +243,4 @@ export function createPrinting(needs: Needs) {
       setActivePrintLayout: core.print.setActivePrintLayout,
     }),
   }
-}
-
-function withPictures(page: PrintedPage, addresses: Readonly<Record<string, string>>): PrintedPage {
-  const marks = page.marks.map((mark) =>
-    mark.kind === 'image' ? { ...mark, image: addresses[mark.image]! } : mark,
-  )
-  return { ...page, marks }
 }

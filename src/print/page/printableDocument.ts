@@ -1,5 +1,5 @@
 import { sanitizeExportFileName } from '../../transfer/model/sanitizeExportFileName.ts'
-import type { BookPages } from '../core/printBookJob.ts'
+import type { BookPages } from '../core/layOutBookJob.ts'
 import type { DocumentPreview } from '../core/songPrint.ts'
 
 /** Pages, and what a book says of them. */
@@ -15,9 +15,12 @@ export interface PrintableFile {
   readonly makePdf: () => Promise<string>
 }
 
+/** Takes the first pages of a document whose others need a while. */
+export type ShowStart = (pages: DocumentPages) => void
+
 export interface PrintableDocument extends PrintableFile {
   /** The same pages, to be drawn here. Their fonts are loaded. */
-  readonly layOut: () => Promise<DocumentPages>
+  readonly layOut: (showStart?: ShowStart) => Promise<DocumentPages>
 }
 
 const type = 'application/pdf'

@@ -2,7 +2,7 @@ import { effect, type ReadonlySignal, untracked } from '@preact/signals-core'
 import { useEffect, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
-import type { DocumentPages, PrintableDocument } from './printableDocument.ts'
+import type { DocumentPages, PrintableDocument, ShowStart } from './printableDocument.ts'
 
 export interface Preview {
   /** Undefined before the first has come. */
@@ -15,18 +15,20 @@ export interface Preview {
 export function usePreview(document: ReadonlySignal<PrintableDocument | undefined>): Preview {
   const t = useMessages()
   const [preview, setPreview] = useState<Preview>({ shown: undefined, problem: undefined, isBusy: true })
-  useEffect(
-    () =>
-      layOutLatest(document, (laying) => {
-        setPreview((before) => ({ ...before, isBusy: true }))
-        return laying.then(
-          (shown) => () => setPreview({ shown, problem: undefined, isBusy: false }),
-          (error) => () =>
-            setPreview((before) => ({ ...before, problem: userFacingErrorText(t, error), isBusy: false })),
-        )
-      }),
-    [document, t],
-  )
+  useEffect(() => {
+    let isEmpty = true
+    const showStart: ShowStart = (shown) => setPreview({ shown, problem: undefined, isBusy: true })
+    return layOutLatest(document, ({ layOut }) => {
+      setPreview((before) => ({ ...before, isBusy: true }))
+      const laying = layOut(isEmpty ? showStart : undefined)
+      isEmpty = false
+      return laying.then(
+        (shown) => () => setPreview({ shown, problem: undefined, isBusy: false }),
+        (error) => () =>
+          setPreview((before) => ({ ...before, problem: userFacingErrorText(t, error), isBusy: false })),
+      )
+    })
+  }, [document, t])
   return preview
 }
 
@@ -36,7 +38,7 @@ export function usePreview(document: ReadonlySignal<PrintableDocument | undefine
  */
 function layOutLatest(
   document: ReadonlySignal<PrintableDocument | undefined>,
-  follow: (laying: Promise<DocumentPages>) => Promise<() => void>,
+  follow: (document: PrintableDocument) => Promise<() => void>,
 ): () => void {
   let isRunning = false
   let isOver = false
@@ -45,7 +47,7 @@ function layOutLatest(
     for (let done: PrintableDocument | undefined; !isOver; ) {
       const wanted = document.peek()
       if (!wanted || wanted === done) break
-      const show = await follow(wanted.layOut())
+      const show = await follow(wanted)
       if (!isOver && wanted === document.peek()) show()
       done = wanted
     }

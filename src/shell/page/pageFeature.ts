@@ -85,11 +85,17 @@ export interface PageFeature {
   /** Read anew when the preferences change: `undefined` hides the area. */
   readonly area?: () => Area | undefined
   readonly actions?: AppActions
+  /** Hears every key before all others, and returns whether it is used up. */
+  readonly takeKey?: (event: KeyboardEvent, isTyping: boolean) => boolean
   /** What keys do; for most of them that is an action. */
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]
   readonly songTools?: readonly SongTool[]
   readonly setlistTools?: readonly SetlistTool[]
+  /** Buttons in the bar that plays the open song. */
+  readonly SongBarButtons?: ComponentType
+  /** What else there is to set about how the open song plays. */
+  readonly PlaybackSection?: ComponentType
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */

@@ -157,6 +157,18 @@ test('another look of a song is sent, but does not make it a newer song', () => 
 })
 
 test.each([
+  ['{time: 4/4}\n[G]La', '{time: 6/8}\n[G]La'],
+  ['[G]La', '[G]La'],
+])('a new time signature holds whatever the text said: %j', (chordproText, text) => {
+  const { value, savePlaybackSettings } = openSong({ song: { chordproText } })
+  onTestFinished(value.subscribe(() => {}))
+  const signature = { metronomeTimeSignatureNumerator: 6, metronomeTimeSignatureDenominator: 8 }
+  savePlaybackSettings('song', JSON.stringify(signature))
+  expect(value.value!.chordproText).toBe(text)
+  expect(parsePlaybackSettings(value.value!.playbackSettings)).toMatchObject(signature)
+})
+
+test.each([
   ['[G]La', true, '[G]La'],
   ['{duration: 2:00}\n[G]La', true, '[G]La'],
   ['{duration: 2:00}\n[G]La', false, '{duration: 3:30}\n[G]La'],

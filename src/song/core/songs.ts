@@ -9,6 +9,7 @@ import { renewFingeringChoices } from './renewFingeringChoices.ts'
 import { resolveTransposeWriteTarget } from './resolveTransposeWriteTarget.ts'
 import { savePlaybackSettings } from './savePlaybackSettings.ts'
 import { saveSongEdits } from './saveSongEdits.ts'
+import { setSongTempo } from './setSongTempo.ts'
 import { shiftFingeringChoices } from './shiftFingeringChoices.ts'
 import { findShownSong, findShownSongAnyState, type ShownSong, shownSongTables } from './shownSongs.ts'
 import type { SongNeeds } from './songNeeds.ts'
@@ -85,6 +86,9 @@ export function createSongs(needs: SongNeeds) {
     /** A display style as JSON. */
     writeSongDisplaySettingsRow: (id: string, displaySettings: string): void =>
       changeAnyState(id, (song) => saveSongEdits(needs, song, { displaySettings })),
+
+    /** Beats per minute. */
+    setSongTempo: (id: string, tempo: number): void => change(id, (song) => setSongTempo(needs, song, tempo)),
 
     /** Playback settings as JSON. */
     savePlaybackSettings: (id: string, playbackSettings: string): void =>

@@ -23,6 +23,11 @@ test.each([
     'a.cho',
     { capo: 3, chordproText: 'la', playbackSettings: '{"playbackDuration":60}' },
   ],
+  [
+    '{time: 6/8}\nla',
+    'a.cho',
+    { playbackSettings: '{"metronomeTimeSignatureNumerator":6,"metronomeTimeSignatureDenominator":8}' },
+  ],
 ])('a new song from %j in %s', (text, source, values) => {
   expect(songDraftFromChordPro(text, source)).toMatchObject(values)
 })

@@ -53,7 +53,7 @@ export async function sendRows(
 }
 
 async function insertRows({ needs, cycle }: Push, { name }: AnySyncedTable, rows: readonly ServerRow[]) {
-  const readPurges = readCursor(needs.db, cycle.userId, 'sync_purges')
+  const readPurges = cycle.readPurges ?? readCursor(needs.db, cycle.userId, 'sync_purges')
   const closed = await Promise.all(
     rows.map((row) => {
       const own = stampRowOwnerId(name, row, cycle.userId)

@@ -1,5 +1,7 @@
+import FileWarning from 'lucide-react/icons/file-warning'
 import LockKeyhole from 'lucide-react/icons/lock-keyhole'
 import RefreshCw from 'lucide-react/icons/refresh-cw'
+import Undo2 from 'lucide-react/icons/undo-2'
 import { useEffect, useReducer } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -14,7 +16,7 @@ import { describeSyncFailure } from '../model/describeSyncFailure.ts'
 import { formatLastSyncAge } from '../model/formatLastSyncAge.ts'
 import { type SyncInterval, syncIntervals } from '../model/syncInterval.ts'
 import type { SyncStatus } from '../model/syncStatus.ts'
-import { GivenUpChanges } from './GivenUpChanges.tsx'
+import { SyncDirectionRow } from './SyncDirectionRow.tsx'
 import css from './SyncSection.module.css'
 import { isSyncFault, syncStateIcon } from './syncStateIcon.ts'
 import { useSync } from './useSync.ts'
@@ -36,43 +38,74 @@ export function SyncSection() {
   const { syncNow, changeSyncInterval } = useSync()
   if (!status) return null
   return (
-    <>
-      <Section title={t('Sync')}>
-        <div className={css.status}>
-          <StatusLine status={status} />
-          <Button look="primary" icon={RefreshCw} busy={status.phase !== null} onClick={syncNow}>
-            {t('Sync now')}
-          </Button>
-        </div>
-        <SettingRow label={t('Auto-sync', 'full')}>
-          <Select
-            label={t('Auto-sync', 'full')}
-            options={syncIntervals.map((value) => ({ value, label: intervalLabels[value](t) }))}
-            value={status.interval}
-            onChange={changeSyncInterval}
-          />
-        </SettingRow>
-        {status.unreadable > 0 && (
-          <Banner tone="warning" icon={LockKeyhole}>
-            <strong>
-              {t('{count} library items cannot be opened on this device', { count: status.unreadable })}
-            </strong>
-            <br />
-            {t(
-              'They are encrypted with a key this device does not have, so they do not appear here — not in the library and not in the trash. Nothing has been deleted: they stay on the server as they are. If another of your devices still shows them, open Versaloom there and sync. A device that can read them uploads them again, and they then appear here too.',
-            )}
-          </Banner>
-        )}
-      </Section>
-      {status.givenUp > 0 && <GivenUpChanges />}
-    </>
+    <Section title={t('Sync')}>
+      <div className={css.status}>
+        <StatusLine status={status} />
+        <Button look="primary" icon={RefreshCw} busy={status.phase !== null} onClick={syncNow}>
+          {t('Sync now')}
+        </Button>
+      </div>
+      <SettingRow label={t('Auto-sync', 'full')}>
+        <Select
+          label={t('Auto-sync', 'full')}
+          options={syncIntervals.map((value) => ({ value, label: intervalLabels[value](t) }))}
+          value={status.interval}
+          onChange={changeSyncInterval}
+        />
+      </SettingRow>
+      <SyncDirectionRow status={status} />
+      {status.receivesOnly && status.waiting > 0 && <TemporaryChanges count={status.waiting} />}
+      {status.givenUp > 0 && (
+        <Banner tone="warning" icon={FileWarning}>
+          {t('{count} changes could not be uploaded.', { count: status.givenUp })}{' '}
+          {t('You find them under “Maintenance”, “Devices”.')}
+        </Banner>
+      )}
+      {status.unreadable > 0 && (
+        <Banner tone="warning" icon={LockKeyhole}>
+          <strong>
+            {t('{count} library items cannot be opened on this device', { count: status.unreadable })}
+          </strong>
+          <br />
+          {t(
+            'They are encrypted with a key this device does not have, so they do not appear here — not in the library and not in the trash. Nothing has been deleted: they stay on the server as they are. If another of your devices still shows them, open Versaloom there and sync. A device that can read them uploads them again, and they then appear here too.',
+          )}
+        </Banner>
+      )}
+    </Section>
+  )
+}
+
+/** What was changed on a device that only receives. */
+function TemporaryChanges({ count }: { count: number }) {
+  const t = useMessages()
+  const { takeBackChanges, changeSyncDirection } = useSync()
+  return (
+    <Banner
+      tone="accent"
+      icon={Undo2}
+      actions={
+        <>
+          <Button onClick={takeBackChanges}>{t('Take back now')}</Button>
+          <Button onClick={() => changeSyncDirection('bidirectional')}>{t('Keep them…')}</Button>
+        </>
+      }
+    >
+      {t(
+        '{count} changes made here are taken back with the next sync. Changed texts stay as songs of their own.',
+        {
+          count,
+        },
+      )}
+    </Banner>
   )
 }
 
 function StatusLine({ status }: { status: SyncStatus }) {
   const t = useMessages()
   useEvery(10_000)
-  const { phase, progress, failure, lastSuccessAt, waiting } = status
+  const { phase, progress, failure, lastSuccessAt, receivesOnly } = status
+  const waiting = receivesOnly ? 0 : status.waiting
   const Icon = syncStateIcon(failure, waiting)
   return (
     <div role="status" className={css.line} data-fault={isSyncFault(failure) || undefined}>

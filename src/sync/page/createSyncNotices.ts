@@ -1,15 +1,16 @@
-import { effect, signal, untracked } from '@preact/signals-core'
+import { effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import { listenTo, mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { Settings } from '../../shell/page/useSettings.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
-import type { Theater } from '../../viewer/page/createTheater.ts'
 import { describeSyncFailure } from '../model/describeSyncFailure.ts'
 import type { SyncNotice } from '../model/syncStatus.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'shell' | 'onClose'> & {
-  readonly songScreen: Pick<SongScreen, 'selectSong'>
-  readonly theater: Pick<Theater, 'theaterMode'>
-}
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'shell' | 'onClose'> &
+  Settings & {
+    readonly songScreen: Pick<SongScreen, 'selectSong'>
+    readonly isOnStage: ReadonlySignal<boolean>
+  }
 
 type NoticeOf<Kind extends SyncNotice['kind']> = Extract<SyncNotice, { kind: Kind }>
 
@@ -17,7 +18,16 @@ type NoticeOf<Kind extends SyncNotice['kind']> = Extract<SyncNotice, { kind: Kin
  * Says what the sync has done by itself. Nothing of it covers a song on stage: what became of her songs is told
  * afterwards, and what the status tells anyway is not told at all.
  */
-export function createSyncNotices({ core, messages, snackBars, shell, songScreen, theater, onClose }: Needs) {
+export function createSyncNotices({
+  core,
+  messages,
+  snackBars,
+  shell,
+  songScreen,
+  isOnStage,
+  openSettingsPanel,
+  onClose,
+}: Needs) {
   const status = mirrorOf(core.sync.status)
   const heard = signal<readonly SyncNotice[]>([])
 
@@ -63,12 +73,31 @@ export function createSyncNotices({ core, messages, snackBars, shell, songScreen
     )
   }
 
+  const tellOfDirection = (message: string) =>
+    snackBars.showAppSnackBar({
+      area: 'sync',
+      message,
+      milliseconds: 10_000,
+      action: { label: messages.peek()('Sync settings'), run: () => openSettingsPanel('account') },
+    })
+
   const tell = (notices: readonly SyncNotice[]) => {
     const t = messages.peek()
     const of = <Kind extends SyncNotice['kind']>(kind: Kind) =>
       notices.filter((notice): notice is NoticeOf<Kind> => notice.kind === kind)
     tellConflictCopies(of('conflictCopy'))
     tellSongsThatCameBack(of('songsCameBack').flatMap(({ titles }) => titles))
+    const [reset] = of('changesReset')
+    if (reset)
+      tellOfDirection(
+        t("{count} temporary changes were reset to the server's state.", { count: reset.count }),
+      )
+    if (of('receivesOnly').length > 0)
+      tellOfDirection(
+        t(
+          "This device was set to receive only — it downloads your library but won't upload changes, so it can't overwrite your other devices. You can change this in Sync settings.",
+        ),
+      )
     for (const { songTitle: title } of of('bandRefused'))
       say(
         t(
@@ -87,7 +116,7 @@ export function createSyncNotices({ core, messages, snackBars, shell, songScreen
   onClose(
     listenTo(core.sync.notices, (notice) => {
       if (notice.kind !== 'failing') heard.value = [...heard.peek(), notice]
-      else if (!theater.theaterMode.peek())
+      else if (!isOnStage.peek())
         say(
           describeSyncFailure(messages.peek(), notice.failure),
           notice.failure === 'offline' ? {} : { tone: 'danger' },
@@ -98,7 +127,7 @@ export function createSyncNotices({ core, messages, snackBars, shell, songScreen
     effect(() => {
       const notices = heard.value
       // What one sync has done is told together.
-      if (notices.length === 0 || theater.theaterMode.value || status.value?.phase) return
+      if (notices.length === 0 || isOnStage.value || status.value?.phase) return
       untracked(() => tell(notices))
       heard.value = []
     }),

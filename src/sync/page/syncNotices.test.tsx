@@ -56,7 +56,7 @@ async function openWindow() {
     },
     close: () => {},
   })
-  const theaterMode = signal(false)
+  const isOnStage = signal(false)
   const isOnline = signal(true)
   const isTyping = vi.fn(() => false)
   const selectSong = vi.fn()
@@ -64,10 +64,11 @@ async function openWindow() {
     ...notices,
     core: createRemoteCore(connection),
     messages: signal(english),
-    browser: { isInFront: signal(true), isOnline, isTyping },
+    browser: { isInFront: signal(true), isOnline, isTyping, restingFor: () => 10_000 },
     shell: { showTab: () => {}, bringCentreToFront: () => {} },
     songScreen: { selectSong },
-    theater: { theaterMode },
+    isOnStage,
+    isReading: isOnStage,
     onClose: (release: () => void) => void releases.push(release),
   } as unknown as Parameters<typeof createSyncNotices>[0] & Parameters<typeof askSyncPermission>[0]
   createSyncNotices(needs)
@@ -78,7 +79,7 @@ async function openWindow() {
     ...core,
     said,
     shown,
-    theaterMode,
+    isOnStage,
     isOnline,
     isTyping,
     selectSong,
@@ -96,13 +97,13 @@ const copyOf = (song: string): SyncNotice => ({
 })
 
 test('what became of her songs is told once the song on stage is over, and opens there', async () => {
-  const { notices, status, said, shown, theaterMode, selectSong, settle } = await openWindow()
-  theaterMode.value = true
+  const { notices, status, said, shown, isOnStage, selectSong, settle } = await openWindow()
+  isOnStage.value = true
   notices.emit(copyOf('Amber Road'))
   notices.emit({ kind: 'failing', failure: 'failed' })
   await settle()
   expect(said).toEqual([])
-  theaterMode.value = false
+  isOnStage.value = false
   await settle()
   expect(said).toEqual([expect.stringContaining('yours is kept as a new song, "Amber Road (conflict copy)"')])
   shown.run?.()
@@ -120,17 +121,17 @@ test('what became of her songs is told once the song on stage is over, and opens
 
 test('whether to sync is asked when it can be done and nobody types, and never over a song on stage', async () => {
   const window = await openWindow()
-  const { permissionAsked, answerPermission, theaterMode, isOnline, isTyping, settle, dialogs } = window
+  const { permissionAsked, answerPermission, isOnStage, isOnline, isTyping, settle, dialogs } = window
   const open = () => dialogs.shown.value.filter((dialog) => dialog.open)
   isOnline.value = false
   isTyping.mockReturnValue(true)
   permissionAsked.value = 'localChanges'
   await settle()
-  theaterMode.value = true
+  isOnStage.value = true
   isOnline.value = true
   await settle()
   expect(isTyping).not.toHaveBeenCalled()
-  theaterMode.value = false
+  isOnStage.value = false
   await vi.waitFor(() => expect(isTyping).toHaveBeenCalled())
   expect(open()).toEqual([])
   isTyping.mockReturnValue(false)

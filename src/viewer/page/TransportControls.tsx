@@ -20,10 +20,10 @@ import { useTransport } from './useTransport.ts'
 
 const PlaybackSettings = lazyScreen(async () => (await import('./PlaybackSettings.tsx')).PlaybackSettings)
 
-type Props = { showsPosition: boolean; showsTime: boolean }
+type Props = { showsPosition: boolean; showsTime: boolean; showsElapsedTime: boolean }
 
 /** Plays and stops the open song, and shows how far it is and how long it plays. */
-export function TransportControls({ showsPosition, showsTime }: Props) {
+export function TransportControls({ showsPosition, showsTime, showsElapsedTime }: Props) {
   const t = useMessages()
   const { theaterMode, theaterPagePosition } = useTheater()
   const { playbackTransport, transportFollowsLeader, applyTransportCommand, commandTransport } =
@@ -56,7 +56,7 @@ export function TransportControls({ showsPosition, showsTime }: Props) {
       )}
       {showsPosition && (
         <>
-          {(showsTime || phase === 'leadIn') && (
+          {(showsElapsedTime || phase === 'leadIn') && (
             <output className={css.time} data-lead-in={phase === 'leadIn' || undefined}>
               {transportReadout(state)}
             </output>

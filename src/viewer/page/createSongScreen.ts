@@ -25,9 +25,11 @@ export function createSongScreen({ core, songEditDrafts }: Needs) {
     const selected = selection.value
     const song = selected.id === undefined ? null : mirrorOf(core.songs.song, selected.id).value
     if (song === undefined) return last
-    // Who opens a song of the trash wants to read it. One that goes there while it is open is closed.
+    // Who opens a song of the trash wants to read it. One that goes there while it is open is closed, unless another
+    // device has put it there: she may be playing it.
     const isInTrash = song !== null && song.deletedAt !== null
-    isReadInTrash = isInTrash && (isReadInTrash || arrivedFor !== selected)
+    const isFromElsewhere = song?.id === last?.id && song?.syncStatus === 'synced'
+    isReadInTrash = isInTrash && (isReadInTrash || arrivedFor !== selected || isFromElsewhere)
     arrivedFor = selected
     last = isInTrash && !isReadInTrash ? null : song
     return last

@@ -1,0 +1,165 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { type MetronomeBar, renderClick } from '../model/metronomeBar.ts'
+import { createBarLoop } from './createBarLoop.ts'
+
+type Needs = Pick<PageNeeds, 'browser' | 'onClose'>
+
+export type Clicks = ReturnType<typeof createClicks>
+
+/** In milliseconds. A sound card that is held open for nothing drains the battery. */
+const restAfter = 10_000
+
+/** The clicks of a window: the metronome's bar, taps and what counts a song in. */
+export function createClicks({ browser, onClose }: Needs) {
+  const beat = signal<number | null>(null)
+  let volume = 1
+  let opened: ReturnType<typeof open> | undefined
+  let restTimer: ReturnType<typeof setTimeout> | undefined
+  let beatTimer: ReturnType<typeof setTimeout> | undefined
+
+  const open = () => {
+    const context = browser.openSound()
+    const output = context.createGain()
+    output.gain.value = volume
+    output.connect(context.destination)
+    const [plain, accent] = [false, true].map((isAccent) => {
+      const samples = renderClick(isAccent, context.sampleRate)
+      const buffer = context.createBuffer(1, samples.length, context.sampleRate)
+      buffer.copyToChannel(samples, 0)
+      return buffer
+    })
+    // A window that was not touched yet is silent, and its clock stands.
+    context.addEventListener('statechange', () => followBeats())
+    return { context, output, plain: plain!, accent: accent!, loop: createBarLoop(context, output) }
+  }
+
+  const wake = () => {
+    clearTimeout(restTimer)
+    opened ??= open()
+    if (opened.context.state === 'suspended') void opened.context.resume()
+    return opened
+  }
+  const restSoon = (after = 0) => {
+    clearTimeout(restTimer)
+    restTimer = setTimeout(() => void opened?.context.suspend(), after + restAfter)
+  }
+
+  /** Shows each beat when it is heard, which is later than the sound card got it. */
+  const followBeats = (): void => {
+    clearTimeout(beatTimer)
+    const { context, loop } = opened!
+    const now = heardTime(context)
+    const heard = context.state === 'running' ? loop.beatAt(now) : undefined
+    beat.value = heard?.beat ?? null
+    const wait = heard ? heard.nextAt - now : 0.05
+    if (context.state === 'running' && loop.isRunning()) beatTimer = setTimeout(followBeats, wait * 1000)
+  }
+
+  const stopBar = (): void => {
+    if (!opened) return
+    opened.loop.stop()
+    followBeats()
+    restSoon()
+  }
+
+  const play = (buffer: AudioBuffer, at = 0): AudioBufferSourceNode => {
+    const { context, output } = opened!
+    const source = context.createBufferSource()
+    source.buffer = buffer
+    source.connect(output)
+    source.start(at)
+    return source
+  }
+
+  onClose(() => {
+    clearTimeout(restTimer)
+    clearTimeout(beatTimer)
+    void opened?.context.close()
+  })
+
+  return {
+    /** The beat of the bar that is heard now, from 0; `null` while the metronome is silent. */
+    beat: beat as ReadonlySignal<number | null>,
+
+    /** From 0 to 1. */
+    setClickVolume: (next: number): void => {
+      volume = next
+      opened?.output.gain.setTargetAtTime(next, opened.context.currentTime, 0.01)
+    },
+
+    /** Begins at once. What sounds already goes over to another bar at its end. */
+    playBar: (bar: MetronomeBar): void => {
+      const { loop } = wake()
+      if (loop.isRunning()) loop.change(bar)
+      else loop.start(bar)
+      followBeats()
+    },
+
+    /** Begins the bar anew now, as a tap asks for it. */
+    restartBar: (bar: MetronomeBar): void => {
+      wake().loop.start(bar)
+      followBeats()
+    },
+
+    stopBar,
+
+    playClick: (): void => {
+      const { plain, loop } = wake()
+      play(plain)
+      if (!loop.isRunning()) restSoon()
+    },
+
+    /**
+     * Counts a song in, with all clicks given to the sound card at once. Returns when each of them is heard, and last
+     * when the song's first beat is to be, as times of the window. A window that may not sound counts in silence.
+     */
+    countIn: async (beats: number, milliseconds: number): Promise<CountIn> => {
+      const { context, plain, accent } = wake()
+      const clock = await readOutputClock(context)
+      const first = context.currentTime + beforeCountIn
+      const times = Array.from({ length: beats + 1 }, (_, beat) => first + (beat * milliseconds) / 1000)
+      const sources = times.slice(0, beats).map((time, beat) => play(beat === 0 ? accent : plain, time))
+      restSoon(beats * milliseconds)
+      return {
+        beats: times.map((time) => clock(time)),
+        cancel: () => {
+          for (const source of sources) source.stop()
+        },
+      }
+    },
+  }
+}
+
+interface CountIn {
+  readonly beats: readonly number[]
+  readonly cancel: () => void
+}
+
+/** In seconds, so that the first click is on its way before it is due. */
+const beforeCountIn = 0.05
+
+/** In milliseconds. A sound card that does not start by then has nothing to say. */
+const patience = 500
+
+/** Says when a time of the sound is heard, in times of the window. */
+async function readOutputClock(context: AudioContext): Promise<(time: number) => number> {
+  const asked = performance.now()
+  while (performance.now() < asked + patience) {
+    const { contextTime = 0, performanceTime = 0 } = context.getOutputTimestamp()
+    // After a rest, what it says at first is from before.
+    if (context.state === 'running' && performanceTime > asked - 100)
+      return (time) => performanceTime + 1000 * (time - contextTime)
+    await new Promise((resolve) => setTimeout(resolve, 5))
+  }
+  const [heard, now] = [context.currentTime, performance.now()]
+  return (time) => now + 1000 * (time - heard)
+}
+
+/** What is heard now, on the clock of the sound. */
+function heardTime(context: AudioContext): number {
+  const { contextTime = 0, performanceTime = 0 } = context.getOutputTimestamp()
+  return performanceTime > 0
+    ? contextTime + (performance.now() - performanceTime) / 1000
+    : context.currentTime - context.baseLatency
+}

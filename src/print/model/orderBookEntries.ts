@@ -1,0 +1,15 @@
+import { compareTexts } from './bookLists.ts'
+import type { SongPrintEntry } from './layOutBook.ts'
+import type { BookOrder } from './printExportOptions.ts'
+
+export function orderBookEntries<Song extends Omit<SongPrintEntry, 'content'>>(
+  songs: readonly Song[],
+  order: BookOrder,
+): readonly Song[] {
+  if (order === 'setlist') return songs
+  const sortText = ({ artist, key }: Song) =>
+    order === 'alphabeticalByArtist' ? (artist ?? '') : order === 'groupedByKey' ? (key ?? '') : ''
+  return songs.toSorted(
+    (one, other) => compareTexts(sortText(one), sortText(other)) || compareTexts(one.title, other.title),
+  )
+}
