@@ -291,6 +291,7 @@ export const bandTexts = [
   '♭ and ♯ are yours alone. Key and capo change the song for the whole band.',
   '♭ and ♯ are yours alone. Who manages the band sets its key and capo.',
   'The band could not take your change of "{title}": your role in it does not allow that. What you wrote is in your library.',
+  'You have left {bandName}.',
   'Share “{title}” with {bandName}?',
   'The band gets the setlist with its songs, but not these:',
   'It is a song of another band',
