@@ -10,6 +10,9 @@ const rowsAtOnce = 500
 
 const searched = new WeakSet<Db>()
 
+/** Belongs after rows were left that count as changed: what a device takes over that only receives, for instance. */
+export const searchStrandedAgain = (db: Db): void => void searched.delete(db)
+
 /**
  * Earlier versions have left rows that count as changed and of which nothing waits: nobody would ever send them. Each is
  * queued as a whole, which inserts it where the server lacks it. Once in a run is enough: this version leaves none.

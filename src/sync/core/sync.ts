@@ -65,7 +65,8 @@ export function createSync(given: Needs) {
   const care = createLibraryCare({ ...needs, runner, registerThisDevice, sync: () => sync() })
   const sync = async (): Promise<SyncFailure | null> => {
     const result = await runner.sync()
-    void care.noteSync()
+    // Whoever asked for it by hand has the question with its end.
+    await care.noteSync()
     return result
   }
   const noteCycleEnd = createFailureNotices(needs)
@@ -126,12 +127,15 @@ export function createSync(given: Needs) {
 
   const userAtStart = signedInUserId.peek()
   let openedFor: string | undefined
+  let wasLocked = false
   onClose(
     effect(() => {
       const { user, keyAccess } = offered.state.value
-      if (keyAccess !== 'open' || openedFor === user?.id) return
+      wasLocked ||= keyAccess === 'locked' || keyAccess === 'elsewhere'
+      if (keyAccess !== 'open' || (openedFor === user?.id && !wasLocked)) return
       openedFor = user?.id
-      scheduler.requestSync(openedFor === userAtStart ? 'start' : 'unlocked')
+      scheduler.requestSync(openedFor === userAtStart && !wasLocked ? 'start' : 'unlocked')
+      wasLocked = false
     }),
   )
   onClose(

@@ -106,7 +106,7 @@ function StatusLine({ status }: { status: SyncStatus }) {
   useEvery(10_000)
   const { phase, progress, failure, lastSuccessAt, receivesOnly } = status
   const waiting = receivesOnly ? 0 : status.waiting
-  const Icon = syncStateIcon(failure, waiting)
+  const Icon = syncStateIcon(failure, status)
   return (
     <div role="status" className={css.line} data-fault={isSyncFault(failure) || undefined}>
       <Icon />
