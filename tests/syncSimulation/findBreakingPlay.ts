@@ -29,9 +29,15 @@ const mostHabits = 5
 /** Neighbours are about the same things. */
 const neighbours = fc.nat(names.length - mostHabits).map((first) => names.slice(first, first + mostHabits))
 
+const wrongHours = fc.integer({ min: -5, max: 5 })
+const clocks = fc.oneof(
+  { weight: 4, arbitrary: fc.array(wrongHours, { minLength: 2, maxLength: 3 }) },
+  { weight: 1, arbitrary: fc.array(wrongHours, { minLength: 4, maxLength: 5 }) },
+)
+
 const plays = (steps: number, withCare: boolean): fc.Arbitrary<Play> =>
   fc.record({
-    clocks: fc.array(fc.integer({ min: -5, max: 5 }), { minLength: 2, maxLength: 5 }),
+    clocks,
     repertoire: fc
       .oneof(fc.subarray(names, { minLength: 1, maxLength: mostHabits }), neighbours)
       .chain((habits) =>
