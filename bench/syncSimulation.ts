@@ -11,6 +11,7 @@ export async function syncSimulation(): Promise<Figure[]> {
   const seed = Number(process.env.SEED ?? Date.now() % 1e9)
   return [
     await search('in plain maps', plays, { seed, runs: 1000 }),
+    await search('in plain maps, with repairs and restores', plays, { seed, runs: 1000, withCare: true }),
     await search('of this computer', plays / 100, { seed, runs: 100, isOnLocalServer: true }),
   ]
 }
