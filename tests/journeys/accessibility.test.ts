@@ -9,6 +9,7 @@ const screens: Readonly<Record<string, readonly string[]>> = {
   'the editor': ['Edit ChordPro', 'Insert ChordPro'],
   'the look of a song': ['Format', 'Section colors'],
   'a song on stage': ['Theater mode', 'Exit theater mode'],
+  'the recording of a song': ['Song audio', 'Loop regions'],
   'what is printed': ['Print…', 'Fit whole page'],
   'the preferences': ['Preferences', 'Import & export'],
   'the way into an account': ['Preferences', 'Account', 'No account? Sign up'],
@@ -30,7 +31,9 @@ const text = `{title: Amber Road}
 
 test('everybody can read and use each main screen, in light and in dark colours', async () => {
   const app = await App.start()
-  fillLibrary(app.home, [{ title: 'Amber Road', chordproText: text }])
+  const regions = [{ id: 'chorus', startMs: 0, endMs: 5000 }]
+  const playbackSettings = JSON.stringify({ mediaLink: { identifier: 'gone.mp3', regions } })
+  fillLibrary(app.home, [{ title: 'Amber Road', chordproText: text, playbackSettings }])
   const first = await app.open()
   await first.getByText('Amber Road').waitFor()
   for (const [screen, way] of Object.entries(screens)) {

@@ -81,3 +81,41 @@ test('a song that was edited on two devices without a network keeps the words of
     }
   }
 })
+
+test('a library that one device has repaired is taken over by the next one, which can go back', async () => {
+  const { signIn } = await startAccount()
+  const [laptop, phone] = [await App.start(), await App.start()]
+  fillLibrary(laptop.home, [{ title: 'Amber Road', chordproText: '' }])
+  fillLibrary(phone.home, [{ title: 'Harbour', chordproText: '' }])
+  const onLaptop = await signIn(laptop, {})
+  const onPhone = await signIn(phone, { size: 'phone', dark: true })
+  await expect.poll(() => songs(onPhone).count()).toBe(2)
+
+  await button(onLaptop, 'Preferences').click()
+  await onLaptop.getByRole('tab', { name: 'Maintenance' }).click()
+  await button(onLaptop, 'Devices').click()
+  await button(onLaptop, 'Repair…').click()
+  const costs = onLaptop.getByRole('dialog', { name: 'Repair library across devices?' })
+  await costs.getByText('Harbour').waitFor()
+  expect.soft(await obstacles(onLaptop)).toEqual([])
+  await button(onLaptop, 'Start repair').click()
+  const end = onLaptop.getByRole('dialog', { name: 'Repair complete' })
+  await end.getByText('1 of 2 devices up to date').waitFor()
+
+  await button(onPhone, 'Sync now').tap()
+  const question = onPhone.getByRole('dialog', { name: "Update this device's library?" })
+  await question.getByText('Harbour').waitFor()
+  expect.soft(await obstacles(onPhone)).toEqual([])
+  await button(onPhone, 'Update now').tap()
+  await expect.poll(() => songs(onPhone).count()).toBe(1)
+  await end.getByText('All your devices are up to date.').waitFor()
+
+  await button(onPhone, 'Safety copies').tap()
+  await onPhone.getByText('Before a repair').waitFor()
+  await button(onPhone, 'Restore').first().tap()
+  const goingBack = onPhone.getByRole('dialog', { name: 'Restore from auto-backup?' })
+  await goingBack.getByRole('button', { name: 'Restore' }).tap()
+  await onPhone.getByText('The safety copy is back.').waitFor()
+  await onPhone.keyboard.press('Escape')
+  await songs(onPhone).getByText('Harbour').waitFor()
+})

@@ -9,6 +9,7 @@ import { createChords } from '../../chords/core/chords.ts'
 import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { dropOutboxTexts } from '../../db/core/dropOutboxTexts.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
+import { removeSampleContent } from '../../db/core/removeSampleContent.ts'
 import { sweepPreferences } from '../../db/core/resetLocalState.ts'
 import { createSafetyCopies } from '../../db/core/safetyCopies.ts'
 import { createEditor } from '../../editor/core/editor.ts'
@@ -120,6 +121,7 @@ function buildFeatures(
   const sheetExchange = createSheetExchange({ ...common, ...account, files })
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
+  afterStart('sample content', async () => removeSampleContent(db))
   mirrorEnrolledPreferences({ ...common, preferences })
   onClose(takePulledPreferences({ ...common, preferences }))
   const pages = createAsk()

@@ -22,6 +22,7 @@ import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
 import { actionsOf, composeFeatures } from '../../shell/page/composeFeatures.ts'
+import { createReceiveOnlyGuard } from '../../shell/page/createReceiveOnlyGuard.tsx'
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
@@ -86,6 +87,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     connectionState,
     browser,
     shell,
+    maySend: createReceiveOnlyGuard({ ...notices, core }),
     layers,
     messages,
     actions,

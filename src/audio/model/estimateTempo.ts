@@ -76,7 +76,7 @@ function onsetStrengths(samples: Float32Array): Float64Array {
   for (const energy of bands) {
     const mean = energy.reduce((sum, value) => sum + value, 0) / frames
     if (!(mean > 1e-9)) continue
-    const loudness = energy.map((value) => Math.log(1 + (10 * value) / mean))
+    const loudness = smooth(energy).map((value) => Math.log(1 + (10 * value) / mean))
     for (let frame = 4; frame < frames; frame++) {
       const rise = loudness[frame]! + loudness[frame - 1]! - loudness[frame - 3]! - loudness[frame - 4]!
       onsets[frame]! += Math.max(0, rise - 0.3)
@@ -84,6 +84,15 @@ function onsetStrengths(samples: Float32Array): Float64Array {
   }
   const mean = onsets.reduce((sum, value) => sum + value, 0) / frames
   return mean > 1e-6 ? onsets.map((onset) => onset - mean) : new Float64Array(0)
+}
+
+/** Chords that sound on tremble in each frame, but hardly over 40 milliseconds. */
+function smooth(energy: Float64Array): Float64Array {
+  let sum = 0
+  return energy.map((value, frame) => {
+    sum += value - (energy[frame - 8] ?? 0)
+    return Math.max(0, sum / 8)
+  })
 }
 
 function correlation(onsets: Float64Array, lag: number): number {

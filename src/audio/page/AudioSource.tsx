@@ -11,6 +11,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
 import { audioExtensions } from '../model/audioFileName.ts'
+import { audioName } from '../model/audioName.ts'
 import { AudioLinkField } from './AudioLinkField.tsx'
 import css from './AudioSource.module.css'
 import type { AudioEdit } from './createAudioEdit.ts'
@@ -33,7 +34,7 @@ export function AudioSource({ edit, onRemove }: { readonly edit: AudioEdit; onRe
     <div className={css.source}>
       <ListRow
         icon={AudioLines}
-        title={link ? (link.label ?? link.identifier.replace(/^.*[/\\]/, '')) : t('No audio added yet.')}
+        title={link ? audioName(link) : t('No audio added yet.')}
         trailing={link && <IconButton icon={Trash2} label={t('Remove audio')} onClick={onRemove} />}
       />
       {link && problem && (

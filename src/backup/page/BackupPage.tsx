@@ -80,8 +80,8 @@ function EarlierLibraries() {
 
 const titles: Readonly<Record<AutoBackupEntry['reason'], (t: Messages, version: string) => string>> = {
   update: (_, version) => `v${version}`,
-  repair: (t) => t('What only the server had'),
-  catchUp: (t) => t('Before another device repaired the library'),
+  repair: (t) => t('Removed by a repair'),
+  catchUp: (t) => t('Before a repair'),
 }
 
 function AutoBackupSection() {

@@ -21,7 +21,7 @@ export type BandActions = ReturnType<typeof createBandActions>
 
 /** The bands of this window, and what a musician does with them. */
 export function createBandActions(needs: Needs) {
-  const { core, messages, shell, dialogs, snackBars, perform, asActions, onClose, people } = needs
+  const { core, messages, shell, dialogs, snackBars, perform, asActions, onClose, people, maySend } = needs
   const { bands: bandsCore } = core
   const bands = mirrorOf(bandsCore.bands)
   const account = mirrorOf(core.account.state)
@@ -118,6 +118,7 @@ export function createBandActions(needs: Needs) {
       selectBand,
 
       createBand: async (): Promise<void> => {
+        if (!maySend('band')) return
         const id = await bandsCore.createBand(messages.peek()('New band'))
         bandFilter.value = { search: '', showsDeleted: false }
         pendingBandRenameId.value = id

@@ -151,10 +151,10 @@ export function createSongLists(needs: SongListsNeeds) {
     /** Reads and sorts all songs for the first list, and serves others meanwhile. */
     readSongsAhead: async (): Promise<void> => {
       const inParts = async (work: (songs: readonly ListedSong[]) => void) => {
-        for (let end = songsOfPart; ; end += songsOfPart) {
-          work(songs.peek().slice(0, end))
-          if (end >= songs.peek().length) break
+        for (let end = 0; end < songs.peek().length; ) {
           await serveOthers(clock)
+          end += songsOfPart
+          work(songs.peek().slice(0, end))
         }
       }
       isRead.value = false

@@ -14,7 +14,7 @@ import type { SongNames } from './SongNamesDialog.tsx'
 
 type Needs = Pick<
   PageNeeds,
-  'core' | 'messages' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'offerUndo'
+  'core' | 'messages' | 'shell' | 'maySend' | 'dialogs' | 'snackBars' | 'asActions' | 'offerUndo'
 > & {
   readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong'>
   readonly drafts: Pick<SongDrafts, 'songEditDrafts' | 'flushSongDraft'>
@@ -80,7 +80,8 @@ export function createSongActions(needs: Needs) {
     ...needs.asActions(
       {
         /** Writes a song to start from, opens it to be changed, and returns its id. */
-        newSongFromTemplate: async (): Promise<string> => {
+        newSongFromTemplate: async (): Promise<string | undefined> => {
+          if (!needs.maySend('createSong')) return undefined
           const title = messages.peek()('New Song')
           const id = await core.library.createSongFromText({ title, text: simpleSong })
           selectSong(id)
@@ -114,6 +115,7 @@ export function createSongActions(needs: Needs) {
       },
 
       purgeDeletedSong: async ({ id, title }: SongName): Promise<void> => {
+        if (!needs.maySend('permanentDelete')) return
         const t = messages.peek()
         const isSure = await showConfirmDialog(dialogs, {
           title: t('Delete permanently?'),

@@ -11,6 +11,7 @@ import type { Layers } from '../../ui/page/layers.ts'
 import type { Notices, SilentNames } from '../../ui/page/notices.ts'
 import type { Command } from '../model/keyMap.ts'
 import type { Browser } from './browser.ts'
+import type { SendingAction } from './createReceiveOnlyGuard.tsx'
 import type { Shell } from './createShell.ts'
 
 /**
@@ -25,6 +26,8 @@ export interface PageNeeds extends Notices, PagePreferences {
   readonly connectionState: ReadonlySignal<ConnectionState>
   readonly browser: Browser
   readonly shell: Shell
+  /** False on a device that only receives, which would keep it to itself: then she has heard why. */
+  readonly maySend: (action: SendingAction) => boolean
   readonly layers: Layers
   /** The texts in the musician's language; a screen has them from `useMessages()`. */
   readonly messages: ReadonlySignal<Messages>

@@ -2,19 +2,15 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { wholeNumberEntry } from '../../ui/model/wholeNumber.ts'
-import { EntryField } from '../../ui/page/EntryField.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { type MidiMapping, midiMessageOf } from '../model/midiMapping.ts'
 import { isForAll, type MidiMessage, type MidiMessageType } from '../model/midiMessage.ts'
-import { ActionSelect } from './ActionSelect.tsx'
-import css from './DevicePage.module.css'
 import { DevicePage } from './DevicePage.tsx'
-import { EventSelect } from './EventSelect.tsx'
 import { LastInbound } from './LastInbound.tsx'
-import { MappingItem } from './MappingItem.tsx'
-import { MappingList } from './MappingList.tsx'
 import { MatchChoice } from './MatchChoice.tsx'
+import { MessageMappings } from './MessageMappings.tsx'
+import { NumberRow } from './NumberRow.tsx'
 import { OffBanner } from './OffBanner.tsx'
 import { PortSelect } from './PortSelect.tsx'
 import { useStage } from './useStage.ts'
@@ -47,9 +43,6 @@ function midiText(t: Messages, { type, channel, data1, data2 }: MidiMessage): st
 export function MidiPage() {
   const t = useMessages()
   const { midi } = useStage()
-  const rows = useValue(midi.rows)
-  const isOn = useValue(midi.isOn)
-  const learningId = useValue(midi.learningId)
   return (
     <DevicePage
       title={t('MIDI')}
@@ -58,56 +51,25 @@ export function MidiPage() {
       <OffBanner preference="midiControlEnabled" onTurnOn={() => midi.switchMidi(true)}>
         {t('Enable MIDI in the sidebar to edit mappings and receive messages.')}
       </OffBanner>
-      <MappingList
-        title={t('Inbound — MIDI triggers app actions')}
-        hint={t('No inbound mappings yet. Press +Add, then use Learn on the row to capture a message.')}
-        rows={rows.filter(({ direction }) => direction === 'inbound')}
-        isOff={!isOn}
-        onAdd={midi.addInbound}
-      >
-        {(row, ids) => (
-          <MappingItem
-            key={row.id}
-            id={row.id}
-            ids={ids}
-            rows={midi}
-            what={
-              row.messageType === 'other'
-                ? t('— press Learn —')
-                : midiText(t, { ...row, type: row.messageType, data2: row.data2Match })
-            }
-            learn={{
-              isOn: row.id === learningId,
-              label: row.id === learningId ? t('Waiting for MIDI…') : t('Learn from next MIDI message'),
-              toggle: () => midi.learn(row.id === learningId ? undefined : row.id),
-            }}
-            details={<MidiDetails row={row} />}
-          >
-            <ActionSelect value={row.action} onChange={(action) => midi.change(row.id, { action })} />
-          </MappingItem>
-        )}
-      </MappingList>
-      <MappingList
-        title={t('Outbound — app events emit MIDI')}
-        hint={t('No outbound mappings yet.')}
-        rows={rows.filter(({ direction }) => direction === 'outbound')}
-        isOff={!isOn}
-        onAdd={midi.addOutbound}
-      >
-        {(row, ids) => (
-          <MappingItem
-            key={row.id}
-            id={row.id}
-            ids={ids}
-            rows={midi}
-            what={midiText(t, midiMessageOf(row))}
-            details={<MidiDetails row={row} />}
-          >
-            <EventSelect value={row.event} onChange={(event) => midi.change(row.id, { event })} />
-          </MappingItem>
-        )}
-      </MappingList>
-      <p className={css.note}>{t('Tip: messages sent only to outputs enabled in the sidebar.')}</p>
+      <MessageMappings
+        control={midi}
+        texts={{
+          inbound: t('Inbound — MIDI triggers app actions'),
+          noInbound: t(
+            'No inbound mappings yet. Press +Add, then use Learn on the row to capture a message.',
+          ),
+          outbound: t('Outbound — app events emit MIDI'),
+          learn: t('Learn from next MIDI message'),
+          waiting: t('Waiting for MIDI…'),
+        }}
+        describe={(row) => {
+          if (row.direction === 'outbound') return midiText(t, midiMessageOf(row))
+          return row.messageType === 'other'
+            ? t('— press Learn —')
+            : midiText(t, { ...row, type: row.messageType, data2: row.data2Match })
+        }}
+        details={(row) => <MidiDetails row={row} />}
+      />
     </DevicePage>
   )
 }
@@ -152,31 +114,20 @@ function MidiDetails({ row }: { row: MidiMapping }) {
           onChange={(messageType) => midi.change(id, { messageType })}
         />
       </SettingRow>
-      <SettingRow label={t('Channel')} help={t('MIDI channel, 1–16. Start, Continue and Stop ignore it.')}>
-        <EntryField
-          label={t('Channel')}
-          labelHidden
-          inputMode="numeric"
-          digits={3}
-          rules={channelEntry}
-          value={channel}
-          onCommit={(channel) => midi.change(id, { channel })}
-        />
-      </SettingRow>
-      <SettingRow
+      <NumberRow
+        label={t('Channel')}
+        help={t('MIDI channel, 1–16. Start, Continue and Stop ignore it.')}
+        rules={channelEntry}
+        value={channel}
+        onCommit={(channel) => midi.change(id, { channel })}
+      />
+      <NumberRow
         label={t('Note / CC')}
         help={t('Note, controller or program number (0–127), depending on the type.')}
-      >
-        <EntryField
-          label={t('Note / CC')}
-          labelHidden
-          inputMode="numeric"
-          digits={3}
-          rules={dataEntry}
-          value={data1}
-          onCommit={(data1) => midi.change(id, { data1 })}
-        />
-      </SettingRow>
+        rules={dataEntry}
+        value={data1}
+        onCommit={(data1) => midi.change(id, { data1 })}
+      />
       {messageType !== 'programChange' &&
         (isInbound ? (
           <SettingRow
@@ -193,17 +144,13 @@ function MidiDetails({ row }: { row: MidiMapping }) {
             />
           </SettingRow>
         ) : (
-          <SettingRow label={t('Value')} help={t('Velocity or controller value to send, 0–127.')}>
-            <EntryField
-              label={t('Value')}
-              labelHidden
-              inputMode="numeric"
-              digits={3}
-              rules={dataEntry}
-              value={data2Value}
-              onCommit={(data2Value) => midi.change(id, { data2Value })}
-            />
-          </SettingRow>
+          <NumberRow
+            label={t('Value')}
+            help={t('Velocity or controller value to send, 0–127.')}
+            rules={dataEntry}
+            value={data2Value}
+            onCommit={(data2Value) => midi.change(id, { data2Value })}
+          />
         ))}
     </>
   )

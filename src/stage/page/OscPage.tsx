@@ -6,14 +6,10 @@ import { EntryField } from '../../ui/page/EntryField.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { formatOscArguments, type OscMapping, oscMessageOf, parseOscArguments } from '../model/oscMapping.ts'
 import { oscMessageText } from '../model/oscMessage.ts'
-import { ActionSelect } from './ActionSelect.tsx'
-import css from './DevicePage.module.css'
 import { DevicePage } from './DevicePage.tsx'
-import { EventSelect } from './EventSelect.tsx'
 import { LastInbound } from './LastInbound.tsx'
-import { MappingItem } from './MappingItem.tsx'
-import { MappingList } from './MappingList.tsx'
 import { MatchChoice } from './MatchChoice.tsx'
+import { MessageMappings } from './MessageMappings.tsx'
 import { OffBanner } from './OffBanner.tsx'
 import { OscSettings } from './OscSettings.tsx'
 import { PortSelect } from './PortSelect.tsx'
@@ -23,62 +19,29 @@ import { useStage } from './useStage.ts'
 export function OscPage() {
   const t = useMessages()
   const { osc } = useStage()
-  const rows = useValue(osc.rows)
-  const isOn = useValue(osc.isOn)
-  const learningId = useValue(osc.learningId)
   return (
     <DevicePage title={t('OSC')} latest={<LastInbound control={osc} textOf={oscMessageText} />}>
       <OffBanner preference="oscControlEnabled" onTurnOn={() => osc.switchOsc(true)}>
         {t('Enable OSC in the sidebar to edit mappings and receive messages.')}
       </OffBanner>
-      <MappingList
-        title={t('Inbound — OSC triggers app actions')}
-        hint={t(
-          'No inbound mappings yet. Press +Add, then use Learn on the row to capture an incoming OSC message.',
-        )}
-        rows={rows.filter(({ direction }) => direction === 'inbound')}
-        isOff={!isOn}
-        onAdd={osc.addInbound}
-      >
-        {(row, ids) => (
-          <MappingItem
-            key={row.id}
-            id={row.id}
-            ids={ids}
-            rows={osc}
-            what={[row.address || t('— press Learn —'), row.argMatch].filter(Boolean).join('  ')}
-            learn={{
-              isOn: row.id === learningId,
-              label: row.id === learningId ? t('Waiting for OSC…') : t('Learn from next OSC message'),
-              toggle: () => osc.learn(row.id === learningId ? undefined : row.id),
-            }}
-            details={<OscDetails row={row} />}
-          >
-            <ActionSelect value={row.action} onChange={(action) => osc.change(row.id, { action })} />
-          </MappingItem>
-        )}
-      </MappingList>
-      <MappingList
-        title={t('Outbound — app events emit OSC')}
-        hint={t('No outbound mappings yet.')}
-        rows={rows.filter(({ direction }) => direction === 'outbound')}
-        isOff={!isOn}
-        onAdd={osc.addOutbound}
-      >
-        {(row, ids) => (
-          <MappingItem
-            key={row.id}
-            id={row.id}
-            ids={ids}
-            rows={osc}
-            what={oscMessageText(oscMessageOf(row)) || '—'}
-            details={<OscDetails row={row} />}
-          >
-            <EventSelect value={row.event} onChange={(event) => osc.change(row.id, { event })} />
-          </MappingItem>
-        )}
-      </MappingList>
-      <p className={css.note}>{t('Tip: messages sent only to outputs enabled in the sidebar.')}</p>
+      <MessageMappings
+        control={osc}
+        texts={{
+          inbound: t('Inbound — OSC triggers app actions'),
+          noInbound: t(
+            'No inbound mappings yet. Press +Add, then use Learn on the row to capture an incoming OSC message.',
+          ),
+          outbound: t('Outbound — app events emit OSC'),
+          learn: t('Learn from next OSC message'),
+          waiting: t('Waiting for OSC…'),
+        }}
+        describe={(row) =>
+          row.direction === 'outbound'
+            ? oscMessageText(oscMessageOf(row)) || '—'
+            : [row.address || t('— press Learn —'), row.argMatch].filter(Boolean).join('  ')
+        }
+        details={(row) => <OscDetails row={row} />}
+      />
       <OscSettings />
     </DevicePage>
   )

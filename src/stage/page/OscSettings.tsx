@@ -9,9 +9,9 @@ import { EntryField } from '../../ui/page/EntryField.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Section } from '../../ui/page/Section.tsx'
 import { SegmentedChoice } from '../../ui/page/SegmentedChoice.tsx'
-import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import type { OscTarget } from '../model/oscSettings.ts'
+import { NumberRow } from './NumberRow.tsx'
 import css from './OscSettings.module.css'
 import { useStage } from './useStage.ts'
 
@@ -27,36 +27,24 @@ export function OscSettings() {
   return (
     <>
       <Section title={`${t('OSC Settings')} · ${t('Inbound')}`}>
-        <SettingRow label={t('UDP listen port')}>
-          <EntryField
-            label={t('UDP listen port')}
-            labelHidden
-            inputMode="numeric"
-            digits={6}
-            placeholder="8000"
-            rules={listenPortEntry}
-            value={listenPort}
-            onCommit={(port) => osc.changePort('udp', port)}
-          />
-        </SettingRow>
+        <NumberRow
+          label={t('UDP listen port')}
+          rules={listenPortEntry}
+          value={listenPort}
+          onCommit={(port) => osc.changePort('udp', port)}
+        />
         <SwitchRow
           label={t('TCP/SLIP listener')}
           checked={tcpListenEnabled}
           onChange={(tcpListenEnabled) => osc.changeSettings({ tcpListenEnabled })}
         />
         {tcpListenEnabled && (
-          <SettingRow label={t('TCP listen port')}>
-            <EntryField
-              label={t('TCP listen port')}
-              labelHidden
-              inputMode="numeric"
-              digits={6}
-              placeholder="8001"
-              rules={listenPortEntry}
-              value={tcpListenPort}
-              onCommit={(port) => osc.changePort('tcp', port)}
-            />
-          </SettingRow>
+          <NumberRow
+            label={t('TCP listen port')}
+            rules={listenPortEntry}
+            value={tcpListenPort}
+            onCommit={(port) => osc.changePort('tcp', port)}
+          />
         )}
       </Section>
       <Section title={`${t('OSC Settings')} · ${t('Outbound')}`}>

@@ -65,7 +65,8 @@ export function createSync(given: Needs) {
   const care = createLibraryCare({ ...needs, runner, registerThisDevice, sync: () => sync() })
   const sync = async (): Promise<SyncFailure | null> => {
     const result = await runner.sync()
-    void care.noteSync()
+    // Whoever asked for it by hand has the question with its end.
+    await care.noteSync()
     return result
   }
   const noteCycleEnd = createFailureNotices(needs)
@@ -79,10 +80,13 @@ export function createSync(given: Needs) {
   const waiting = count(['sync_change_logs', 'app_meta'], () => [selectWaiting(ownEntriesCondition(db))])
   const givenUp = count(['sync_dead_letter'], () => ['SELECT count(*) AS count FROM sync_dead_letter'])
   const unreadable = count(['app_meta'], () => [selectUnreadable, signedInUserId.value ?? ''])
-  // While a sync runs, each answer of the server would count thousands anew.
-  let counted = { waiting: 0, givenUp: 0, unreadable: 0 }
+  const nothing = { waiting: 0, givenUp: 0, unreadable: 0 }
+  let counted = nothing
   const counts = computed(() => {
-    if (phase.value === null)
+    // Without an account all that was ever written waits, and each change would count it anew.
+    if (!signedInUserId.value) counted = nothing
+    // So would each answer of the server while a sync runs.
+    else if (phase.value === null)
       counted = { waiting: waiting.value, givenUp: givenUp.value, unreadable: unreadable.value }
     return counted
   })
@@ -123,12 +127,15 @@ export function createSync(given: Needs) {
 
   const userAtStart = signedInUserId.peek()
   let openedFor: string | undefined
+  let wasLocked = false
   onClose(
     effect(() => {
       const { user, keyAccess } = offered.state.value
-      if (keyAccess !== 'open' || openedFor === user?.id) return
+      wasLocked ||= keyAccess === 'locked' || keyAccess === 'elsewhere'
+      if (keyAccess !== 'open' || (openedFor === user?.id && !wasLocked)) return
       openedFor = user?.id
-      scheduler.requestSync(openedFor === userAtStart ? 'start' : 'unlocked')
+      scheduler.requestSync(openedFor === userAtStart && !wasLocked ? 'start' : 'unlocked')
+      wasLocked = false
     }),
   )
   onClose(

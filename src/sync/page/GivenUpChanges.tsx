@@ -1,4 +1,4 @@
-import FileWarning from 'lucide-react/icons/file-warning'
+import RefreshCw from 'lucide-react/icons/refresh-cw'
 import Trash2 from 'lucide-react/icons/trash-2'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -58,7 +58,6 @@ function GivenUpRow({ change }: { change: GivenUpChange }) {
   })
   return (
     <ListRow
-      icon={FileWarning}
       title={title ?? nameOfTable(t, table)}
       detail={
         <span className={css.lines}>
@@ -68,9 +67,7 @@ function GivenUpRow({ change }: { change: GivenUpChange }) {
       }
       trailing={
         <>
-          <Button busy={isRetrying} onClick={retry}>
-            {t('Retry')}
-          </Button>
+          <IconButton icon={RefreshCw} label={t('Retry')} busy={isRetrying} onClick={retry} />
           <IconButton
             icon={Trash2}
             label={t('Discard', 'failed items')}

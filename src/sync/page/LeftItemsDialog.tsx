@@ -38,6 +38,7 @@ export function LeftItemsDialog({ left: { reason, items }, onAnswer }: Props) {
   const t = useMessages()
   // Somebody else may have lent her the device.
   const [choice, setChoice] = useState<LeftChoice>(reason === 'otherAccount' ? 'leave' : 'send')
+  const isOfOther = reason === 'otherAccount'
   const hasUnreadable = items.some(({ title }) => title === null)
   return (
     <Dialog
@@ -58,20 +59,23 @@ export function LeftItemsDialog({ left: { reason, items }, onAnswer }: Props) {
           {
             id: 'send',
             label: t('Upload to server'),
-            help:
-              reason === 'otherAccount'
-                ? t('Your account gets a copy, on all your devices. The other account keeps what it has.')
-                : t('They come to all your devices.'),
+            help: isOfOther
+              ? t('Your account gets a copy, on all your devices. The other account keeps what it has.')
+              : t('They come to all your devices.'),
           },
           {
             id: 'leave',
             label: t('Leave them here'),
-            help: t('They stay on this device only.'),
+            help: isOfOther
+              ? t('They stay on this device. Your account does not get them.')
+              : t('They stay on this device only.'),
           },
           {
             id: 'delete',
             label: t('Delete on this device'),
-            help: t('They are gone from this device for good.'),
+            help: isOfOther
+              ? t('They leave this device. What the other account has on the server stays there.')
+              : t('They are gone from this device for good.'),
           },
         ]}
         selected={choice}

@@ -37,7 +37,7 @@ function WhyItStillSends() {
     (device) => !device.isThis && device.syncDirection !== 'receiveOnly' && !isInactive(device, Date.now()),
   )
   return sends
-    ? t('Receive only begins as soon as the changes made here have been sent.')
+    ? t('Receive only begins with the next sync, once what was changed here has been sent.')
     : t(
         'Receive only is paused: no other device of this account sends changes. Until one does, this device sends and receives.',
       )

@@ -82,7 +82,7 @@ function TemporaryChanges({ count }: { count: number }) {
   const { takeBackChanges, changeSyncDirection } = useSync()
   return (
     <Banner
-      tone="accent"
+      tone="plain"
       icon={Undo2}
       actions={
         <>
@@ -92,7 +92,7 @@ function TemporaryChanges({ count }: { count: number }) {
       }
     >
       {t(
-        '{count} changes made here are taken back with the next sync. Changed texts stay as songs of their own.',
+        '{count} changes are on this device only. The next sync takes them back; new songs and changed texts stay here.',
         {
           count,
         },
@@ -106,7 +106,7 @@ function StatusLine({ status }: { status: SyncStatus }) {
   useEvery(10_000)
   const { phase, progress, failure, lastSuccessAt, receivesOnly } = status
   const waiting = receivesOnly ? 0 : status.waiting
-  const Icon = syncStateIcon(failure, waiting)
+  const Icon = syncStateIcon(failure, status)
   return (
     <div role="status" className={css.line} data-fault={isSyncFault(failure) || undefined}>
       <Icon />

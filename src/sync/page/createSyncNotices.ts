@@ -6,7 +6,7 @@ import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import { describeSyncFailure } from '../model/describeSyncFailure.ts'
 import type { SyncNotice } from '../model/syncStatus.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'shell' | 'onClose'> &
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'shell' | 'onClose'> &
   Settings & {
     readonly songScreen: Pick<SongScreen, 'selectSong'>
     readonly isOnStage: ReadonlySignal<boolean>
@@ -21,6 +21,7 @@ type NoticeOf<Kind extends SyncNotice['kind']> = Extract<SyncNotice, { kind: Kin
 export function createSyncNotices({
   core,
   messages,
+  dialogs,
   snackBars,
   shell,
   songScreen,
@@ -34,6 +35,8 @@ export function createSyncNotices({
   const say = (message: string, more: { songId?: string; tone?: 'danger' } = {}) => {
     const { songId, tone } = more
     const show = () => {
+      // She may have asked for the sync in the preferences.
+      for (const { dismiss } of dialogs.shown.peek()) dismiss()
       songScreen.selectSong(songId)
       shell.showTab('songs')
       shell.bringCentreToFront()
@@ -51,15 +54,25 @@ export function createSyncNotices({
     if (!first) return
     const t = messages.peek()
     const { songTitle: title, copyTitle: copy, copyId: songId } = first
-    const message = others.length
-      ? t(
-          '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.',
-          { count: others.length + 1 },
-        )
-      : t(
-          '"{title}" was changed elsewhere in the meantime. That version stays; yours is kept as a new song, "{copy}".',
-          { title, copy },
-        )
+    const count = others.length + 1
+    const message = status.peek()?.receivesOnly
+      ? count > 1
+        ? t('{count} songs are as on your other devices again. Your versions are kept as new songs.', {
+            count,
+          })
+        : t('"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".', {
+            title,
+            copy,
+          })
+      : count > 1
+        ? t(
+            '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.',
+            { count },
+          )
+        : t(
+            '"{title}" was changed elsewhere in the meantime. That version stays; yours is kept as a new song, "{copy}".',
+            { title, copy },
+          )
     say(message, { songId })
   }
 
@@ -113,6 +126,22 @@ export function createSyncNotices({
       )
   }
 
+  let unsentBefore: number | undefined
+  let isToldOfTemporary = false
+  onClose(
+    effect(() => {
+      const { receivesOnly = false, waiting = 0 } = status.value ?? {}
+      const isNew = receivesOnly && unsentBefore !== undefined && waiting > unsentBefore
+      unsentBefore = receivesOnly ? waiting : undefined
+      if (!isNew || isToldOfTemporary || isOnStage.peek()) return
+      isToldOfTemporary = true
+      tellOfDirection(
+        messages.peek()(
+          "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.",
+        ),
+      )
+    }),
+  )
   onClose(
     listenTo(core.sync.notices, (notice) => {
       if (notice.kind !== 'failing') heard.value = [...heard.peek(), notice]

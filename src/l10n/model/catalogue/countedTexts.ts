@@ -172,9 +172,11 @@ export const countedTexts = {
     one: 'All your devices get the library of this one, with 1 song.',
   },
   'and {count} more': {},
-  '{count} changes made here are taken back with the next sync. Changed texts stay as songs of their own.': {
-    one: '1 change made here is taken back with the next sync. A changed text stays as a song of its own.',
-  },
+  '{count} changes are on this device only. The next sync takes them back; new songs and changed texts stay here.':
+    {
+      one: '1 change is on this device only. The next sync takes it back; a new song or a changed text stays here.',
+    },
+  '{count} songs are as on your other devices again. Your versions are kept as new songs.': {},
   '{count} changes that this device has not sent yet are taken back.': {
     one: '1 change that this device has not sent yet is taken back.',
   },
