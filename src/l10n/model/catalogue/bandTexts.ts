@@ -294,6 +294,7 @@ export const bandTexts = [
   'You have left {bandName}.',
   'Share “{title}” with {bandName}?',
   'The band gets the setlist with its songs, but not these:',
+  'The other members cannot read {titles}.',
   'It is a song of another band',
   'The pages of the sheet stay with you',
   'Take “{title}” out of {bandName}?',
