@@ -7,6 +7,7 @@ import { effectiveEntryTranspose } from '../model/effectiveEntryTranspose.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import css from './SetlistEntries.module.css'
 import { useSetlists } from './useSetlists.ts'
+import { useSetlistTools } from './useSetlistTools.ts'
 
 type Props = {
   entry: SetlistEntry
@@ -33,6 +34,9 @@ export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
         onStep={(delta) => setSetlistEntryTranspose(id, steps + delta)}
         onReset={() => setSetlistEntryTranspose(id, 0)}
       />
+      {useSetlistTools().entryDetails.map((Detail, index) => (
+        <Detail key={String(index)} entry={entry} mayEdit={mayEdit} />
+      ))}
       <div className={css.notes}>
         <EntryField
           label={t('Notes for this song')}
