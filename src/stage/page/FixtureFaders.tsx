@@ -28,7 +28,7 @@ export function FixtureFaders({ fixture, levels, disabled, onChange }: Props) {
           <div
             key={offset}
             className={css.fader}
-            style={roleColors[role] && ({ '--color-accent': roleColors[role] } as CSSProperties)}
+            style={role in roleColors ? ({ '--color-accent': roleColors[role] } as CSSProperties) : undefined}
           >
             <span aria-hidden>{channel}</span>
             <Slider

@@ -117,8 +117,9 @@ export function createLightControl(needs: Needs) {
 
       showScene: lights.showScene,
       playChase: lights.playChase,
-      stopChase: lights.stopChase,
-      blackout: lights.blackout,
+      // A press gives its event, which cannot travel.
+      stopChase: () => lights.stopChase(),
+      blackout: () => lights.blackout(),
       testConnection: async (): Promise<void> => {
         await lights.testConnection()
         tell(messages.peek()('Sending test pattern — channels 1–3 at full for 1 second.'))
