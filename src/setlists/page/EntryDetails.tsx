@@ -34,9 +34,6 @@ export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
         onStep={(delta) => setSetlistEntryTranspose(id, steps + delta)}
         onReset={() => setSetlistEntryTranspose(id, 0)}
       />
-      {useSetlistTools().entryDetails.map((Detail, index) => (
-        <Detail key={String(index)} entry={entry} mayEdit={mayEdit} />
-      ))}
       <div className={css.notes}>
         <EntryField
           label={t('Notes for this song')}
@@ -50,6 +47,9 @@ export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
         />
         <SetlistNotes setlistId={setlistId} entryId={id} mayEdit={mayEdit} />
       </div>
+      {useSetlistTools().entryDetails.map((Detail, index) => (
+        <Detail key={String(index)} entry={entry} mayEdit={mayEdit} />
+      ))}
     </div>
   )
 }

@@ -19,7 +19,7 @@ export function FixtureFaders({ fixture, levels, disabled, onChange }: Props) {
   const t = useMessages()
   const { name, channels, channelCount } = fixture
   return (
-    <fieldset className={css.faders} disabled={disabled} aria-label={name}>
+    <fieldset className={css.faders} inert={disabled} aria-label={name}>
       <div className={css.name}>{name || t('(unnamed fixture)')}</div>
       {channelsOf(channels, channelCount).map(({ offset, role, label }) => {
         const channel = label || roleLabels[role](t)
