@@ -1,4 +1,4 @@
-import { computed } from '@preact/signals-core'
+import { computed, effect } from '@preact/signals-core'
 import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { noFilter } from '../../library/model/songFilter.ts'
@@ -18,11 +18,14 @@ import {
 } from '../model/setlistWalk.ts'
 import type { ChosenSetlist } from './createChosenSetlist.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'shell' | 'uiPreferences' | 'snackBars' | 'asActions'> & {
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'shell' | 'uiPreferences' | 'snackBars' | 'asActions' | 'onClose'
+> & {
   readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'readingMark'>
   readonly theater: Pick<Theater, 'setTheaterMode' | 'followPages'>
   readonly transport: Pick<Transport, 'commandTransport' | 'transportFollowsLeader'>
-  readonly songList: Pick<LibrarySongList, 'changeFilter'>
+  readonly songList: Pick<LibrarySongList, 'changeFilter' | 'filter'>
   readonly chosen: ChosenSetlist
 }
 
@@ -102,6 +105,17 @@ export function createSetlistPlayer(needs: Needs) {
     selectSetlist(id)
     songList.changeFilter({ ...noFilter, setlistId: id })
   }
+
+  /** One that another device has deleted, or whose band she has left, must not leave an empty list of songs. */
+  let listed: string | undefined
+  needs.onClose(
+    effect(() => {
+      const id = songList.filter.value.setlistId
+      const isThere = id !== null && setlists.value?.some((row) => row.id === id && row.shelf !== 'trash')
+      if (isThere) listed = id
+      else if (id !== null && id === listed) songList.changeFilter({ setlistId: null })
+    }),
+  )
 
   return {
     openEntry: (entry: SetlistEntry): void => open({ entry, passed: [] }),

@@ -159,11 +159,16 @@ test('a moved entry stands at its new place at once', async () => {
 })
 
 test('deleting the setlist that is played leaves it, and "Undo" brings it back', async () => {
-  const { setlists, setlistId, said, pressUndo, songList } = await openEvening('ab')
+  const { core, setlists, setlistId, said, pressUndo, songList } = await openEvening('ab')
   await setlists.startSetlistPerformance(setlistId)
   await setlists.deleteSetlist(setlists.currentSetlist.value!)
   expect([setlists.selectedSetlistId.value, songList.filter.value.setlistId]).toEqual([undefined, null])
   expect(said).toEqual(['Evening deleted'])
   pressUndo()
   await once(setlists.selectedSetlistId, (id) => id === setlistId)
+
+  // Another device does it.
+  setlists.filterBySetlist(setlistId)
+  await core.setlists.deleteSetlist(setlistId)
+  await once(songList.filter, (filter) => filter.setlistId === null)
 })
