@@ -152,7 +152,10 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
         playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
       }),
-      part(SetlistToolsContext, { setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools) }),
+      part(SetlistToolsContext, {
+        setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),
+        entryDetails: features.flatMap(({ EntryDetail }) => EntryDetail ?? []),
+      }),
     ],
 
     close: (): void => {
