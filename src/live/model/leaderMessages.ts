@@ -33,6 +33,9 @@ export function leaderMessages(
   const isNewSong = screen.songId !== before?.songId
   const messages: LeaderMessage[] = []
   if (!before || !isSamePicture(screen, before)) messages.push(pictureMessage(screen, metronomeCount))
+  const isStart = screen.filterId !== null && before && screen.filterId !== before.filterId
+  if (isStart && screen.tab === 'songs')
+    messages.push(['setlist_start', { setlist_id: screen.filterId, song_id: screen.songId }])
   if (isNewSong || transposeSteps !== before?.transposeSteps)
     messages.push(['transpose', { steps: transposeSteps }])
   if (isNewSong || play !== before?.play) messages.push(['phase', playPayload(play)])
