@@ -15,8 +15,8 @@ interface Needs extends LivePartNeeds {
   readonly noteEpoch: (epoch: number) => void
   /** The leader has taken her out. */
   readonly removed: () => void
-  /** The leader shows a song. */
-  readonly wantsSong: (songId: string) => void
+  /** The leader shows a song, as this hash tells. */
+  readonly wantsSong: (songId: string, hash: unknown) => void
 }
 
 /** In milliseconds. Whoever sends what nobody signed must not keep the server busy. */
@@ -27,6 +27,7 @@ export function followLeader(needs: Needs, { id }: SessionName) {
   const { clock, log, userId, serverClock, followed, participation, presence, session, follows } = needs
   const screen = signal<LeaderScreen | null>(null)
   const order = createMessageOrder()
+  let isFollowed = true
   let hadKey = false
   let lookedAt = -Infinity
 
@@ -48,11 +49,11 @@ export function followLeader(needs: Needs, { id }: SessionName) {
   const take = async (event: LeaderEvent, payload: Payload): Promise<void> => {
     if (!(await isFromLeader(event, payload)))
       return log.logBasic('band_live', 'not from the leader', { event })
-    if (!order.isNext(payload)) return
+    if (!isFollowed || !order.isNext(payload)) return
     needs.noteEpoch(order.highestEpoch())
     const next = withLeaderMessage(screen.peek() ?? emptyScreen, event, payload, serverClock.now())
     if (!next) return log.logBasic('band_live', 'broadcast bad payload', { event })
-    if (next.songId) needs.wantsSong(next.songId)
+    if (next.songId && event === 'ui_state') needs.wantsSong(next.songId, payload.song_hash)
     screen.value = next
   }
 
@@ -76,7 +77,10 @@ export function followLeader(needs: Needs, { id }: SessionName) {
     heard: (event, payload) => {
       if (event === 'presence') presence.hear(payload)
       const known = leaderEvents.find((name) => name === event)
-      if (known) taking = taking.then(() => take(known, payload))
+      if (!known) return
+      taking = taking
+        .then(() => take(known, payload))
+        .catch((error) => log.logEvent('band_live', 'message not taken', error))
     },
   })
 
@@ -94,6 +98,7 @@ export function followLeader(needs: Needs, { id }: SessionName) {
   return {
     screen: screen as ReadonlySignal<LeaderScreen | null>,
     close: (): void => {
+      isFollowed = false
       stopHeartbeat()
       stopTelling()
       channel.close()

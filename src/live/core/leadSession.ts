@@ -6,6 +6,7 @@ import { createSigner } from './leaderSignature.ts'
 import type { LivePartNeeds, SessionName } from './liveNeeds.ts'
 import { openLiveChannel } from './openLiveChannel.ts'
 import { heartbeat } from './participation.ts'
+import { readSongHash } from './songHash.ts'
 
 /** Where in a setlist the leader is. */
 export interface LeaderPlace {
@@ -43,7 +44,8 @@ export function leadSession(needs: Needs, { id, bandId }: SessionName) {
       const { signer, epoch } = await begun
       for (const [event, payload] of messages) {
         if (!isLeading) return
-        channel.send(event, await signer.sign(event, { ...payload, seq: ++count, epoch }))
+        const song = event === 'ui_state' && { song_hash: readSongHash(db, bandId, shared?.songId ?? null) }
+        channel.send(event, await signer.sign(event, { ...payload, ...song, seq: ++count, epoch }))
       }
     })
   }

@@ -1,14 +1,20 @@
-import { computed, effect, signal } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { Account } from '../../account/core/account.ts'
 import { Family } from '../../bridge/core/family.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
-import type { SyncFailure } from '../../sync/model/syncStatus.ts'
+import type { SyncFailure, SyncStatus } from '../../sync/model/syncStatus.ts'
 import { type LivePeople, type LiveStatus, noSessions } from '../model/liveSession.ts'
 import { type LiveSessions, type MusicianNeeds, openLiveSessions } from './openLiveSessions.ts'
 
-interface Needs extends Omit<MusicianNeeds, 'client' | 'refreshBand'>, Pick<Lifetime, 'onClose'> {
+interface Needs
+  extends Omit<MusicianNeeds, 'client' | 'refreshBand' | 'sendChanges'>,
+    Pick<Lifetime, 'onClose'> {
   readonly account: Pick<Account, 'ensureBackendClient'>
-  readonly sync: { readonly refreshBand: (bandId: string) => Promise<SyncFailure | null> }
+  readonly sync: {
+    readonly status: ReadonlySignal<Pick<SyncStatus, 'waiting'>>
+    readonly syncNow: () => Promise<SyncFailure | null>
+    readonly refreshBand: (bandId: string) => Promise<SyncFailure | null>
+  }
 }
 
 /** In milliseconds. A page that loads anew is back by then. */
@@ -26,7 +32,12 @@ export function createLive(needs: Needs) {
       const userId = signedInUserId.value
       if (!userId) return
       const open = openLiveSessions(
-        { ...needs, client: account.ensureBackendClient, refreshBand: sync.refreshBand },
+        {
+          ...needs,
+          client: account.ensureBackendClient,
+          refreshBand: sync.refreshBand,
+          sendChanges: async () => sync.status.peek().waiting > 0 && sync.syncNow(),
+        },
         userId,
         hasWindow,
       )

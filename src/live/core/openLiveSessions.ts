@@ -20,6 +20,7 @@ import { type LedSession, leadSession } from './leadSession.ts'
 import { createParticipation } from './participation.ts'
 import { createPresence } from './presence.ts'
 import { createServerClock } from './serverClock.ts'
+import { readSongHash } from './songHash.ts'
 
 export interface MusicianNeeds extends LiveServerNeeds {
   readonly db: Db
@@ -27,12 +28,15 @@ export interface MusicianNeeds extends LiveServerNeeds {
   readonly signedInUserId: ReadonlySignal<string | undefined>
   /** Brings what a band has shared and this device lacks. */
   readonly refreshBand: (bandId: string) => Promise<unknown>
+  /** Sends what was changed here, also for who syncs by hand: the others play from it. */
+  readonly sendChanges: () => Promise<unknown>
 }
 
 /** In milliseconds. */
 const lookAround = 8000
 const betweenFetches = 5000
 const longestBetweenFetches = 60_000
+const betweenSends = 15_000
 
 /** The live sessions of a signed-in musician: one runs in a band at most, and a device is in one of them at most. */
 export function openLiveSessions(
@@ -97,7 +101,7 @@ export function openLiveSessions(
       follows.value = true
     })
 
-  const fetchMissingSong = createSongFetch(needs)
+  const fetchSong = createSongFetch(needs)
 
   const releases = [
     followed.close,
@@ -112,7 +116,9 @@ export function openLiveSessions(
         log.logBasic('band_live', 'leads', { session_id: id })
         const lead = leadSession({ ...partNeeds, lastEpoch: () => epochs.get(id) ?? 0 }, { id, bandId })
         led.value = lead
+        const stopSending = clock.every(betweenSends, () => void needs.sendChanges().catch(() => {}))
         return () => {
+          stopSending()
           led.value = undefined
           lead.close()
         }
@@ -132,7 +138,7 @@ export function openLiveSessions(
             session: () => find(id),
             noteEpoch: (epoch) => epochs.set(id, epoch),
             removed: () => leave(id),
-            wantsSong: (songId) => fetchMissingSong(bandId, songId),
+            wantsSong: (songId, hash) => fetchSong(bandId, songId, hash),
           },
           { id, bandId },
         )
@@ -301,14 +307,20 @@ export function openLiveSessions(
 
 export type LiveSessions = ReturnType<typeof openLiveSessions>
 
-/** Asks for a song that the leader shows and this device lacks, ever more rarely while nobody has it. */
+/** Asks for a song that the leader shows and this device lacks or has otherwise, ever more rarely while nobody sends it. */
 function createSongFetch(needs: MusicianNeeds) {
-  let missing: string | undefined
+  let missing = ''
   let pause = 0
   let nextAt = 0
-  return (bandId: string, songId: string): void => {
-    if (findShownSongAnyState(needs, songId)) return
-    if (songId !== missing) [missing, pause, nextAt] = [songId, betweenFetches, 0]
+  const isThere = (bandId: string, songId: string, hash: unknown): boolean => {
+    if (!findShownSongAnyState(needs, songId)) return false
+    const known = readSongHash(needs.db, bandId, songId)
+    return typeof hash !== 'string' || known === hash
+  }
+  return (bandId: string, songId: string, hash: unknown): void => {
+    if (isThere(bandId, songId, hash)) return
+    const wanted = `${songId} ${hash}`
+    if (wanted !== missing) [missing, pause, nextAt] = [wanted, betweenFetches, 0]
     if (needs.clock.steady() < nextAt) return
     nextAt = needs.clock.steady() + pause
     pause = Math.min(2 * pause, longestBetweenFetches)

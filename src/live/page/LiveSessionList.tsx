@@ -35,6 +35,7 @@ export function LiveSessionList({ bands, selected, onSelect }: Props) {
   })
   const mayLead = bands.filter(({ role, isDeleted }) => !isDeleted && role !== null && role !== 'viewer')
   const chosen = mayLead.find(({ id }) => id === selected?.id)
+  const mayStart = !sessionId && !sessions.some(({ bandId }) => bandId === selected?.id)
   const start = async (band: Band) => {
     await startSession(band.id, band.name)
     onSelect(band.id)
@@ -46,8 +47,8 @@ export function LiveSessionList({ bands, selected, onSelect }: Props) {
     <section className={css.sessions} aria-label={t('Active Live sessions')}>
       <div className={css.head}>
         <h2 className={css.title}>{t('Active Live sessions')}</h2>
-        {!sessionId && chosen && <IconButton icon={Plus} label={label} onClick={() => start(chosen)} />}
-        {!sessionId && !chosen && mayLead.length > 0 && (
+        {mayStart && chosen && <IconButton icon={Plus} label={label} onClick={() => start(chosen)} />}
+        {mayStart && !chosen && mayLead.length > 0 && (
           <Menu trigger={<IconButton icon={Plus} label={label} />}>
             {mayLead.map((band) => (
               <MenuItem key={band.id} icon={Users} onSelect={() => start(band)}>

@@ -91,7 +91,8 @@ function RunningSession({ session, band, mayAct }: SessionProps) {
 
 function Participants({ session, leadsHere }: { session: LiveSession; leadsHere: boolean }) {
   const t = useMessages()
-  const { removeParticipant } = useLive()
+  const { removeParticipant, status } = useLive()
+  const isFollowing = useValue(status).follows
   const { id, bandId, leaderUserId } = session
   const members = useValue(useCore().bands.members, bandId)
   const people = useValue(useCore().live.people, id)
@@ -103,7 +104,7 @@ function Participants({ session, leadsHere }: { session: LiveSession; leadsHere:
         const part =
           userId === leaderUserId
             ? t('Leader')
-            : follows
+            : (userId === me ? isFollowing : follows)
               ? t('Following the leader')
               : follows === false && t('Not following')
         return (

@@ -7,6 +7,7 @@ import { followInWindow } from './followInWindow.ts'
 import { LiveBadge } from './LiveBadge.tsx'
 import { leadFromWindow } from './leadFromWindow.ts'
 import type { LiveNeeds } from './liveNeeds.ts'
+import { tellLeader } from './tellLeader.ts'
 import { LiveContext } from './useLive.ts'
 
 /** A band plays together: one leads, and all screens follow. */
@@ -28,6 +29,7 @@ export function createLiveFeature(needs: LiveNeeds) {
   const { followedMetronome, returnToLeader } = followInWindow(given)
   leadFromWindow({ ...given, followedMetronome })
   const live = { status, ...createLiveActions({ ...given, returnToLeader }) }
+  tellLeader({ ...given, live })
   return {
     live,
     parts: [part(LiveContext, live)],
