@@ -6,6 +6,7 @@ import { createBandsSubTab } from '../../state/page/createBandsSubTab.ts'
 import { BandsAreaCentre, BandsAreaPanel } from './BandsArea.tsx'
 import { createBandActions } from './createBandActions.tsx'
 import { createBandSongActions } from './createBandSongActions.tsx'
+import { refreshFocusedBand } from './refreshFocusedBand.ts'
 import { BandsContext } from './useBands.ts'
 import { BandsAreaContext } from './useBandsArea.ts'
 
@@ -13,7 +14,8 @@ const BandsPanel = lazyScreen(async () => (await import('./BandsPanel.tsx')).Ban
 const BandScreen = lazyScreen(async () => (await import('./BandScreen.tsx')).BandScreen)
 
 type Needs = Parameters<typeof createBandActions>[0] &
-  Parameters<typeof createBandSongActions>[0] & {
+  Parameters<typeof createBandSongActions>[0] &
+  Pick<Parameters<typeof refreshFocusedBand>[0], 'setlists'> & {
     /** Registered by the feature of the people. */
     readonly peoplePage: AreaPage
   }
@@ -29,11 +31,13 @@ export function createBandsFeature(needs: Needs) {
     Centre: BandScreen,
   }
   const area = { pages: { bands: bandsPage, people: peoplePage }, bandsSubTab: createBandsSubTab(needs) }
+  const bandActions = createBandActions(needs)
   const songActions = createBandSongActions(needs)
+  refreshFocusedBand({ ...needs, ...bandActions })
   return {
     parts: [
       part(BandsAreaContext, area),
-      part(BandsContext, { ...createBandActions(needs), ...songActions }),
+      part(BandsContext, { ...bandActions, ...songActions }),
       part(MissingSongsContext, songActions),
     ],
 
