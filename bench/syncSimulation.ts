@@ -1,4 +1,4 @@
-import { searchInBackground } from '../tests/syncSimulation/searchInBackground.ts'
+import { type BackgroundSearch, searchInBackground } from '../tests/syncSimulation/searchInBackground.ts'
 import type { Figure } from './figure.ts'
 import { sideBySide } from './sideBySide.ts'
 
@@ -12,21 +12,29 @@ export async function syncSimulation(): Promise<Figure[]> {
   const plays = Number(process.env.PLAYS ?? 5000)
   const seed = Number(process.env.SEED ?? Date.now() % 1e9)
   return [
-    await search('in plain maps', plays, seed),
-    await search('of this computer', plays / 100, seed, true),
+    await search('Searches that found something lost on the server in plain maps', plays, { seed }),
+    await search('The same with libraries that are repaired, restored or only receive', plays, {
+      seed,
+      withCare: true,
+    }),
+    await search('Searches that found something lost on the server of this computer', plays / 100, {
+      seed,
+      isOnLocalServer: true,
+    }),
   ]
 }
 
-async function search(server: string, plays: number, seed: number, isOnLocalServer = false): Promise<Figure> {
+async function search(name: string, plays: number, wish: Omit<BackgroundSearch, 'runs'>): Promise<Figure> {
+  const { seed } = wish
   const runs = Math.min(plays, playsOfSearch)
   const seeds = Array.from({ length: Math.ceil(plays / runs) }, (_, index) => seed + index)
   const found = await sideBySide(seeds, async (each) => {
-    const breaking = await searchInBackground({ seed: each, runs, isOnLocalServer })
+    const breaking = await searchInBackground({ ...wish, seed: each, runs })
     if (breaking) console.log(`\n${breaking.story}`)
     return breaking
   })
   return {
-    name: `Searches that found something lost on the server ${server}`,
+    name,
     value: found.filter(Boolean).length,
     unit: 'searches',
     comparedTo: `${seeds.length} with ${runs} plays each, from seed ${seed}`,
