@@ -1,4 +1,4 @@
-import { earlierRules, rulesOfCare } from '../tests/syncSimulation/earlierRules.ts'
+import { earlierRules, habitsFor, rulesOfCare } from '../tests/syncSimulation/earlierRules.ts'
 import { searchInBackground } from '../tests/syncSimulation/searchInBackground.ts'
 import type { Figure } from './figure.ts'
 import { sideBySide } from './sideBySide.ts'
@@ -10,6 +10,7 @@ export async function earlierSyncRules(): Promise<Figure[]> {
   return await sideBySide(Object.keys(earlierRules), async (earlierRule) => {
     const breaking = await searchInBackground({
       earlierRule,
+      habits: habitsFor[earlierRule],
       seed: 1,
       runs: mostPlays,
       withCare: rulesOfCare.has(earlierRule),

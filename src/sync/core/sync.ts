@@ -127,15 +127,15 @@ export function createSync(given: Needs) {
 
   const userAtStart = signedInUserId.peek()
   let openedFor: string | undefined
-  let wasLocked = false
+  let wasKeptOut = false
   onClose(
     effect(() => {
-      const { user, keyAccess } = offered.state.value
-      wasLocked ||= keyAccess === 'locked' || keyAccess === 'elsewhere'
-      if (keyAccess !== 'open' || (openedFor === user?.id && !wasLocked)) return
+      const { user, keyAccess, isDeviceRemoved } = offered.state.value
+      wasKeptOut ||= isDeviceRemoved || keyAccess === 'locked' || keyAccess === 'elsewhere'
+      if (isDeviceRemoved || keyAccess !== 'open' || (openedFor === user?.id && !wasKeptOut)) return
       openedFor = user?.id
-      scheduler.requestSync(openedFor === userAtStart && !wasLocked ? 'start' : 'unlocked')
-      wasLocked = false
+      scheduler.requestSync(openedFor === userAtStart && !wasKeptOut ? 'start' : 'unlocked')
+      wasKeptOut = false
     }),
   )
   onClose(

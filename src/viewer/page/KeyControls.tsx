@@ -29,7 +29,7 @@ export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
   const stepper = (
     <TransposeStepper
       steps={steps}
-      holdsFor={isOfSetlist ? t('in this setlist') : undefined}
+      holdsFor={song?.bandId ? t('only for you') : isOfSetlist ? t('in this setlist') : undefined}
       disabled={!song?.chordproText}
       downLabel={t('Transpose down one semitone')}
       upLabel={t('Transpose up one semitone')}

@@ -206,4 +206,7 @@ export const syncTexts = [
   'The safety copy is back. With the next sync you decide what your other devices get of it.',
   'They leave this device. What the other account has on the server stays there.',
   'They stay on this device. Your account does not get them.',
+  'You are asked before your changes go to your other devices.',
+  'Your other devices get your changes when you press “Sync now”.',
+  'Your other devices get your changes within this time.',
 ] as const
