@@ -92,7 +92,7 @@ export function createDeviceCare({ machine, core, tell }: Needs) {
     }) satisfies CycleWork,
 
     sendsMissing: (async (needs, start) => {
-      const asked = await findMissingItems(needs.db, await beginCycle(needs, start))
+      const asked = await findMissingItems(needs, await beginCycle(needs, start))
       if (!asked.items.length) return
       tell(`sends what only it has: ${asked.items.map(({ id }) => id).join(', ')}`)
       const answer = { userId: start.userId, asked, choice: 'send', sends: true } as const

@@ -108,13 +108,15 @@ export function createLibraryCare(needs: Needs) {
   const lookForLeftItems = async (userId: string): Promise<void> => {
     const { findForeignItems, findMissingItems, findRestoredItems } = await import('./findLeftItems.ts')
     if (readAppMeta(db, 'post_restore_outbox_reconcile_pending') === '1') {
-      const missing = await ask((cycle) => findMissingItems(db, cycle))
+      const missing = await ask((cycle) => findMissingItems(needs, cycle))
       if ('failure' in missing) return
       writeAppMeta(db, 'post_restore_outbox_reconcile_pending', undefined)
       checked = missing
       if (missing.items.length) leftItems.value = missing
     }
-    leftItems.value ??= findForeignItems(db, userId) ?? findRestoredItems(db, userId) ?? null
+    const found = (await findForeignItems(needs, userId)) ?? (await findRestoredItems(needs, userId))
+    if (signedInUserId.peek() !== userId) return
+    leftItems.value ??= found ?? null
     lookedFor = userId
   }
 
@@ -166,7 +168,7 @@ export function createLibraryCare(needs: Needs) {
       /** What this device takes for sent, and the server does not have. */
       checkAgainstServer: async (): Promise<LeftItems | Failure> => {
         const { findMissingItems } = await import('./findLeftItems.ts')
-        const found = await ask((cycle) => findMissingItems(db, cycle))
+        const found = await ask((cycle) => findMissingItems(needs, cycle))
         if (!('failure' in found)) checked = found
         return found
       },
