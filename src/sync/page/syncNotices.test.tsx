@@ -1,10 +1,7 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { createMemorySocket } from '../../../tests/memorySocket.ts'
+import { pretendCore } from '../../../tests/pretendCore.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
-import { openPageLink } from '../../bridge/core/pageLink.ts'
-import { openConnection } from '../../bridge/page/connection.ts'
-import { createRemoteCore } from '../../bridge/page/core.ts'
 import { english } from '../../l10n/model/messages.ts'
 import { createNotices } from '../../ui/page/notices.ts'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
@@ -22,23 +19,6 @@ async function openWindow() {
       core.permissionAsked.value = null
     }),
   }
-  const connection = openConnection({
-    connect: async () =>
-      createMemorySocket((send) => {
-        const link = openPageLink({
-          offered: { sync: core },
-          send,
-          toFront: () => {},
-          reportFailure: (_, error) => {
-            throw error
-          },
-        })
-        return { ...link, close: link.close }
-      }),
-    reportFault: (error) => {
-      throw error
-    },
-  })
   const releases: (() => void)[] = []
   onTestFinished(() => {
     for (const release of releases) release()
@@ -62,7 +42,7 @@ async function openWindow() {
   const selectSong = vi.fn()
   const needs = {
     ...notices,
-    core: createRemoteCore(connection),
+    core: pretendCore({ sync: core }),
     messages: signal(english),
     browser: { isInFront: signal(true), isOnline, isTyping, restingFor: () => 10_000 },
     shell: { showTab: () => {}, bringCentreToFront: () => {} },
