@@ -5,6 +5,7 @@ const notBenchmarks = new Set([
   'main',
   'encodeRecording',
   'figure',
+  'goFirst',
   'joinCore',
   'measurePauses',
   'openApp',

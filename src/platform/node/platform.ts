@@ -12,6 +12,7 @@ import { locatePackageFile } from './packageFiles.ts'
 import { createNodePlayer } from './player.ts'
 import { openSecrets } from './secrets.ts'
 import { nodeSqlite } from './sqlite.ts'
+import { createNodeThreads } from './threads.ts'
 import { nodeUserFolders } from './userFolders.ts'
 import { nodeWeb } from './web.ts'
 import { createNodeWorkers } from './workers.ts'
@@ -20,6 +21,7 @@ import { createNodeWorkers } from './workers.ts'
 export function openPlatform(home: string): Platform & { close(): Promise<void> } {
   const workers = createNodeWorkers()
   const player = createNodePlayer()
+  const threads = createNodeThreads()
   const backend = createNodeBackend(process.env)
   const support = openFolder(join(home, 'support'))
   return {
@@ -42,13 +44,14 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
       memoryBytes: os.totalmem(),
       locales: [systemLocale()],
     },
+    threads,
     userFolders: nodeUserFolders,
     web: nodeWeb,
     workers,
     close: () => {
       backend.close()
       player.close()
-      return workers.close()
+      return Promise.all([threads.close(), workers.close()]).then(() => {})
     },
   }
 }
