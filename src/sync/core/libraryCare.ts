@@ -144,6 +144,9 @@ export function createLibraryCare(needs: Needs) {
       /** Every device of the account gets the library of this one. */
       repairLibrary: async (question: RepairQuestion): Promise<CareOutcome> => {
         const { repairLibrary } = await import('./repairLibrary.ts')
+        // Until all of it has gone out, the device sends. After that it receives again, if that is its direction.
+        const userId = signedInUserId.peek()
+        if (userId) directions.setEffect(userId, 'paused')
         return replaceOnce('repair', (cycle) => repairLibrary(needs, cycle, question))
       },
 
