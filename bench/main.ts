@@ -6,6 +6,7 @@ const notBenchmarks = new Set([
   'figure',
   'joinCore',
   'measurePauses',
+  'megabytesOf',
   'openApp',
   'openSongPage',
   'scriptPerFrame',
