@@ -1,4 +1,4 @@
-import { earlierRules, habitsFor } from '../tests/syncSimulation/earlierRules.ts'
+import { earlierRules, habitsFor, rulesOfCare } from '../tests/syncSimulation/earlierRules.ts'
 import { searchInBackground } from '../tests/syncSimulation/searchInBackground.ts'
 import type { Figure } from './figure.ts'
 import { sideBySide } from './sideBySide.ts'
@@ -13,6 +13,7 @@ export async function earlierSyncRules(): Promise<Figure[]> {
       habits: habitsFor[earlierRule],
       seed: 1,
       runs: mostPlays,
+      withCare: rulesOfCare.has(earlierRule),
     })
     if (process.env.STORIES && breaking) console.log(`\n${earlierRule}\n${breaking.story}`)
     return {

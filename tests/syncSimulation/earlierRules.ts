@@ -119,7 +119,30 @@ export const earlierRules: Readonly<Record<string, readonly Change[]>> = {
   'equal shapes from two devices stay side by side': [
     sync('settleTwin', '  const { db } = needs\n', "  if (needs) return 'write'\n  const { db } = needs\n"),
   ],
+  'a repair deletes what the server has before it writes': [
+    sync(
+      'repairLibrary',
+      'const differences = await compareLibraries(db, fetched.db, clock)',
+      `const differences = await compareLibraries(db, fetched.db, clock)
+       for (const { id } of fetched.db.all<{ id: string }>('SELECT id FROM songs'))
+         await cycle.server.purgeRow('songs', id, Infinity)`,
+    ),
+  ],
+  'the library is emptied before the repaired one is fetched': [
+    sync(
+      'catchUp',
+      'const fetched = await fetchLibrary(',
+      `db.write({ songs: 'any' }, 'DELETE FROM songs')
+       const fetched = await fetchLibrary(`,
+    ),
+  ],
+  'who only receives loses the texts that she has changed': [
+    sync('resetLocalChanges', "if (name === 'songs') keepText(needs, id, opened.get(id))", ''),
+  ],
 }
+
+/** They show only where musicians repair and restore libraries. */
+export const rulesOfCare: ReadonlySet<string> = new Set(Object.keys(earlierRules).slice(-3))
 
 /** What musicians do in the plays that look for a rule which few others would touch. */
 export const habitsFor: Readonly<Partial<Record<keyof typeof earlierRules, readonly string[]>>> = {
