@@ -8,6 +8,7 @@ import { libraryFile } from '../src/db/core/libraryFile.ts'
 import { createMemoryBackend } from '../src/platform/memory/backend.ts'
 import { createMemorySecrets } from '../src/platform/memory/secrets.ts'
 import { nodeSqlite } from '../src/platform/node/sqlite.ts'
+import type { SqlRow } from '../src/platform/sqlite.ts'
 import type { RepairQuestion } from '../src/sync/model/libraryCare.ts'
 import { openCoreIn } from './fixtures/openCoreIn.ts'
 
@@ -18,7 +19,7 @@ beforeAll(async () => {
 afterAll(() => server.close())
 
 /** This machine may be busy. */
-const until = (check: () => void) => vi.waitFor(check, 60_000)
+const until = (check: () => unknown) => vi.waitFor(check, 60_000)
 
 /** A real core with a library on the disk. It can be closed and opened anew. */
 function openDevice() {
@@ -33,24 +34,31 @@ function openDevice() {
     await core.close()
     rmSync(home, { recursive: true })
   })
-  const songs = () => {
+  /** What the file holds, whatever the core says of it. */
+  const read = (sql: string, ...values: string[]): readonly SqlRow[] => {
     const library = nodeSqlite.open(join(home, 'documents', libraryFile), { readOnly: true })
     try {
-      return library
-        .all('SELECT title, chordpro_text AS text FROM songs WHERE deleted_at IS NULL ORDER BY title')
-        .map(({ title, text }) => (text === title ? title : `${title}: ${text}`))
+      return library.all(sql, values)
     } finally {
       library.close()
     }
   }
+  const find = (title: string) =>
+    read('SELECT id, chordpro_text AS text FROM songs WHERE title = ?', title)[0]!
   return {
     core: () => core.offered,
-    songs,
+    songs: () =>
+      read('SELECT title, chordpro_text AS text FROM songs WHERE deleted_at IS NULL ORDER BY title').map(
+        ({ title, text }) => (text === title ? title : `${title}: ${text}`),
+      ),
+    idOf: (title: string) => String(find(title).id),
+    ofBands: () => [
+      read('SELECT title FROM setlists WHERE deleted_at IS NULL').map(({ title }) => title),
+      read('SELECT song_id FROM band_songs WHERE deleted_at IS NULL').map((copy) => copy.song_id),
+    ],
     write: (title: string) => void core.offered.library.createSongFromText({ title, text: title }),
     edit: (title: string, chordproText: string): void => {
-      const library = nodeSqlite.open(join(home, 'documents', libraryFile), { readOnly: true })
-      const song = library.get('SELECT id, chordpro_text AS text FROM songs WHERE title = ?', [title])!
-      library.close()
+      const song = find(title)
       const { editor } = core.offered
       editor.keepDraft('window', String(song.id), { chordproText, baseText: String(song.text) })
       expect(editor.saveDraft('window', String(song.id))).toMatchObject({ outcome: 'saved' })
@@ -175,4 +183,40 @@ test('songs that another account has left on a device can be taken over, and bot
   expect(tablet.songs()).toEqual(['Amber', 'Amber', 'Birch', 'Birch', 'Cedar', 'Cedar'])
   await phone.sync()
   expect(phone.songs()).toEqual(['Amber', 'Birch', 'Cedar'])
+})
+
+test('a repair by a device that knows nothing of a band leaves the band its setlists and songs', async () => {
+  const { phone, tablet } = await openDevices()
+  const ben = openDevice()
+  await ben.core().account.signUp(`${randomUUID()}@example.org`, password)
+  for (const title of ['Damson', 'Elder']) phone.write(title)
+  const { bands, setlists, sync } = phone.core()
+  const bandId = await bands.createBand('The Ambers')
+  await phone.sync()
+  const { code } = await bands.createInvite(bandId, 'member', 24)
+  await ben.core().bands.redeemInvite(code)
+  const evening = setlists.createSetlist('Evening')
+  setlists.addSongsToSetlist(evening, [phone.idOf('Damson')])
+  setlists.assignSetlistToBand(evening, bandId)
+  await phone.sync()
+  const ofBand = [['Evening'], [phone.idOf('Damson')]]
+  await until(async () => {
+    await phone.sync()
+    await ben.sync()
+    expect(ben.ofBands()).toEqual(ofBand)
+  })
+
+  const question = (await tablet.core().sync.prepareRepair()) as RepairQuestion
+  expect(question.songsToGo.count).toBe(2)
+  expect(await tablet.core().sync.repairLibrary(question)).toMatchObject({ failure: null })
+  await tablet.sync()
+  await ben.sync()
+  expect(ben.ofBands()).toEqual(ofBand)
+  expect(tablet.ofBands()).toEqual(ofBand)
+  expect(tablet.songs()).toEqual(['Amber', 'Birch', 'Cedar', 'Damson'])
+
+  expect(await sync.syncNow()).toBe('repaired')
+  expect(await sync.catchUp()).toMatchObject({ failure: null })
+  expect(phone.songs()).toEqual(['Amber', 'Birch', 'Cedar', 'Damson'])
+  expect(phone.ofBands()).toEqual(ofBand)
 })

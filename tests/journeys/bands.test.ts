@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core'
-import { expect, onTestFinished, test } from 'vitest'
-import { startTestServer } from '../../backend/local/startTestServer.ts'
+import { expect, test } from 'vitest'
 import { writeAppMeta } from '../../src/db/core/appMeta.ts'
 import { App, type PageOptions } from '../app.ts'
 import { fillGig } from '../fixtures/fillGig.ts'
-import { openLossyRoad } from '../fixtures/lossyRoad.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
+import { openServerRoad } from '../fixtures/openServerRoad.ts'
 import { obstacles } from '../obstacles.ts'
 
 /** On a phone, another one may lie behind the list. */
@@ -28,10 +27,7 @@ async function showArea(page: Page, name: string): Promise<void> {
 }
 
 async function startServer() {
-  const server = await startTestServer()
-  onTestFinished(server.close)
-  const road = await openLossyRoad(server.port)
-  const environment = { VERSALOOM_BACKEND: road.url, VERSALOOM_BACKEND_KEY: server.publicKey }
+  const { road, environment, addMusician } = await openServerRoad()
 
   /** A musician in front of her own library, signed in. What she does goes to the server when she asks for it. */
   const arrive = async (name: string, { app, ...options }: PageOptions & { app: App }): Promise<Page> => {
@@ -39,7 +35,7 @@ async function startServer() {
     writeAppMeta(library.db, 'sync_interval', '1440')
     if (name === 'Ann') await fillGig(library, library.files.support)
     library.close()
-    const { email, password } = await server.addMusician(name)
+    const { email, password } = await addMusician(name)
     await app.startCore(environment)
     const page = await app.open(options)
     await button(page, 'Preferences').click()

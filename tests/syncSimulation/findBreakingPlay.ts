@@ -1,12 +1,14 @@
 import fc from 'fast-check'
 import { actions } from './musician.ts'
-import { eventCount, type OpenAccount, type Play, play } from './play.ts'
+import { careActions, eventCount, type OpenAccount, type Play, play } from './play.ts'
 
 export interface Search {
   readonly runs: number
   readonly seed: number
   readonly steps?: number
   readonly openAccount?: OpenAccount
+  /** Libraries are repaired, restored, and turned to receiving only. */
+  readonly withCare?: boolean
 }
 
 export interface BreakingPlay {
@@ -27,10 +29,16 @@ const mostHabits = 5
 /** Neighbours are about the same things. */
 const neighbours = fc.nat(names.length - mostHabits).map((first) => names.slice(first, first + mostHabits))
 
-const plays = (steps: number): fc.Arbitrary<Play> =>
+const plays = (steps: number, withCare: boolean): fc.Arbitrary<Play> =>
   fc.record({
     clocks: fc.array(fc.integer({ min: -5, max: 5 }), { minLength: 2, maxLength: 5 }),
-    repertoire: fc.oneof(fc.subarray(names, { minLength: 1, maxLength: mostHabits }), neighbours),
+    repertoire: fc
+      .oneof(fc.subarray(names, { minLength: 1, maxLength: mostHabits }), neighbours)
+      .chain((habits) =>
+        fc
+          .subarray([...careActions], { minLength: 1, maxLength: 3 })
+          .map((care) => (withCare ? [...habits, ...habits, ...care] : habits)),
+      ),
     steps: fc.array(step, { maxLength: steps, size: 'max' }),
   })
 
@@ -40,9 +48,10 @@ export async function findBreakingPlay({
   seed,
   steps = 40,
   openAccount,
+  withCare = false,
 }: Search): Promise<BreakingPlay | undefined> {
   const isGood = async (each: Play) => (await play(each, openAccount)).faults.length === 0
-  const { counterexample, errorInstance } = await fc.check(fc.asyncProperty(plays(steps), isGood), {
+  const { counterexample, errorInstance } = await fc.check(fc.asyncProperty(plays(steps, withCare), isGood), {
     numRuns: runs,
     seed,
   })

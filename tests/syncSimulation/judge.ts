@@ -44,6 +44,8 @@ export function judge(
   devices: readonly Device[],
   rowsOnServer: ReadonlyMap<string, readonly RemoteRow[]>,
   { edits, copies }: Pick<Witness, 'edits' | 'copies'>,
+  /** Whole libraries were replaced: what they held stands in safety copies, and earlier values may be back. */
+  isCareful = false,
 ): string[] {
   const faults = new Set<string>()
   const server: Library = new Map(
@@ -60,7 +62,9 @@ export function judge(
     const library = readLibrary(disk)
     for (const table of watchedTables) compare(letter, table, library.get(table)!, server.get(table)!, faults)
   }
-  judgeWords(server, edits, faults)
+  const givenUp = devices.flatMap((device) => device.givenUp())
+  judgeWords(server, edits, givenUp, faults)
+  if (isCareful) return [...faults]
   judgeRows(server, edits, copies, faults)
   judgeCopies(edits, copies, faults)
   return [...faults]
@@ -91,15 +95,21 @@ function compare(
 const wordsOf = (row: LocalRow | undefined) =>
   new Set(String(row?.chordpro_text ?? '').match(/\bw[a-e]\d+\b/g))
 
-/** Each word that was typed stands in some song, unless somebody who saw it removed it. */
-function judgeWords(server: Library, edits: readonly Edit[], faults: Set<string>): void {
+/** Each word that was typed stands in some song or safety copy, unless somebody who saw it removed it. */
+function judgeWords(
+  server: Library,
+  edits: readonly Edit[],
+  givenUp: readonly string[],
+  faults: Set<string>,
+): void {
   const owed = new Set<string>()
   const removed = new Set<string>()
   for (const { before, after } of edits.filter(({ table }) => table === 'songs')) {
     for (const word of wordsOf(after).difference(wordsOf(before))) owed.add(word)
     for (const word of wordsOf(before).difference(wordsOf(after))) removed.add(word)
   }
-  const kept = new Set([...server.get('songs')!.values()].flatMap((row) => [...wordsOf(row)]))
+  const texts = [...server.get('songs')!.values(), ...givenUp.map((text) => ({ chordpro_text: text }))]
+  const kept = new Set(texts.flatMap((row) => [...wordsOf(row)]))
   for (const word of owed.difference(removed).difference(kept)) faults.add(`the word ${word} is lost`)
 }
 

@@ -34,6 +34,9 @@ const happenings = [
 ] as const
 export const eventCount = 52
 
+/** Rare things that musicians do when their libraries disagree. They stand in a repertoire like others. */
+export const careActions = ['repairs', 'backsUp', 'restores', 'receivesOnly', 'sendsAgain'] as const
+
 /** A new account on some server, whose clock is the given one. */
 export type OpenAccount = (now: () => number) => Promise<Account>
 
@@ -80,6 +83,11 @@ export async function play({ clocks, repertoire, steps }: Play, openAccount: Ope
     if (name === 'syncs') return device.sync(which % 12, losses[number % losses.length])
     if (name === 'ends') return device.core().process.end(which)
     if (name === 'hurries') return device.core().process.setSlowness(which % 2 ? 0 : 3)
+    if (name === 'repairs') return device.repair()
+    if (name === 'backsUp') return device.backUp()
+    if (name === 'restores') return device.restore()
+    if (name === 'receivesOnly' || name === 'sendsAgain')
+      return device.turn(name === 'receivesOnly' ? 'receiveOnly' : 'bidirectional')
     const scene: Scene = {
       device,
       number,
@@ -100,9 +108,17 @@ export async function play({ clocks, repertoire, steps }: Play, openAccount: Ope
 
   for (const step of steps) await take(step)
   story.push('Now all sync until nothing is left to send.')
+  const isCareful = careActions.some((name) => repertoire.includes(name))
   const faults = await syncAll(devices, () => pass(1000))
+  if (isCareful) {
+    for (const device of devices) {
+      await device.turn('bidirectional')
+      await device.sendMissing()
+    }
+    faults.push(...(await syncAll(devices, () => pass(1000))))
+  }
   const found = await Promise.all(watchedTables.map(async (table) => [table, await rows(table)] as const))
-  faults.push(...judge(devices, new Map(found), witness))
+  faults.push(...judge(devices, new Map(found), witness, isCareful))
   const logged = devices.flatMap((device) =>
     device.core().logged.filter((line) => /^(cycle|musician): /.test(line)),
   )

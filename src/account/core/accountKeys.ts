@@ -11,7 +11,7 @@ import {
 } from '../model/dataKeyWrapState.ts'
 import { compareKeyFingerprint, keyFingerprint } from '../model/keyFingerprint.ts'
 import { createE2eeKeyring, type E2eeKeyring } from './e2eeKeyring.ts'
-import { deriveKeyEncryptionKey, unwrapDataKey, wrapDataKey } from './passwordKey.ts'
+import { type deriveKeyEncryptionKey, unwrapDataKey, wrapDataKey } from './passwordKey.ts'
 
 /** What the server keeps for the keys of accounts. Each call rejects when there is no answer: then nothing is known. */
 export interface KeyServer {
@@ -43,6 +43,8 @@ interface Needs {
   /** The key of the signed-in account, once it is known to be the right one. */
   readonly keyring: Signal<E2eeKeyring | undefined>
   readonly reportUnkept: (error: unknown) => void
+  /** Takes a while on purpose. */
+  readonly deriveKey: typeof deriveKeyEncryptionKey
 }
 
 /** What this device keeps for an account, also while nobody is signed in. A wrap on the server has the key as well. */
@@ -92,7 +94,7 @@ export function createAccountKeys(needs: Needs) {
     secrets.write(name, JSON.stringify(kept)).catch(reportUnkept)
   const keyringOf = ({ key }: KeptKey | WaitingPassword) =>
     createE2eeKeyring(Uint8Array.fromBase64(key), needs)
-  const derive = (owner: KeyOwner, password: string) => deriveKeyEncryptionKey(owner.email, password, needs)
+  const derive = (owner: KeyOwner, password: string) => needs.deriveKey(owner.email, password, needs)
 
   const opensSome = async (key: E2eeKeyring, ciphertexts: readonly string[]) => {
     for (const text of ciphertexts) if ((await key.decryptColumnValue(text)) !== undefined) return true

@@ -19,6 +19,7 @@ import { createDevices } from './devices.ts'
 import type { E2eeKeyring } from './e2eeKeyring.ts'
 import { createIdentity } from './identity.ts'
 import { createKeyServer } from './keyServer.ts'
+import { deriveKeyEncryptionKey } from './passwordKey.ts'
 import { renameOwnRows } from './renameOwnRows.ts'
 
 export interface AccountNeeds
@@ -93,6 +94,7 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     ...needs,
     keyring,
     reportUnkept,
+    deriveKey: deriveKeyEncryptionKey,
     server: { ...createKeyServer({ clock, client }), refreshSession, readSessionId },
   })
   const identity = createIdentity({ ...needs, client })

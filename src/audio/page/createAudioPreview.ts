@@ -21,6 +21,8 @@ export function createAudioPreview(needs: PreviewNeeds) {
   const { recording } = recordingPlayer
   const { openSong } = needs.songScreen
   let cancelCountIn: (() => void) | undefined
+  /** Otherwise what sounds is the song. */
+  let hasPlayed = false
 
   const startPlace = ({ startMarker, endMarker }: MediaLink): number => {
     const [start, end] = [
@@ -46,6 +48,7 @@ export function createAudioPreview(needs: PreviewNeeds) {
   const play = async (link: MediaLink, from?: number): Promise<void> => {
     transport.commandTransport({ type: 'pause' })
     metronome.setMetronomeOn(false)
+    hasPlayed = true
     const goesOn = recording.peek().phase === 'paused' || from !== undefined
     if (!(await recordingPlayer.open(link))) return
     const place = from ?? startPlace(link)
@@ -68,7 +71,8 @@ export function createAudioPreview(needs: PreviewNeeds) {
 
     stop: async (): Promise<void> => {
       cancelCountIn?.()
-      if (recordingPlayer.isSounding.peek()) await recordingPlayer.stop()
+      if (hasPlayed) await recordingPlayer.stop()
+      hasPlayed = false
     },
   }
 }

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { once } from '../../bridge/page/once.ts'
 
@@ -55,7 +55,7 @@ test('without its feature the metronome is silent', async () => {
 test('the metronome of another window takes the sound from this one', async () => {
   const { metronome, core } = openTestWindow()
   metronome.setMetronomeOn(true)
-  await vi.waitFor(() => expect(metronome.metronomeOn.value).toBe(true))
+  await expect.poll(() => metronome.metronomeOn.value).toBe(true)
   await core.audio.takeSoundTurn('another window')
-  await vi.waitFor(() => expect(metronome.metronomeOn.value).toBe(false))
+  await expect.poll(() => metronome.metronomeOn.value).toBe(false)
 })

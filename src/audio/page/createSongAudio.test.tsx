@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { openTestWindow } from '../../../tests/openTestWindow.ts'
 import { once } from '../../bridge/page/once.ts'
 import { copyMediaLinkWith, mediaLinkForFile } from '../../song/model/mediaLink.ts'
@@ -22,7 +22,7 @@ test("what is changed of a recording is the song's when it is applied, and its r
   const settings = copyPlaybackSettingsWith(defaultPlaybackSettings, { mediaLink: link })
   await core.songs.savePlaybackSettings(song.id, encodePlaybackSettingsJson(settings))
   const stored = () => parsePlaybackSettings(songScreen.openSong.value!.playbackSettings)
-  await vi.waitFor(() => expect(recordingPlayer.recording.value.duration).toBe(240_000))
+  await expect.poll(() => recordingPlayer.recording.value.duration).toBe(240_000)
 
   /** Opens the dialog, changes the recording and leaves it with an answer. */
   const edit = async (change: (edit: AudioEdit) => unknown, answer?: 'apply' | 'remove') => {
@@ -36,7 +36,7 @@ test("what is changed of a recording is the song's when it is applied, and its r
   }
   await edit(({ change }) => change({ speed: 0.5 }))
   expect(stored().mediaLink).toMatchObject({ speed: 1 })
-  await vi.waitFor(() => expect(player.state.sound).toMatchObject({ speed: 1 }))
+  await expect.poll(() => player.state.sound).toMatchObject({ speed: 1 })
 
   await edit(({ change, addRegion }) => {
     change({ speed: 0.5, endMarker: 60_000 })

@@ -8,11 +8,10 @@ type Settings = Readonly<Record<string, unknown>>
 function openWithRecordings() {
   const window = openTestWindow()
   const { core, files, player, transport, recordingPlayer } = window
-  const isReady = (name: string) =>
-    vi.waitFor(() => {
-      expect(player.state.file).toContain(name)
-      expect(recordingPlayer.recording.value.duration).toBe(240_000)
-    })
+  const isReady = async (name: string): Promise<void> => {
+    await expect.poll(() => player.state.file).toContain(name)
+    await expect.poll(() => recordingPlayer.recording.value.duration).toBe(240_000)
+  }
   return {
     ...window,
     isReady,
@@ -34,17 +33,17 @@ test('a recording plays, rests and jumps with its song, and goes on after a paus
   await openSongWith('a.mp3', { playbackDuration: 200 }, { startMarkerMs: 10_000, speed: 0.5 })
   const playhead = () => player.state.playhead
   press('playPause')
-  await vi.waitFor(() => expect(playhead()).toMatchObject({ position: 10_000, speed: 0.5 }))
+  await expect.poll(() => playhead()).toMatchObject({ position: 10_000, speed: 0.5 })
   transport.commandTransport({ type: 'seek', position: 0.5 })
-  await vi.waitFor(() => expect(playhead()).toMatchObject({ position: 60_000, speed: 0.5 }))
+  await expect.poll(() => playhead()).toMatchObject({ position: 60_000, speed: 0.5 })
 
   press('playPause')
-  await vi.waitFor(() => expect(playhead()!.speed).toBe(0))
+  await expect.poll(() => playhead()?.speed).toBe(0)
   const rest = playhead()!.position
   press('playPause')
-  await vi.waitFor(() => expect(playhead()).toMatchObject({ position: rest, speed: 0.5 }))
+  await expect.poll(() => playhead()).toMatchObject({ position: rest, speed: 0.5 })
   press('stop')
-  await vi.waitFor(() => expect(playhead()).toMatchObject({ position: 10_000, speed: 0 }))
+  await expect.poll(() => playhead()).toMatchObject({ position: 10_000, speed: 0 })
 })
 
 test('when songs change quickly, only the last one has its recording open', async () => {
@@ -67,17 +66,17 @@ test('a song ends with its recording, neither with its text nor with a recording
   const { openSongWith, player, press, phase, recordingPlayer } = openWithRecordings()
   await openSongWith('a.mp3', { playbackDuration: 1 })
   press('playPause')
-  await vi.waitFor(() => expect(player.state.playhead!.speed).toBe(1))
+  await expect.poll(() => player.state.playhead?.speed).toBe(1)
   await new Promise((resolve) => setTimeout(resolve, 1200))
   expect(phase()).toBe('playing')
   player.tell({ type: 'ended', position: 239_500 })
-  await vi.waitFor(() => expect(phase()).toBe('stopped'))
+  await expect.poll(() => phase()).toBe('stopped')
 
   await openSongWith('b.mp3', { playbackDuration: 200 })
   press('playPause')
-  await vi.waitFor(() => expect(player.state.playhead?.speed).toBe(1))
+  await expect.poll(() => player.state.playhead?.speed).toBe(1)
   player.tell({ type: 'ended', position: 100_000 })
-  await vi.waitFor(() => expect(recordingPlayer.isSounding.value).toBe(false))
+  await expect.poll(() => recordingPlayer.isSounding.value).toBe(false)
   expect(phase()).toBe('playing')
 })
 
@@ -85,23 +84,23 @@ test('a song goes on when the player breaks down, and the next play sounds', asy
   const { openSongWith, player, press, phase } = openWithRecordings()
   await openSongWith('a.mp3')
   press('playPause')
-  await vi.waitFor(() => expect(player.state.playhead!.speed).toBe(1))
+  await expect.poll(() => player.state.playhead?.speed).toBe(1)
   delete player.state.file
   player.tell({ type: 'lost' })
   await new Promise((resolve) => setTimeout(resolve, 50))
   expect(phase()).toBe('playing')
   press('stop')
   press('playPause')
-  await vi.waitFor(() => expect(player.state).toMatchObject({ file: /a.mp3/, playhead: { speed: 1 } }))
+  await expect.poll(() => player.state).toMatchObject({ file: /a.mp3/, playhead: { speed: 1 } })
 })
 
 test('another window takes the sound, and this one goes on in silence', async () => {
   const { core, openSongWith, press, phase, recordingPlayer } = openWithRecordings()
   await openSongWith('a.mp3')
   press('playPause')
-  await vi.waitFor(() => expect(recordingPlayer.isSounding.value).toBe(true))
+  await expect.poll(() => recordingPlayer.isSounding.value).toBe(true)
   await core.audio.takeSoundTurn('another window')
-  await vi.waitFor(() => expect(recordingPlayer.isSounding.value).toBe(false))
+  await expect.poll(() => recordingPlayer.isSounding.value).toBe(false)
   expect(phase()).toBe('playing')
 })
 
@@ -109,7 +108,7 @@ test('while a recording plays, the metronome stays off and says why', async () =
   const { openSongWith, press, metronome, recordingPlayer, said } = openWithRecordings()
   await openSongWith('a.mp3')
   press('playPause')
-  await vi.waitFor(() => expect(recordingPlayer.isSounding.value).toBe(true))
+  await expect.poll(() => recordingPlayer.isSounding.value).toBe(true)
   metronome.toggleMetronome()
   expect(metronome.metronomeOn.value).toBe(false)
   expect(said.at(-1)).toContain('Metronome is unavailable')

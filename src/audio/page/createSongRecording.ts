@@ -22,6 +22,8 @@ type Needs = Pick<PageNeeds, 'core' | 'perform' | 'onClose'> & {
   readonly soundTurn: SoundTurn
 }
 
+/** In milliseconds. Whoever goes on after a pause hears the next sound, not the last one again. */
+const smallestJump = 500
 /** In milliseconds. A timer may be early by as much. */
 const atOnce = 20
 /** In milliseconds. A recording that ends earlier was broken off, and the song goes on without it. */
@@ -91,9 +93,7 @@ export function createSongRecording(needs: Needs) {
     }),
   )
 
-  /** Where the song rests. Whoever goes on from there hears the next sound, not the last one again. */
-  let restsAt: number | undefined
-  const play = async (): Promise<void> => {
+  const play = async (wasPaused: boolean): Promise<void> => {
     const now = followed.peek()
     if (!now) return
     metronome.setMetronomeOn(false)
@@ -102,7 +102,8 @@ export function createSongRecording(needs: Needs) {
     if (!(await recordingPlayer.open(now)) || phase.peek() !== 'playing') return
     // The song has gone on while the file was opened.
     const from = recordingPlayer.startFor(placeAt(now, wasOpen ? pressed : playbackTransport.peek()))
-    await recordingPlayer.play(wasOpen && pressed.position === restsAt ? {} : { from })
+    const goesOn = wasPaused && Math.abs(from - recordingPlayer.restingPlace()) < smallestJump
+    await recordingPlayer.play(goesOn ? {} : { from })
     takePlaytime()
   }
 
@@ -149,14 +150,13 @@ export function createSongRecording(needs: Needs) {
       const [earlier, counted] = [before, counting]
       before = now
       if (now === earlier) return
-      if (now !== 'playing') restsAt = now === 'paused' ? playbackTransport.peek().position : undefined
       const isCued = recordingPlayer.recording.peek().phase === 'countingIn'
       const isCounted = counted !== undefined && performance.now() > counted.firstBeat - atOnce
       if (now !== 'playing' || !isCounted) cancelCountIn()
       counting = undefined
       if (now === 'leadIn') run(countSongIn)
       else if (now === 'playing' && isCued && isCounted) recordingPlayer.hasBegun()
-      else if (now === 'playing') run(play)
+      else if (now === 'playing') run(() => play(earlier === 'paused'))
       else if (followed.peek()) run(now === 'paused' ? recordingPlayer.pause : recordingPlayer.stop)
     }),
   )

@@ -1,13 +1,13 @@
 import { readRow, readRows } from '../../db/core/readRows.ts'
 import { rolesInBands } from '../../db/core/rolesInBands.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
+import { selectSongById, selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { deleteSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { bandSongPrefs } from '../../db/model/tables/bandSongPrefs.ts'
 import { bandSongs } from '../../db/model/tables/bandSongs.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
-import { oweSongs, oweWish } from '../../song/core/owedBandSongs.ts'
+import { bandsOfSong, oweSongs, oweWish } from '../../song/core/owedBandSongs.ts'
 import { bandSongContent, isSameBandSong } from '../../song/model/bandSongContent.ts'
 import { bandRoleOf, isManager } from '../model/bandRole.ts'
 import { takeBackSongSettings } from './bandCopies.ts'
@@ -68,6 +68,15 @@ export function createBandSongChoice(needs: Needs, rights: BandRights) {
       db.write({ band_songs: [id] }, 'UPDATE band_songs SET deleted_at = ? WHERE id = ?', deletedAt, id)
   }
 
+  /** Nobody must go on writing in what no band has any more. */
+  const letGo = (songId: string): void => {
+    if (bandsOfSong(db, songId).length > 0) return
+    const copy = readRow(db, sharedSongs, 'WHERE id = ?', songId)
+    if (copy?.standing === 'edited') needs.keepConflictCopy(songId, copy.chordproText ?? '')
+    else if (selectSongByIdAnyState(db, songId)) return
+    db.write({ shared_songs: [songId] }, 'DELETE FROM shared_songs WHERE id = ?', songId)
+  }
+
   return {
     /** Those of the songs that the musician could take out of a band. */
     findBandLinks: (songIds: readonly string[]): readonly BandLink[] => {
@@ -94,6 +103,7 @@ export function createBandSongChoice(needs: Needs, rights: BandRights) {
         for (const id of prefIds) deleteSyncedRow(needs, bandSongPrefs, id)
         markCopy(bandId, songId, unixSeconds(clock))
         oweWish(needs, bandId, songId, 'unshare')
+        letGo(songId)
         return { bandId, songId, entryIds, prefIds }
       })
     },
@@ -150,6 +160,7 @@ export function createBandSongChoice(needs: Needs, rights: BandRights) {
         }
         markCopy(bandId, from, unixSeconds(clock))
         oweWish(needs, bandId, from, 'unshare')
+        letGo(from)
         oweSongs(needs, bandId, [to])
       })
     },

@@ -175,7 +175,15 @@ test('a band needs no account, and belongs to the one that its maker signs in to
   await device.syncNow()
   const other = await newDeviceOf(device)
   expect(other.bands.value).toEqual([
-    { id: bandId, name: 'The Ambers', description: 'Loud', isDeleted: false, role: 'owner' },
+    {
+      id: bandId,
+      name: 'The Ambers',
+      description: 'Loud',
+      isDeleted: false,
+      role: 'owner',
+      isLocked: false,
+      mayEdit: true,
+    },
   ])
   expect(other.roster(bandId)).toMatchObject([
     { name: 'Ed', role: null },

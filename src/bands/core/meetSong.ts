@@ -69,13 +69,13 @@ export function meetSong(
   const { bandId, songId, userId } = owed
   const existing = remote && { id: remote.row.id, revision: remote.row.sync_rev }
   const isShared = remote?.row.deleted_at === null
-  if (owed.wish === 'unshare') {
-    if (existing && isShared)
-      return { owed, ...existing, columns: { deleted_at: new Date(clock.now()).toISOString() } }
-    return forget(db, owed)
-  }
-
+  carryEditedCopy(needs, owed)
   const own = readOwnVersion(db, songId, userId)
+  if (owed.wish === 'unshare') {
+    if (!existing || !isShared) return forget(db, owed)
+    takeLastVersion(needs, owed, own, remote?.content)
+    return { owed, ...existing, columns: { deleted_at: new Date(clock.now()).toISOString() } }
+  }
   // It was taken out of the band and is wanted back. Here, nothing is left of it.
   if (!selectSongByIdAnyState(db, songId) && !own && existing && !isShared && owed.base === null)
     return { owed, ...existing, columns: { deleted_at: null } }
@@ -87,7 +87,10 @@ export function meetSong(
   }
   if (!isShared) {
     // Somebody has taken it out of the band since.
-    if (owed.base !== null) return endSharing(needs, owed)
+    if (owed.base !== null) {
+      takeLastVersion(needs, owed, own, remote?.content)
+      return endSharing(needs, owed)
+    }
     if (existing) return send({ ...existing, columns: { deleted_at: null } }, own.content)
     if (!own.song) return forget(db, owed)
     const columns = { band_id: bandId, song_id: songId, owner_id: userId }
@@ -99,16 +102,10 @@ export function meetSong(
   // Nobody who has the band's key can read it. Only its musician has another one.
   if (!theirs) return own.song && send(to, own.content)
   if (isSameBandSong(own.content, theirs)) return agree(db, owed, remote!)
-  const agreed = own.song && readRow(db, sharedSongs, "WHERE id = ? AND payload_start <> ''", songId)
-  // From the newest on: the answer to what was sent last may have got lost.
-  const versions = [parse(owed.sent), parse(owed.base), agreed && bandSongContent(agreed)].filter(
-    (version) => version !== undefined,
-  )
-  const common = versions.find((version) => hasHeld(theirs, version))
+  const { common, conflicts, merged } = compare(db, owed, own, theirs)
+  // What is sent next may be refused, and must not take its place.
+  if (common) updateRow(db, owedBandSongs, owed.id, { base: JSON.stringify(common) })
   if (common && isSameBandSong(common, theirs)) return send(to, own.content)
-
-  const base = common ?? versions.at(-1) ?? (hasHeld(theirs, own.content) ? own.content : {})
-  const { conflicts, merged } = mergeSongRowMaps(base, own.content, theirs)
   if (conflicts.includes('chordpro_text')) keepText(needs, songId, own.content)
   writeOwnVersion(needs, songId, own, merged)
   if (isSameBandSong(merged, theirs)) return agree(db, owed, remote!)
@@ -116,7 +113,45 @@ export function meetSong(
   return send(to, merged)
 }
 
+/** What both sides have had, and what becomes of the two. */
+function compare(db: Db, { songId, sent, base }: OwedBandSong, own: OwnVersion, theirs: ServerRow) {
+  const agreed = own.song && readRow(db, sharedSongs, "WHERE id = ? AND standing = 'agreed'", songId)
+  const earlier = parse(base) ?? (agreed && bandSongContent(agreed))
+  // The answer to what was sent last may have got lost.
+  const common = [parse(sent), earlier].find((version) => version && hasHeld(theirs, version))
+  const before = common ?? earlier ?? (hasHeld(theirs, own.content) ? own.content : {})
+  return { common, ...mergeSongRowMaps(before, own.content, theirs) }
+}
+
+/** The song leaves the band, and what others have written into it stays with its musician. */
+function takeLastVersion(
+  needs: MeetingNeeds,
+  owed: OwedBandSong,
+  own: OwnVersion | undefined,
+  theirs: ServerRow | undefined,
+): void {
+  if (!own?.song || !theirs || isSameBandSong(own.content, theirs)) return
+  const { common, conflicts, merged } = compare(needs.db, owed, own, theirs)
+  if (common && isSameBandSong(common, theirs)) return
+  if (conflicts.includes('chordpro_text')) keepText(needs, owed.songId, theirs)
+  else writeOwnVersion(needs, owed.songId, own, merged)
+}
+
 const parse = (json: string | null): ServerRow | undefined => (json === null ? undefined : JSON.parse(json))
+
+/** What was typed into a band's copy, before it turned out that the song is the musician's own. */
+function carryEditedCopy(needs: MeetingNeeds, { songId, userId, base }: OwedBandSong): void {
+  const { db } = needs
+  const edited = readRow(db, sharedSongs, "WHERE id = ? AND standing = 'edited'", songId)
+  const own = readOwnVersion(db, songId, userId)
+  if (!edited || !own?.song) return
+  const copy = bandSongContent(edited)
+  const before = parse(base) ?? own.content
+  const { conflicts, merged } = mergeSongRowMaps(before, copy, own.content)
+  if (conflicts.includes('chordpro_text')) keepText(needs, songId, copy)
+  writeSharedFields(needs, own.song, merged)
+  updateRow(db, sharedSongs, songId, { ...sharedFieldsOf(before), standing: 'apart' })
+}
 
 function writeOwnVersion(needs: MeetingNeeds, id: string, { song }: OwnVersion, content: ServerRow): void {
   if (song) writeSharedFields(needs, song, content)
@@ -130,6 +165,8 @@ function agree(db: Db, owed: OwedBandSong, { row, content }: Remote): undefined 
     id: owed.songId,
     bandId: owed.bandId,
     payloadStart: payloadStartOf(String(row.payload)),
+    standing: selectSongByIdAnyState(db, owed.songId) ? 'agreed' : 'copy',
+    disagreesSince: null,
     updatedAt: Math.floor(Date.parse(String(row.updated_at)) / 1000),
   })
   return forget(db, owed)

@@ -2,7 +2,7 @@ import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import type { Db } from '../../db/core/db.ts'
 import { readRow } from '../../db/core/readRows.ts'
 import { rolesInBands } from '../../db/core/rolesInBands.ts'
-import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import { selectSongById, selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { upsertRow } from '../../db/core/writeRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { ServerRow } from '../../db/model/serverRow.ts'
@@ -13,6 +13,7 @@ import type { Clock } from '../../platform/clock.ts'
 import { bandsOfSong, oweChange } from '../../song/core/owedBandSongs.ts'
 import type { ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { bandSongContent, isSameBandSong, sharedFieldsOf } from '../../song/model/bandSongContent.ts'
+import { whenWhole } from '../../sync/core/whenWhole.ts'
 import { writeInTurns } from '../../sync/core/writeInTurns.ts'
 import { wentOnFrom } from '../model/bandSongMarks.ts'
 import { openPayload, payloadStartOf } from './bandPayload.ts'
@@ -48,12 +49,23 @@ const selectCopies = `
 const selectNews = `
   SELECT songId, bandId, payload, updatedAt FROM (${selectCopies})
   WHERE place = 1 AND songId NOT IN (SELECT id FROM songs WHERE deleted_at IS NOT NULL)
-    AND NOT EXISTS (SELECT 1 FROM shared_songs WHERE id = songId AND payload_start = substr(payload, 1, 16))`
+    AND NOT EXISTS (
+      SELECT 1 FROM shared_songs WHERE id = songId AND payload_start = substr(payload, 1, 16)
+        -- An own song may have come after the band's copy of it.
+        AND (standing = 'agreed' OR NOT EXISTS (SELECT 1 FROM songs WHERE id = songId))
+    )`
 
 const selectGone = `
   SELECT id FROM shared_songs
   WHERE id NOT IN (SELECT songId FROM (${selectCopies}))
     AND id NOT IN (SELECT song_id FROM owed_band_songs WHERE wish = 'share')`
+
+/** Those that own songs had in a band until somebody took them out. */
+const selectLastVersions = `
+  SELECT copy.song_id AS songId, copy.band_id AS bandId, copy.payload, copy.updated_at AS updatedAt
+  FROM band_songs AS copy JOIN shared_songs AS known ON known.id = copy.song_id AND known.band_id = copy.band_id
+  WHERE copy.deleted_at IS NOT NULL AND known.payload_start <> substr(copy.payload, 1, 16)
+    AND known.id IN (${selectGone}) AND known.id IN (SELECT id FROM songs WHERE deleted_at IS NULL)`
 
 const openedAtOnce = 100
 
@@ -64,13 +76,22 @@ const openedAtOnce = 100
 export async function openSharedSongs(needs: SharingNeeds, signal: AbortSignal): Promise<void> {
   const { db, log, signedInUserId, keyringOf } = needs
   const bandIds = [...rolesInBands(db, signedInUserId.peek()).keys()]
-  removeGone(db, bandIds)
-
   const keyrings = new Map<string, E2eeKeyring>()
   for (const bandId of bandIds) {
     const keyring = await keyringOf(bandId)
     if (keyring) keyrings.set(bandId, keyring)
   }
+  // What others have written into a song stays with its musician.
+  for (const copy of db.all<Copy>(selectLastVersions, JSON.stringify(bandIds))) {
+    const keyring = keyrings.get(copy.bandId)
+    const content = keyring && (await openPayload(keyring, copy.payload))
+    await whenWhole(needs, { signal }, () => {
+      const song = selectSongById(db, copy.songId)
+      if (song && content) takeOver(needs, song, copy, content)
+    })
+  }
+  removeGone(db, bandIds)
+
   const copies = db.all<Copy>(selectNews, JSON.stringify([...keyrings.keys()]))
   let opened = 0
   for (let start = 0; start < copies.length; start += openedAtOnce) {
@@ -109,15 +130,17 @@ function takeCopy(needs: SharingNeeds, copy: Copy, theirs: ServerRow): void {
   if (!db.get(`SELECT 1 FROM (${selectCopies}) WHERE songId = ?2`, JSON.stringify([copy.bandId]), songId))
     return
   const song = selectSongByIdAnyState(db, songId)
-  const isAgreed = !song || takeOver(needs, song, copy, theirs)
+  const standing = !song ? 'copy' : takeOver(needs, song, copy, theirs) ? 'agreed' : 'apart'
+  const known = readRow(db, sharedSongs, 'WHERE id = ?', songId)
   // What song and band last agreed on stays, until they agree again.
-  if (!isAgreed && db.get('SELECT 1 FROM shared_songs WHERE id = ?', songId)) return
+  if (standing === 'apart' && known?.standing === 'agreed') return
   upsertRow(db, sharedSongs, {
     ...sharedFieldsOf(theirs),
     id: songId,
     bandId: copy.bandId,
-    // Without it, the next time looks again.
-    payloadStart: isAgreed ? payloadStartOf(copy.payload) : '',
+    payloadStart: payloadStartOf(copy.payload),
+    standing,
+    ...(standing !== 'apart' && { disagreesSince: null }),
     updatedAt: copy.updatedAt,
   })
 }
@@ -131,7 +154,7 @@ function takeOver(needs: SharingNeeds, song: Song, { bandId, updatedAt }: Copy, 
   if (song.ownerId !== null && song.ownerId !== signedInUserId.peek()) return true
   const ours = bandSongContent(song)
   if (isSameBandSong(ours, theirs)) return true
-  const agreed = readRow(db, sharedSongs, "WHERE id = ? AND payload_start <> ''", song.id)
+  const agreed = readRow(db, sharedSongs, "WHERE id = ? AND standing = 'agreed'", song.id)
   if (!wentOnFrom(theirs, ours, agreed && bandSongContent(agreed))) return false
   oweChange(
     needs,

@@ -76,8 +76,8 @@ async function sendSome(
   const messages = await whenWhole(needs, { signal }, () =>
     readOwed().flatMap((owed) => {
       const remote = findCopy(copies, owed)
-      // Without the band's key nothing can be said, and nobody has refused anything.
-      if (owed.wish === 'share' && !keyrings.has(owed.bandId)) return []
+      // Without the band's key, nobody knows what would be lost.
+      if (!keyrings.has(owed.bandId)) return []
       return meetSong(needs, owed, remote && { row: remote, content: contents.get(remote) }) ?? []
     }),
   )
@@ -163,15 +163,17 @@ function settle({ db, clock }: MeetingNeeds, { owed, id, content, fields }: Clos
   const sent = pickShared(content)
   const own = readOwnVersion(db, songId, userId)
   const shown = own && !own.song ? own.content : sent
+  const isLatest = !own || isSameBandSong(own.content, sent)
   upsertRow(db, sharedSongs, {
     ...sharedFieldsOf(shown),
     id: songId,
     bandId,
     payloadStart: payloadStartOf(payload),
+    standing: !own || own.song ? 'agreed' : isLatest ? 'copy' : 'edited',
+    disagreesSince: null,
     updatedAt,
   })
   if (now?.wish !== owed.wish) return
-  if (own && !isSameBandSong(own.content, sent))
-    updateRow(db, owedBandSongs, owed.id, { base: JSON.stringify(sent), sent: null, refusals: 0 })
-  else forget(db, owed)
+  if (isLatest) forget(db, owed)
+  else updateRow(db, owedBandSongs, owed.id, { base: JSON.stringify(sent), sent: null, refusals: 0 })
 }

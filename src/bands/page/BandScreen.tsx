@@ -57,7 +57,7 @@ type OpenBandProps = { band: BandRow; part: Part; onPart(part: Part): void }
 function OpenBand({ band, part, onPart }: OpenBandProps) {
   const t = useMessages()
   const { editMember, invite, leaveBand, deleteBand } = useBands()
-  const { id, role } = band
+  const { id, role, mayEdit, isLocked } = band
   const hasAccount = Boolean(useValue(useCore().account.state)?.user)
   // Nobody leaves a band in the middle of a song.
   const isLive = useReading(
@@ -88,14 +88,25 @@ function OpenBand({ band, part, onPart }: OpenBandProps) {
   const members = (
     <div className={css.members}>
       <BandMemberList band={band} />
-      {isManager(role) && <PeoplePicker bandId={id} />}
+      {mayEdit && <PeoplePicker bandId={id} />}
     </div>
   )
   return (
     <div ref={screen} className={css.band}>
       <BandHeader band={band} />
       <UnlockBanner />
-      {hasAccount && <LiveSessionPanel band={band} />}
+      {hasAccount && (
+        <div className={css.live}>
+          <LiveSessionPanel band={band} />
+        </div>
+      )}
+      {isLocked && (
+        <Banner tone="plain" icon={Lock}>
+          {t(
+            'Band setlists and band settings are managed on your sending device — or switch this device to bidirectional.',
+          )}
+        </Banner>
+      )}
       <div className={css.parts}>
         {hasRoomForBoth ? (
           <div className={css.both}>
@@ -118,7 +129,7 @@ function OpenBand({ band, part, onPart }: OpenBandProps) {
       </div>
       {actions.length > 0 && (
         <div className={css.actions}>
-          <AdaptiveActionBar actions={actions} />
+          <AdaptiveActionBar actions={actions.map((action) => ({ ...action, disabled: isLocked }))} />
         </div>
       )}
     </div>

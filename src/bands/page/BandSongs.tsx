@@ -13,7 +13,6 @@ import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
 import { VirtualList } from '../../ui/page/VirtualList.tsx'
-import { isManager } from '../model/bandRole.ts'
 import type { BandRow } from '../model/bandRow.ts'
 import type { BandSongRow } from '../model/bandSongRow.ts'
 import css from './BandSongs.module.css'
@@ -30,7 +29,7 @@ export function BandSongs({ band }: { band: BandRow }) {
         title={<bdi>{song.title || '—'}</bdi>}
         detail={song.artist.trim() && <bdi>{song.artist}</bdi>}
         onPress={() => openBandSong(song)}
-        trailing={isManager(band.role) && <SongMenu band={band} song={song} />}
+        trailing={band.mayEdit && <SongMenu band={band} song={song} />}
       />
     ),
     [band, openBandSong],

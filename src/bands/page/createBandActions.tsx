@@ -1,4 +1,4 @@
-import { computed, signal } from '@preact/signals-core'
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { askOpenQuestion } from '../../account/page/askOpenQuestion.ts'
 import { createAnswering } from '../../account/page/useAttempt.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
@@ -26,6 +26,7 @@ export function createBandActions(needs: Needs) {
   const bands = mirrorOf(bandsCore.bands)
   const account = mirrorOf(core.account.state)
   const chosenId = signal<string | undefined>(undefined)
+  const bandsOpened = signal(0)
   const pendingBandRenameId = signal<string | undefined>(undefined)
   const bandFilter = signal({ search: '', showsDeleted: false })
 
@@ -45,6 +46,7 @@ export function createBandActions(needs: Needs) {
 
   const selectBand = (id: string): void => {
     chosenId.value = id
+    bandsOpened.value++
     shell.bringCentreToFront()
   }
 
@@ -109,6 +111,7 @@ export function createBandActions(needs: Needs) {
     bandFilter,
     filteredBands,
     selectedBand,
+    bandsOpened: bandsOpened as ReadonlySignal<number>,
     pendingBandRenameId,
 
     ...asActions({

@@ -27,8 +27,8 @@ export function createBandSongActions(needs: Needs) {
       shell.bringCentreToFront()
     },
 
-    fetchMissingSongs: async (_bandId: string): Promise<void> => {
-      const failure = await core.sync.syncNow()
+    fetchMissingSongs: async (bandId: string): Promise<void> => {
+      const failure = await core.sync.refreshBand(bandId)
       if (failure) say(describeSyncFailure(messages.peek(), failure))
     },
 

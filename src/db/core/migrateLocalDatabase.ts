@@ -11,6 +11,8 @@ export const schemaVersion = 38
 
 const indexes: Readonly<Record<string, string>> = {
   sync_change_logs_pending_idx: 'sync_change_logs (synced_at) WHERE synced_at IS NULL',
+  // The first sync of a large library asks for its records a hundred times.
+  sync_change_logs_record_idx: 'sync_change_logs (table_name, record_id)',
   // Which bands share a song is asked with each change of one. Its payloads are long.
   band_songs_song_idx: 'band_songs (song_id, band_id, deleted_at, updated_at)',
   band_song_prefs_song_idx: 'band_song_prefs (song_id, owner_id)',

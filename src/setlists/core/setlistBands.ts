@@ -26,14 +26,16 @@ export function createSetlistBands(needs: SetlistNeeds, rights: SetlistRights) {
         .map((band) => ({ ...band, mayEdit: mayEdit({ bandId: band.id }) }))
     }),
 
-    /** What the members of a band would miss in a setlist. */
+    /** What the members of a band would miss in a setlist, each song once. */
     findLeftBehind: (id: string, bandId: string): readonly LeftBehind[] => {
       const isOfOther = ({ isCopy, songId }: SetlistEntry) =>
         isCopy && !bandsOfSong(db, songId).includes(bandId)
-      return resolveSetlist(needs, id).flatMap((entry) => {
+      const left = resolveSetlist(needs, id).flatMap((entry) => {
+        const { songId, title, songState } = entry
         const reason = isOfOther(entry) ? 'otherBand' : entry.isSheet ? 'sheet' : undefined
-        return reason ? [{ title: entry.title, reason }] : []
+        return reason && songState === 'there' ? [[songId, { songId, title, reason }] as const] : []
       })
+      return [...new Map(left).values()]
     },
 
     /** `null` makes it one's own again, or that of whoever made it. The songs stay with the band. */

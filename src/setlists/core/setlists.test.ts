@@ -339,7 +339,9 @@ test('the songs of other musicians stand in a setlist as their bands share them'
     memberTransposeSteps: 2,
   })
   expect(evening.findLeftBehind('evening', 'own')).toEqual([])
-  expect(evening.findLeftBehind('evening', 'new')).toEqual([{ title: 'Blue Harbour', reason: 'otherBand' }])
+  expect(evening.findLeftBehind('evening', 'new')).toEqual([
+    { songId: 'harbour', title: 'Blue Harbour', reason: 'otherBand' },
+  ])
 
   evening.assignSetlistToBand('evening', null)
   expect(entry()).toMatchObject({ songTransposeSteps: 2, memberTransposeSteps: null })

@@ -8,6 +8,7 @@ export interface BandChoice {
 
 /** What the members of a band do not get with a setlist, although they see the song's place in it. */
 export interface LeftBehind {
+  readonly songId: string
   readonly title: string
   /** "sheet": its title comes along, and its pages don't. */
   readonly reason: 'otherBand' | 'sheet'

@@ -27,9 +27,8 @@ export function LeftBehindDialog({ title, bandName, leftBehind, onAnswer }: Prop
     >
       <p>{t('The band gets the setlist with its songs, but not these:')}</p>
       <ul>
-        {leftBehind.map(({ title, reason }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: nothing moves here, and a song can stand there twice
-          <li key={place}>
+        {leftBehind.map(({ songId, title, reason }) => (
+          <li key={songId}>
             <ListRow title={<bdi>{title || '—'}</bdi>} detail={reasons[reason](t)} />
           </li>
         ))}

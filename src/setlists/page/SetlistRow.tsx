@@ -25,7 +25,8 @@ type Props = { setlist: Row; onChosen: () => void }
 
 export function SetlistRow({ setlist, onChosen }: Props) {
   const t = useMessages()
-  const { selectedSetlistId, selectSetlist, addSongsToSetlist, restoreSetlistWithUndo } = useSetlists()
+  const { selectedSetlistId, expectSetlist, selectSetlist, addSongsToSetlist, restoreSetlistWithUndo } =
+    useSetlists()
   const { id, title, description, eventDate, bandName, shelf, mayEdit } = setlist
   const row = useRef<HTMLDivElement>(null)
   useDropTarget(row, {
@@ -41,6 +42,7 @@ export function SetlistRow({ setlist, onChosen }: Props) {
         detail={<bdi>{about.filter((fact) => fact !== '').join(' • ') || ' '}</bdi>}
         selected={useValue(selectedSetlistId) === id}
         {...(!isInTrash && {
+          onPointerDown: () => expectSetlist(id),
           onPress: () => {
             selectSetlist(id)
             onChosen()

@@ -60,14 +60,7 @@ function SetlistAndPicker({ setlist }: { setlist: SetlistRow }) {
   )
   const isPickerShown = setlist.mayEdit && (isNarrow ? pickingFor === setlist.id : pickerVisible)
   useLayer(isNarrow && isPickerShown, () => setPickingFor(undefined), 'screen')
-  const content = (
-    <SetlistContent
-      key={setlist.id}
-      setlist={setlist}
-      isPickerShown={isPickerShown}
-      onShowPicker={showPicker}
-    />
-  )
+  const content = <SetlistContent setlist={setlist} isPickerShown={isPickerShown} onShowPicker={showPicker} />
   return (
     <div ref={screen} className={css.screen}>
       <ResizableSplitPane
@@ -93,12 +86,18 @@ function SetlistContent({ setlist, isPickerShown, onShowPicker }: ContentProps) 
   const list = useValue(entries) ?? []
   const { setlistTools } = useSetlistTools()
   const [selection, setSelection] = useState<SongSelection>()
+  const [shownId, setShownId] = useState(setlist.id)
+  if (shownId !== setlist.id) {
+    setShownId(setlist.id)
+    setSelection(undefined)
+  }
   useLayer(selection !== undefined, () => setSelection(undefined), 'panel')
   return (
     <div className={css.setlist}>
-      <SetlistHeader setlist={setlist} />
+      <SetlistHeader key={setlist.id} setlist={setlist} />
       <div className={css.songs}>
         <SetlistEntries
+          key={setlist.id}
           setlist={setlist}
           selection={selection}
           onSelect={setSelection}

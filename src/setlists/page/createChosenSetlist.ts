@@ -64,6 +64,8 @@ export function createChosenSetlist({ core, songScreen, onClose }: Needs) {
     setlists,
     currentSetlist,
     selectedSetlistId,
+    /** Whoever puts a finger on a setlist mostly opens it: its songs are here before the finger is up. */
+    expectSetlist: (id: string): void => mirrorOf(core.setlists.entries, id).subscribe(() => {})(),
     selectSetlist: (id: string | undefined): void => {
       if (id === chosenId.peek()) return
       batch(() => {

@@ -52,6 +52,17 @@ export function createSetlistActions(needs: Needs) {
     })
   }
 
+  /** In a setlist of a band, a song may stand that its other members cannot read. */
+  const tellLeftBehind = async (setlistId: string, songIds: readonly string[]): Promise<void> => {
+    const bandId = setlists.peek()?.find(({ id }) => id === setlistId)?.bandId
+    if (!bandId) return
+    const left = await core.setlists.findLeftBehind(setlistId, bandId)
+    const titles = left.flatMap(({ songId, title }) => (songIds.includes(songId) ? `“${title}”` : []))
+    if (titles.length === 0) return
+    const message = messages.peek()('The other members cannot read {titles}.', { titles: titles.join(', ') })
+    snackBars.showAppSnackBar({ area: 'setlist', message, replace: true })
+  }
+
   return {
     pendingSetlistRenameId,
     startSetlistRename,
@@ -133,6 +144,7 @@ export function createSetlistActions(needs: Needs) {
       ): Promise<boolean> => {
         await core.setlists.addSongsToSetlist(setlistId, songIds, index)
         selectSetlist(setlistId)
+        await tellLeftBehind(setlistId, songIds)
         return true
       },
 
@@ -163,6 +175,7 @@ export function createSetlistActions(needs: Needs) {
           milliseconds: 3000,
           replace: true,
         })
+        await tellLeftBehind(id, songIds)
         return true
       },
 
@@ -177,6 +190,7 @@ export function createSetlistActions(needs: Needs) {
           offerUndo(messages.peek()('Added “{title}” once more', { title }), () =>
             core.setlists.removeSetlistSongs(setlistId, added),
           )
+        else await tellLeftBehind(setlistId, [id])
       },
 
       moveSetlistSong: chosen.moveSetlistSong,

@@ -47,6 +47,7 @@ export function saveSongEdits(needs: SongEditNeeds, song: ShownSong, changes: Pa
     else if (isHeard)
       updateRow(db, sharedSongs, songId, {
         ...pick(rest, sharedFieldNames),
+        standing: 'edited',
         updatedAt: unixSeconds(needs.clock),
       })
   })

@@ -3,14 +3,14 @@ import { deleteUnsyncedInRanges, forgetChangesOf } from '../../db/core/outbox.ts
 import { updateOutboxOwnersLedger } from '../../db/core/outboxOwners.ts'
 import { readRow } from '../../db/core/readRows.ts'
 import { writeInSlices } from '../../db/core/writeInSlices.ts'
-import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
+import { syncedTable } from '../../db/model/allTables.ts'
 import { rangesOf } from '../../db/model/outboxOwners.ts'
 import { toServerRow } from '../../db/model/serverRow.ts'
 import type { CareOutcome } from '../model/libraryCare.ts'
 import { compareLibraries, type Difference } from './compareLibraries.ts'
-import { fetchLibrary, takeReadRevisions } from './fetchLibrary.ts'
+import { fetchAgain, fetchLibrary, type Place, takeReadRevisions } from './fetchLibrary.ts'
 import { writeGeneration } from './libraryGeneration.ts'
-import { openPassedRows, openUnreadableRows } from './readRevisions.ts'
+import { openUnreadableRows } from './readRevisions.ts'
 import { visibleRows } from './rowScope.ts'
 import { newestEntry, noteServerTime } from './serverTimes.ts'
 import { noteArrivedSheets } from './sheets/downloadState.ts'
@@ -20,9 +20,7 @@ import { findWaitingRows } from './waitingRows.ts'
 import { whenWhole } from './whenWhole.ts'
 import { writeRemoteRow } from './writeRemoteRow.ts'
 
-interface Step {
-  readonly table: SyncedTableName
-  readonly id: string
+interface Step extends Place {
   readonly isGone: boolean
 }
 
@@ -51,7 +49,7 @@ export async function catchUp(needs: CareNeeds, cycle: SyncCycle): Promise<CareO
 
   const differences = await compareLibraries(db, fetched.db, clock)
   const steps = stepsOf(db, fetched.db, differences, userId)
-  const kept: Step[] = []
+  const kept: Place[] = []
   const isWritten = await writeInSlices(
     needs,
     [undefined, ...steps, undefined],
@@ -65,11 +63,7 @@ export async function catchUp(needs: CareNeeds, cycle: SyncCycle): Promise<CareO
       onProgress: (written) => cycle.report('receiving', written, steps.length),
       atEnd: () => {
         takeReadRevisions(fetched.db, db, userId)
-        for (const [table, ofTable] of Map.groupBy(kept, ({ table }) => table)) {
-          const passed = openPassedRows(db, userId, table)
-          for (const { id } of ofTable) passed.set(id, 0)
-          passed.store()
-        }
+        fetchAgain(db, userId, kept)
         noteServerTime(db, userId, clock.now() + cycle.clockOffset)
         writeGeneration(db, userId, generation)
       },
@@ -84,7 +78,7 @@ export async function catchUp(needs: CareNeeds, cycle: SyncCycle): Promise<CareO
   return { failure: null, safetyCopy }
 
   function takeStep({ table, id, isGone }: Step): void {
-    if (findWaitingRows(db, table, [id]).has(id)) kept.push({ table, id, isGone })
+    if (findWaitingRows(db, table, [id]).has(id)) kept.push({ table, id })
     else if (isGone) {
       forgetChangesOf(db, table, [id])
       db.write({ [table]: [id] }, `DELETE FROM "${table}" WHERE id = ?`, id)

@@ -14,8 +14,8 @@ export interface Difference {
 
 const rowsAtOnce = 100
 
-/** They say how a row stands with the server, or when it was touched, and nothing that a musician wrote. */
-const bookkeeping = new Set(['syncStatus', 'version', 'ownerId', 'createdAt', 'updatedAt'])
+/** They say how a row stands with the server. */
+const bookkeeping = new Set(['syncStatus', 'version', 'ownerId'])
 
 /** Each device works it out from the stars, which have a table of their own. */
 const isWorkedOut = (table: string, field: string) => table === 'chord_fingerings' && field === 'isFavorite'

@@ -1,9 +1,16 @@
 import { writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { LibraryBeside } from '../../db/core/safetyCopies.ts'
+import type { SyncedTableName } from '../../db/model/allTables.ts'
 import { readGeneration, writeGeneration } from './libraryGeneration.ts'
 import { pullChanges } from './pullChanges.ts'
+import { openPassedRows } from './readRevisions.ts'
 import type { SyncCycle, SyncNeeds } from './syncCycle.ts'
+
+export interface Place {
+  readonly table: SyncedTableName
+  readonly id: string
+}
 
 /**
  * Fetches the whole library of the account beside the one in use, which nobody notices. Where it was cut off, the next one
@@ -50,4 +57,18 @@ export function takeReadRevisions(from: Db, to: Db, userId: string): void {
     userId,
   )
   for (const { key, value } of read) writeAppMeta(to, key, value)
+  // What fetching had to decide, such as which of two equal shapes stays, is decided here once more.
+  const decided = from.all<{ table: SyncedTableName; id: string }>(
+    'SELECT DISTINCT table_name AS "table", record_id AS id FROM sync_change_logs',
+  )
+  fetchAgain(to, userId, decided)
+}
+
+/** The next pull asks for these rows by name. */
+export function fetchAgain(db: Db, userId: string, places: readonly Place[]): void {
+  for (const [table, ofTable] of Map.groupBy(places, (place) => place.table)) {
+    const passed = openPassedRows(db, userId, table)
+    for (const { id } of ofTable) passed.set(id, 0)
+    passed.store()
+  }
 }

@@ -174,12 +174,10 @@ export function createLibraryCare(needs: Needs) {
       settleLeftItems: async (reason: LeftReason, choice: LeftChoice): Promise<LeftOutcome> => {
         const userId = signedInUserId.peek()
         const asked = [leftItems.peek(), checked].find((each) => each?.reason === reason)
-        // What is new here would go again with the next sync.
-        if (choice === 'send' && directions.receivesOnly.peek()) return { done: 0, failure: null }
         if (leftItems.peek()?.reason === reason) leftItems.value = null
         if (!asked || !userId) return { done: 0, failure: userId ? null : 'signedOut' }
         const { settleItems } = await import('./settleItems.ts')
-        return settleItems(needs, { userId, asked, choice, sync })
+        return settleItems(needs, { userId, asked, choice, sends: !directions.receivesOnly.peek(), sync })
       },
     },
   }

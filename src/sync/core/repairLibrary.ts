@@ -6,19 +6,14 @@ import { recordChangeLogEntry } from '../../db/core/writeRowWithChangeLog.ts'
 import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
 import type { CareOutcome, RepairQuestion } from '../model/libraryCare.ts'
 import { compareLibraries, type Difference } from './compareLibraries.ts'
-import { fetchLibrary, takeReadRevisions } from './fetchLibrary.ts'
+import { fetchAgain, fetchLibrary, type Place, takeReadRevisions } from './fetchLibrary.ts'
 import { finishRaise, type OwnRepair } from './finishRaise.ts'
 import { openRemoteRow } from './openRemoteRow.ts'
 import { createPush } from './push.ts'
-import { openPassedRows, readCursor } from './readRevisions.ts'
+import { readCursor } from './readRevisions.ts'
 import { ownRows } from './rowScope.ts'
 import type { CareNeeds, SyncCycle } from './syncCycle.ts'
 import { writeOver } from './writeOver.ts'
-
-interface Place {
-  readonly table: SyncedTableName
-  readonly id: string
-}
 
 /**
  * Makes the library of this device that of the account. Every row is written over what stands on the server before anything
@@ -77,7 +72,7 @@ export async function repairLibrary(
         cancelled: signal,
         atEnd: () => {
           takeReadRevisions(fetched.db, db, userId)
-          fetchAgain(db, kept, userId)
+          fetchAgain(db, userId, kept)
           writeAppMeta(db, `library_repair:${userId}`, JSON.stringify(repair))
         },
       },
@@ -147,13 +142,4 @@ function decideRest(here: Db, there: Db, differences: readonly Difference[], use
     for (const id of differing) if (!mine.has(id)) kept.push({ table, id })
   }
   return { gone, kept }
-}
-
-/** The next pull asks for them by name. */
-function fetchAgain(db: Db, places: readonly Place[], userId: string): void {
-  for (const [table, ofTable] of Map.groupBy(places, (place) => place.table)) {
-    const passed = openPassedRows(db, userId, table)
-    for (const { id } of ofTable) passed.set(id, 0)
-    passed.store()
-  }
 }

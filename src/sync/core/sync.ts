@@ -65,7 +65,8 @@ export function createSync(given: Needs) {
   const care = createLibraryCare({ ...needs, runner, registerThisDevice, sync: () => sync() })
   const sync = async (): Promise<SyncFailure | null> => {
     const result = await runner.sync()
-    void care.noteSync()
+    // Whoever asked for it by hand has the question with its end.
+    await care.noteSync()
     return result
   }
   const noteCycleEnd = createFailureNotices(needs)
@@ -126,12 +127,15 @@ export function createSync(given: Needs) {
 
   const userAtStart = signedInUserId.peek()
   let openedFor: string | undefined
+  let wasKeptOut = false
   onClose(
     effect(() => {
-      const { user, keyAccess } = offered.state.value
-      if (keyAccess !== 'open' || openedFor === user?.id) return
+      const { user, keyAccess, isDeviceRemoved } = offered.state.value
+      wasKeptOut ||= isDeviceRemoved || keyAccess === 'locked' || keyAccess === 'elsewhere'
+      if (isDeviceRemoved || keyAccess !== 'open' || (openedFor === user?.id && !wasKeptOut)) return
       openedFor = user?.id
-      scheduler.requestSync(openedFor === userAtStart ? 'start' : 'unlocked')
+      scheduler.requestSync(openedFor === userAtStart && !wasKeptOut ? 'start' : 'unlocked')
+      wasKeptOut = false
     }),
   )
   onClose(

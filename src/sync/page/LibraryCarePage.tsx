@@ -27,7 +27,6 @@ export function LibraryCarePage() {
   const isReplacing = status.work !== null && status.work !== 'sync'
   return (
     <div className={css.page}>
-      {isReplacing && <CareProgress status={status} />}
       <DeviceList canRemove />
       <GivenUpChanges />
       <ActionCard
@@ -52,6 +51,7 @@ export function LibraryCarePage() {
         disabled={isReplacing}
         onPress={repair}
       />
+      {isReplacing && <CareProgress status={status} />}
     </div>
   )
 }

@@ -5,37 +5,24 @@ import Undo2 from 'lucide-react/icons/undo-2'
 import { useEffect, useReducer } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
-import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { Section } from '../../ui/page/Section.tsx'
-import { Select } from '../../ui/page/Select.tsx'
-import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { describeSyncFailure } from '../model/describeSyncFailure.ts'
 import { formatLastSyncAge } from '../model/formatLastSyncAge.ts'
-import { type SyncInterval, syncIntervals } from '../model/syncInterval.ts'
 import type { SyncStatus } from '../model/syncStatus.ts'
 import { SyncDirectionRow } from './SyncDirectionRow.tsx'
+import { SyncIntervalRow } from './SyncIntervalRow.tsx'
 import css from './SyncSection.module.css'
 import { isSyncFault, syncStateIcon } from './syncStateIcon.ts'
 import { useSync } from './useSync.ts'
-
-const intervalLabels: Readonly<Record<SyncInterval, (t: Messages) => string>> = {
-  offNeverAsk: (t) => t('Manual — never ask'),
-  off: (t) => t('Manual — ask for sync'),
-  min5: (t) => t('Every 5 min'),
-  hour1: (t) => t('Every hour'),
-  day1: (t) => t('Once a day'),
-  week1: (t) => t('Once a week'),
-  month1: (t) => t('Once a month'),
-}
 
 /** How the library of an account stands with the server, and how often they meet. */
 export function SyncSection() {
   const t = useMessages()
   const status = useValue(useCore().sync.status)
-  const { syncNow, changeSyncInterval } = useSync()
+  const { syncNow } = useSync()
   if (!status) return null
   return (
     <Section title={t('Sync')}>
@@ -45,14 +32,7 @@ export function SyncSection() {
           {t('Sync now')}
         </Button>
       </div>
-      <SettingRow label={t('Auto-sync', 'full')}>
-        <Select
-          label={t('Auto-sync', 'full')}
-          options={syncIntervals.map((value) => ({ value, label: intervalLabels[value](t) }))}
-          value={status.interval}
-          onChange={changeSyncInterval}
-        />
-      </SettingRow>
+      <SyncIntervalRow interval={status.interval} />
       <SyncDirectionRow status={status} />
       {status.receivesOnly && status.waiting > 0 && <TemporaryChanges count={status.waiting} />}
       {status.givenUp > 0 && (
@@ -106,7 +86,7 @@ function StatusLine({ status }: { status: SyncStatus }) {
   useEvery(10_000)
   const { phase, progress, failure, lastSuccessAt, receivesOnly } = status
   const waiting = receivesOnly ? 0 : status.waiting
-  const Icon = syncStateIcon(failure, waiting)
+  const Icon = syncStateIcon(failure, status)
   return (
     <div role="status" className={css.line} data-fault={isSyncFault(failure) || undefined}>
       <Icon />

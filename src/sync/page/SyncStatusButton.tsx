@@ -29,7 +29,7 @@ function Shown({ isLocked }: { isLocked: boolean }) {
         : t('Sync now')
   return (
     <IconButton
-      icon={syncStateIcon(failure, status.waiting)}
+      icon={syncStateIcon(failure, status)}
       look={isSyncFault(failure) ? 'danger' : 'quiet'}
       busy={status.phase !== null}
       label={label}

@@ -5,12 +5,9 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { LibraryCareActions } from './createLibraryCareActions.tsx'
 import { untilQuiet } from './untilQuiet.ts'
 
-type Needs = Pick<
-  PageNeeds,
-  'core' | 'browser' | 'messages' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'
-> & {
+type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'> & {
   readonly isReading: ReadonlySignal<boolean>
-  readonly care: Pick<LibraryCareActions, 'settle' | 'catchUp'>
+  readonly care: Pick<LibraryCareActions, 'settle' | 'askToCatchUp' | 'postponedRepair'>
 }
 
 /** Whoever asked for the sync waits for its end. */
@@ -18,30 +15,9 @@ const rest = 1500
 
 /** What a sync has found out and only she can decide. */
 export function askLibraryQuestions(needs: Needs): void {
-  const { core, messages, dialogs, snackBars, perform, isReading, care, onClose } = needs
+  const { core, perform, isReading, care, onClose } = needs
   const catchUpQuestion = mirrorOf(core.sync.catchUpQuestion)
   const leftItems = mirrorOf(core.sync.leftItems)
-
-  const askToCatchUp = async (owner: AbortSignal): Promise<void> => {
-    const question = catchUpQuestion.peek()
-    if (!question) return
-    const { CatchUpDialog } = await import('./CatchUpDialog.tsx')
-    const choice = await dialogs.showQueuedDialog<'catchUp' | 'notNow'>(
-      (answer) => <CatchUpDialog question={question} onAnswer={answer} />,
-      owner,
-    )
-    if (owner.aborted) return
-    if (choice === 'catchUp') return await care.catchUp()
-    await core.sync.postponeCatchUp()
-    const t = messages.peek()
-    snackBars.showAppSnackBar({
-      area: 'library_repair',
-      message: t(
-        'This device does not sync until you update its library. You are asked again with the next sync.',
-      ),
-      milliseconds: 7000,
-    })
-  }
 
   const askWhenQuiet = (name: string, ask: (owner: AbortSignal) => Promise<void>) => (owner: AbortSignal) =>
     perform(name, async () => {
@@ -54,10 +30,12 @@ export function askLibraryQuestions(needs: Needs): void {
     ask: (owner: AbortSignal) => Promise<unknown>,
   ) => onClose(askOpenQuestion({ question, isOnStage: isReading, ask: (_, owner) => ask(owner) }))
   askFor(
-    computed(() => catchUpQuestion.value && `repair ${catchUpQuestion.value.generation}`) as ReadonlySignal<
-      string | undefined
-    >,
-    askWhenQuiet('catch up', askToCatchUp),
+    computed(() => {
+      const generation = catchUpQuestion.value?.generation
+      const isOpen = generation !== undefined && generation !== care.postponedRepair.value
+      return isOpen ? `repair ${generation}` : undefined
+    }),
+    askWhenQuiet('catch up', care.askToCatchUp),
   )
   askFor(
     computed(() => leftItems.value?.reason),

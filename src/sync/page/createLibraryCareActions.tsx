@@ -1,3 +1,4 @@
+import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { Settings } from '../../shell/page/useSettings.ts'
@@ -13,6 +14,8 @@ export type LibraryCareActions = ReturnType<typeof createLibraryCareActions>
 export function createLibraryCareActions(needs: Needs) {
   const { core, messages, dialogs, snackBars, asActions } = needs
   const status = mirrorOf(core.sync.status)
+  const catchUpQuestion = mirrorOf(core.sync.catchUpQuestion)
+  const postponedRepair = signal<number | undefined>(undefined)
   const say = (message: string, tone: 'plain' | 'danger' = 'plain') =>
     snackBars.showAppSnackBar({ area: 'reconcile', message, tone, milliseconds: 7000, replace: true })
   const sayFailure = (failure: CareFailure) => say(describeSyncFailure(messages.peek(), failure), 'danger')
@@ -67,31 +70,50 @@ export function createLibraryCareActions(needs: Needs) {
     })
   }
 
-  return asActions({
-    settle,
-    catchUp,
+  const askToCatchUp = async (owner?: AbortSignal): Promise<void> => {
+    const question = catchUpQuestion.peek()
+    if (!question) return
+    const { CatchUpDialog } = await import('./CatchUpDialog.tsx')
+    const choice = await dialogs.show<'catchUp' | 'notNow'>(
+      (answer) => <CatchUpDialog question={question} onAnswer={answer} />,
+      owner,
+    )
+    if (owner?.aborted) return
+    if (choice === 'catchUp') return await catchUp()
+    postponedRepair.value = question.generation
+    await core.sync.postponeCatchUp()
+    say(messages.peek()('This device does not sync until you update its library. “Sync now” asks you again.'))
+  }
 
-    checkLibrary: async (): Promise<void> => {
-      const found = await core.sync.checkAgainstServer()
-      if ('failure' in found) return sayFailure(found.failure)
-      if (found.items.length > 0) return await settle(found)
-      say(messages.peek()('Everything on this device is on the server.'))
-    },
+  return {
+    /** Only a sync by hand asks again. */
+    postponedRepair: postponedRepair as ReadonlySignal<number | undefined>,
+    ...asActions({
+      settle,
+      askToCatchUp,
 
-    repairLibrary: async (): Promise<void> => {
-      // The others would lose the songs that they are playing from.
-      if (mirrorOf(core.live.status).peek()?.sessionId)
-        return say(messages.peek()('Leave the live session first, then try again.'))
-      const question = await core.sync.prepareRepair()
-      if ('failure' in question) return sayFailure(question.failure)
-      const { RepairDialog } = await import('./RepairDialog.tsx')
-      const isSure = await dialogs.show<true>((answer) => (
-        <RepairDialog question={question} onAnswer={answer} />
-      ))
-      if (!isSure) return
-      const { failure } = await core.sync.repairLibrary(question)
-      const { RepairEndDialog } = await import('./RepairEndDialog.tsx')
-      await dialogs.show<void>(() => <RepairEndDialog failure={failure} />)
-    },
-  })
+      checkLibrary: async (): Promise<void> => {
+        const found = await core.sync.checkAgainstServer()
+        if ('failure' in found) return sayFailure(found.failure)
+        if (found.items.length > 0) return await settle(found)
+        say(messages.peek()('Everything on this device is on the server.'))
+      },
+
+      repairLibrary: async (): Promise<void> => {
+        // The others would lose the songs that they are playing from.
+        if (mirrorOf(core.live.status).peek()?.sessionId)
+          return say(messages.peek()('Leave the live session first, then try again.'))
+        const question = await core.sync.prepareRepair()
+        if ('failure' in question) return sayFailure(question.failure)
+        const { RepairDialog } = await import('./RepairDialog.tsx')
+        const isSure = await dialogs.show<true>((answer) => (
+          <RepairDialog question={question} onAnswer={answer} />
+        ))
+        if (!isSure) return
+        const { failure } = await core.sync.repairLibrary(question)
+        const { RepairEndDialog } = await import('./RepairEndDialog.tsx')
+        void dialogs.show<void>(() => <RepairEndDialog failure={failure} />)
+      },
+    }),
+  }
 }

@@ -11,12 +11,21 @@ import type { SyncFailure } from '../model/syncStatus.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> & {
   readonly unlockAccount: () => Promise<unknown>
+  readonly askToCatchUp: () => Promise<unknown>
 }
 
 export type SyncActions = ReturnType<typeof createSyncActions>
 
 /** What a musician can ask of the sync. */
-export function createSyncActions({ core, messages, dialogs, snackBars, asActions, unlockAccount }: Needs) {
+export function createSyncActions({
+  core,
+  messages,
+  dialogs,
+  snackBars,
+  asActions,
+  unlockAccount,
+  askToCatchUp,
+}: Needs) {
   const account = mirrorOf(core.account.state)
   const status = mirrorOf(core.sync.status)
   const say = (message: string, tone: 'plain' | 'danger' = 'plain') =>
@@ -51,8 +60,9 @@ export function createSyncActions({ core, messages, dialogs, snackBars, asAction
       if (!account.peek()?.user) return
       if (account.peek()?.keyAccess === 'locked') return void (await unlockAccount())
       const failure = await core.sync.syncNow()
-      // That one comes as a question.
-      if (failure && failure !== 'repaired') sayFailure(failure)
+      if (failure === 'repaired') await askToCatchUp()
+      // For that one, the account asks for the password by itself.
+      else if (failure && failure !== 'locked') sayFailure(failure)
     },
 
     changeSyncInterval: (interval: SyncInterval) => core.sync.changeInterval(interval),

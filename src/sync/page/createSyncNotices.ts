@@ -126,6 +126,22 @@ export function createSyncNotices({
       )
   }
 
+  let unsentBefore: number | undefined
+  let isToldOfTemporary = false
+  onClose(
+    effect(() => {
+      const { receivesOnly = false, waiting = 0 } = status.value ?? {}
+      const isNew = receivesOnly && unsentBefore !== undefined && waiting > unsentBefore
+      unsentBefore = receivesOnly ? waiting : undefined
+      if (!isNew || isToldOfTemporary || isOnStage.peek()) return
+      isToldOfTemporary = true
+      tellOfDirection(
+        messages.peek()(
+          "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.",
+        ),
+      )
+    }),
+  )
   onClose(
     listenTo(core.sync.notices, (notice) => {
       if (notice.kind !== 'failing') heard.value = [...heard.peek(), notice]

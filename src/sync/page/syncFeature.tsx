@@ -32,8 +32,8 @@ type Needs = PageNeeds &
 export function createSyncFeature(needs: Needs) {
   const { core, browser, shell, theater, transport, onClose } = needs
   const isOnStage = computed(() => theater.theaterMode.value || transport.transportIsRunning.value)
-  const sync = createSyncActions(needs)
   const care = createLibraryCareActions(needs)
+  const sync = createSyncActions({ ...needs, ...care })
   createSyncNotices({ ...needs, isOnStage })
   // Whoever has nothing but a song before her may be playing it.
   const isReading = computed(() => isOnStage.value || !shell.sidebarVisible.value)

@@ -29,7 +29,7 @@ export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
   const stepper = (
     <TransposeStepper
       steps={steps}
-      holdsFor={isOfSetlist ? t('in this setlist') : undefined}
+      holdsFor={song?.bandId ? t('only for you') : isOfSetlist ? t('in this setlist') : undefined}
       disabled={!song?.chordproText}
       downLabel={t('Transpose down one semitone')}
       upLabel={t('Transpose up one semitone')}
@@ -112,10 +112,18 @@ function KeyPanel({ song, steps, isOfSetlist, children }: KeyPanelProps) {
       {capo > 0 && (
         <PreferenceSwitch name="capoChartsUseWrittenShape" label={t('Capo: chord shapes match the names')} />
       )}
-      <BasePopover.Close render={<Button />} onClick={applyTransposition} disabled={obstacle !== undefined}>
-        {t('Apply transposition to the song…')}
-      </BasePopover.Close>
-      {obstacle && <p className={css.note}>{obstacle}</p>}
+      {!song.isLocked && (
+        <>
+          <BasePopover.Close
+            render={<Button />}
+            onClick={applyTransposition}
+            disabled={obstacle !== undefined}
+          >
+            {t('Apply transposition to the song…')}
+          </BasePopover.Close>
+          {obstacle && <p className={css.note}>{obstacle}</p>}
+        </>
+      )}
     </Popover>
   )
 }

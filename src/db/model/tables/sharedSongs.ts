@@ -1,4 +1,4 @@
-import { integer, orNull, text, time } from '../columns.ts'
+import { integer, orNull, text, time, withDefault } from '../columns.ts'
 import { defineTable, type RowOf } from '../defineTable.ts'
 
 /**
@@ -14,6 +14,13 @@ export const sharedSongs = defineTable(
     bandId: text,
     /** How the payload begins that was opened: no two begin alike. */
     payloadStart: text,
+    /**
+     * "copy" what a band has, "edited" what the musician has made of it. Of an own song: "agreed" what it and the band had
+     * in common, "apart" what the band has while nobody knows of anything in common.
+     */
+    standing: withDefault(text, 'copy'),
+    /** The musician's own song and its band have gone different ways since then. */
+    disagreesSince: orNull(time),
     updatedAt: time,
     title: text,
     artist: text,

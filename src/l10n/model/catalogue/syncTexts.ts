@@ -201,9 +201,12 @@ export const syncTexts = [
   'Your account gets a copy, on all your devices. The other account keeps what it has.',
   'Your other devices ask to take it over when they sync next. A safety copy is under “Backup / restore”.',
   '“{title}” stays on this device as it is. Your other devices will not get this change.',
-  'This device does not sync until you update its library. You are asked again with the next sync.',
+  'This device does not sync until you update its library. “Sync now” asks you again.',
   '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".',
   'The safety copy is back. With the next sync you decide what your other devices get of it.',
   'They leave this device. What the other account has on the server stays there.',
   'They stay on this device. Your account does not get them.',
+  'You are asked before your changes go to your other devices.',
+  'Your other devices get your changes when you press “Sync now”.',
+  'Your other devices get your changes within this time.',
 ] as const

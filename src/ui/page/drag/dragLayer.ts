@@ -129,14 +129,16 @@ export function createDragLayer(show: (carried: Carried | null, targetName: stri
       .map(({ element }) => element)
   }
 
+  const hold = (event: TouchEvent) => {
+    if (gesture.step() === 'dragging' && event.cancelable) event.preventDefault()
+  }
   /** Only a listener that stood here before the touch began may keep the browser from scrolling. */
   function holdStill(element: HTMLElement): () => void {
-    const listening = new AbortController()
-    const hold = (event: TouchEvent) => {
-      if (gesture.step() === 'dragging' && event.cancelable) event.preventDefault()
+    element.addEventListener('touchmove', hold, { passive: false })
+    return () => {
+      // From what has left the page it goes by itself; taking it away costs more than the row.
+      if (element.isConnected) element.removeEventListener('touchmove', hold)
     }
-    element.addEventListener('touchmove', hold, { passive: false, signal: listening.signal })
-    return () => listening.abort()
   }
 
   return {
