@@ -18,6 +18,7 @@ import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
+import { createLive } from '../../live/core/live.ts'
 import { createLogAreas } from '../../log/core/logAreas.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import { createNotes } from '../../notes/core/notes.ts'
@@ -244,6 +245,7 @@ function buildFeatures(
     }),
     songs,
     sync: sync.offered,
+    live: createLive({ ...common, account, sync: sync.offered }),
     bands: createBands({
       ...common,
       account,

@@ -26,8 +26,11 @@ export interface PageNeeds extends Notices, PagePreferences {
   readonly connectionState: ReadonlySignal<ConnectionState>
   readonly browser: Browser
   readonly shell: Shell
-  /** False on a device that only receives, which would keep it to itself: then she has heard why. */
-  readonly maySend: (action: SendingAction) => boolean
+  /**
+   * False on a device that only receives, which would keep it to itself, and in a live session that somebody else leads:
+   * then she has heard why.
+   */
+  readonly maySend: (action: SendingAction | 'editSong') => boolean
   readonly layers: Layers
   /** The texts in the musician's language; a screen has them from `useMessages()`. */
   readonly messages: ReadonlySignal<Messages>
