@@ -1,9 +1,9 @@
 import { createSocket } from 'node:dgram'
 import { once } from 'node:events'
 import { expect, onTestFinished, test } from 'vitest'
-import { defaultDmxOutput } from '../../stage/model/dmxOutput.ts'
-import type { LightsCommand } from '../../stage/model/lightsMessages.ts'
-import { createNodeThreads } from './threads.ts'
+import { createNodeThreads } from '../../../platform/node/threads.ts'
+import { defaultDmxOutput } from '../../model/dmxOutput.ts'
+import type { LightsCommand } from '../../model/lightsMessages.ts'
 
 test('a thread does what it still has to do before the app ends, and a fault in it is told', async () => {
   const lamp = createSocket('udp4')
