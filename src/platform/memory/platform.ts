@@ -26,6 +26,7 @@ export function createMemoryPlatform(): MemoryPlatform {
     clock,
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,
+    locateSoundBank: () => undefined,
     network: { openDatagrams: refuse, acceptStreams: refuse, openStream: refuse },
     player: createMemoryPlayer(clock),
     random: {
