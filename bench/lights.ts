@@ -6,7 +6,7 @@ import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import type { Page } from 'playwright-core'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
-import type { Figure } from './figure.ts'
+import { type Figure, median } from './figure.ts'
 import { goFirst } from './goFirst.ts'
 import { openApp } from './openApp.ts'
 
@@ -49,6 +49,16 @@ export async function lights(): Promise<Figure[]> {
     }
     const atRest = await blackout()
 
+    await call('lights.changeScene', scene, { fadeInMs: 1000 })
+    const before = lamp.heard.length
+    await call('lights.showScene', scene)
+    await setTimeout(1200)
+    const onTheWay = lamp.heard.slice(before).filter(({ level }) => level > 0 && level < 255)
+    const starts = onTheWay.map(({ time, level }) => time - (1000 * level) / 255)
+    const late = Math.max(...starts.map((start) => Math.abs(start - median(starts))))
+    await call('lights.changeScene', scene, { fadeInMs: fade })
+    await call('lights.blackout')
+
     await dropFolder(window, folder)
     await call('lights.showScene', scene)
     const begun = performance.now()
@@ -69,6 +79,13 @@ export async function lights(): Promise<Figure[]> {
         unit: 'ms at most',
         comparedTo: '23 ms',
         limit: 50,
+      },
+      {
+        name: 'levels of a fade off their time by',
+        value: late,
+        unit: 'ms',
+        comparedTo: 'the others of that fade',
+        limit: 46,
       },
       { name: 'blackout', value: atRest, unit: 'ms', comparedTo: 'the press', limit: 50 },
       {

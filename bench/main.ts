@@ -8,6 +8,7 @@ const notBenchmarks = new Set([
   'goFirst',
   'joinCore',
   'measurePauses',
+  'megabytesOf',
   'openApp',
   'openSongPage',
   'recordSound',

@@ -84,4 +84,9 @@ test('two who write the same song at once lose no word, and a song that leaves t
   await until(() => expect(ben.db.get('SELECT 1 FROM owed_band_songs')).toBeUndefined())
   ben.shareSongAgain(removed)
   await until(() => expect(textOf(ben, id)).toBe(textOf(ann, id)))
+
+  const removedByOwner = ann.unshareSong(bandId, id)
+  await until(() => expect(findShownSong(ann.needs, id)).toMatchObject({ bandId: null }))
+  ann.shareSongAgain(removedByOwner)
+  expect(findShownSong(ann.needs, id)).toMatchObject({ bandId })
 })

@@ -1,8 +1,9 @@
 import type { CSSProperties } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Slider } from '../../ui/page/Slider.tsx'
-import type { Fixture } from '../core/lights.ts'
-import { channelsOf } from '../model/storedLights.ts'
+import { useHeldValue } from '../../ui/page/useHeldValue.ts'
+import type { Fixture } from '../core/storedRig.ts'
+import { channelsOf, type FixtureChannel } from '../model/storedLights.ts'
 import { roleColors, roleLabels } from './channelRoles.ts'
 import css from './FixtureFaders.module.css'
 
@@ -21,29 +22,42 @@ export function FixtureFaders({ fixture, levels, disabled, onChange }: Props) {
   return (
     <fieldset className={css.faders} inert={disabled} aria-label={name}>
       <div className={css.name}>{name || t('(unnamed fixture)')}</div>
-      {channelsOf(channels, channelCount).map(({ offset, role, label }) => {
-        const channel = label || roleLabels[role](t)
-        const level = levels[offset] ?? 0
-        return (
-          <div
-            key={offset}
-            className={css.fader}
-            style={role in roleColors ? ({ '--color-accent': roleColors[role] } as CSSProperties) : undefined}
-          >
-            <span aria-hidden>{channel}</span>
-            <Slider
-              label={t('{channel} — the level this scene sets on this channel, 0 to 255.', { channel })}
-              value={level}
-              minimum={0}
-              maximum={255}
-              onChange={(level) => onChange(offset, level)}
-            />
-            <span aria-hidden className={css.level}>
-              {level}
-            </span>
-          </div>
-        )
-      })}
+      {channelsOf(channels, channelCount).map((channel) => (
+        <Fader
+          key={channel.offset}
+          channel={channel}
+          level={levels[channel.offset] ?? 0}
+          onChange={(level) => onChange(channel.offset, level)}
+        />
+      ))}
     </fieldset>
+  )
+}
+
+type FaderProps = { channel: FixtureChannel; level: number; onChange(level: number): void }
+
+function Fader({ channel: { role, label }, level, onChange }: FaderProps) {
+  const t = useMessages()
+  const { shown, hold, letGo } = useHeldValue(level)
+  const channel = label || roleLabels[role](t)
+  const color = roleColors[role]
+  return (
+    <div className={css.fader} style={color ? ({ '--color-accent': color } as CSSProperties) : undefined}>
+      <span aria-hidden>{channel}</span>
+      <Slider
+        label={t('{channel} — the level this scene sets on this channel, 0 to 255.', { channel })}
+        value={level}
+        minimum={0}
+        maximum={255}
+        onDrag={hold}
+        onChange={(next) => {
+          letGo(next)
+          onChange(next)
+        }}
+      />
+      <span aria-hidden className={css.level}>
+        {shown}
+      </span>
+    </div>
   )
 }

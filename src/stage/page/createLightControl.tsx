@@ -2,7 +2,7 @@ import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
-import type { LightKind } from '../core/lights.ts'
+import type { LightKind } from '../core/storedRig.ts'
 import { type DmxCue, formatDmxCue } from '../model/dmxCue.ts'
 import type { DmxOutputSettings } from '../model/dmxOutput.ts'
 import { CuePicker } from './CuePicker.tsx'
@@ -10,6 +10,7 @@ import { CuePicker } from './CuePicker.tsx'
 type Needs = Pick<
   PageNeeds,
   | 'core'
+  | 'browser'
   | 'preference'
   | 'changePreferences'
   | 'messages'
@@ -79,12 +80,16 @@ export function createLightControl(needs: Needs) {
       chosen.value = { kind, id }
     },
 
-    /** Called once the screen of last time is back: that it is seen again must not change the lights. */
+    /**
+     * Called once the screen of last time is back: that it is seen again must not change the lights. Of several windows,
+     * one leads them.
+     */
     followSetlist: (): void => {
       let before = entryId.peek()
       onClose(
         entryId.subscribe((id) => {
-          if (id && id !== before && isOffered.peek()) lights.fireEntryCue(id).catch(() => {})
+          const isOurs = id && id !== before && needs.browser.isLastInFront.peek()
+          if (isOurs && isOffered.peek()) lights.fireEntryCue(id).catch(() => {})
           before = id
         }),
       )

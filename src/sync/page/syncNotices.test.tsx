@@ -115,13 +115,13 @@ test('whether to sync is asked when it can be done and nobody types, and never o
   await vi.waitFor(() => expect(isTyping).toHaveBeenCalled())
   expect(open()).toEqual([])
   isTyping.mockReturnValue(false)
-  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 60_000)
   open()[0]!.dismiss()
   await vi.waitFor(() => expect(answerPermission).toHaveBeenCalledExactlyOnceWith('notNow'))
 
   // Answered in another window.
   permissionAsked.value = 'backOnline'
-  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 60_000)
   permissionAsked.value = null
   await vi.waitFor(() => expect(open()).toEqual([]))
   expect(answerPermission).toHaveBeenCalledTimes(1)

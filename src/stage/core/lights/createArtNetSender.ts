@@ -8,6 +8,8 @@ import type { Frame } from './createRig.ts'
 
 /** So many refusals in a row are no accident any more. */
 const trouble = 10
+/** In milliseconds. To look for a network takes as long as to send a frame. */
+const lookPause = 2000
 /** In milliseconds. */
 const [firstPause, longestPause] = [2000, 60_000]
 
@@ -20,6 +22,7 @@ export function createArtNetSender({ clock, network }: ThreadMachine, tell: (new
   let renewedAt = Number.NEGATIVE_INFINITY
   let pause = firstPause
   let isStalled = false
+  let lookedAt = Number.NEGATIVE_INFINITY
 
   const report = (next: boolean): void => {
     if (next === isStalled) return
@@ -58,9 +61,14 @@ export function createArtNetSender({ clock, network }: ThreadMachine, tell: (new
       } catch (error) {
         return takeRefusal(error)
       }
-      if (refusals > 0) tell({ type: 'logged', event: 'tx recovered', fields: { refusals } })
+      if (refusals > 0) {
+        tell({ type: 'logged', event: 'tx recovered', fields: { refusals } })
+        lookedAt = Number.NEGATIVE_INFINITY
+      }
       refusals = 0
       pause = firstPause
+      if (clock.steady() - lookedAt < lookPause) return
+      lookedAt = clock.steady()
       // Without a network, the system takes a broadcast all the same.
       report(destination.host === broadcastAddress && !network.isThere())
     },
