@@ -33,6 +33,8 @@ async function measureBackup(songs: number): Promise<Figure[]> {
 
   const file = join(folder, 'library.vlbk')
   const from = openCoreIn(home)
+  // A new library is put in order first.
+  await setTimeout(3000 + songs / 5)
   // Whatever else the machine does keeps a core waiting, too.
   const idle = await measure(() => setTimeout(3000))
   const backingUp = await measure(async () => {
