@@ -3,13 +3,18 @@ import type { Figure } from './figure.ts'
 
 const notBenchmarks = new Set([
   'main',
+  'encodeRecording',
   'figure',
+  'goFirst',
   'joinCore',
   'measurePauses',
   'megabytesOf',
   'openApp',
   'openSongPage',
+  'recordSound',
   'scriptPerFrame',
+  'sideBySide',
+  'soundCard',
   'tracePage',
 ])
 const wanted = process.argv.slice(2)

@@ -31,6 +31,7 @@ export async function openApp({ home, page = pageOfApp(), viewport, touch = fals
   const enter = await addressIn(door)
   const browser = await chromium.launchPersistentContext(profile, {
     ...{ executablePath, viewport, hasTouch: touch },
+    ignoreDefaultArgs: ['--mute-audio'],
     args: ['--disable-features=BackgroundResourceFetch'],
   })
   const window = browser.pages()[0]!

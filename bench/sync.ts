@@ -5,6 +5,7 @@ import { join } from 'node:path'
 import { createClient, type SupabaseClient } from '@supabase/supabase-js'
 import { prepareDatabase } from '../backend/local/preparedDatabase.ts'
 import { createNodeBackend } from '../src/platform/node/backend.ts'
+import type { CareOutcome, RepairQuestion } from '../src/sync/model/libraryCare.ts'
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openCoreIn } from '../tests/fixtures/openCoreIn.ts'
@@ -27,9 +28,13 @@ export async function sync(): Promise<Figure[]> {
       Array.from({ length: songCount }, (_, number) => makeSong(number)),
     )
     const push = await startDevice(first, 'signUp')
-    const idle = await measure(push.syncNow)
-    await push.close()
+    const idle = await measure(push.sync.syncNow)
     const pull = await startDevice(join(folder, 'second'), 'signInWithPassword')
+    const question = (await pull.sync.prepareRepair()) as RepairQuestion
+    const repair = await measure(() => done(pull.sync.repairLibrary(question)))
+    await push.sync.syncNow()
+    const catchUp = await measure(() => done(push.sync.catchUp()))
+    await push.close()
     await pull.close()
 
     const { url, publicKey, fetch } = await backend.find()
@@ -45,6 +50,10 @@ export async function sync(): Promise<Figure[]> {
       { name: 'Longest pause meanwhile', value: push.first.longestTurn, ...pauses },
       compare('First pull of 10,000 songs', pull.first.time, read.time),
       { name: 'Longest pause meanwhile', value: pull.first.longestTurn, ...pauses },
+      compare('Repair with the library of one device', repair.time, read.time),
+      { name: 'Longest pause meanwhile', value: repair.longestTurn, ...pauses },
+      compare('Taking the repaired library over', catchUp.time, read.time),
+      { name: 'Longest pause meanwhile', value: catchUp.longestTurn, ...pauses },
       {
         name: 'A sync without news',
         value: idle.requests,
@@ -68,10 +77,13 @@ export async function sync(): Promise<Figure[]> {
       const failure = await sync.syncNow()
       if (failure) throw new Error(`The sync failed: ${failure}`)
     })
-    return { first, syncNow: sync.syncNow, close: core.close }
+    return { first, sync, close: core.close }
   }
 
-  /** Other work on the machine must not count as a pause, so turns are measured by the time that the thread worked. */
+  /**
+   * Other work on the machine must not count as a pause, so turns are measured by the time that the thread worked. A
+   * turn that ends when the timer is due counts with those of the millisecond before.
+   */
   async function measure<Result>(work: () => Promise<Result>) {
     const [start, before] = [performance.now(), requests.count()]
     let longestTurn = 0
@@ -81,13 +93,18 @@ export async function sync(): Promise<Figure[]> {
       const { user, system } = process.threadCpuUsage()
       longestTurn = Math.max(longestTurn, (user + system - used.user - used.system) / 1000)
       used = { user, system }
-      if (!isOver) setImmediate(turn)
+      if (!isOver) setTimeout(turn, 1)
     }
-    setImmediate(turn)
+    setTimeout(turn, 1)
     const result = await work()
     isOver = true
     return { result, longestTurn, time: performance.now() - start, requests: requests.count() - before }
   }
+}
+
+async function done(work: Promise<CareOutcome>): Promise<void> {
+  const { failure } = await work
+  if (failure) throw new Error(`It failed: ${failure}`)
 }
 
 const compare = (name: string, time: number, bare: number): Figure => ({

@@ -5,7 +5,7 @@ import { installPackages, node, root } from './setUp.mjs'
 import { findBrowser, installSystemPackages } from './systemPackages.mjs'
 
 installPackages()
-installSystemPackages({ forTests: true })
+installSystemPackages({ forBenches: true })
 const { status } = spawnSync(node, [join(root, 'bench/main.ts'), ...process.argv.slice(2)], {
   cwd: root,
   stdio: 'inherit',

@@ -11,6 +11,11 @@ export const findBrowser = () => process.env.CHROMIUM || browsers.map(onPath).fi
 const systemPackages = [
   { debian: 'chromium', purpose: 'the window', isThere: () => Boolean(findBrowser()) },
   { debian: 'libmpv2', purpose: 'playing recordings', isThere: () => librariesHold(/^libmpv\.so\.\d+$/) },
+  {
+    debian: 'fluidr3mono-gm-soundfont',
+    purpose: 'the sound of chords',
+    isThere: () => existsSync('/usr/share/sounds/sf3/FluidR3Mono_GM.sf3'),
+  },
 ]
 
 /** What only tests and benches use. */
@@ -22,10 +27,21 @@ const testPackages = [
   },
 ]
 
+/** A sound card that nobody hears, and what records from it. */
+const benchPackages = ['pulseaudio', 'pulseaudio-utils'].map((debian) => ({
+  debian,
+  purpose: 'measuring what is heard',
+  isThere: () => Boolean(onPath(debian === 'pulseaudio' ? 'pulseaudio' : 'parec')),
+}))
+
 /** Returns the system packages that are still missing after an attempt to install them. */
-export function installSystemPackages({ forTests = false } = {}) {
+export function installSystemPackages({ forTests = false, forBenches = false } = {}) {
   if (process.platform !== 'linux') return []
-  const wanted = forTests ? [...systemPackages, ...testPackages] : systemPackages
+  const wanted = [
+    ...systemPackages,
+    ...(forTests || forBenches ? testPackages : []),
+    ...(forBenches ? benchPackages : []),
+  ]
   const missing = () => wanted.filter(({ isThere }) => !isThere())
   if (missing().length && process.getuid() === 0 && onPath('apt-get'))
     inTurn((lock) => runSystemInstallation(lock, missing()))

@@ -31,6 +31,7 @@ files_to_remove                -        -        -        -        -        -   
 insert_if_absent               yes      yes      yes      -        -        -        -        -
 list_incoming_shares           yes      yes      yes      yes      yes      yes      yes      -
 live_session_now               yes      yes      yes      yes      yes      yes      yes      -
+raise_library_generation       yes      yes      yes      yes      yes      yes      yes      -
 read_sync_news                 yes      yes      yes      yes      yes      yes      yes      -
 record_usage_ping              yes      yes      yes      yes      yes      yes      yes      yes
 redeem_band_invite             -        yes      yes      yes      yes      -        yes      -
@@ -119,6 +120,7 @@ onEachDatabase((database) => {
       insert_if_absent: copyOf('another song'),
       list_incoming_shares: 'caller',
       live_session_now: '',
+      raise_library_generation: `1, 'a repair'`,
       read_sync_news: `'{"songs": 0}'`,
       record_usage_ping: `'install'`,
       redeem_band_invite: `caller, '', 'INVITE'`,

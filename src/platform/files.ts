@@ -14,8 +14,8 @@ export interface FileEntry {
 export interface Folder {
   read(path: string): Promise<Uint8Array | undefined>
   readText(path: string): Promise<string | undefined>
-  /** Whole or not at all: written beside, flushed, then renamed into place. */
-  write(path: string, content: Uint8Array | string): Promise<void>
+  /** Whole or not at all: written beside, flushed, then renamed into place. Content may also come in pieces. */
+  write(path: string, content: Uint8Array | string | AsyncIterable<Uint8Array>): Promise<void>
   append(path: string, text: string): Promise<void>
   list(path?: string, options?: { deep?: boolean }): Promise<FileEntry[]>
   entry(path: string): Promise<FileEntry | undefined>

@@ -1,3 +1,5 @@
+import { writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
@@ -9,11 +11,14 @@ const screens: Readonly<Record<string, readonly string[]>> = {
   'the editor': ['Edit ChordPro', 'Insert ChordPro'],
   'the look of a song': ['Format', 'Section colors'],
   'a song on stage': ['Theater mode', 'Exit theater mode'],
+  'the recording of a song': ['Song audio', 'Loop regions'],
   'what is printed': ['Print…', 'Fit whole page'],
   'the preferences': ['Preferences', 'Import & export'],
   'the way into an account': ['Preferences', 'Account', 'No account? Sign up'],
   'the chords': ['Chords', 'x 3 2 0 1 0'],
   'the way to other musicians': ['Bands', 'People', 'No connections yet.'],
+  'a lamp': ['Devices', 'Add: Fixtures', 'Channel map'],
+  'a scene of the lights': ['Devices', 'Add: Scenes', 'Channel values'],
   'a setlist': ['Setlists', 'New Setlist', 'Start Setlist'],
 }
 
@@ -30,7 +35,12 @@ const text = `{title: Amber Road}
 
 test('everybody can read and use each main screen, in light and in dark colours', async () => {
   const app = await App.start()
-  fillLibrary(app.home, [{ title: 'Amber Road', chordproText: text }])
+  const regions = [{ id: 'chorus', startMs: 0, endMs: 5000 }]
+  const playbackSettings = JSON.stringify({ mediaLink: { identifier: 'gone.mp3', regions } })
+  fillLibrary(app.home, [{ title: 'Amber Road', chordproText: text, playbackSettings }])
+  const output = JSON.stringify({ destinationIp: '127.0.0.1' })
+  const preferences = { 'features.dmx_enabled': true, 'dmx.settings_json': output }
+  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify(preferences))
   const first = await app.open()
   await first.getByText('Amber Road').waitFor()
   for (const [screen, way] of Object.entries(screens)) {

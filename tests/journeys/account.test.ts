@@ -82,7 +82,7 @@ test('a password that was changed elsewhere is asked for once; a reset one opens
   await dialog.waitFor({ state: 'hidden' })
   await button(onPhone, 'Look again').click()
   await closedSongs.waitFor({ state: 'hidden' })
-  await onPhone.getByText('This device').waitFor()
+  await onPhone.getByText('Last sync: ').waitFor()
 
   const again = await tablet.restart()
   await showAccount(again)

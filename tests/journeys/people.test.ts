@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core'
-import { expect, onTestFinished, test } from 'vitest'
-import { startTestServer } from '../../backend/local/startTestServer.ts'
+import { expect, test } from 'vitest'
 import { App, type PageOptions } from '../app.ts'
 import { fillGig } from '../fixtures/fillGig.ts'
-import { openLossyRoad } from '../fixtures/lossyRoad.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
+import { openServerRoad } from '../fixtures/openServerRoad.ts'
 import { obstacles } from '../obstacles.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -12,13 +11,11 @@ const people = (page: Page) => page.getByRole('list', { name: 'Known musicians' 
 const inbox = (page: Page) => page.getByRole('list', { name: 'Incoming shares' }).getByRole('listitem')
 
 async function startServer() {
-  const server = await startTestServer()
-  onTestFinished(server.close)
-  const road = await openLossyRoad(server.port)
+  const { road, environment, addMusician } = await openServerRoad()
   /** A musician in front of her own library, signed in. */
   const arrive = async (name: string, { app, ...options }: PageOptions & { app: App }): Promise<Page> => {
-    const { email, password } = await server.addMusician(name)
-    await app.startCore({ VERSALOOM_BACKEND: road.url, VERSALOOM_BACKEND_KEY: server.publicKey })
+    const { email, password } = await addMusician(name)
+    await app.startCore(environment)
     const page = await app.open(options)
     await showPeople(page)
     // On a phone, another one lies behind the list.
@@ -27,6 +24,9 @@ async function startServer() {
     await page.getByLabel('Password', { exact: true }).fill(password)
     await button(page, 'Sign In').click()
     await button(page, 'Sign out').waitFor()
+    // Otherwise each change would bring the question whether it may be sent.
+    await page.getByRole('combobox', { name: 'Auto-sync' }).click()
+    await page.getByRole('option', { name: 'Every 5 min' }).click()
     await button(page, 'Close').click()
     return page
   }

@@ -21,7 +21,13 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['formatLockedSections', 'fontColorPalette', 'printVisibilityCollapsed'] as const),
     ...(['chordProInsertSidebarPinned', 'autoRemoveNoticeSuppressed', 'chordInstrument'] as const),
     ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
-    'chordSlashBass',
+    ...(['chordSlashBass', 'bandRemovalReminderOff'] as const),
+  ],
+  /** Set in the area of the devices. */
+  ofDevices: [
+    ...(['footswitchRows', 'midiRows', 'oscRows', 'oscSettings', 'dmxOutput'] as const),
+    ...(['footswitchControlEnabled', 'midiControlEnabled', 'oscControlEnabled'] as const),
+    ...(['midiInputs', 'midiOutputs', 'oscInputs', 'oscOutputs'] as const),
   ],
   /** Set where it is seen: beside the chords, and by two fingers in the editor. */
   elsewhere: [
@@ -34,12 +40,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['metronomeVolume', 'metronomeLastBpm', 'metronomeEnabled', 'recordingAudioFormat'] as const),
     ...(['lastAudioPickDirectory', 'recentAudioImportUrls'] as const),
     ...(['metronomeFeatureEnabled', 'tunerFeatureEnabled', 'bandsFeatureEnabled'] as const),
-    ...([
-      'midiFeatureEnabled',
-      'footswitchFeatureEnabled',
-      'dmxFeatureEnabled',
-      'oscFeatureEnabled',
-    ] as const),
+    'dmxFeatureEnabled',
   ],
 }
 

@@ -2,6 +2,7 @@ import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { insertSongRow } from '../../src/db/core/songRows.ts'
 import { insertSyncedRow } from '../../src/db/core/syncedRows.ts'
 import { setlistSongs } from '../../src/db/model/tables/setlistSongs.ts'
 import { setlists } from '../../src/db/model/tables/setlists.ts'
@@ -10,6 +11,7 @@ import { pressBack } from '../browserBack.ts'
 import { finger } from '../finger.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
+import { pdfOfTexts } from '../fixtures/pdfOfTexts.ts'
 
 /** In milliseconds; two taps within it are one gesture. */
 const secondTapWithin = 350
@@ -27,7 +29,12 @@ const verse = (song: string, number: number) =>
 /** A window with a setlist of songs of six verses, on the tab of setlists. */
 async function openEvening(
   count: number,
-  { preferences = {}, song = {}, ...options }: PageOptions & { preferences?: object; song?: object },
+  {
+    preferences = {},
+    song = {},
+    sheetAt,
+    ...options
+  }: PageOptions & { preferences?: object; song?: object; sheetAt?: number },
 ): Promise<{ page: Page; titles: readonly string[] }> {
   const app = await App.start()
   const titles = Array.from({ length: count }, (_, index) => `Song ${index + 1}`)
@@ -35,6 +42,15 @@ async function openEvening(
   const songs = titles.map((title) => ({ title, chordproText: text(title), songKey: 'D', ...song }))
   const ids = fillLibrary(app.home, songs)
   const library = openLibraryIn(app.home)
+  if (sheetAt !== undefined) {
+    ids[sheetAt] = 'sheet'
+    const localRelativePath = 'song_attachments/sheet/original.pdf'
+    const file = pdfOfTexts(['Refrain', 'Bridge', 'Coda'])
+    await library.files.support.write(localRelativePath, file)
+    const sheet = { mime: 'application/pdf', originalName: 'Sheet.pdf', previewKind: 'pdf', sha256: '' }
+    const attachmentJson = JSON.stringify({ ...sheet, bytes: file.length, localRelativePath })
+    insertSongRow(library, { id: 'sheet', title: titles[sheetAt]!, songContentKind: 'sheet', attachmentJson })
+  }
   insertSyncedRow(library, setlists, { id: 'tonight', title: 'Tonight' })
   for (const [position, songId] of ids.entries())
     insertSyncedRow(library, setlistSongs, { id: songId, setlistId: 'tonight', songId, position })
@@ -133,6 +149,59 @@ test('a service of seven songs on a tablet: each page begins with a verse, and n
     }
   }
 })
+
+test.each([
+  ['autoscroll', 'phone'],
+  ['autoPageTurn', 'tablet'],
+  ['manualPageTurn', 'tablet'],
+  ['manualHalfPageTurn', 'phone'],
+] as const)(
+  'in %s a pedal leads through a setlist and back, each to its end and none passed over',
+  async (mode, size) => {
+    const preferences = { theater_advance_mode: mode }
+    const { page, titles } = await openEvening(4, { size, preferences, sheetAt: 2 })
+    await page.getByRole('button', { name: 'Start Setlist' }).click()
+    await page.getByText('Song 1 in the').first().waitFor()
+    await page.keyboard.press('Control+t')
+
+    const place = () =>
+      page.evaluate(() => {
+        const song = document.querySelector('article')
+        const view = song?.closest('[tabindex]')
+        const last = song?.lastElementChild?.getBoundingClientRect().bottom ?? Infinity
+        return {
+          song: song?.getAttribute('aria-label') ?? /Song \d+/.exec(song?.textContent ?? '')?.[0] ?? '',
+          top: view?.scrollTop,
+          showsEnd: view ? last <= view.getBoundingClientRect().bottom + 1 : false,
+          showsStart: view?.scrollTop === 0,
+        }
+      })
+    const rest = async () => {
+      let [before, now] = [await place(), await place()]
+      do {
+        before = now
+        await page.waitForTimeout(150)
+        now = await place()
+      } while (!now.song || now.song !== before.song || now.top !== before.top)
+      return now
+    }
+    /** Presses until nothing happens any more, and returns the songs that were seen. */
+    const walk = async (key: string, end: 'showsEnd' | 'showsStart', start: 'showsEnd' | 'showsStart') => {
+      const seen = [(await rest()).song]
+      for (;;) {
+        const before = await rest()
+        await page.keyboard.press(key)
+        const now = await rest()
+        if (now.song !== before.song) {
+          expect([before[end], now[start]], `${before.song} to ${now.song}`).toEqual([true, true])
+          seen.push(now.song)
+        } else if (now.top === before.top) return seen
+      }
+    }
+    expect(await walk('PageDown', 'showsEnd', 'showsStart')).toEqual(titles)
+    expect(await walk('PageUp', 'showsStart', 'showsEnd')).toEqual(titles.toReversed())
+  },
+)
 
 test('a capo that a guitarist sets says the same to her and to the pianist, however names are read', async () => {
   const { page } = await openEvening(1, { size: 'phone' })

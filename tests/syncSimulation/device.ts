@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals-core'
+import type { SyncDirection } from '../../src/account/model/syncDirection.ts'
 import { createFingeringStore } from '../../src/chords/core/fingeringStore.ts'
 import { openTestLibrary } from '../../src/db/core/openTestLibrary.ts'
 import { takeBackUnfinishedWrite } from '../../src/db/core/takeBackUnfinishedWrite.ts'
@@ -13,9 +14,10 @@ import { createPrintLayouts } from '../../src/print/core/printLayouts.ts'
 import { createSetlists } from '../../src/setlists/core/setlists.ts'
 import { createSongs } from '../../src/song/core/songs.ts'
 import { defaultUiPreferences } from '../../src/state/model/uiPreferences.ts'
-import { runSyncCycle } from '../../src/sync/core/runSyncCycle.ts'
+import { createSyncDirection } from '../../src/sync/core/syncDirection.ts'
 import type { SyncServer } from '../../src/sync/core/syncServer.ts'
 import { describeRequest } from './describeRequest.ts'
+import { type CycleWork, createDeviceCare } from './deviceCare.ts'
 import { createMachine, ProcessEnded } from './machine.ts'
 import { createNetwork, type Loss } from './network.ts'
 import { plainKeyring } from './plainKeyring.ts'
@@ -37,6 +39,8 @@ export function createDevice({ letter, series, start, server, witness, tell, use
   const machine = createMachine(`${letter}000${series}`, start, watched)
   const platform = createMemoryPlatform()
   const store = openPreferencesStore(platform.files.support, () => {})
+
+  const care = createDeviceCare({ machine, core: () => core, tell })
 
   let writes = 0
 
@@ -67,7 +71,8 @@ export function createDevice({ letter, series, start, server, witness, tell, use
       appBuildLabel: '1',
       songOrder: signal({ field: 'title', ascending: true }),
     })
-    const setlists = createSetlists({ ...common, receivesOnly: signal(false) })
+    const directions = createSyncDirection(common)
+    const setlists = createSetlists({ ...common, ...directions })
     const network = createNetwork(server, (name, given, loss) => {
       if (!name.startsWith('read')) writes++
       tell(describeRequest(name, given, loss))
@@ -77,16 +82,14 @@ export function createDevice({ letter, series, start, server, witness, tell, use
       logged,
       network,
       needs: common,
+      directions,
       features: {
         library,
         displayLayouts,
         setlists: setlists.offered,
         songs: createSongs({
           ...common,
-          transposeTargets: {
-            resolveBandForSongPrefs: () => undefined,
-            writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,
-          },
+          transposeTargets: setlists,
         }),
         notes: createNotes(common),
         fingerings: createFingeringStore(common),
@@ -113,7 +116,7 @@ export function createDevice({ letter, series, start, server, witness, tell, use
     }
   }
 
-  const startCycle = (): void => {
+  const startCycle = (work: CycleWork = care.syncs): void => {
     const ended = new AbortController()
     const { needs, network, features } = core
     const mine = core
@@ -124,8 +127,8 @@ export function createDevice({ letter, series, start, server, witness, tell, use
       tell(`keeps the text of ${song} as ${copy.id}: ${text}`)
       return copy
     }
-    runSyncCycle(
-      { ...needs, keepConflictCopy, tell: () => {} },
+    work(
+      { ...needs, ...care, keepConflictCopy, tell: () => {} },
       { userId, server: network.server, signal: ended.signal, keyring: plainKeyring, report: () => {} },
     )
       .catch((error) => {
@@ -154,12 +157,43 @@ export function createDevice({ letter, series, start, server, witness, tell, use
       if (!core.cycle) startCycle()
       await settle()
       for (let left = requests; left > 0 && core.network.isAsked(); left--) {
+        care.noteRepair()
         await core.network.carryNext(left === 1 ? loss : 'nothing')
         await settle()
+        care.noteRepair()
       }
       return writes - before
     },
     isSyncing: () => core.cycle !== undefined,
+    givenUp: care.givenUp,
+
+    /** Makes its library that of the account. Its requests go with the next ones of a sync. */
+    repair: (): void => {
+      if (!core.cycle) startCycle(care.repairs)
+    },
+    /** What this device alone has, the server gets too. */
+    sendMissing: async (): Promise<void> => {
+      startCycle(care.sendsMissing)
+      await settle()
+      for (; core.network.isAsked(); await settle()) await core.network.carryNext('nothing')
+    },
+    backUp: care.backUp,
+    restore: async (): Promise<void> => {
+      if (!care.hasBackup()) return
+      core.process.end()
+      await settle()
+      care.restore()
+      core = startCore()
+    },
+    turn: async (direction: SyncDirection): Promise<void> => {
+      tell(`turns ${direction}`)
+      try {
+        core.directions.setDirection(direction)
+      } catch (error) {
+        if (!(error instanceof ProcessEnded)) throw error
+      }
+      await settle()
+    },
   }
 }
 

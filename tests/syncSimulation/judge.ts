@@ -2,6 +2,7 @@ import { syncedTable } from '../../src/db/model/allTables.ts'
 import { fromServerRow } from '../../src/db/model/serverRow.ts'
 import type { RemoteRow } from '../../src/sync/core/syncServer.ts'
 import type { Device } from './device.ts'
+import type { GivenUpText } from './deviceCare.ts'
 import { open } from './plainKeyring.ts'
 import {
   type Copy,
@@ -44,6 +45,8 @@ export function judge(
   devices: readonly Device[],
   rowsOnServer: ReadonlyMap<string, readonly RemoteRow[]>,
   { edits, copies }: Pick<Witness, 'edits' | 'copies'>,
+  /** Whole libraries were replaced: what they held stands in safety copies, and earlier values may be back. */
+  isCareful = false,
 ): string[] {
   const faults = new Set<string>()
   const server: Library = new Map(
@@ -60,7 +63,9 @@ export function judge(
     const library = readLibrary(disk)
     for (const table of watchedTables) compare(letter, table, library.get(table)!, server.get(table)!, faults)
   }
-  judgeWords(server, edits, faults)
+  const givenUp = devices.flatMap((device) => device.givenUp())
+  judgeWords(server, edits, givenUp, faults)
+  if (isCareful) return [...faults]
   judgeRows(server, edits, copies, faults)
   judgeCopies(edits, copies, faults)
   return [...faults]
@@ -91,15 +96,26 @@ function compare(
 const wordsOf = (row: LocalRow | undefined) =>
   new Set(String(row?.chordpro_text ?? '').match(/\bw[a-e]\d+\b/g))
 
-/** Each word that was typed stands in some song, unless somebody who saw it removed it. */
-function judgeWords(server: Library, edits: readonly Edit[], faults: Set<string>): void {
+/** Each word that was typed stands in some song or safety copy, unless somebody who saw it removed it. */
+function judgeWords(
+  server: Library,
+  edits: readonly Edit[],
+  givenUp: readonly GivenUpText[],
+  faults: Set<string>,
+): void {
   const owed = new Set<string>()
   const removed = new Set<string>()
   for (const { before, after } of edits.filter(({ table }) => table === 'songs')) {
     for (const word of wordsOf(after).difference(wordsOf(before))) owed.add(word)
     for (const word of wordsOf(before).difference(wordsOf(after))) removed.add(word)
   }
-  const kept = new Set([...server.get('songs')!.values()].flatMap((row) => [...wordsOf(row)]))
+  const songs = server.get('songs')!
+  const purged = new Set(edits.filter(({ after }) => !after).map(({ id }) => id))
+  const excused = givenUp.filter(
+    ({ overwrittenIn: id }) => id === undefined || songs.has(id) || purged.has(id),
+  )
+  const texts = [...songs.values(), ...excused.map(({ text }) => ({ chordpro_text: text }))]
+  const kept = new Set(texts.flatMap((row) => [...wordsOf(row)]))
   for (const word of owed.difference(removed).difference(kept)) faults.add(`the word ${word} is lost`)
 }
 
@@ -167,7 +183,11 @@ function judgeColumn(
   edits: readonly Edit[],
   faults: Set<string>,
 ): void {
-  if (bookkeeping.has(column) || orders.has(column) || workedOut(edits[0]!.table, column)) return
+  if (bookkeeping.has(column) || workedOut(edits[0]!.table, column)) return
+  if (orders.has(column)) {
+    judgePlace(name, column, value, edits, faults)
+    return
+  }
   const writes = edits.filter(
     ({ before, after, written }) =>
       after?.[column] === value && (before?.[column] !== value || written.has(column)),
@@ -175,31 +195,54 @@ function judgeColumn(
   const replacements = edits.filter(
     ({ before, after }) => before && after && before[column] === value && after[column] !== value,
   )
-  // Whoever replaces a value has seen it. Where it was written more than once, only her own is sure to be that one.
+  // Whoever replaces a value has seen it. Where it was written more than once, only her own is sure to be that one. What
+  // the app has made began with values that nobody wrote.
+  const isWrittenOnce = writes.length === 1 && edits.some(({ before }) => !before)
   const isReplaced = (write: Edit) =>
     replacements.some(
-      (edit) =>
-        writes.length === 1 || (edit.device === write.device && edits.indexOf(edit) > edits.indexOf(write)),
+      (edit) => isWrittenOnce || (edit.device === write.device && edits.indexOf(edit) > edits.indexOf(write)),
     )
   if (writes.length && writes.every(isReplaced)) faults.add(`${column} of ${name} is "${value}" again`)
   if (column === 'deleted_at' && value !== null && !writes.length) faults.add(`nobody deleted ${name}`)
 }
 
+/** Where only one device has put a row, it stands there. */
+function judgePlace(
+  name: string,
+  column: string,
+  value: unknown,
+  edits: readonly Edit[],
+  faults: Set<string>,
+): void {
+  const moves = edits.filter(
+    ({ before, after, written }) => after && (written.has(column) || before?.[column] !== after[column]),
+  )
+  const last = moves.at(-1)?.after?.[column]
+  if (new Set(moves.map(({ device }) => device)).size === 1 && last !== value)
+    faults.add(`${name} was put at ${last}, and stands at ${value}`)
+}
+
 const isGoneWith = (row: LocalRow, purged: ReadonlySet<string>) =>
   purged.has(`songs ${row.song_id}`) || purged.has(`setlists ${row.setlist_id ?? row.id}`)
 
-/** Of equal shapes and stars only one stays, and is there again when somebody else has made the same. */
-const twinKeys: Readonly<Record<string, readonly string[]>> = {
-  chord_fingerings: ['chord_id', 'positions'],
-  fingering_favorites: ['fingering_id'],
+/** Of equal shapes and their stars only one stays, and is there again when somebody else has made the same. */
+const hasTwin = (table: string, row: LocalRow, edits: readonly Edit[]): boolean => {
+  const shape = shapeOf(table, row, edits)
+  return (
+    shape !== undefined &&
+    edits.some(
+      ({ table: of, id, after }) =>
+        of === table && id !== row.id && after !== undefined && shapeOf(table, after, edits) === shape,
+    )
+  )
 }
 
-const hasTwin = (table: string, row: LocalRow, edits: readonly Edit[]) =>
-  twinKeys[table] !== undefined &&
-  edits.some(
-    ({ table: of, id, after }) =>
-      of === table && id !== row.id && after && twinKeys[table]!.every((key) => after[key] === row[key]),
-  )
+function shapeOf(table: string, row: LocalRow, edits: readonly Edit[]): string | undefined {
+  if (table === 'chord_fingerings') return `${row.chord_id} ${row.positions}`
+  if (table !== 'fingering_favorites') return undefined
+  const drawn = edits.find((edit) => edit.table === 'chord_fingerings' && edit.id === row.fingering_id)?.after
+  return drawn ? shapeOf('chord_fingerings', drawn, edits) : String(row.fingering_id)
+}
 
 function asLocal(table: string, row: RemoteRow): LocalRow {
   const descriptor = syncedTable(table)!

@@ -30,26 +30,38 @@ type Found = Readonly<Record<string, SqlValue>> & { readonly id: string }
 const find = ({ device }: Scene, sql: string, ...values: SqlValue[]): Found[] =>
   device.disk.all(`SELECT * FROM ${sql}`, values) as Found[]
 
-const songsOf = (scene: Scene) => find(scene, 'songs WHERE deleted_at IS NULL ORDER BY id')
-const trashOf = (scene: Scene) => find(scene, 'songs WHERE deleted_at IS NOT NULL ORDER BY id')
-const setlistsOf = (scene: Scene) => find(scene, 'setlists WHERE deleted_at IS NULL ORDER BY id')
-const entriesOf = (scene: Scene) =>
-  find(scene, 'setlist_songs WHERE deleted_at IS NULL ORDER BY setlist_id, position, id')
+/** Rows that an action can be about, and the action that makes one where there is none. */
+interface Things {
+  readonly find: (scene: Scene) => readonly Found[]
+  readonly maker: string
+}
+const things = (table: string, state: 'live' | 'deleted', maker: string, order = 'id'): Things => ({
+  find: (scene) =>
+    find(scene, `${table} WHERE deleted_at IS ${state === 'live' ? '' : 'NOT '}NULL ORDER BY ${order}`),
+  maker,
+})
+const song = things('songs', 'live', 'writesSong')
+const trashedSong = things('songs', 'deleted', 'trashesSong')
+const setlist = things('setlists', 'live', 'makesSetlist')
+const trashedSetlist = things('setlists', 'deleted', 'trashesSetlist')
+const entry = things('setlist_songs', 'live', 'addsToSetlist', 'setlist_id, position, id')
+const removedEntry = things('setlist_songs', 'deleted', 'removesFromSetlist')
+const songTag = things('song_tags', 'live', 'tagsSongs')
+const tag = things('tags', 'live', 'tagsSongs')
+const note: Things = { find: (scene) => find(scene, 'song_sticky_notes ORDER BY id'), maker: 'addsNote' }
+const layout = things('display_layouts', 'live', 'savesLayout')
+const shape = things('chord_fingerings', 'live', 'drawsShape')
 const some = ({ number }: Scene, rows: readonly Found[]) =>
   rows.filter((_, index) => (number >> index) % 2 === 0).map(({ id }) => id)
 
-/** The action with one of the rows, where there is one. */
 const withOne =
   (
-    rows: (scene: Scene) => readonly Found[],
+    { find, maker }: Things,
     act: (row: Found, scene: Scene, features: Features) => string | undefined,
   ): Action =>
   (scene) => {
-    const row = scene.pick(rows(scene))
-    // A library without any begins with one.
-    if (!row && rows === songsOf) return actions.writesSong!(scene)
-    if (!row && rows === setlistsOf) return actions.makesSetlist!(scene)
-    return row && act(row, scene, scene.device.core().features)
+    const row = scene.pick(find(scene))
+    return row ? act(row, scene, scene.device.core().features) : actions[maker]!(scene)
   }
 
 type Features = ReturnType<Device['core']>['features']
@@ -74,7 +86,7 @@ const saveText = (device: Device, { id, chordpro_text }: Found, lines: readonly 
 
 const style = (scale: number) => encodeSongStyleJson(copySongDisplayStyle(defaultSongDisplayStyle, { scale }))
 
-const shapes = [
+const positions = [
   [0, 3, 2, 0, 1, 0],
   [-1, 3, 2, 0, 1, 0],
 ]
@@ -85,14 +97,14 @@ export const actions: Readonly<Record<string, Action>> = {
     return `writes the song ${id} with the word ${word}`
   },
 
-  addsWord: withOne(songsOf, (song, { device, word, number }) => {
+  addsWord: withOne(song, (song, { device, word, number }) => {
     const { facts, words } = readText(song)
     words.splice(number % (words.length + 1), 0, word)
     saveText(device, song, [...facts, ...words])
     return `writes the word ${word} into ${song.id}`
   }),
 
-  removesWord: withOne(songsOf, (song, { device, number }) => {
+  removesWord: withOne(song, (song, { device, number }) => {
     const { facts, words } = readText(song)
     if (words.length < 2) return undefined
     const [removed] = words.splice(number % words.length, 1)
@@ -100,52 +112,52 @@ export const actions: Readonly<Record<string, Action>> = {
     return `removes the word ${removed} from ${song.id}`
   }),
 
-  setsTempoInText: withOne(songsOf, (song, { device, number }) => {
+  setsTempoInText: withOne(song, (song, { device, number }) => {
     saveText(device, song, [`{tempo: ${60 + number}}`, ...readText(song).words])
     return `writes the tempo ${60 + number} into the text of ${song.id}`
   }),
 
-  renamesSong: withOne(songsOf, ({ id, artist }, { word }, { library }) => {
+  renamesSong: withOne(song, ({ id, artist }, { word }, { library }) => {
     library.renameSong(id, { title: `Title ${word}`, artist: String(artist) })
     return `calls ${id} "Title ${word}"`
   }),
 
-  trashesSong: withOne(songsOf, ({ id }, _, { library }) => {
+  trashesSong: withOne(song, ({ id }, _, { library }) => {
     library.moveSong(id, 'delete')
     return `puts ${id} into the trash`
   }),
 
-  restoresSong: withOne(trashOf, ({ id }, _, { library }) => {
+  restoresSong: withOne(trashedSong, ({ id }, _, { library }) => {
     library.moveSong(id, 'restore')
     return `takes ${id} out of the trash`
   }),
 
-  purgesSong: withOne(trashOf, ({ id }, scene, { library }) =>
+  purgesSong: withOne(trashedSong, ({ id }, scene, { library }) =>
     inBackground(scene, library.purgeSong(id), `deletes ${id} for good`),
   ),
 
-  ratesSong: withOne(songsOf, ({ id }, { number }, { songs }) => {
+  ratesSong: withOne(song, ({ id }, { number }, { songs }) => {
     songs.setSongRating(id, 1 + number)
     return `gives ${id} ${1 + number} stars`
   }),
 
-  setsStatus: withOne(songsOf, ({ id }, { number }, { library }) => {
+  setsStatus: withOne(song, ({ id }, { number }, { library }) => {
     library.writeSongWorkflowStatus(id, number % 4)
     return `marks ${id} with ${number % 4}`
   }),
 
-  transposesSong: withOne(songsOf, ({ id }, { number }, { songs }) => {
+  transposesSong: withOne(song, ({ id }, { number }, { songs }) => {
     songs.applySongProperties(id, { songKey: 'G', capo: number % 5, transposeSteps: (number % 7) - 3 })
     return `sets capo ${number % 5} and transposition ${(number % 7) - 3} of ${id}`
   }),
 
-  dressesSong: withOne(songsOf, ({ id }, { number }, { songs }) => {
+  dressesSong: withOne(song, ({ id }, { number }, { songs }) => {
     songs.writeSongDisplaySettingsRow(id, style(1 + number / 100))
     return `shows ${id} in size ${1 + number / 100}`
   }),
 
   ratesManySongs: (scene) => {
-    const ids = some(scene, songsOf(scene))
+    const ids = some(scene, song.find(scene))
     const { library } = scene.device.core().features
     const words = `gives ${scene.number + 1} stars to ${ids.join(', ')}`
     return ids.length ? inBackground(scene, library.setRatingBulk(ids, scene.number + 1), words) : undefined
@@ -165,99 +177,87 @@ export const actions: Readonly<Record<string, Action>> = {
     return `makes the setlist ${id}`
   },
 
-  addsToSetlist: withOne(setlistsOf, ({ id }, scene, { setlists }) => {
-    const song = scene.pick(songsOf(scene))
-    if (!song) return undefined
-    const added = setlists.addSongsToSetlist(id, [song.id], scene.number % 3 ? undefined : 0)
-    return `adds ${song.id} to the setlist ${id} as ${added}${scene.number % 3 ? '' : ', at the top'}`
+  addsToSetlist: withOne(setlist, ({ id }, scene, { setlists }) => {
+    const added = scene.pick(song.find(scene))
+    if (!added) return actions.writesSong!(scene)
+    const entryId = setlists.addSongsToSetlist(id, [added.id], scene.number % 3 ? undefined : 0)
+    return `adds ${added.id} to the setlist ${id} as ${entryId}${scene.number % 3 ? '' : ', at the top'}`
   }),
 
-  removesFromSetlist: withOne(entriesOf, ({ id, setlist_id }, _, { setlists }) => {
+  removesFromSetlist: withOne(entry, ({ id, setlist_id }, _, { setlists }) => {
     setlists.removeSetlistSongs(String(setlist_id), [id])
     return `takes ${id} out of the setlist ${setlist_id}`
   }),
 
-  restoresEntry: withOne(
-    (scene) => find(scene, 'setlist_songs WHERE deleted_at IS NOT NULL ORDER BY id'),
-    ({ id, setlist_id }, { number }, { setlists }) => {
-      setlists.undoRemoveSetlistSongs(String(setlist_id), [{ id, index: number % 3 }])
-      return `puts ${id} back into the setlist ${setlist_id}`
-    },
-  ),
+  restoresEntry: withOne(removedEntry, ({ id, setlist_id }, { number }, { setlists }) => {
+    setlists.undoRemoveSetlistSongs(String(setlist_id), [{ id, index: number % 3 }])
+    return `puts ${id} back into the setlist ${setlist_id}`
+  }),
 
-  movesEntry: withOne(entriesOf, ({ id }, { number }, { setlists }) => {
+  movesEntry: withOne(entry, ({ id }, { number }, { setlists }) => {
     setlists.moveSetlistSong(id, number % 4)
     return `moves ${id} to place ${number % 4}`
   }),
 
-  writesEntryNotes: withOne(entriesOf, ({ id }, { word }, { setlists }) => {
+  writesEntryNotes: withOne(entry, ({ id }, { word }, { setlists }) => {
     setlists.setSetlistEntryNotes(id, word)
     return `notes ${word} at ${id}`
   }),
 
-  renamesSetlist: withOne(setlistsOf, ({ id }, { word }, { setlists }) => {
+  renamesSetlist: withOne(setlist, ({ id }, { word }, { setlists }) => {
     setlists.editSetlistDetails(id, { title: `Evening ${word}` })
     return `calls the setlist ${id} "Evening ${word}"`
   }),
 
-  trashesSetlist: withOne(setlistsOf, ({ id }, _, { setlists }) => {
+  trashesSetlist: withOne(setlist, ({ id }, _, { setlists }) => {
     setlists.deleteSetlist(id)
     return `puts the setlist ${id} into the trash`
   }),
 
-  restoresSetlist: withOne(
-    (scene) => find(scene, 'setlists WHERE deleted_at IS NOT NULL ORDER BY id'),
-    ({ id }, _, { setlists }) => {
-      setlists.restoreSetlistFromTrash(id)
-      return `takes the setlist ${id} out of the trash`
-    },
-  ),
+  restoresSetlist: withOne(trashedSetlist, ({ id }, _, { setlists }) => {
+    setlists.restoreSetlistFromTrash(id)
+    return `takes the setlist ${id} out of the trash`
+  }),
 
   copiesSetlist: withOne(
-    setlistsOf,
+    setlist,
     ({ id }, _, { setlists }) => `copies the setlist ${id} as ${setlists.duplicateSetlist(id)}`,
   ),
 
   tagsSongs: (scene) => {
     const { library } = scene.device.core().features
-    const [tag] = library.createTags(`Tag ${scene.number % 3}`)
-    const ids = some(scene, songsOf(scene))
-    const words = `gives ${ids.join(', ')} the tag ${tag!.name} (${tag!.id})`
-    return inBackground(scene, library.tagSongs(ids, [tag!.id], true), words)
+    const [given] = library.createTags(`Tag ${scene.number % 3}`)
+    const ids = some(scene, song.find(scene))
+    const words = `gives ${ids.join(', ')} the tag ${given!.name} (${given!.id})`
+    return inBackground(scene, library.tagSongs(ids, [given!.id], true), words)
   },
 
-  untagsSong: withOne(
-    (scene) => find(scene, 'song_tags WHERE deleted_at IS NULL ORDER BY id'),
-    ({ song_id, tag_id }, scene, { library }) =>
-      inBackground(
-        scene,
-        library.tagSongs([String(song_id)], [String(tag_id)], false),
-        `takes the tag ${tag_id} from ${song_id}`,
-      ),
+  untagsSong: withOne(songTag, ({ song_id, tag_id }, scene, { library }) =>
+    inBackground(
+      scene,
+      library.tagSongs([String(song_id)], [String(tag_id)], false),
+      `takes the tag ${tag_id} from ${song_id}`,
+    ),
   ),
 
-  deletesTag: withOne(
-    (scene) => find(scene, 'tags WHERE deleted_at IS NULL ORDER BY id'),
-    ({ id }, scene, { library }) => inBackground(scene, library.deleteTag(id), `deletes the tag ${id}`),
+  deletesTag: withOne(tag, ({ id }, scene, { library }) =>
+    inBackground(scene, library.deleteTag(id), `deletes the tag ${id}`),
   ),
 
-  addsNote: withOne(songsOf, ({ id }, { word }, { notes }) => {
+  addsNote: withOne(song, ({ id }, { word }, { notes }) => {
     const note = notes.addNote({ kind: 'song', songId: id })
     notes.changeNote({ kind: 'song', id: note }, { content: word })
     return `sticks the note ${note} on ${id}: ${word}`
   }),
 
-  changesNote: withOne(
-    (scene) => find(scene, 'song_sticky_notes ORDER BY id'),
-    ({ id, deleted_at }, { word, number }, { notes }) => {
-      if (deleted_at !== null) notes.restoreNote({ kind: 'song', id })
-      else if (number % 3 === 0) notes.deleteNote({ kind: 'song', id })
-      else notes.changeNote({ kind: 'song', id }, { content: word }, { onTop: true })
-      return `changes the note ${id}`
-    },
-  ),
+  changesNote: withOne(note, ({ id, deleted_at }, { word, number }, { notes }) => {
+    if (deleted_at !== null) notes.restoreNote({ kind: 'song', id })
+    else if (number % 3 === 0) notes.deleteNote({ kind: 'song', id })
+    else notes.changeNote({ kind: 'song', id }, { content: word }, { onTop: true })
+    return `changes the note ${id}`
+  }),
 
-  addsNoteToSetlist: withOne(setlistsOf, ({ id }, { word }, { notes }) => {
+  addsNoteToSetlist: withOne(setlist, ({ id }, { word }, { notes }) => {
     const note = notes.addNote(
       { kind: 'setlist', setlistId: id, entryId: null },
       freeNotePlace([] as StickyNote[]),
@@ -273,18 +273,13 @@ export const actions: Readonly<Record<string, Action>> = {
     return `saves the layout "Look ${number % 3}" with size ${1 + number / 100}`
   },
 
-  changesLayouts: withOne(
-    (scene) => find(scene, 'display_layouts WHERE deleted_at IS NULL ORDER BY id'),
-    ({ id }, scene, { displayLayouts }) => {
-      const ids = find(scene, 'display_layouts WHERE deleted_at IS NULL ORDER BY id').map(
-        (layout) => layout.id,
-      )
-      if (scene.number % 3 === 0) displayLayouts.deleteDisplayLayout(id)
-      else if (scene.number % 3 === 1) displayLayouts.reorderDisplayLayouts(ids.reverse())
-      else displayLayouts.renameDisplayLayout(id, `Look ${scene.word}`)
-      return `changes the layout ${id}`
-    },
-  ),
+  changesLayouts: withOne(layout, ({ id }, scene, { displayLayouts }) => {
+    const ids = layout.find(scene).map((layout) => layout.id)
+    if (scene.number % 3 === 0) displayLayouts.deleteDisplayLayout(id)
+    else if (scene.number % 3 === 1) displayLayouts.reorderDisplayLayouts(ids.reverse())
+    else displayLayouts.renameDisplayLayout(id, `Look ${scene.word}`)
+    return `changes the layout ${id}`
+  }),
 
   savesPrintLayout: ({ device, number }) => {
     const options = JSON.stringify({ columns: 1 + (number % 2), marginTop: number })
@@ -292,7 +287,7 @@ export const actions: Readonly<Record<string, Action>> = {
     return `saves the print layout "Print ${number % 2}"`
   },
 
-  laysBookOut: withOne(setlistsOf, ({ id }, scene, { bookLayouts }) => {
+  laysBookOut: withOne(setlist, ({ id }, scene, { bookLayouts }) => {
     const layout = JSON.stringify({ marginTop: scene.number })
     return inBackground(
       scene,
@@ -311,7 +306,7 @@ export const actions: Readonly<Record<string, Action>> = {
         chordId: chord.id,
         instrument: 'guitar',
         tuningId: 'guitar_standard',
-        positions: shapes[(number >> 1) % shapes.length]!,
+        positions: positions[(number >> 1) % positions.length]!,
         fingers: [0, 0, 0, 0, 0, 0],
         baseFret: 1,
         isFavorite: false,
@@ -323,30 +318,27 @@ export const actions: Readonly<Record<string, Action>> = {
     return `draws a shape for ${chord.id}: ${JSON.stringify(result)}${word && ''}`
   },
 
-  deletesShape: withOne(
-    (scene) => find(scene, 'chord_fingerings WHERE deleted_at IS NULL ORDER BY id'),
-    ({ id }, _, { fingerings }) => {
-      fingerings.softDeleteFingering(id)
-      return `deletes the shape ${id}`
-    },
-  ),
+  deletesShape: withOne(shape, ({ id }, _, { fingerings }) => {
+    fingerings.softDeleteFingering(id)
+    return `deletes the shape ${id}`
+  }),
 
   starsShape: (scene) => {
     const { fingerings } = scene.device.core().features
-    const own = scene.pick(find(scene, 'chord_fingerings WHERE deleted_at IS NULL ORDER BY id'))
+    const own = scene.pick(shape.find(scene))
     const id = own && scene.number % 2 ? own.id : 'built-in shape'
     const isFavorite = scene.number % 3 > 0
     fingerings.setFingeringFavorite(id, isFavorite)
     return `${isFavorite ? 'stars' : 'unstars'} the shape ${id}`
   },
 
-  choosesShape: withOne(songsOf, ({ id }, scene, { songs }) => {
-    const shape = scene.pick(find(scene, 'chord_fingerings WHERE deleted_at IS NULL ORDER BY id'))
-    if (!shape) return undefined
-    const chordFingeringAssignments = new Map([['C', shape.id]])
+  choosesShape: withOne(song, ({ id }, scene, { songs }) => {
+    const chosen = scene.pick(shape.find(scene))
+    if (!chosen) return actions.drawsShape!(scene)
+    const chordFingeringAssignments = new Map([['C', chosen.id]])
     const look = copySongDisplayStyle(defaultSongDisplayStyle, { chordFingeringAssignments })
     songs.writeSongDisplaySettingsRow(id, encodeSongStyleJson(look))
-    return `chooses the shape ${shape.id} for ${id}`
+    return `chooses the shape ${chosen.id} for ${id}`
   }),
 
   changesSetting: ({ device, word }) => {

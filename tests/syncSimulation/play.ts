@@ -9,7 +9,7 @@ import { createWitness, watchedTables } from './witness.ts'
 
 export interface Step {
   readonly device: number
-  /** A place in `events`. */
+  /** A place among `happenings`, and after them in the repertoire. */
   readonly event: number
   readonly which: number
   readonly number: number
@@ -18,20 +18,24 @@ export interface Step {
 export interface Play {
   /** How many hours the clock of each device is wrong. */
   readonly clocks: readonly number[]
+  /** What the musicians do at all. Few things, often repeated, meet in more ways than many. */
+  readonly repertoire: readonly string[]
   readonly steps: readonly Step[]
 }
 
 const losses = ['nothing', 'nothing', 'nothing', 'nothing', 'answer', 'request'] as const
 
-export const events: readonly (keyof typeof actions | 'rests' | 'syncs' | 'ends' | 'hurries')[] = [
+const happenings = [
   'rests',
-  ...Array<'syncs'>(28).fill('syncs'),
-  ...Array<'addsWord'>(6).fill('addsWord'),
-  ...Object.keys(actions),
+  ...Array<'syncs'>(24).fill('syncs'),
+  ...Array<'addsWord'>(8).fill('addsWord'),
   'ends',
   'hurries',
-]
-export const eventCount = events.length
+] as const
+export const eventCount = 52
+
+/** Rare things that musicians do when their libraries disagree. They stand in a repertoire like others. */
+export const careActions = ['repairs', 'backsUp', 'restores', 'receivesOnly', 'sendsAgain'] as const
 
 /** A new account on some server, whose clock is the given one. */
 export type OpenAccount = (now: () => number) => Promise<Account>
@@ -48,7 +52,7 @@ export interface Account {
 const start = Date.UTC(2025, 0, 1)
 
 /** Several devices share a library. Tells what happens, and what is wrong in the end. */
-export async function play({ clocks, steps }: Play, openAccount: OpenAccount = openServerInMaps) {
+export async function play({ clocks, repertoire, steps }: Play, openAccount: OpenAccount = openServerInMaps) {
   let now = start
   const story: string[] = []
   const witness = createWitness()
@@ -73,12 +77,17 @@ export async function play({ clocks, steps }: Play, openAccount: OpenAccount = o
   let words = 0
   const take = async ({ device: place, event, which, number }: Step) => {
     const device = devices[place % devices.length]!
-    const name = events[event]!
+    const name = happenings[event] ?? repertoire[event % repertoire.length]!
     if (name === 'rests') return
     pass(1000 + (which % 4 ? 0 : number * 60_000))
     if (name === 'syncs') return device.sync(which % 12, losses[number % losses.length])
     if (name === 'ends') return device.core().process.end(which)
     if (name === 'hurries') return device.core().process.setSlowness(which % 2 ? 0 : 3)
+    if (name === 'repairs') return device.repair()
+    if (name === 'backsUp') return device.backUp()
+    if (name === 'restores') return device.restore()
+    if (name === 'receivesOnly' || name === 'sendsAgain')
+      return device.turn(name === 'receivesOnly' ? 'receiveOnly' : 'bidirectional')
     const scene: Scene = {
       device,
       number,
@@ -99,9 +108,17 @@ export async function play({ clocks, steps }: Play, openAccount: OpenAccount = o
 
   for (const step of steps) await take(step)
   story.push('Now all sync until nothing is left to send.')
+  const isCareful = careActions.some((name) => repertoire.includes(name))
   const faults = await syncAll(devices, () => pass(1000))
+  if (isCareful) {
+    for (const device of devices) {
+      await device.turn('bidirectional')
+      await device.sendMissing()
+    }
+    faults.push(...(await syncAll(devices, () => pass(1000))))
+  }
   const found = await Promise.all(watchedTables.map(async (table) => [table, await rows(table)] as const))
-  faults.push(...judge(devices, new Map(found), witness))
+  faults.push(...judge(devices, new Map(found), witness, isCareful))
   const logged = devices.flatMap((device) =>
     device.core().logged.filter((line) => /^(cycle|musician): /.test(line)),
   )

@@ -48,7 +48,8 @@ const unstamped = new Set(['updated_at', 'sync_status', 'version'])
  */
 export function createServerInMaps(now: () => number, userId: string, rowsOfAnswer = 1000) {
   let revision = 0
-  const generation = 1
+  let generation = 1
+  let lastRepair: string | undefined
   const tables = new Map<string, Map<string, StoredRow>>(syncedTables().map(({ name }) => [name, new Map()]))
   const purges = new Map<string, { readonly table: string; readonly id: string; readonly revision: number }>()
   const kindsOf = new Map<string, ReadonlyMap<string, ColumnKind>>(
@@ -167,6 +168,13 @@ export function createServerInMaps(now: () => number, userId: string, rowsOfAnsw
         .map(remote)
         .sort((a, b) => (a.id < b.id ? -1 : 1)),
 
+    readIds: async (table, after, { withDeleted = true } = {}) =>
+      [...tables.get(table)!]
+        .filter(([id, { columns }]) => id > after && (withDeleted || columns.deleted_at === null))
+        .map(([id]) => id)
+        .sort()
+        .slice(0, rowsOfAnswer),
+
     insertRows: async (table, rows, readPurges) => {
       const previous = Math.max(0, ...[...tables.get(table)!.values()].map((row) => row.revision))
       const outcomes = answerEach(rows, (row, id) => {
@@ -203,6 +211,11 @@ export function createServerInMaps(now: () => number, userId: string, rowsOfAnsw
       const row = tables.get(table)!.get(id)
       if (row && row.revision <= lastRevision) remove(table, id)
       return !tables.get(table)!.has(id)
+    },
+
+    raiseGeneration: async (from, repair) => {
+      if (generation === from) [generation, lastRepair] = [from + 1, repair]
+      return generation === from + 1 && lastRepair === repair ? generation : undefined
     },
 
     removeFile: async () => {},

@@ -107,7 +107,13 @@ function columnsSince(disk: SqliteConnection, entry: SqlValue): ReadonlyMap<stri
      WHERE entry.id > ? AND changed_fields IS NOT NULL`,
     [entry],
   )
-  for (const { row, field } of named)
+  const ordered = disk.all(
+    `SELECT table_name || ' ' || id.value AS row, 'position' AS field
+     FROM sync_change_logs AS entry, json_each(payload, '$.ordered_ids') AS id
+     WHERE entry.id > ? AND operation = 'reorder'`,
+    [entry],
+  )
+  for (const { row, field } of [...named, ...ordered])
     columns.set(String(row), (columns.get(String(row)) ?? new Set()).add(String(field)))
   return columns
 }

@@ -160,8 +160,6 @@ test('a password that was reset on a new phone opens the songs once she signs in
   await server.from('songs').insert({ id: randomUUID(), title: closed }).throwOnError()
   await phone.account.offered.signOut()
   expect(await reset(third)).toBe('elsewhere')
-  const startingAnew = phone.account.offered.startWithNewKey(third)
-  await expect(startingAnew).rejects.toMatchObject({ code: 'songsStillEncrypted' })
 
   tablet.restart()
   await until(() => expect(tablet.account.offered.state.value.endedEmail).toBe(email))
@@ -172,6 +170,23 @@ test('a password that was reset on a new phone opens the songs once she signs in
   phone.clock.advance(20_000)
   await until(() => expect(phone.account.offered.state.value.keyAccess).toBe('open'))
   expect(await phone.opens(closed)).toBe(true)
+})
+
+test('who goes on without the old songs gets a new key, which opens on her other devices too', async () => {
+  const { email, newDevice } = newMusician()
+  const [lost, phone, tablet] = [newDevice(), newDevice(), newDevice()]
+  await lost.account.offered.signUp(email, first)
+  const server = await lost.account.ensureBackendClient()
+  const closed = await lost.closeSong()
+  await server.from('songs').insert({ id: randomUUID(), title: closed }).throwOnError()
+  await phone.account.offered.sendPasswordResetEmail(email)
+  await phone.account.offered.openAuthLink(shared.mails()[0]!.link)
+  expect(await phone.account.offered.setNewPasswordAfterRecovery(second)).toBe('elsewhere')
+
+  expect(await phone.account.offered.startWithNewKey(second)).toBe('open')
+  expect(await phone.opens(closed)).toBe(false)
+  await tablet.account.offered.signInWithPassword(email, second)
+  expect(await tablet.opens(await phone.closeSong())).toBe(true)
 })
 
 test('only links of the app and of its own server are followed', async () => {

@@ -120,6 +120,11 @@ export function createAccount(needs: Needs) {
      */
     confirmKeyring: async (): Promise<E2eeKeyring | undefined> =>
       user.peek() && (await load()).confirmKeyring(),
+    /** The devices of the signed-in account. Rejects when the server does not answer. */
+    readDevices: async (): Promise<readonly DeviceRosterEntry[]> => {
+      const owner = user.peek()
+      return owner ? (await load()).readRoster(owner.id) : []
+    },
     ensureBackendClient: async (): Promise<SupabaseClient> => (await load()).client(),
     /** What bands close their keys for; nothing while the key of the account is locked. */
     loadIdentityKeyPair: async (): Promise<X25519KeyPair | undefined> => {

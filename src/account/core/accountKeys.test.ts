@@ -1,19 +1,16 @@
 import { createHash } from 'node:crypto'
 import { signal } from '@preact/signals-core'
 import fc from 'fast-check'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { createMemorySecrets } from '../../platform/memory/secrets.ts'
 import type { DataKeyWrapState } from '../model/dataKeyWrapState.ts'
 import { createAccountKeys, type KeyServer } from './accountKeys.ts'
 import { createE2eeKeyring, type E2eeKeyring } from './e2eeKeyring.ts'
-import { deriveKeyEncryptionKey, unwrapDataKey } from './passwordKey.ts'
+import { type deriveKeyEncryptionKey, unwrapDataKey } from './passwordKey.ts'
 
-// Guessing passwords need not be slow here, and thousands of stories are told.
-vi.mock('./passwordKey.ts', async (importOriginal) => ({
-  ...(await importOriginal<typeof import('./passwordKey.ts')>()),
-  deriveKeyEncryptionKey: async (email: string, password: string, needs: never) =>
-    createE2eeKeyring(createHash('sha256').update(`${email} ${password}`).digest(), needs),
-}))
+/** Guessing passwords need not be slow here, and thousands of stories are told. */
+const deriveKey: typeof deriveKeyEncryptionKey = async (email, password, needs) =>
+  createE2eeKeyring(createHash('sha256').update(`${email} ${password}`).digest(), needs)
 
 let drawn = 0
 const needs = {
@@ -78,7 +75,7 @@ function createDevice(account: ReturnType<typeof createAccount>) {
   }
   const start = () => {
     const keyring = signal<E2eeKeyring | undefined>()
-    return { keyring, ...createAccountKeys({ ...needs, keyring, secrets, server, reportUnkept }) }
+    return { keyring, ...createAccountKeys({ ...needs, keyring, secrets, server, reportUnkept, deriveKey }) }
   }
   const device = { secrets, keys: start() }
   const setPassword = (next: string) =>
@@ -153,7 +150,7 @@ async function tell(story: readonly (readonly [Step, number])[], fates: Fates): 
     return open.some(Boolean)
   }
   const onServer = async () => {
-    const passwordKey = await deriveKeyEncryptionKey(owner.email, account.password, needs)
+    const passwordKey = await deriveKey(owner.email, account.password, needs)
     for (const wrap of [account.state.wrapped, account.state.pending]) {
       const key = await unwrapDataKey(passwordKey, wrap, needs)
       if (key && (await canOpen(key.bytes))) return true

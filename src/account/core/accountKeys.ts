@@ -11,7 +11,7 @@ import {
 } from '../model/dataKeyWrapState.ts'
 import { compareKeyFingerprint, keyFingerprint } from '../model/keyFingerprint.ts'
 import { createE2eeKeyring, type E2eeKeyring } from './e2eeKeyring.ts'
-import { deriveKeyEncryptionKey, unwrapDataKey, wrapDataKey } from './passwordKey.ts'
+import { type deriveKeyEncryptionKey, unwrapDataKey, wrapDataKey } from './passwordKey.ts'
 
 /** What the server keeps for the keys of accounts. Each call rejects when there is no answer: then nothing is known. */
 export interface KeyServer {
@@ -43,6 +43,8 @@ interface Needs {
   /** The key of the signed-in account, once it is known to be the right one. */
   readonly keyring: Signal<E2eeKeyring | undefined>
   readonly reportUnkept: (error: unknown) => void
+  /** Takes a while on purpose. */
+  readonly deriveKey: typeof deriveKeyEncryptionKey
 }
 
 /** What this device keeps for an account, also while nobody is signed in. A wrap on the server has the key as well. */
@@ -92,7 +94,7 @@ export function createAccountKeys(needs: Needs) {
     secrets.write(name, JSON.stringify(kept)).catch(reportUnkept)
   const keyringOf = ({ key }: KeptKey | WaitingPassword) =>
     createE2eeKeyring(Uint8Array.fromBase64(key), needs)
-  const derive = (owner: KeyOwner, password: string) => deriveKeyEncryptionKey(owner.email, password, needs)
+  const derive = (owner: KeyOwner, password: string) => needs.deriveKey(owner.email, password, needs)
 
   const opensSome = async (key: E2eeKeyring, ciphertexts: readonly string[]) => {
     for (const text of ciphertexts) if ((await key.decryptColumnValue(text)) !== undefined) return true
@@ -137,9 +139,14 @@ export function createAccountKeys(needs: Needs) {
     fingerprint: keyFingerprint(key.bytes),
   })
 
+  /** What was loaded for this key stays, as long as it is the same one. */
+  const use = (key: E2eeKeyring): void => {
+    if (keyring.peek()?.bytes.toBase64() !== key.bytes.toBase64()) keyring.value = key
+  }
+
   const open = async (userId: string, key: E2eeKeyring, seen: Omit<KeptKey, 'key'> = {}): Promise<'open'> => {
     await keep(keyName(userId), { key: key.bytes.toBase64(), ...seen })
-    keyring.value = key
+    use(key)
     return 'open'
   }
 
@@ -226,7 +233,7 @@ export function createAccountKeys(needs: Needs) {
     const own = isWrapRecordEmpty(state) ? undefined : await readOwnKey(owner.id, state)
     if (isNewerWrapFormat(state)) return closedAs('newerFormat')
     if (!own) return closedAs('locked')
-    keyring.value = own
+    use(own)
     // Closed anew, maybe with a changed password: that ends this session, and she is asked for it.
     const kept = await read<KeptKey>(keyName(owner.id))
     const wraps = `${state.wrapped} ${state.pending ?? ''}`.trim()
@@ -240,13 +247,30 @@ export function createAccountKeys(needs: Needs) {
     restoreKey: (userId: string): Promise<boolean> =>
       inTurn(async () => {
         const kept = await read<KeptKey>(keyName(userId))
-        keyring.value = kept && keyringOf(kept)
+        if (kept) use(keyringOf(kept))
+        else keyring.value = undefined
         return kept !== undefined
       }),
 
     /** With the password that the server has just accepted, or that it has just been given. */
     openWithPassword: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
       inTurn(async () => settleOrWait(owner, await derive(owner, password), await present())),
+
+    /**
+     * No device can open the old key any more, and she goes on without it. Should one have closed it for this password
+     * meanwhile, that one counts.
+     */
+    startAnew: (owner: KeyOwner, password: string): Promise<SettledAccess> =>
+      inTurn(async () => {
+        const passwordKey = await derive(owner, password)
+        const seen = await server.readWrapState(owner.id)
+        const isLost = !isNewerWrapFormat(seen) && !(await openWrap(passwordKey, seen))
+        if (isLost) {
+          const key = createE2eeKeyring(random.bytes(32), needs)
+          await server.writeWrapState(owner.id, seen, stateWith(key, await wrapDataKey(passwordKey, key)))
+        }
+        return settleOrWait(owner, passwordKey, await present())
+      }),
 
     /** For an account without a session, whose address must be confirmed first: its first key is drawn after that. */
     waitWithPassword: (owner: KeyOwner, password: string): Promise<void> =>

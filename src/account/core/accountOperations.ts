@@ -1,4 +1,5 @@
 import type { AuthError, Session } from '@supabase/supabase-js'
+import { writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind, errorLogFields } from '../../log/model/errorKind.ts'
@@ -18,6 +19,7 @@ import { createDevices } from './devices.ts'
 import type { E2eeKeyring } from './e2eeKeyring.ts'
 import { createIdentity } from './identity.ts'
 import { createKeyServer } from './keyServer.ts'
+import { deriveKeyEncryptionKey } from './passwordKey.ts'
 import { renameOwnRows } from './renameOwnRows.ts'
 
 export interface AccountNeeds
@@ -41,7 +43,7 @@ const signOutPatience = 5000
 export function createAccountOperations(given: AccountNeeds & { readonly facts: AccountFacts }) {
   const { secrets, askAgain } = createAskedSecrets(given.secrets)
   const needs = { ...given, secrets }
-  const { backend, clock, log, facts, onClose } = needs
+  const { backend, clock, db, log, facts, onClose } = needs
   const { user, keyring, keyAccess } = facts
   let mailRequestedAt = -Infinity
   /** What a sign-out still tells the server. */
@@ -92,6 +94,7 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     ...needs,
     keyring,
     reportUnkept,
+    deriveKey: deriveKeyEncryptionKey,
     server: { ...createKeyServer({ clock, client }), refreshSession, readSessionId },
   })
   const identity = createIdentity({ ...needs, client })
@@ -314,13 +317,16 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     },
 
     /**
-     * Only on her explicit wish, when no device can open the songs any more. While the server has songs under the old key,
-     * this fails with `songsStillEncrypted`.
+     * Only on her explicit wish, when no device can open the songs any more. The sync then closes with the new key what
+     * this device has; the rest on the server stays closed.
      */
     startWithNewKey: async (password: string): Promise<KeyAccess> => {
       const access = await operations.unlockWithPassword(password)
-      if (access === 'elsewhere') throw new AuthFailure('songsStillEncrypted')
-      return access
+      if (access !== 'elsewhere') return access
+      const owner = requireUser()
+      // Before the key is there: the answer may get lost.
+      writeAppMeta(db, `e2ee_rekey_pending:${owner.id}`, '1')
+      return settleKey(owner, keys.startAnew(owner, password))
     },
 
     /** Asks at once what is asked again by itself every now and then. */
@@ -374,6 +380,7 @@ export function createAccountOperations(given: AccountNeeds & { readonly facts: 
     client,
     isDeviceRemoved: devices.isDeviceRemoved,
     watchRoster: devices.watchRoster,
+    readRoster: devices.readRoster,
     loadIdentityKeyPair: identity.loadIdentityKeyPair,
 
     confirmKeyring: async (): Promise<E2eeKeyring | undefined> => {

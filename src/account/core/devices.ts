@@ -105,6 +105,7 @@ export function createDevices(needs: Needs) {
     },
 
     registerThisDevice: register,
+    readRoster,
 
     removeDevice: async (userId: string, deviceId: string): Promise<void> => {
       await (await devicesTable()).delete().eq('user_id', userId).eq('device_id', deviceId).throwOnError()

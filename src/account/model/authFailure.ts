@@ -17,8 +17,6 @@ export type AuthFailureKind =
   | 'recoveryLinkMissingCode'
   | 'noSignedInEmail'
   | 'reauthenticationNeeded'
-  /** A new key is refused while the server has songs that only the old one opens. */
-  | 'songsStillEncrypted'
   | 'unmapped'
 
 /** A page tells errors apart by name and code. */

@@ -12,7 +12,6 @@ import { EntryField } from '../../ui/page/EntryField.tsx'
 import { Section } from '../../ui/page/Section.tsx'
 import type { AccountState, SignedInUser } from '../model/accountState.ts'
 import css from './AccountPage.module.css'
-import { DeviceList } from './DeviceList.tsx'
 import { MailsButton } from './MailsButton.tsx'
 import { useAccount } from './useAccount.ts'
 import { useBlockedAccounts } from './useBlockedAccounts.ts'
@@ -60,7 +59,6 @@ export function SignedInAccount({ state, user, children }: Props) {
           )}
         </div>
       </Section>
-      <DeviceList />
       <ActionCard
         icon={Trash2}
         title={t('Delete my account')}

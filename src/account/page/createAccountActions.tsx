@@ -212,7 +212,7 @@ export function createAccountActions(needs: Needs) {
       unlock: () => askForPassword('unlock'),
       changePassword: () => chooseNewPassword(false),
       saveDisplayName: account.saveDisplayName,
-      registerThisDevice: account.registerThisDevice,
+      registerThisDevice: () => account.registerThisDevice(),
 
       lookAgain: async (): Promise<void> => {
         await account.lookAgain()

@@ -1,5 +1,6 @@
-import { computed, effect, signal } from '@preact/signals-core'
+import { computed, effect } from '@preact/signals-core'
 import { createAccount } from '../../account/core/account.ts'
+import { createAudio } from '../../audio/core/audio.ts'
 import { createBackup } from '../../backup/core/backup.ts'
 import { createBands } from '../../bands/core/bands.ts'
 import { createAsk } from '../../bridge/core/ask.ts'
@@ -8,13 +9,16 @@ import { createChords } from '../../chords/core/chords.ts'
 import { checkLibrary } from '../../db/core/checkLibrary.ts'
 import { dropOutboxTexts } from '../../db/core/dropOutboxTexts.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
+import { removeSampleContent } from '../../db/core/removeSampleContent.ts'
 import { sweepPreferences } from '../../db/core/resetLocalState.ts'
+import { createSafetyCopies } from '../../db/core/safetyCopies.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
+import { createLive } from '../../live/core/live.ts'
 import { createLogAreas } from '../../log/core/logAreas.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import { createNotes } from '../../notes/core/notes.ts'
@@ -25,11 +29,15 @@ import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSheets } from '../../sheet/core/sheets.ts'
 import { createSongs } from '../../song/core/songs.ts'
+import { createLights } from '../../stage/core/lights.ts'
+import { createOsc } from '../../stage/core/osc.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
+import { createSyncDirection } from '../../sync/core/syncDirection.ts'
+import { takePulledPreferences } from '../../sync/core/takePulledPreferences.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -93,6 +101,7 @@ function buildFeatures(
     const found = await checkLibrary(platform)
     if (found) reportDamage?.(found)
   })
+  const safetyCopies = createSafetyCopies({ platform, log, reportListenerError: errors.handleCoreError })
   const preferences = createPreferences({ store, log })
   const { uiPreferences } = preferences
   onClose(effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel })))
@@ -105,8 +114,8 @@ function buildFeatures(
 
   const account = createAccount({ ...platform, appVersion, db, log, store, afterStart, onClose })
   const { signedInUserId } = account
-  // No device follows a server before there is one.
-  const receivesOnly = signal(false)
+  const directions = createSyncDirection({ db, signedInUserId })
+  const { receivesOnly } = directions
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
@@ -114,7 +123,9 @@ function buildFeatures(
   const sheetExchange = createSheetExchange({ ...common, ...account, files })
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
+  afterStart('sample content', async () => removeSampleContent(db))
   mirrorEnrolledPreferences({ ...common, preferences })
+  onClose(takePulledPreferences({ ...common, preferences }))
   const pages = createAsk()
   const chords = createChords(common)
   const setlists = createSetlists({ ...common, receivesOnly })
@@ -136,11 +147,7 @@ function buildFeatures(
 
   const songs = createSongs({
     ...common,
-    transposeTargets: {
-      // No song is shared with a band before there are bands.
-      resolveBandForSongPrefs: () => undefined,
-      writeTransposeStepsToTarget: setlists.writeTransposeStepsToTarget,
-    },
+    transposeTargets: setlists,
   })
 
   const fonts = createFonts({ ...common, ...platform, transfers })
@@ -160,9 +167,16 @@ function buildFeatures(
   const sync = createSync({
     ...common,
     account,
+    directions,
+    safetyCopies,
+    system,
     files,
     keepConflictCopy: library.keepConflictCopy,
-    exchangeSheets: () => sheetExchange.exchangeSheets({ sends: true, receives: true }),
+    exchangeSheets: () =>
+      sheetExchange.exchangeSheets({
+        sends: !receivesOnly.peek(),
+        receives: directions.direction.peek() !== 'sendOnly',
+      }),
   })
 
   const offered = {
@@ -203,8 +217,11 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
+    audio: createAudio({ ...common, ...platform, transfers }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
+    osc: createOsc({ ...common, ...platform }),
+    lights: createLights({ ...common, ...platform }),
     setlists: setlists.offered,
     backup: createBackup({
       ...common,
@@ -214,6 +231,7 @@ function buildFeatures(
       platform,
       transfers,
       preferences,
+      safetyCopies,
       restore,
       startAnew,
     }),
@@ -227,7 +245,15 @@ function buildFeatures(
     }),
     songs,
     sync: sync.offered,
-    bands: createBands({ ...common, account, receivesOnly, sync: sync.offered }).offered,
+    live: createLive({ ...common, account, sync: sync.offered }),
+    bands: createBands({
+      ...common,
+      account,
+      receivesOnly,
+      sync: sync.offered,
+      tell: sync.tell,
+      keepConflictCopy: library.keepConflictCopy,
+    }).offered,
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -18,6 +18,8 @@ import { startServer } from './server.ts'
 const releases: (() => unknown)[] = []
 const failures: unknown[] = []
 afterEach(async () => {
+  // What runs next in this thread has a network of its own.
+  vi.unstubAllGlobals()
   for (const release of releases.splice(0).reverse()) await release()
 })
 

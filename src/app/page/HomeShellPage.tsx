@@ -24,8 +24,18 @@ const widest = 390
 /** A sidebar with the lists, and beside it what was chosen there. On a phone each of them has the window to itself. */
 export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   const t = useMessages()
-  const { core, shell, layers, songScreen, theater, commands, overlays, connectionState, changePreferences } =
-    appWindow
+  const {
+    core,
+    shell,
+    layers,
+    songScreen,
+    theater,
+    commands,
+    keyTakers,
+    overlays,
+    connectionState,
+    changePreferences,
+  } = appWindow
   const { toggleSidebar } = shell
   const areas = useValue(appWindow.homeAreas)
   const tab = useValue(shell.activeMainTab)
@@ -49,7 +59,7 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
     toggleSidebar()
     return shell.showSidebar
   }, [alone, songScreen, shell, toggleSidebar])
-  useEffect(() => startAppShellKeyRouter(commands, core.app), [commands, core])
+  useEffect(() => startAppShellKeyRouter(commands, keyTakers, core.app), [commands, keyTakers, core])
   // On a phone the song, or a setlist, lies over the list that it was chosen from.
   useLayer(alone && !sidebarVisible, shell.showSidebar, 'screen')
   useEffect(() => followBackButton(layers, window), [layers])

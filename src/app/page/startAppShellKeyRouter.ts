@@ -1,5 +1,6 @@
 import type { RemoteCore } from '../../bridge/page/core.ts'
 import { type Command, createKeyMap, type FocusKind } from '../../shell/model/keyMap.ts'
+import type { PageFeature } from '../../shell/page/pageFeature.ts'
 import { shortcutLabel } from '../../ui/model/shortcutLabel.ts'
 import { focusSong } from '../../viewer/page/focusSong.ts'
 import { isInPopup } from './popups.ts'
@@ -12,8 +13,14 @@ const controls = 'button, a, input, select, summary, [role="button"], [role="opt
 
 const scrollKeys = new Set(['ArrowUp', 'ArrowDown', 'PageUp', 'PageDown', 'Home', 'End'])
 
+type KeyTaker = NonNullable<PageFeature['takeKey']>
+
 /** From now on the keys of this window run these commands; the returned function ends it. */
-export function startAppShellKeyRouter(commands: readonly Command[], log: Log): () => void {
+export function startAppShellKeyRouter(
+  commands: readonly Command[],
+  keyTakers: readonly KeyTaker[],
+  log: Log,
+): () => void {
   const listening = new AbortController()
   const { signal } = listening
   const commandFor = createKeyMap(commands)
@@ -43,6 +50,15 @@ export function startAppShellKeyRouter(commands: readonly Command[], log: Log): 
     command.run()
   }
 
+  const offerKey = (event: KeyboardEvent) => {
+    const isTyping = (event.target as Element).closest?.(textFields) != null
+    if (event.isComposing || !keyTakers.some((takeKey) => takeKey(event, isTyping))) return
+    event.preventDefault()
+    event.stopImmediatePropagation()
+  }
+
+  addEventListener('keydown', offerKey, { signal, capture: true })
+  addEventListener('keyup', offerKey, { signal, capture: true })
   addEventListener('click', onClick, { signal })
   addEventListener('keydown', routeShellKeyEvent, { signal })
   return () => listening.abort()

@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals-core'
 import { createAccountFeature } from '../../account/page/accountFeature.ts'
+import { createAudioFeature } from '../../audio/page/audioFeature.ts'
 import { createBackupFeature } from '../../backup/page/backupFeature.ts'
 import { createBandsFeature } from '../../bands/page/bandsFeature.ts'
 import { CoreContext, type RemoteCore } from '../../bridge/page/core.ts'
@@ -12,6 +13,7 @@ import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
+import { createLiveFeature } from '../../live/page/liveFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
 import { createNotesFeature } from '../../notes/page/notesFeature.ts'
 import { createPeopleFeature } from '../../people/page/peopleFeature.ts'
@@ -21,14 +23,17 @@ import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
 import { actionsOf, composeFeatures } from '../../shell/page/composeFeatures.ts'
+import { createReceiveOnlyGuard } from '../../shell/page/createReceiveOnlyGuard.tsx'
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
+import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
+import { createTunerFeature } from '../../tuner/page/tunerFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
 import { createNotices } from '../../ui/page/notices.ts'
 import { LayersContext } from '../../ui/page/useLayer.ts'
@@ -84,6 +89,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     connectionState,
     browser,
     shell,
+    maySend: createReceiveOnlyGuard({ ...notices, core, messages }),
     layers,
     messages,
     actions,
@@ -102,13 +108,17 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTransferFeature)
     .add(createChordbookFeature)
     .add(createPrintFeature)
+    .add(createAudioFeature)
+    .add(createTunerFeature)
+    .add(createStageFeature)
     .add(createAccountFeature)
+    .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
+    .add(createLiveFeature)
     .add(createBandsFeature)
     .add(createHelpFeature)
-    .add(createSettingsFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
@@ -129,6 +139,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...features.flatMap(({ commands = [] }) => commands),
       ...shellCommands({ ...shell, ...layers }),
     ],
+    keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),
@@ -142,8 +153,13 @@ export function createWindow({ core, connectionState, browser }: Needs) {
             .flatMap(({ songTools = [] }) => songTools)
             .filter(({ isOffered }) => isOffered?.value !== false),
         ),
+        songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
+        playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
       }),
-      part(SetlistToolsContext, { setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools) }),
+      part(SetlistToolsContext, {
+        setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),
+        entryDetails: features.flatMap(({ EntryDetail }) => EntryDetail ?? []),
+      }),
     ],
 
     close: (): void => {

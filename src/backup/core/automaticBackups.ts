@@ -1,13 +1,14 @@
-import { type ReadonlySignal, signal } from '@preact/signals-core'
+import { computed, signal } from '@preact/signals-core'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import { listAutoBackups } from '../../db/core/copyNewestBackup.ts'
 import type { Db } from '../../db/core/db.ts'
 import { libraryFile, removeJournals } from '../../db/core/libraryFile.ts'
+import type { SafetyCopies } from '../../db/core/safetyCopies.ts'
 import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
-import { type AutoBackupEntry, automaticBackups, backupDatabaseFileName } from '../model/autoBackupEntry.ts'
+import { automaticBackups, backupDatabaseFileName } from '../model/autoBackupEntry.ts'
 import type { CopyJob } from './copyLibrary.ts'
 
 interface Needs extends Pick<Lifetime, 'afterStart'> {
@@ -15,6 +16,7 @@ interface Needs extends Pick<Lifetime, 'afterStart'> {
   readonly appVersion: string
   readonly platform: Pick<Platform, 'files' | 'clock' | 'workers'>
   readonly log: Pick<Log, 'logBasic'>
+  readonly safetyCopies: Pick<SafetyCopies, 'names'>
 }
 
 export const autoBackupDirectory = 'backups'
@@ -24,14 +26,10 @@ const unfinishedCopy = `${autoBackupDirectory}/copying`
 
 /** Keeps a copy of the library at each new version of the app, in case the new one spoils something. */
 export function createAutomaticBackups(needs: Needs) {
-  const { db, appVersion, platform, log, afterStart } = needs
+  const { db, appVersion, platform, log, safetyCopies, afterStart } = needs
   const { files, clock, workers } = platform
   const { blocking } = files.support
-  const list = signal<readonly AutoBackupEntry[]>(readList())
-
-  function readList(): readonly AutoBackupEntry[] {
-    return automaticBackups(blocking.names(autoBackupDirectory))
-  }
+  const list = signal<readonly string[]>(blocking.names(autoBackupDirectory))
 
   const autoBackupOnVersionChange = async () => {
     const last = readAppMeta(db, 'last_app_version')
@@ -59,11 +57,11 @@ export function createAutomaticBackups(needs: Needs) {
         log.logBasic('auto_backup', 'prune_skip', { kind: classifyErrorKind(error) })
       }
     }
-    list.value = readList()
+    list.value = blocking.names(autoBackupDirectory)
   }
 
   // A failure leaves the old version in its place, so that the next start tries again.
   afterStart('automatic backup', autoBackupOnVersionChange)
 
-  return list as ReadonlySignal<readonly AutoBackupEntry[]>
+  return computed(() => automaticBackups([...list.value, ...safetyCopies.names.value]))
 }

@@ -8,6 +8,7 @@ import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import { schemaVersion } from '../../db/core/migrateLocalDatabase.ts'
 import { openLibrary } from '../../db/core/openLibrary.ts'
 import { unfinishedRestore } from '../../db/core/readyRestore.ts'
+import { createSafetyCopies } from '../../db/core/safetyCopies.ts'
 import { insertRow } from '../../db/core/writeRows.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { songs } from '../../db/model/tables/songs.ts'
@@ -67,6 +68,7 @@ function openDevice(name = 'device') {
     signedInUserId,
     noteUnreadableData: () => {},
   })
+  const safetyCopies = createSafetyCopies({ ...needs, platform })
   let startsAnew = false
   const backup = createBackup({
     ...needs,
@@ -75,6 +77,7 @@ function openDevice(name = 'device') {
     db,
     restore,
     preferences,
+    safetyCopies,
     signedInUserId,
     transfers: {
       offer: ({ location }) => location,

@@ -1,4 +1,4 @@
-import { takeBackUnfinishedWrite } from '../../db/core/takeBackUnfinishedWrite.ts'
+import { copyWhole } from '../../db/core/copyWhole.ts'
 import type { JobMachine } from '../../platform/workers.ts'
 import { purgeTrash } from './purgeTrash.ts'
 
@@ -9,19 +9,12 @@ export interface CopyJob {
   readonly keepDeletedSongs: boolean
 }
 
-/** Copies the library as it is at one moment, while it goes on being used. */
 export function run({ from, to, keepDeletedSongs }: CopyJob, { sqlite }: JobMachine): void {
-  const library = sqlite.open(from)
-  try {
-    library.copyTo(to)
-  } finally {
-    library.close()
-  }
+  copyWhole(sqlite, from, to)
+  if (keepDeletedSongs) return
   const copy = sqlite.open(to)
   try {
-    // Half of an import that is under way belongs into no backup.
-    takeBackUnfinishedWrite(copy, { logEvent: () => {} })
-    if (!keepDeletedSongs) purgeTrash(copy)
+    purgeTrash(copy)
   } finally {
     copy.close()
   }

@@ -1,3 +1,4 @@
+import { isPlayedByBand } from '../../library/model/isPlayedByBand.ts'
 import type { SqliteConnection } from '../../platform/sqlite.ts'
 
 /** Removes the songs of the trash from a library that nobody has open. */
@@ -5,7 +6,7 @@ export function purgeTrash(library: SqliteConnection): void {
   const trash = '(SELECT id FROM songs WHERE deleted_at IS NOT NULL)'
   library.exec(`
     BEGIN;
-    DELETE FROM setlist_songs WHERE song_id IN ${trash};
+    DELETE FROM setlist_songs WHERE song_id IN ${trash} AND NOT (${isPlayedByBand});
     DELETE FROM song_tags WHERE song_id IN ${trash};
     DELETE FROM songs WHERE deleted_at IS NOT NULL;
     COMMIT;

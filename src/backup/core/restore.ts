@@ -13,6 +13,7 @@ import { libraryFile } from '../../db/core/libraryFile.ts'
 import type { OpeningNeeds } from '../../db/core/openingNeeds.ts'
 import type { OpenLibrary } from '../../db/core/openLibrary.ts'
 import { decideRestore, decideReturn, unfinishedRestore } from '../../db/core/readyRestore.ts'
+import { safetyFolder } from '../../db/model/safetyFolder.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { createPreferences } from '../../state/core/preferences.ts'
@@ -55,7 +56,9 @@ export interface RestoreOptions {
 
 export type RestoreOutcome =
   | { readonly outcome: 'failed' }
-  /** "backup", "before" for the library from before a restore, or the version of an automatic backup. */
+  /**
+   * "backup", "before" for the library from before a restore, "safetyCopy", or the version of an automatic backup.
+   */
   | {
       readonly outcome: 'restored'
       readonly from: string
@@ -181,14 +184,15 @@ export function createRestore(needs: Needs) {
       alone.runAlone('auto_restore', () => {
         discard()
         return orDiscard(async () => {
-          const backups = automaticBackups(support.blocking.names(autoBackupDirectory))
-          const backup = backups.find((one) => one.name === name)
-          if (!backup) throw new Error('This backup is gone')
+          const [backup] = automaticBackups([name])
+          const folder = backup?.reason === 'update' ? autoBackupDirectory : safetyFolder
+          if (!backup || !support.blocking.names(folder).includes(name))
+            throw new Error('This backup is gone')
           alone.report('restore')(0, 0, 'database')
-          await documents.write(stagedLibrary, (await support.read(`${autoBackupDirectory}/${name}`))!)
+          await documents.write(stagedLibrary, (await support.read(`${folder}/${name}`))!)
           await examineStaged(needs)
           const meta = {
-            restored_from: backup.version,
+            restored_from: backup.version || 'safetyCopy',
             restored_preferences: null,
             // Without it the next start would copy the copy, and push an older one out.
             last_app_version: readAppMeta(db, 'last_app_version') ?? null,

@@ -4,12 +4,14 @@ import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { EarlierLibrary } from '../../db/core/earlierLibraries.ts'
 import { languageTag } from '../../l10n/model/locales.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { ActionCard } from '../../ui/page/ActionCard.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { Section } from '../../ui/page/Section.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
+import type { AutoBackupEntry } from '../model/autoBackupEntry.ts'
 import css from './BackupPage.module.css'
 import { LibraryPlace } from './LibraryPlace.tsx'
 import { useBackups } from './useBackups.ts'
@@ -76,6 +78,12 @@ function EarlierLibraries() {
   )
 }
 
+const titles: Readonly<Record<AutoBackupEntry['reason'], (t: Messages, version: string) => string>> = {
+  update: (_, version) => `v${version}`,
+  repair: (t) => t('Removed by a repair'),
+  catchUp: (t) => t('Before a repair'),
+}
+
 function AutoBackupSection() {
   const t = useMessages()
   const { confirmAutoBackupRestore } = useBackups()
@@ -84,12 +92,13 @@ function AutoBackupSection() {
   return (
     <Section title={t('AUTOMATIC BACKUPS')}>
       <p className={css.note}>
-        {t('A backup is created automatically each time you update to a new version.')}
+        {t('A backup is created automatically each time you update to a new version.')}{' '}
+        {t('So is one before the library of another device takes the place of this one.')}
       </p>
       {backups.map((backup) => (
         <ListRow
           key={backup.name}
-          title={`v${backup.version}`}
+          title={titles[backup.reason](t, backup.version)}
           detail={backup.date}
           trailing={<Button onClick={() => confirmAutoBackupRestore(backup)}>{t('Restore')}</Button>}
         />

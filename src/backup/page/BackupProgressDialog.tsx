@@ -2,7 +2,7 @@ import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Dialog } from '../../ui/page/Dialog.tsx'
-import css from './BackupProgressDialog.module.css'
+import { Progress } from '../../ui/page/Progress.tsx'
 
 /** How far a backup or a restore has come. Leaving it ends a backup; a restore is waited for. */
 export function BackupProgressDialog({ kind }: { kind: 'backup' | 'restore' }) {
@@ -18,13 +18,9 @@ export function BackupProgressDialog({ kind }: { kind: 'backup' | 'restore' }) {
   }
   return (
     <Dialog title={title} dismissible={isBackup && 'escape'} leaveLabel={isBackup ? t('Cancel') : undefined}>
-      <div className={css.progress}>
-        <progress className={css.bar} aria-label={title} {...(total > 0 && { value: done, max: total })} />
-        <div className={css.words}>
-          <span>{stage && stages[stage]}</span>
-          <span>{total > 0 && `${done} / ${total}`}</span>
-        </div>
-      </div>
+      <Progress label={title} done={done} total={total}>
+        {stage && stages[stage]}
+      </Progress>
     </Dialog>
   )
 }

@@ -30,6 +30,8 @@ export function createBackups(needs: Needs) {
     const t = messages.peek()
     const restored = (from: string, hasAccount: boolean) => {
       if (from === 'before') return t('The library from before the restore is back.')
+      if (from === 'safetyCopy')
+        return t('The safety copy is back. With the next sync you decide what your other devices get of it.')
       if (from !== 'backup') return t('Database restored to v{version}.', { version: from })
       if (!hasAccount) return t('Library restored from backup')
       return t(

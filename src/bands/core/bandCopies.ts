@@ -3,10 +3,14 @@ import { readRow, readRows } from '../../db/core/readRows.ts'
 import { insertSongRow, updateSongRow } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { bandSongPrefs } from '../../db/model/tables/bandSongPrefs.ts'
-import { bandSongs } from '../../db/model/tables/bandSongs.ts'
+import { type BandSong, bandSongs } from '../../db/model/tables/bandSongs.ts'
+import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Random } from '../../platform/random.ts'
+import { readOwnSettings, withOwnSettings } from '../../song/core/shownSongs.ts'
+import { type SharedFields, sharedFieldsOf } from '../../song/model/bandSongContent.ts'
 import type { BandKeys } from './bandKeys.ts'
+import { openPayload } from './bandPayload.ts'
 
 interface Needs extends SyncedWriteNeeds {
   readonly random: Random
@@ -14,19 +18,13 @@ interface Needs extends SyncedWriteNeeds {
   readonly keys: Pick<BandKeys, 'getBandKey'>
 }
 
-/** A song as its band shares it. Other versions may know more of it. */
-interface SharedSong {
-  readonly title?: unknown
-  readonly artist?: unknown
-  readonly album?: unknown
-  readonly chordpro_text?: unknown
-  readonly song_key?: unknown
-  readonly tempo?: unknown
-  readonly capo?: unknown
+const plainSettings = {
+  transposeSteps: 0,
+  displaySettings: null,
+  playbackSettings: null,
+  notes: null,
+  rating: null,
 }
-
-const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null)
-const numberOrNull = (value: unknown) => (Number.isInteger(value) ? (value as number) : null)
 
 const copiesOfOthers = `
   WHERE band_id = ?1 AND deleted_at IS NULL
@@ -44,69 +42,60 @@ export async function openBandCopies(
 ): Promise<() => void> {
   const { db, random, log, keys } = needs
   const copies = userId ? readRows(db, bandSongs, copiesOfOthers, bandId, userId) : []
-  // Whoever never had the key has never seen a song of this band.
-  const key = copies.length ? await keys.getBandKey(bandId, { withdrawn: true }) : undefined
-  const keyring = key && createE2eeKeyring(key, needs)
-  const opened: { readonly songId: string; readonly song: SharedSong }[] = []
-  for (const { songId, payload } of copies) {
-    const song = parseSong(await keyring?.decryptColumnValue(payload))
-    if (song) opened.push({ songId, song })
+  const opened = new Map<string, SharedFields>()
+  const closed: BandSong[] = []
+  for (const copy of copies) {
+    // Also what she has changed in it and could not send yet.
+    const shown = readRow(db, sharedSongs, 'WHERE id = ?', copy.songId)
+    if (shown) opened.set(copy.songId, shown)
+    else closed.push(copy)
   }
-  log.logEvent('band_songs', 'snapshot on leave', undefined, { converted: opened.length, of: copies.length })
+  // Whoever never had the key has never seen a song of this band.
+  const key = closed.length ? await keys.getBandKey(bandId, { withdrawn: true }) : undefined
+  for (const { songId, payload } of key ? closed : []) {
+    const content = await openPayload(createE2eeKeyring(key!, needs), payload)
+    if (content) opened.set(songId, sharedFieldsOf(content))
+  }
+  log.logEvent('band_songs', 'snapshot on leave', undefined, { converted: opened.size, of: copies.length })
 
-  const findPrefs = (songId: string) =>
-    readRow(
-      db,
-      bandSongPrefs,
-      'WHERE band_id = ? AND song_id = ? AND owner_id = ? AND deleted_at IS NULL',
-      bandId,
-      songId,
-      userId ?? null,
-    )
   return () => {
-    for (const { songId, song } of opened) {
-      const { transposeSteps, displaySettings, playbackSettings, notes, rating } = findPrefs(songId) ?? {}
+    for (const [songId, { title, artist, album, chordproText, tempo, songKey, capo }] of opened) {
+      const own = withOwnSettings(plainSettings, userId ? readOwnSettings(db, userId, songId) : [])
       insertSongRow(needs, {
         id: random.uuid(),
         ownerId: userId,
-        title: textOrNull(song.title) ?? '',
-        artist: textOrNull(song.artist) ?? '',
-        album: textOrNull(song.album),
-        chordproText: textOrNull(song.chordpro_text),
-        songKey: textOrNull(song.song_key),
-        tempo: numberOrNull(song.tempo),
-        capo: numberOrNull(song.capo) ?? 0,
-        transposeSteps: transposeSteps ?? 0,
-        rating: rating ?? 0,
-        ...(displaySettings && { displaySettings }),
-        ...(playbackSettings && { playbackSettings }),
-        ...(notes && { notes }),
+        title,
+        artist,
+        album,
+        chordproText,
+        tempo,
+        songKey,
+        capo: capo ?? 0,
+        ...own,
       })
     }
   }
 }
 
 /** While a song was a band's, its owner's own settings went to the band's rows, and would go with them. */
-export function takeBackSongSettings(needs: SyncedWriteNeeds, bandId: string, userId: string): void {
+export function takeBackSongSettings(
+  needs: SyncedWriteNeeds,
+  bandId: string,
+  userId: string | undefined,
+  /** Without it, those of all songs. */
+  songId?: string,
+): void {
   const found = readRows(
     needs.db,
     bandSongPrefs,
-    `WHERE band_id = ?1 AND owner_id = ?2 AND deleted_at IS NULL
+    `WHERE band_id = ?1 AND owner_id = ?2 AND deleted_at IS NULL AND (?3 IS NULL OR song_id = ?3)
        AND song_id IN (SELECT id FROM songs WHERE owner_id IS NULL OR owner_id = ?2)`,
     bandId,
-    userId,
+    userId ?? null,
+    songId ?? null,
   )
   for (const { songId, transposeSteps, displaySettings, playbackSettings, notes, rating } of found) {
     const settings = Object.entries({ transposeSteps, displaySettings, playbackSettings, notes, rating })
     updateSongRow(needs, songId, Object.fromEntries(settings.filter(([, value]) => value !== null)))
-  }
-}
-
-function parseSong(text: string | undefined): SharedSong | undefined {
-  try {
-    const song: unknown = JSON.parse(text ?? '')
-    return typeof song === 'object' && song !== null ? song : undefined
-  } catch {
-    return undefined
   }
 }

@@ -5,6 +5,8 @@ import { openSealedBox, sealBox } from '../../account/core/sealedBox.ts'
 import type { X25519KeyPair } from '../../account/core/x25519.ts'
 import { upsertRow } from '../../db/core/writeRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import { syncedTable } from '../../db/model/allTables.ts'
+import { fromServerRow, type ServerRow } from '../../db/model/serverRow.ts'
 import { bandKeys } from '../../db/model/tables/bandKeys.ts'
 import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
@@ -29,7 +31,11 @@ interface Session {
   readonly userId: string
   readonly identity: X25519KeyPair
   readonly keys: Map<string, Key>
+  confirmedAt: number
 }
+
+/** In milliseconds. */
+const longestTrust = 10 * 60_000
 
 const isTaken = (error: { readonly code?: string } | null) => error?.code === '23505'
 
@@ -50,7 +56,7 @@ export function createBandKeys(needs: BandKeysNeeds) {
     const identity = await account.loadIdentityKeyPair()
     if (!identity || account.signedInUserId.peek() !== userId) return undefined
     // With a new key of the account comes a new identity.
-    if (current?.identity !== identity) current = { userId, identity, keys: new Map() }
+    if (current?.identity !== identity) current = { userId, identity, keys: new Map(), confirmedAt: 0 }
     return current
   }
 
@@ -168,6 +174,24 @@ export function createBandKeys(needs: BandKeysNeeds) {
       const key = await openOne(session, wrapsOf(bandId, userId, withdrawn ? 'TRUE' : 'deleted_at IS NULL'))
       if (key && !withdrawn) keys.set(bandId, key)
       return key
+    },
+
+    /**
+     * Belongs before anything is closed for a band: another device may have got another key, and what only this one can
+     * read is of no use to anybody.
+     */
+    confirmKeys: async (): Promise<void> => {
+      const session = await openSession()
+      if (!session || needs.clock.now() - session.confirmedAt < longestTrust) return
+      const server = await account.ensureBackendClient()
+      const { data } = await server.from('band_keys').select('*').eq('user_id', session.userId).throwOnError()
+      db.transaction(() => {
+        const table = syncedTable('band_keys')!
+        for (const row of data as (ServerRow & { readonly id: string })[])
+          upsertRow(db, table, { ...fromServerRow(table, row), id: row.id, syncStatus: 'synced' })
+      })
+      session.keys.clear()
+      session.confirmedAt = needs.clock.now()
     },
 
     forgetBandKey: (bandId: string): void => void current?.keys.delete(bandId),

@@ -1,9 +1,6 @@
 import type { Db } from '../../db/core/db.ts'
-import {
-  ReceiveOnlyLockedError,
-  rolesInBands,
-  type SetlistRightsNeeds,
-} from '../../setlists/core/setlistRights.ts'
+import { rolesInBands } from '../../db/core/rolesInBands.ts'
+import { ReceiveOnlyLockedError, type SetlistRightsNeeds } from '../../setlists/core/setlistRights.ts'
 import { type BandRole, bandRoleOf } from '../model/bandRole.ts'
 
 /** Told apart by its code: `log/model/userFacingErrorText.ts` has the words. */
@@ -15,6 +12,11 @@ export class BandPermissionDeniedError extends Error {
     super(code)
     this.code = code
   }
+}
+
+/** The song can't take the place of another one. Told apart by its name, as above. */
+export class RelinkError extends Error {
+  override readonly name = 'RelinkError'
 }
 
 /** Every operation that changes a band asks here first; a button that is missing on a screen is no lock. */

@@ -1,10 +1,11 @@
 import { readRow } from '../../db/core/readRows.ts'
+import { rolesInBands } from '../../db/core/rolesInBands.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { bands } from '../../db/model/tables/bands.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Random } from '../../platform/random.ts'
-import { rolesInBands } from '../../setlists/core/setlistRights.ts'
+import type { SetlistRightsNeeds } from '../../setlists/core/setlistRights.ts'
 import { bandRoleOf, isManager } from '../model/bandRole.ts'
 import type { BandRow } from '../model/bandRow.ts'
 import { openBandCopies } from './bandCopies.ts'
@@ -13,7 +14,7 @@ import type { BandRights } from './bandRights.ts'
 import { ensureOwnArtist, type Musician } from './ownArtist.ts'
 import { appendMember, type RosterNeeds } from './roster.ts'
 
-interface Needs extends RosterNeeds {
+interface Needs extends RosterNeeds, Pick<SetlistRightsNeeds, 'receivesOnly'> {
   readonly random: Random
   readonly keys: Pick<BandKeys, 'getBandKey'>
   readonly log: Pick<Log, 'logBasic' | 'logEvent'>
@@ -36,8 +37,9 @@ export function createBandRows(needs: Needs, rights: BandRights) {
   return {
     bands: db.live(['bands', 'band_account_memberships'], () => {
       const roles = rolesInBands(db, signedInUserId.value)
+      const isLocked = needs.receivesOnly.value
       return db
-        .all<Omit<BandRow, 'role' | 'isDeleted'> & { isDeleted: number }>(
+        .all<Pick<BandRow, 'id' | 'name' | 'description'> & { isDeleted: number }>(
           `SELECT id, name, COALESCE(description, '') AS description, deleted_at IS NOT NULL AS isDeleted
            FROM bands ORDER BY name COLLATE NOCASE, id`,
         )
@@ -45,7 +47,9 @@ export function createBandRows(needs: Needs, rights: BandRights) {
           const role = roles.get(band.id)
           // One of somebody else who was signed in on this device.
           if (!role && signedInUserId.value) return []
-          return [{ ...band, isDeleted: band.isDeleted === 1, role: role ? bandRoleOf(role) : null }]
+          const known = role ? bandRoleOf(role) : null
+          const isDeleted = band.isDeleted === 1
+          return [{ ...band, isDeleted, role: known, isLocked, mayEdit: isManager(known) && !isLocked }]
         })
     }),
 

@@ -1,99 +1,23 @@
 import { randomBytes, randomUUID } from 'node:crypto'
-import { type Signal, signal } from '@preact/signals-core'
-import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
-import { startTestServer } from '../../../backend/local/startTestServer.ts'
-import { createAccount } from '../../account/core/account.ts'
+import type { Signal } from '@preact/signals-core'
+import { expect, test } from 'vitest'
+import {
+  newBand,
+  newDevice,
+  newDeviceOf,
+  newMusician,
+  startMusicians,
+  until,
+} from '../../../tests/fixtures/bandMusicians.ts'
 import { createE2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import { saveBandSongPref } from '../../db/core/bandSongPrefRows.ts'
-import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { insertSongRow } from '../../db/core/songRows.ts'
 import { deleteSyncedRow, insertSyncedRow } from '../../db/core/syncedRows.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
-import { createMemoryBackend } from '../../platform/memory/backend.ts'
-import { createMemoryPlatform } from '../../platform/memory/platform.ts'
-import { nodeClock } from '../../platform/node/clock.ts'
-import { openPreferencesStore } from '../../platform/preferencesStore.ts'
-import { createLifetime } from '../../state/core/lifetime.ts'
-import { createPreferences } from '../../state/core/preferences.ts'
-import { createSync } from '../../sync/core/sync.ts'
-import { createBands } from './bands.ts'
 
-const random = { bytes: (count: number) => Uint8Array.from(randomBytes(count)), uuid: () => randomUUID() }
+const random = { bytes: (count: number) => Uint8Array.from(randomBytes(count)) }
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer({ asksForConfirmation: false })
-})
-afterAll(() => server.close())
-
-/** This machine may be busy. */
-const until = (check: () => unknown) => vi.waitFor(check, 20_000)
-
-/** A musician's device: her library, and what brings its bands to the others. */
-function newDevice() {
-  const { url, publicKey } = server
-  const backend = createMemoryBackend({ url, publicKey, isLocal: true })
-  const platform = { ...createMemoryPlatform(), backend, random, clock: nodeClock }
-  const library = openTestLibrary(platform)
-  const lifetime = createLifetime({ ...platform, runBackgroundTask: (task) => void task })
-  onTestFinished(library.close)
-  onTestFinished(lifetime.close)
-  const store = openPreferencesStore(platform.files.support, () => {})
-  const needs = { ...platform, ...library.needs, ...lifetime, appVersion: '1.0', store }
-  const account = createAccount(needs)
-  const { signedInUserId } = account
-  const receivesOnly = signal(false)
-  const sync = createSync({
-    ...needs,
-    account,
-    uiPreferences: createPreferences(needs).uiPreferences,
-    keepConflictCopy: () => {
-      throw new Error('No text is changed here')
-    },
-    exchangeSheets: async () => {},
-  })
-  const bands = createBands({ ...needs, account, signedInUserId, receivesOnly, sync: sync.offered })
-  const { offered } = bands
-  onTestFinished(offered.bands.subscribe(() => {}))
-  const roster = (bandId: string) => {
-    const members = offered.members.of(bandId)
-    const stop = members.subscribe(() => {})
-    stop()
-    return members.value
-  }
-  const signUp = async (name: string) => {
-    await account.offered.signUp(`${name}.${randomUUID()}@example.org`, 'First-1')
-    await account.offered.saveDisplayName(name)
-  }
-  return {
-    ...library,
-    ...offered,
-    getBandKey: bands.getBandKey,
-    account,
-    signUp,
-    end: lifetime.close,
-    email: () => account.offered.state.peek().user!.email,
-    songs: () =>
-      library.db.all(`SELECT title, chordpro_text AS text, transpose_steps AS transposeSteps, rating
-        FROM songs ORDER BY title`),
-    clock: platform.clock,
-    syncNow: async () => expect(await sync.offered.syncNow()).toBeNull(),
-    roster,
-  }
-}
-
-async function newMusician(name: string) {
-  const device = newDevice()
-  await device.signUp(name)
-  return { ...device, id: device.account.signedInUserId.peek()! }
-}
-
-async function newDeviceOf(musician: ReturnType<typeof newDevice>) {
-  const device = newDevice()
-  await device.account.offered.signInWithPassword(musician.email(), 'First-1')
-  await device.syncNow()
-  return device
-}
+startMusicians()
 
 /** Somebody else's song, as its band shares it. */
 async function shareSong(publisher: Awaited<ReturnType<typeof newMusician>>, bandId: string, title: string) {
@@ -108,19 +32,6 @@ async function shareSong(publisher: Awaited<ReturnType<typeof newMusician>>, ban
     .insert({ id: randomUUID(), band_id: bandId, song_id: songId, payload })
     .throwOnError()
   return songId
-}
-
-/** A band of which all members have the key. */
-async function newBand(...[owner, ...others]: Awaited<ReturnType<typeof newMusician>>[]) {
-  const bandId = owner!.createBand('The Ambers')
-  for (const member of others) {
-    const { code } = await owner!.createInvite(bandId, 'member', 24)
-    await member.redeemInvite(`${code.slice(0, 3)}-${code.slice(3).toLowerCase()} `)
-  }
-  await until(async () => {
-    for (const member of [owner!, ...others]) expect(await member.getBandKey(bandId)).toBeDefined()
-  })
-  return bandId
 }
 
 test('whoever joins with a code finds the band and its key, and one code serves one musician', async () => {
@@ -264,7 +175,15 @@ test('a band needs no account, and belongs to the one that its maker signs in to
   await device.syncNow()
   const other = await newDeviceOf(device)
   expect(other.bands.value).toEqual([
-    { id: bandId, name: 'The Ambers', description: 'Loud', isDeleted: false, role: 'owner' },
+    {
+      id: bandId,
+      name: 'The Ambers',
+      description: 'Loud',
+      isDeleted: false,
+      role: 'owner',
+      isLocked: false,
+      mayEdit: true,
+    },
   ])
   expect(other.roster(bandId)).toMatchObject([
     { name: 'Ed', role: null },

@@ -11,11 +11,17 @@ import type { SyncFailure, SyncStatus } from '../../sync/model/syncStatus.ts'
 import { rosterTables } from '../model/rosterTables.ts'
 import { createBandRights } from './bandRights.ts'
 import { createBandRows } from './bandRows.ts'
-import type { createBandServer } from './bandServer.ts'
+import type { BandServerNeeds, createBandServer } from './bandServer.ts'
+import { createBandSongChoice } from './bandSongChoice.ts'
+import { followSharedSongs } from './followSharedSongs.ts'
 import type { Musician } from './ownArtist.ts'
+import { createRepertoire } from './repertoire.ts'
 import { createRoster } from './roster.ts'
 
-interface Needs extends SetlistRightsNeeds, Pick<Lifetime, 'onClose'> {
+interface Needs
+  extends SetlistRightsNeeds,
+    Pick<Lifetime, 'onClose'>,
+    Pick<BandServerNeeds, 'keepConflictCopy' | 'tell'> {
   readonly clock: Clock
   readonly random: Random
   readonly log: Pick<Log, 'logBasic' | 'logEvent'>
@@ -75,6 +81,7 @@ export function createBands(needs: Needs) {
 
   const { claimOwnBands, ...rows } = createBandRows({ ...needs, musician, keys: { getBandKey } }, rights)
 
+  let shareNow = () => {}
   let settling = Promise.resolve()
   /** Follows all news of who came and who went. */
   const settle = (takeNews?: (news: Server['news']) => unknown): void => {
@@ -84,6 +91,7 @@ export function createBands(needs: Needs) {
         await takeNews?.(news)
         await endLeftBands()
         await provideKeys()
+        shareNow()
       } catch (error) {
         log.logBasic('band', 'not settled', errorLogFields(error))
       }
@@ -94,11 +102,21 @@ export function createBands(needs: Needs) {
       const userId = signedInUserId.value
       if (!userId) return
       claimOwnBands()
-      return followTables(
+      const songs = followSharedSongs({
+        ...needs,
+        share: async (signal) => (await load()).shareSongs(userId, signal),
+      })
+      shareNow = songs.shareNow
+      const stopFollowing = followTables(
         { clock, client: account.ensureBackendClient },
         { channel: `band_memberships:${userId}`, tables: rosterTables },
         (change) => settle((news) => (change ? news.take(change) : news.refresh(userId))),
       )
+      return () => {
+        shareNow = () => {}
+        songs.close()
+        stopFollowing()
+      }
     }),
   )
   const lastSync = computed(() => sync.status.value.lastSuccessAt)
@@ -112,7 +130,13 @@ export function createBands(needs: Needs) {
 
   return {
     getBandKey,
-    offered: { ...rows, ...createRoster(needs, rights), ...membership },
+    offered: {
+      ...rows,
+      ...createRoster(needs, rights),
+      ...createRepertoire(needs),
+      ...createBandSongChoice(needs, rights),
+      ...membership,
+    },
   }
 }
 

@@ -4,6 +4,7 @@ import { readRow } from '../../db/core/readRows.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { NewRowOf } from '../../db/model/defineTable.ts'
+import { artists } from '../../db/model/tables/artists.ts'
 import { bandMembers } from '../../db/model/tables/bandMembers.ts'
 import { bandRoleOf, isManager } from '../model/bandRole.ts'
 import type { BandMemberRow, KnownArtist } from '../model/bandRow.ts'
@@ -65,8 +66,15 @@ export function createRoster(needs: RosterNeeds, rights: BandRights) {
       return id
     },
 
-    editMember: (id: string, { name, plays, artistId }: MemberDetails): void =>
+    /** `contact` is what she alone notes of a connection. */
+    editMember: (
+      id: string,
+      { name, plays, artistId }: MemberDetails,
+      contact?: { readonly artistId: string; readonly email: string },
+    ): void =>
       change(id, 'updateMember', () => {
+        if (contact)
+          updateSyncedRow(needs, artists, contact.artistId, { email: contact.email.trim() || null })
         const known = readRow(db, bandMembers, 'WHERE id = ?', id)!
         const next = { name: name.trim() || known.name, role: plays.trim() || null, artistId }
         const changed = Object.entries(next).filter(

@@ -9,6 +9,10 @@ export interface BandRow {
   readonly isDeleted: boolean
   /** The musician's own; she may do nothing in a band that she only knows. */
   readonly role: BandRole | null
+  /** This device only receives: nothing of the band can be changed on it. */
+  readonly isLocked: boolean
+  /** She manages the band, and can do it here. */
+  readonly mayEdit: boolean
 }
 
 /** Somebody who plays in a band, with or without an account. */

@@ -3,16 +3,14 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { textEntry } from '../../ui/model/textEntry.ts'
 import { EntryField } from '../../ui/page/EntryField.tsx'
 import { TitleField } from '../../ui/page/TitleField.tsx'
-import { isManager } from '../model/bandRole.ts'
 import type { BandRow } from '../model/bandRow.ts'
 import css from './BandHeader.module.css'
 import { useBands } from './useBands.ts'
 
 /** What the band is called. Its owner and the admins change it where it stands. */
-export function BandHeader({ band: { id, name, description, role } }: { band: BandRow }) {
+export function BandHeader({ band: { id, name, description, mayEdit } }: { band: BandRow }) {
   const t = useMessages()
   const { renameBand, describeBand, pendingBandRenameId } = useBands()
-  const mayEdit = isManager(role)
   return (
     <header className={css.header}>
       <TitleField

@@ -5,7 +5,6 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useDropTarget } from '../../ui/page/drag/useDropTarget.ts'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
-import { isManager } from '../model/bandRole.ts'
 import type { BandRow } from '../model/bandRow.ts'
 import css from './BandMemberList.module.css'
 import { BandMemberRow } from './BandMemberRow.tsx'
@@ -20,13 +19,12 @@ export function BandMemberList({ band }: { band: BandRow }) {
   const area = useRef<HTMLDivElement>(null)
   useDropTarget(area, {
     accepts: (payload): payload is DraggedMember =>
-      isDraggedMember(payload) && payload.bandId === band.id && isManager(band.role),
+      isDraggedMember(payload) && payload.bandId === band.id && band.mayEdit,
     // Beside the rows it falls to the end.
     onDrop: ({ memberId }) => moveMember(memberId, members?.length ?? 0),
   })
   return (
     <div ref={area} className={css.members}>
-      <h2 className={css.title}>{t('Members')}</h2>
       {members?.length === 0 && <EmptyStatePanel icon={Users} title={t('No members yet.')} />}
       <ul aria-label={t('Members')}>
         {members?.map((member, index) => (

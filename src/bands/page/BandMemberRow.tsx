@@ -11,7 +11,7 @@ import { ListRow } from '../../ui/page/ListRow.tsx'
 import { MenuChoice } from '../../ui/page/MenuChoice.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
-import { givenRoles, isManager } from '../model/bandRole.ts'
+import { givenRoles } from '../model/bandRole.ts'
 import type { BandRow, BandMemberRow as Member } from '../model/bandRow.ts'
 import css from './BandMemberList.module.css'
 import { type DraggedMember, isDraggedMember } from './draggedMember.ts'
@@ -23,9 +23,9 @@ type Props = { band: BandRow; member: Member; index: number }
 
 export function BandMemberRow({ band, member, index }: Props) {
   const t = useMessages()
-  const { moveMember } = useBands()
+  const { moveMember, removeMember } = useBands()
   const { id, name, plays, role, isMe } = member
-  const mayEdit = isManager(band.role)
+  const { mayEdit } = band
   const row = useRef<HTMLLIElement>(null)
   useDragSource(
     row,
@@ -33,6 +33,7 @@ export function BandMemberRow({ band, member, index }: Props) {
       ? {
           payload: { memberId: id, bandId: band.id } satisfies DraggedMember,
           preview: () => <DragCard>{name || '—'}</DragCard>,
+          onEnd: (end) => end === 'refused' && isOnlyInRoster(member) && removeMember(member),
         }
       : null,
   )
@@ -62,11 +63,14 @@ export function BandMemberRow({ band, member, index }: Props) {
   )
 }
 
+/** Who has an account in the band leaves by way of the server. */
+const isOnlyInRoster = ({ membershipId, role }: Member) => membershipId === null && role !== 'owner'
+
 function MemberMenu({ band, member }: Omit<Props, 'index'>) {
   const t = useMessages()
   const { editMember, removeMember, removeAccount, changeRole } = useBands()
   const { userId, name, role, membershipId, isMe } = member
-  const mayEdit = isManager(band.role)
+  const { mayEdit } = band
   const isOther = membershipId !== null && !isMe && role !== 'owner'
   const target: SafetyTarget | undefined =
     userId && !isMe ? { context: 'band_member', userId, label: name, bandId: band.id } : undefined
@@ -82,7 +86,7 @@ function MemberMenu({ band, member }: Omit<Props, 'index'>) {
           {t('Remove member')}
         </MenuItem>
       )}
-      {membershipId === null && role !== 'owner' && (
+      {isOnlyInRoster(member) && (
         <MenuItem icon={UserMinus} destructive onSelect={() => removeMember(member)}>
           {t('Remove member')}
         </MenuItem>

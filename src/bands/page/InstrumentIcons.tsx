@@ -11,7 +11,7 @@ export function InstrumentIcons({ member }: { member: BandMemberRow }) {
   const instruments = guessMemberInstruments(member.plays)
   return (
     <span className={css.icons}>
-      {instruments.length === 0 && (member.artistId ? <User /> : <Music />)}
+      {instruments.length === 0 && (member.artistId || member.userId ? <User /> : <Music />)}
       {instruments.map((instrument) => (
         <Fragment key={instrument}>{instrumentPictures[instrument]}</Fragment>
       ))}

@@ -32,8 +32,12 @@ export function MemberDialog({ bandId, member, onDone }: Props) {
   const { isBusy, failure, attempt } = useAttempt()
   const [name, setName] = useState(member?.name ?? '')
   const [plays, setPlays] = useState(member?.plays ?? '')
-  const [artistId, setArtistId] = useState(member?.artistId ?? nobody)
+  const [chosenId, setChosenId] = useState(member?.artistId ?? undefined)
+  // The roster may know an account before anybody has said whose connection it is.
+  const ownOf = (userId: string) => artists.find((artist) => artist.userId === userId)?.id
+  const artistId = chosenId ?? (member?.userId && ownOf(member.userId)) ?? nobody
   const artist = artists.find(({ id }) => id === artistId)
+  const [email, setEmail] = useState<string>()
   const isUnknown = artistId !== nobody && !artist
   const choices = [
     { value: nobody, label: t('(no connection)') },
@@ -48,7 +52,8 @@ export function MemberDialog({ bandId, member, onDone }: Props) {
     if (!name.trim()) return
     const details = { name, plays, artistId: artistId || null }
     if (member) {
-      if (await attempt(() => saveMember(member.id, details))) onDone({ name })
+      const contact = artist && email !== undefined ? { artistId, email } : undefined
+      if (await attempt(() => saveMember(member.id, details, contact))) onDone({ name })
     } else if (artist) {
       const account = { ...details, userId: artist.userId }
       if (await attempt(() => addAccount(bandId, account))) onDone({ name: name.trim() })
@@ -96,12 +101,22 @@ export function MemberDialog({ bandId, member, onDone }: Props) {
             options={choices}
             value={artistId}
             onChange={(next) => {
-              setArtistId(next)
+              setChosenId(next)
+              setEmail(undefined)
               const chosen = artists.find(({ id }) => id === next)
               if (chosen && !name.trim()) setName(chosen.name)
             }}
           />
         </SettingRow>
+      )}
+      {member?.userId && artist && (
+        <TextField
+          label={t('Contact email')}
+          type="email"
+          maxLength={200}
+          value={email ?? artist.email}
+          onChange={setEmail}
+        />
       )}
       {failure && (
         <p role="alert" className={css.failure}>

@@ -1,4 +1,4 @@
-import { computed, signal } from '@preact/signals-core'
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { askOpenQuestion } from '../../account/page/askOpenQuestion.ts'
 import { createAnswering } from '../../account/page/useAttempt.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
@@ -21,11 +21,12 @@ export type BandActions = ReturnType<typeof createBandActions>
 
 /** The bands of this window, and what a musician does with them. */
 export function createBandActions(needs: Needs) {
-  const { core, messages, shell, dialogs, snackBars, perform, asActions, onClose, people } = needs
+  const { core, messages, shell, dialogs, snackBars, perform, asActions, onClose, people, maySend } = needs
   const { bands: bandsCore } = core
   const bands = mirrorOf(bandsCore.bands)
   const account = mirrorOf(core.account.state)
   const chosenId = signal<string | undefined>(undefined)
+  const bandsOpened = signal(0)
   const pendingBandRenameId = signal<string | undefined>(undefined)
   const bandFilter = signal({ search: '', showsDeleted: false })
 
@@ -45,6 +46,7 @@ export function createBandActions(needs: Needs) {
 
   const selectBand = (id: string): void => {
     chosenId.value = id
+    bandsOpened.value++
     shell.bringCentreToFront()
   }
 
@@ -66,6 +68,7 @@ export function createBandActions(needs: Needs) {
     await bandsCore.leaveBand(band.id, choice === 'keepAsOwn')
     // On a phone, nothing is left where the band was.
     shell.showSidebar()
+    say(messages.peek()('You have left {bandName}.', { bandName: band.name }))
   }
 
   /** Its owner has deleted a band: the songs in it are not hers alone. */
@@ -108,12 +111,14 @@ export function createBandActions(needs: Needs) {
     bandFilter,
     filteredBands,
     selectedBand,
+    bandsOpened: bandsOpened as ReadonlySignal<number>,
     pendingBandRenameId,
 
     ...asActions({
       selectBand,
 
       createBand: async (): Promise<void> => {
+        if (!maySend('band')) return
         const id = await bandsCore.createBand(messages.peek()('New band'))
         bandFilter.value = { search: '', showsDeleted: false }
         pendingBandRenameId.value = id

@@ -12,6 +12,6 @@ export const roleLabels: Readonly<Record<BandRole, Text>> = {
 
 export const roleRights: Readonly<Record<Exclude<BandRole, 'owner'>, Text>> = {
   admin: (t) => t('Changes all songs and setlists of the band, and invites and removes members.'),
-  member: (t) => t('Reads everything, and shares own songs with the band.'),
-  viewer: (t) => t('Reads songs and setlists, and changes nothing.'),
+  member: (t) => t('For those who play in the band: reads all songs and setlists.'),
+  viewer: (t) => t('For guests and technicians: reads the same, and never leads.'),
 }

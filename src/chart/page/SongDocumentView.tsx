@@ -142,6 +142,7 @@ export function SongDocumentView({
         style={chartCss(style)}
         data-spacing={preferences.sourceDrivenSpacing ? 'source' : 'automatic'}
         data-lyrics={style.showLyrics ? undefined : 'hidden'}
+        aria-busy={shownItems !== items || undefined}
         data-tappable={onChordTap ? '' : undefined}
         onClick={onChordTap && tapChord}
         onKeyDown={hasChordKeys ? chordKeys.onKeyDown : undefined}

@@ -11,6 +11,9 @@ export interface PlaceMark {
   readonly distance: number
 }
 
+/** Where a song begins that was left through its end, or is come back to. */
+export type PlaceToGoOn = PlaceMark | 'end'
+
 /** Knows which place of a song is being read, and finds it again. */
 export interface SongPlaceKeeper {
   /** Called when the musician, or time, has moved the song to an offset. */
@@ -20,7 +23,7 @@ export interface SongPlaceKeeper {
   /** Undefined for a song at its start. */
   mark(): PlaceMark | undefined
   /** The song goes on from there as soon as that much of it is laid out. */
-  goOnFrom(mark: PlaceMark): void
+  goOnFrom(place: PlaceToGoOn): void
 }
 
 /**
@@ -31,7 +34,7 @@ export function createReadingLine(song: HTMLElement): SongPlaceKeeper {
   let lines: readonly Element[] | undefined
   let line: Element | undefined
   let distance = 0
-  let wanted: PlaceMark | undefined
+  let wanted: PlaceToGoOn | undefined
 
   const topOf = (element: Element) => element.getBoundingClientRect().top - song.getBoundingClientRect().top
 
@@ -52,6 +55,11 @@ export function createReadingLine(song: HTMLElement): SongPlaceKeeper {
 
     placeInNewLayout: () => {
       lines = undefined
+      if (wanted === 'end') {
+        // The rest of a long song follows its first screen: the end moves on until the musician does.
+        line = linesOf(song).at(-1)
+        return line && { lineTop: topOf(line), offset: song.offsetHeight }
+      }
       const found = wanted && linesOf(song)[wanted.line]
       if (found) {
         line = found
@@ -64,8 +72,8 @@ export function createReadingLine(song: HTMLElement): SongPlaceKeeper {
     },
 
     mark: () => (line?.isConnected ? { line: linesOf(song).indexOf(line), distance } : undefined),
-    goOnFrom: (mark) => {
-      wanted = mark
+    goOnFrom: (place) => {
+      wanted = place
     },
   }
 }

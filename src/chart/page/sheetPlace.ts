@@ -13,8 +13,8 @@ export function createSheetPlace(sheet: HTMLElement): SongPlaceKeeper {
       return { lineTop: offset + pageMargin, offset }
     },
     mark: () => (part > 0 ? { line: part, distance: 0 } : undefined),
-    goOnFrom: ({ line }) => {
-      part = line
+    goOnFrom: (place) => {
+      part = place === 'end' ? 1 : place.line
     },
   }
 }

@@ -1,14 +1,14 @@
 import { clamp } from '../../ui/model/clamp.ts'
-import { createReadingLine, type PlaceMark, type ReadingPlace } from './readingLine.ts'
+import { createReadingLine, type PlaceMark, type PlaceToGoOn, type ReadingPlace } from './readingLine.ts'
 
 const easeOut = (part: number) => 1 - (1 - part) ** 2
 
 export interface SongScroller {
   /**
-   * Another song has taken the place of the one before: it stands at its start, or where it was read last, and its
+   * Another song has taken the place of the one before: it stands at its start, or where its reader goes on, and its
    * layout is told of.
    */
-  startAnew(mark?: PlaceMark): void
+  startAnew(place?: PlaceToGoOn): void
   /** Where it is being read, for another page. */
   mark(): PlaceMark | undefined
   /** The offset at which the song stands. */
@@ -123,9 +123,9 @@ export function createSongScroller(
   }
 
   return {
-    startAnew: (mark) => {
+    startAnew: (goOn) => {
       settle(0)
-      if (mark) readingLine.goOnFrom(mark)
+      if (goOn) readingLine.goOnFrom(goOn)
       hearLayout()
     },
 

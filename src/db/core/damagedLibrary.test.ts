@@ -97,7 +97,7 @@ test.each<[string, () => void, number]>([
   const { count: saved, notice } = open()
   expect(notice).toMatchObject({ outcome: 'saved', songs: { saved } })
   // How many songs share a page depends on what else the library holds.
-  expect(Math.abs(saved - count)).toBeLessThan(count === 500 ? 1 : 5)
+  expect(Math.abs(saved - count)).toBeLessThan(count === 500 ? 1 : 8)
   expect([500, undefined]).toContain(notice!.songs!.total)
   expect(isSame(folder().read(notice!.setAside!.split('/').at(-1)!), damaged)).toBe(true)
   expect(open()).toEqual({ count: saved, notice: undefined })

@@ -11,6 +11,11 @@ export const schemaVersion = 38
 
 const indexes: Readonly<Record<string, string>> = {
   sync_change_logs_pending_idx: 'sync_change_logs (synced_at) WHERE synced_at IS NULL',
+  // The first sync of a large library asks for its records a hundred times.
+  sync_change_logs_record_idx: 'sync_change_logs (table_name, record_id)',
+  // Which bands share a song is asked with each change of one. Its payloads are long.
+  band_songs_song_idx: 'band_songs (song_id, band_id, deleted_at, updated_at)',
+  band_song_prefs_song_idx: 'band_song_prefs (song_id, owner_id)',
   // What the list of songs reads at each start. In the table itself it lies scattered between the texts.
   songs_listed_idx: `songs (
     id, title, artist, album, song_key, transpose_steps, rating, workflow_status, song_content_kind, archived_at,

@@ -1,4 +1,9 @@
-import { type OutboxOwnersLedger, parseOutboxOwners, recordOutboxOwner } from '../model/outboxOwners.ts'
+import {
+  type OutboxOwnersLedger,
+  parseOutboxOwners,
+  rangesOf,
+  recordOutboxOwner,
+} from '../model/outboxOwners.ts'
 import { readAppMeta, writeAppMeta } from './appMeta.ts'
 import type { Db } from './db.ts'
 
@@ -19,4 +24,12 @@ export function updateOutboxOwnersLedger(db: Db, account: string): OutboxOwnersL
     if (ledger !== stored) writeAppMeta(db, 'outbox_owners', JSON.stringify(ledger))
     return ledger
   })
+}
+
+/** True for the entries of the account that wrote last, as a condition in SQL. */
+export function ownEntriesCondition(db: Db): string {
+  const ledger = readOutboxOwnersLedger(db)
+  if (!ledger || ledger.length === 1) return 'TRUE'
+  const ranges = rangesOf(ledger, ledger.at(-1)!.account)
+  return `(${ranges.map(({ from, to }) => (to === undefined ? `id >= ${from}` : `id BETWEEN ${from} AND ${to - 1}`)).join(' OR ')})`
 }

@@ -17,11 +17,13 @@ import { dmxFixtures } from './tables/dmxFixtures.ts'
 import { dmxScenes } from './tables/dmxScenes.ts'
 import { fingeringFavorites } from './tables/fingeringFavorites.ts'
 import { genres } from './tables/genres.ts'
+import { owedBandSongs } from './tables/owedBandSongs.ts'
 import { printLayouts } from './tables/printLayouts.ts'
 import { setlistPrintLayouts } from './tables/setlistPrintLayouts.ts'
 import { setlistSongs } from './tables/setlistSongs.ts'
 import { setlistStickyNotes } from './tables/setlistStickyNotes.ts'
 import { setlists } from './tables/setlists.ts'
+import { sharedSongs } from './tables/sharedSongs.ts'
 import { songStickyNotes } from './tables/songStickyNotes.ts'
 import { songs } from './tables/songs.ts'
 import { songTags } from './tables/songTags.ts'
@@ -30,7 +32,14 @@ import { syncDeadLetter } from './tables/syncDeadLetter.ts'
 import { tags } from './tables/tags.ts'
 import { userSettings } from './tables/userSettings.ts'
 
-const ownTables = [appMeta, syncChangeLogs, syncDeadLetter, attachmentDownloadState]
+const ownTables = [
+  appMeta,
+  syncChangeLogs,
+  syncDeadLetter,
+  attachmentDownloadState,
+  sharedSongs,
+  owedBandSongs,
+]
 
 /** In the order in which they are sent and fetched: what others refer to comes first. */
 const ownSyncedTables = [

@@ -19,6 +19,7 @@ export type MetaKey =
   | 'involuntary_signout_prompted'
   | `band_leaving:${string}`
   | `e2ee_rekey_pending:${string}`
+  | `e2ee_closed_with:${string}`
   // A library that came from a backup
   | 'restored_library_rows'
   | 'restored_library_prompt_account'
@@ -37,6 +38,8 @@ export type MetaKey =
   | 'receive_only_baseline_v2'
   | `receive_only_effect:${string}`
   | `library_generation:${string}`
+  | `library_repair:${string}`
+  | `bands_read:user:${string}`
   | `cursor:user:${string}:${string}`
   | `cursor_rev:user:${string}:${string}`
   | `last_sync_ts:${string}`

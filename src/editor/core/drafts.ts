@@ -1,11 +1,10 @@
 import type { Db } from '../../db/core/db.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
 import type { Log } from '../../log/core/log.ts'
+import { findShownSong, type ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { hasAnyPendingDraftChange, hasUnsavedText, type SongEditDraft } from '../model/songEditDraft.ts'
 import type { createDraftFiles } from './draftFiles.ts'
 
-interface Needs {
-  readonly db: Db
+interface Needs extends ShownSongNeeds {
   readonly log: Pick<Log, 'logEventUngated'>
   readonly files: ReturnType<typeof createDraftFiles>
   /** Keeps a text as a song of its own. */
@@ -27,7 +26,8 @@ export interface LostWords {
 }
 
 /** What is written in the windows and not saved. Where two write in one song, each has a draft of its own. */
-export function createDrafts({ db, log, files, keepConflictCopy }: Needs) {
+export function createDrafts(needs: Needs) {
+  const { db, log, files, keepConflictCopy } = needs
   /** By the id of the song; that of a second window by the window's name too. */
   const held = new Map<string, HeldDraft>()
   const openWindows = new Set<string>()
@@ -36,7 +36,7 @@ export function createDrafts({ db, log, files, keepConflictCopy }: Needs) {
   let isLossTold = false
 
   for (const [name, read] of files.readDraftMirrorFiles()) {
-    const draft = withoutSavedText(db, read)
+    const draft = withoutSavedText(needs, read)
     const isKnown = isSongKnown(db, read.songId)
     if (isKnown && hasAnyPendingDraftChange(draft)) held.set(name, { draft })
     else if (!isKnown && hasUnsavedText(draft)) lost.set(name, draft)
@@ -120,8 +120,8 @@ const isSongKnown = (db: Db, songId: string): boolean =>
   ) !== undefined
 
 /** The app may have ended between saving a text and forgetting its draft. */
-function withoutSavedText(db: Db, draft: SongEditDraft): SongEditDraft {
-  const stored = selectSongById(db, draft.songId)
+function withoutSavedText(needs: ShownSongNeeds, draft: SongEditDraft): SongEditDraft {
+  const stored = findShownSong(needs, draft.songId)
   const isSaved = stored && draft.pendingChordPro?.trim() === (stored.chordproText ?? '').trim()
   return isSaved ? { ...draft, pendingChordPro: null } : draft
 }

@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { AppFolder } from '../../platform/files.ts'
+import { findShownSong } from '../../song/core/shownSongs.ts'
 import type { createSongs } from '../../song/core/songs.ts'
 import type { UnsavedChanges } from '../../viewer/model/songEditDrafts.ts'
 import {
@@ -54,7 +54,7 @@ export function createEditor(needs: Needs) {
 
     /** Replaces what is known to wait for a song in this window. It is on the disk within half a second. */
     keepDraft: (window: string, songId: string, unsaved: UnsavedChanges): void => {
-      const song = selectSongById(db, songId)
+      const song = findShownSong(needs, songId)
       drafts.store(window, {
         songId,
         songTitle: song?.title ?? null,

@@ -1,16 +1,15 @@
 import type { ReadonlySignal } from '@preact/signals-core'
-import { selectSongById } from '../../db/core/songRows.ts'
-import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
 import { sizeClass } from '../../log/model/debugFields.ts'
 import { correctSetlistKeys } from '../../song/core/correctSetlistKeys.ts'
-import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
+import { type SongEditNeeds, saveSongEdits } from '../../song/core/saveSongEdits.ts'
+import { findShownSong } from '../../song/core/shownSongs.ts'
 import { mergeSongTexts } from '../../song/model/mergeSongTexts.ts'
 import type { HeaderDirectiveKind } from '../../song/model/parseStyleDirectives.ts'
 import { planSongFieldsFromChordPro } from '../../song/model/planSongFieldsFromChordPro.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 
-export interface SaveNeeds extends SyncedWriteNeeds {
+export interface SaveNeeds extends SongEditNeeds {
   readonly log: Pick<Log, 'logBasic'>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
 }
@@ -33,7 +32,7 @@ export type SongSaveResult =
     }
   /** The song itself was changed elsewhere too. Nothing was written. */
   | { readonly outcome: 'conflict'; readonly storedText: string }
-  /** The song is in the trash, or nowhere. */
+  /** The song is in the trash, nowhere, or a band's that she may not change any more. */
   | { readonly outcome: 'gone' }
 
 /** Stores an edited text with all that follows from it, unless somebody else has rewritten the song meanwhile. */
@@ -45,15 +44,15 @@ export function saveSongText(
   const { db, log, uiPreferences } = needs
   const { autoRemoveFieldDirectives } = uiPreferences.peek()
   return db.transaction(() => {
-    const song = selectSongById(db, songId)
-    if (!song) {
+    const song = findShownSong(needs, songId)
+    if (!song || song.isLocked) {
       log.logBasic('song', 'chordpro_save_skipped_deleted', { text_lb: sizeClass(text.length) })
       return { outcome: 'gone' }
     }
     const storedText = song.chordproText ?? ''
     const { conflict, text: merged } = mergeSongTexts(autoRemoveFieldDirectives, baseText, text, storedText)
     if (conflict && !force) {
-      log.logBasic('song', 'chordpro_save_conflict', { band_copy: false })
+      log.logBasic('song', 'chordpro_save_conflict', { band_copy: song.isCopy })
       return { outcome: 'conflict', storedText }
     }
     const plan = planSongFieldsFromChordPro(song, merged, autoRemoveFieldDirectives)

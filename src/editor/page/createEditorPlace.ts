@@ -26,9 +26,10 @@ export function createEditorPlace(needs: Needs) {
   const hasRoomForBoth = signal(false)
 
   const songId = computed(() => openSong.value?.id)
-  const isWritable = computed(
-    () => openSong.value?.deletedAt === null && openSong.value.songContentKind !== 'sheet',
-  )
+  const isWritable = computed(() => {
+    const song = openSong.value
+    return song?.deletedAt === null && song.songContentKind !== 'sheet' && !song.isLocked
+  })
   const editorShown = computed(
     () => editorOpen.value && isWritable.value && !transportIsRunning.value && !theaterMode.value,
   )

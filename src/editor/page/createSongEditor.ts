@@ -82,6 +82,7 @@ export function createSongEditor(needs: Needs) {
 
   const isTouched = () => browser.matches('(pointer: coarse)')
   const openEditor = ({ takesFocus = true } = {}): boolean => {
+    if (!needs.maySend('editSong')) return false
     if (!place.openEditor()) return false
     // Under a thumb, the keyboard would cover what somebody may only want to look at.
     if (takesFocus && !isTouched()) focusText()
@@ -123,6 +124,7 @@ export function createSongEditor(needs: Needs) {
     ...finding,
     ...editing,
     openEditor,
+    closeEditor,
     focusText,
     chartChords,
     /** What the editor draws; undefined until it has arrived. */

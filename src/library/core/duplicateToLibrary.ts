@@ -1,8 +1,9 @@
 import type { ReadonlySignal } from '@preact/signals-core'
-import { insertSongRow, selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import { insertSongRow } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Files } from '../../platform/files.ts'
+import { findShownSongAnyState, type ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import {
   attachmentDescriptorToJsonText,
   copyAttachmentInfoWith,
@@ -11,15 +12,15 @@ import {
 import { safeAttachmentPath, songAttachmentFolder } from '../../song/model/attachmentPath.ts'
 import { nameInText } from './renameSong.ts'
 
-interface Needs extends SyncedWriteNeeds {
+interface Needs extends SyncedWriteNeeds, ShownSongNeeds {
   readonly files: Pick<Files, 'support'>
   readonly appMessages: ReadonlySignal<Messages>
 }
 
 /** Copies a song with its text, its look and its sheet. Returns the id of the copy, `undefined` when the song is gone. */
 export async function duplicateToLibrary(needs: Needs, songId: string): Promise<string | undefined> {
-  const { db, random, files, appMessages } = needs
-  const source = selectSongByIdAnyState(db, songId)
+  const { random, files, appMessages } = needs
+  const source = findShownSongAnyState(needs, songId)
   if (!source) return undefined
   const id = random.uuid()
   const title = appMessages.peek()('{name} (copy)', { name: source.title }).trim()

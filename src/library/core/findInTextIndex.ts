@@ -1,6 +1,7 @@
 import type { SqlValue } from '../../platform/sqlite.ts'
 import type { JobMachine } from '../../platform/workers.ts'
 import { fullScreen } from '../model/searchSongs.ts'
+import { flagOf } from './listedTexts.ts'
 import { openTextIndex } from './openTextIndex.ts'
 
 export interface FindJob {
@@ -12,7 +13,7 @@ export interface FindJob {
 }
 
 export interface FoundTexts {
-  /** Has 1 at the number of each song whose text holds the words. */
+  /** Has 1 at `flagOf` the number of each song whose text holds the words. */
   readonly flags: Uint8Array
   /** How many of the `first` songs were looked through; `Infinity` when all songs were. */
   readonly searched: number
@@ -55,8 +56,9 @@ export function run({ index: path, words, first }: FindJob, { sqlite }: JobMachi
 }
 
 function flagsOf(numbers: readonly number[]): Uint8Array {
-  const flags = new Uint8Array(numbers.reduce((most, number) => Math.max(most, number), 0) + 1)
-  for (const number of numbers) flags[number] = 1
+  const places = numbers.map(flagOf)
+  const flags = new Uint8Array(places.reduce((most, place) => Math.max(most, place), 0) + 1)
+  for (const place of places) flags[place] = 1
   return flags
 }
 

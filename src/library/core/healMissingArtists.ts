@@ -1,9 +1,10 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
-import { updateSongRow } from '../../db/core/songRows.ts'
+import { selectSongById, updateSongRow } from '../../db/core/songRows.ts'
 import { writeInSlices } from '../../db/core/writeInSlices.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { ManySongsNeeds } from '../../song/core/changeManySongs.ts'
+import { oweChange } from '../../song/core/owedBandSongs.ts'
 import { firstPresentDirectiveValue, readHeaderDirectives } from '../../song/model/readHeaderDirectives.ts'
 
 interface Needs extends ManySongsNeeds {
@@ -28,12 +29,12 @@ export async function healMissingArtists(needs: Needs): Promise<void> {
 
   let healed = 0
   await writeInSlices(needs, ids, (id) => {
-    const song = db.get<{ text: string }>(
-      `SELECT chordpro_text AS text FROM songs WHERE id = ? AND artist = '' AND deleted_at IS NULL`,
-      id,
-    )
-    const artist = song && firstPresentDirectiveValue(readHeaderDirectives(song.text), artistNames)
-    if (artist && updateSongRow(needs, id, { artist }, { touch: false, origin: 'system' })) healed++
+    const song = selectSongById(db, id)
+    if (!song || song.artist) return
+    const artist = firstPresentDirectiveValue(readHeaderDirectives(song.chordproText ?? ''), artistNames)
+    if (!artist || !updateSongRow(needs, id, { artist }, { touch: false, origin: 'system' })) return
+    oweChange(needs, song)
+    healed++
   })
   if (healed) log.logBasic('artist_heal', `directive heal sweep rewrote ${healed} song(s)`)
   else writeAppMeta(db, doneKey, '1')

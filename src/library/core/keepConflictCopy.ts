@@ -1,13 +1,14 @@
 import type { ReadonlySignal } from '@preact/signals-core'
-import { insertSongRow, selectSongByIdAnyState } from '../../db/core/songRows.ts'
+import { insertSongRow } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { languageTag } from '../../l10n/model/locales.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
+import { findShownSongAnyState, type ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
 
-interface Needs extends SyncedWriteNeeds {
+interface Needs extends SyncedWriteNeeds, ShownSongNeeds {
   readonly log: Pick<Log, 'logEventUngated'>
   readonly appMessages: ReadonlySignal<Messages>
 }
@@ -22,7 +23,7 @@ export function keepConflictCopy(
   text: string,
 ): { readonly id: string; readonly title: string } {
   const { db, clock, random } = needs
-  const source = selectSongByIdAnyState(db, songId)
+  const source = findShownSongAnyState(needs, songId)
   const messages = needs.appMessages.peek()
   const id = random.uuid()
   return db.transaction(() => {

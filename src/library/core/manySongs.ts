@@ -49,6 +49,14 @@ export function createManySongs(needs: Needs) {
       .all<{ id: string }>(`SELECT id FROM songs WHERE deleted_at IS NULL AND ${condition}`)
       .map(({ id }) => id)
 
+  /** Also those that only bands have: how they look is the musician's own matter. */
+  const idsToDress = (condition: string) => [
+    ...new Set([
+      ...idsWhere(condition),
+      ...db.all<{ id: string }>('SELECT id FROM shared_songs').map(({ id }) => id),
+    ]),
+  ]
+
   const savedLayout = (id: string): string => {
     const layout = displayLayouts.displayLayouts.peek().find((layout) => layout.id === id)
     if (!layout) throw new Error('This layout is gone')
@@ -98,23 +106,31 @@ export function createManySongs(needs: Needs) {
       dress('apply_layout_bulk', ids, savedLayout(layoutId)),
 
     applyLayoutToAllSongs: (layoutId: string): Promise<Done> =>
-      dress('apply_layout_all', idsWhere('TRUE'), savedLayout(layoutId), { operation: 'bulk_apply_layout' }),
+      dress('apply_layout_all', idsToDress('TRUE'), savedLayout(layoutId), {
+        operation: 'bulk_apply_layout',
+      }),
 
     /** Songs look as the default says again; capo, instrument and chosen shapes stay. */
     resetDisplaySettingsBulk: (): Promise<Done> =>
-      dress('reset_display', idsWhere(`display_settings <> ''`), displayLayouts.defaultDisplayStyle.peek(), {
-        onlyDressed: true,
-        operation: 'bulk_reset_display_settings',
-      }),
+      dress(
+        'reset_display',
+        idsToDress(`display_settings <> ''`),
+        displayLayouts.defaultDisplayStyle.peek(),
+        {
+          onlyDressed: true,
+          operation: 'bulk_reset_display_settings',
+        },
+      ),
 
     /** New songs have this size, and so have all that had the usual one until now. Those with a size of their own keep it. */
     setUsualTextSize: async (scale: number): Promise<Done> => {
       const { defaultDisplayStyle, saveDefaultLayout, resetDefaultLayout } = displayLayouts
       const former = defaultDisplayStyle.peek()
       const usual = parseSongDisplayStyle(former)
-      const { ids, undo } = await changeManySongs(needs, idsWhere(`display_settings <> ''`), {
+      const { ids, undo } = await changeManySongs(needs, idsToDress(`display_settings <> ''`), {
         fact: 'displaySettings',
         next: ({ displaySettings }) => {
+          if (!displaySettings) return undefined
           const own = parseSongDisplayStyle(displaySettings)
           return own.scale === usual.scale
             ? encodeSongStyleJson(copySongDisplayStyle(own, { scale }))

@@ -5,6 +5,7 @@ import type { Log } from '../../log/core/log.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { Files } from '../../platform/files.ts'
 import { songAttachmentFolder } from '../../song/model/attachmentPath.ts'
+import { isPlayedByBand } from '../model/isPlayedByBand.ts'
 
 interface Needs extends SyncedWriteNeeds {
   readonly files: Pick<Files, 'support'>
@@ -54,11 +55,24 @@ export async function purgeSong(needs: Needs, id: string): Promise<void> {
     .catch((error) => log.logBasic('song', 'purge: attachment folder not removed', errorLogFields(error)))
 }
 
+const childrenOfSongs = {
+  song_tags: 'song_id = ?',
+  setlist_songs: `song_id = ? AND NOT (${isPlayedByBand})`,
+  song_sticky_notes: 'song_id = ?',
+} as const
+
 export function purgeSongRowsWithChildren(db: Db, id: string): void {
-  for (const table of ['song_tags', 'setlist_songs', 'song_sticky_notes'] as const) {
-    const ids = db.all<{ id: string }>(`SELECT id FROM ${table} WHERE song_id = ?`, id).map((row) => row.id)
+  for (const [table, condition] of Object.entries(childrenOfSongs) as [
+    keyof typeof childrenOfSongs,
+    string,
+  ][]) {
+    const ids = db.all<{ id: string }>(`SELECT id FROM ${table} WHERE ${condition}`, id).map((row) => row.id)
     forgetChangesOf(db, table, ids)
-    db.write({ [table]: ids }, `DELETE FROM ${table} WHERE song_id = ?`, id)
+    db.write(
+      { [table]: ids },
+      `DELETE FROM ${table} WHERE id IN (SELECT value FROM json_each(?))`,
+      JSON.stringify(ids),
+    )
   }
   forgetChangesOf(db, 'songs', [id])
   db.write({ songs: [id] }, 'DELETE FROM songs WHERE id = ?', id)

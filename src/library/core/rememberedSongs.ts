@@ -42,11 +42,12 @@ export function createRememberedSongs(
     }
   }
   let remembered = read()
-  onClose(
-    db.onChange('songs', () => {
-      remembered = undefined
-    }),
-  )
+  for (const table of ['songs', 'shared_songs', 'band_song_prefs'])
+    onClose(
+      db.onChange(table, () => {
+        remembered = undefined
+      }),
+    )
 
   const recall = (...asked: Asked): FirstSongs | undefined =>
     remembered?.asked === JSON.stringify(asked) ? remembered.songs : undefined

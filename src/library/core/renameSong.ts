@@ -1,7 +1,6 @@
-import { selectSongById } from '../../db/core/songRows.ts'
-import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
-import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
+import { type SongEditNeeds, saveSongEdits } from '../../song/core/saveSongEdits.ts'
+import { findShownSong } from '../../song/core/shownSongs.ts'
 import { planSongFieldsFromChordPro } from '../../song/model/planSongFieldsFromChordPro.ts'
 import { writeSongHeaderDirectives } from '../../song/model/writeSongHeaderDirectives.ts'
 
@@ -11,8 +10,8 @@ export interface SongNames {
 }
 
 /** An empty title leaves the old one. */
-export function renameSong(needs: SyncedWriteNeeds, id: string, names: SongNames): void {
-  const song = selectSongById(needs.db, id)
+export function renameSong(needs: SongEditNeeds, id: string, names: SongNames): void {
+  const song = findShownSong(needs, id)
   if (!song) return
   const title = names.title.trim() || song.title
   const artist = names.artist.trim()

@@ -2,12 +2,14 @@ import { computed, type ReadonlySignal } from '@preact/signals-core'
 import { createMapping } from '../../bridge/model/changedPlaces.ts'
 import { keepIdentity } from '../../bridge/model/keepIdentity.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
-import type { Db } from '../../db/core/db.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
+import { type ShownSongNeeds, withOwnSettings } from '../../song/core/shownSongs.ts'
 import { parsePlaybackSettings } from '../../song/model/playbackSettings.ts'
+import { createJoiner } from '../model/joinLists.ts'
 import type { ListedSong } from '../model/listedSong.ts'
 import type { SongListRow, SongShelf } from '../model/songListRow.ts'
 import { withoutPunctuation } from '../model/withoutPunctuation.ts'
+import { type BandFacts, createSharedSongList, type StoredCopy } from './sharedSongList.ts'
 
 interface StoredSong
   extends Pick<
@@ -41,46 +43,88 @@ const selectSongs = `
 export const songsOfPart = 3000
 
 /**
- * Every song of the library, archive and trash, ready to be searched and sorted. A song keeps its place whatever
- * changes, so that lists can speak of places. After a change only the changed songs are read again.
+ * Every song of the library, archive and trash, and those that only bands have, ready to be searched and sorted. A song
+ * keeps its place whatever changes, so that lists can speak of places. After a change only the changed songs are read
+ * again.
  */
-export function createSongIndex(db: Db, sortArtists: ReadonlySignal<ReadonlyMap<number, string>>) {
+export function createSongIndex(
+  { db, signedInUserId }: ShownSongNeeds,
+  sortArtists: ReadonlySignal<ReadonlyMap<number, string>>,
+) {
   const stored = db.liveRows({ table: 'songs', select: selectSongs, make: listSong })
-  /** A text may name another artist than the one under whom all others stand. */
-  const sortUnder = computed(() => {
-    const artists = sortArtists.value
+  const { copies, factsOfBands } = createSharedSongList(db, signedInUserId)
+  const listCopies = createMapping((copy: StoredCopy, before: ListedSong | undefined) =>
+    listSong(ofBand(copy), before),
+  )
+  const join = createJoiner<ListedSong>()
+  /** A text may name another artist than the one under whom all others stand, and a band's member plays in her own key. */
+  const shownAs = computed(() => {
+    const [artists, bands] = [sortArtists.value, factsOfBands.value]
     return createMapping((song: ListedSong, before: ListedSong | undefined) => {
       const sortArtist = artists.get(song.row.number)
-      return sortArtist === undefined ? song : keepIdentity(before, { ...song, sortArtist })
+      const band = bands.get(song.id)
+      if (sortArtist === undefined && !band) return song
+      const named = sortArtist === undefined ? song : { ...song, sortArtist }
+      const shown = band ? asPlayedInBand(named, band) : named
+      return keepIdentity(before, { ...shown, row: keepIdentity(before?.row, shown.row) })
     })
   })
   return {
-    songs: computed(() => sortUnder.value(stored.value)),
+    songs: computed(() => shownAs.value(join(stored.value, listCopies(copies.value)))),
     /** Reads and makes them in parts. Whoever looks earlier waits for the rest. */
     readAhead: async (pause: () => Promise<void>): Promise<void> => {
       await stored.readAhead(pause)
       const rows = stored.peek()
       for (let end = songsOfPart; end < rows.length; end += songsOfPart) {
-        sortUnder.peek()(rows.slice(0, end))
+        shownAs.peek()(rows.slice(0, end))
         await pause()
       }
     },
   }
 }
 
+const ofBand = (copy: StoredCopy): StoredSong => ({
+  ...copy,
+  transposeSteps: 0,
+  rating: null,
+  workflowStatus: null,
+  songContentKind: 'chordpro',
+  archivedAt: null,
+  deletedAt: null,
+  contentModifiedAt: null,
+  playbackSettings: null,
+})
+
+function asPlayedInBand(song: ListedSong, { bandId, settings }: BandFacts): ListedSong {
+  const { songKey, transposeSteps, row } = song
+  const own = withOwnSettings({ transposeSteps, playbackSettings: null, rating: row.rating }, settings)
+  return {
+    ...song,
+    hasAudio: own.playbackSettings === null ? song.hasAudio : hasMediaLink(own.playbackSettings),
+    row: { ...row, bandId, rating: own.rating ?? 0, key: keyOf(songKey, own.transposeSteps) },
+  }
+}
+
+const keyOf = (songKey: string | null, steps: number): string =>
+  transposeChordName(songKey ?? '', steps, songKey ?? undefined)
+
+const hasMediaLink = (playbackSettings: string | null): boolean =>
+  playbackSettings !== null && parsePlaybackSettings(playbackSettings).mediaLink !== null
+
 function listSong(stored: StoredSong, before: ListedSong | undefined): ListedSong {
-  const { title, artist, album, songKey, transposeSteps, playbackSettings } = stored
+  const { title, artist, album, songKey, transposeSteps } = stored
   const row: SongListRow = {
     id: stored.id,
     number: stored.number,
     title,
     artist,
     album: album ?? '',
-    key: transposeChordName(songKey ?? '', transposeSteps, songKey ?? undefined),
+    key: keyOf(songKey, transposeSteps),
     rating: stored.rating ?? 0,
     workflowStatus: stored.workflowStatus ?? 0,
     isSheet: stored.songContentKind === 'sheet',
     shelf: shelfOf(stored),
+    bandId: null,
   }
   const lowerTitle = title.toLowerCase()
   const lowerArtist = artist.toLowerCase()
@@ -92,8 +136,10 @@ function listSong(stored: StoredSong, before: ListedSong | undefined): ListedSon
     artist: withoutPunctuation(lowerArtist),
     album: withoutPunctuation(row.album.toLowerCase()),
     sortArtist: lowerArtist,
+    songKey,
+    transposeSteps,
     modifiedAt: stored.contentModifiedAt ?? stored.updatedAt,
-    hasAudio: playbackSettings !== null && parsePlaybackSettings(playbackSettings).mediaLink !== null,
+    hasAudio: hasMediaLink(stored.playbackSettings),
   })
 }
 

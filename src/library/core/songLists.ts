@@ -4,9 +4,10 @@ import { createMapping, createSomeTest } from '../../bridge/model/changedPlaces.
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
+import { managedBands } from '../../db/core/rolesInBands.ts'
 import { serveOthers } from '../../db/core/serveOthers.ts'
-import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import type { Clock } from '../../platform/clock.ts'
+import { findShownSongAnyState, type ShownSongNeeds, shownSongTables } from '../../song/core/shownSongs.ts'
 import { detectKeyFromChordPro } from '../../song/model/detectKeyFromChordPro.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { boundedMemo } from '../../ui/model/boundedMemo.ts'
@@ -17,6 +18,7 @@ import { createSongSearch, type SearchedTexts } from '../model/searchSongs.ts'
 import { createSearchTable } from '../model/searchTable.ts'
 import {
   audioFilter,
+  type BandWithSongs,
   noFilter,
   type SongFilterChoices,
   type SongQuery,
@@ -28,7 +30,7 @@ import { createRememberedSongs, type RememberedSongsNeeds } from './rememberedSo
 import { createSongIndex, songsOfPart } from './songIndex.ts'
 import type { SongTexts } from './songTexts.ts'
 
-export interface SongListsNeeds extends RememberedSongsNeeds {
+export interface SongListsNeeds extends RememberedSongsNeeds, ShownSongNeeds {
   readonly clock: Pick<Clock, 'after'>
   readonly texts: SongTexts
   /** How the list is sorted with which a page begins. */
@@ -68,7 +70,7 @@ const screenful = 100
  */
 export function createSongLists(needs: SongListsNeeds) {
   const { db, clock, texts, songOrder, uiPreferences } = needs
-  const { songs, readAhead } = createSongIndex(db, texts.sortArtists)
+  const { songs, readAhead } = createSongIndex(needs, texts.sortArtists)
   const readSearchTable = createSearchTable()
   /** While they are read ahead, lists wait: who looks then would keep everybody waiting. */
   const isRead = signal(true)
@@ -102,10 +104,12 @@ export function createSongLists(needs: SongListsNeeds) {
     const tagIds = Object.keys(query.tags).filter((key) => key !== audioFilter && key !== sheetFilter)
     const tagged = tagIds.map((tagId) => [tagId, songsOfTag(db, tagId)] as const)
     const inSetlist = query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId)
+    const ofBand = query.bandId === null ? undefined : songsOfBand(db, query.bandId)
     const facts = computed(
       (): FilterFacts => ({
         songsOfTags: new Map(tagged.map(([tagId, ids]) => [tagId, ids.value])),
         setlistPlaces: inSetlist?.value,
+        songsOfBand: ofBand?.value,
       }),
     )
     let before: PassingSongs | undefined
@@ -135,6 +139,12 @@ export function createSongLists(needs: SongListsNeeds) {
   })
   const hasAudio = createSomeTest((song: ListedSong) => song.hasAudio)
   const hasSheets = createSomeTest((song: ListedSong) => song.row.isSheet)
+  const bandsWithSongs = db.live(['bands', 'band_songs', 'shared_songs', 'band_account_memberships'], () => {
+    const managed = managedBands(db, needs.signedInUserId.value)
+    return db
+      .all<{ id: string; name: string }>(selectBands)
+      .map((band): BandWithSongs => ({ ...band, mayEdit: managed.has(band.id) }))
+  })
   const keepChoices = createKeeper<SongFilterChoices>()
 
   return {
@@ -199,13 +209,14 @@ export function createSongLists(needs: SongListsNeeds) {
       keepChoices({
         hasAudio: isRead.value && hasAudio(songs.value),
         hasSheets: isRead.value && hasSheets(songs.value),
+        bands: bandsWithSongs.value,
       }),
     ),
 
     /** What the chords suggest for a song that names no key, as transposed as the song is unless told otherwise. */
     detectedKey: new Family((id: string, steps?: number) =>
-      db.live(['songs'], () => {
-        const song = selectSongByIdAnyState(db, id)
+      db.live(shownSongTables, () => {
+        const song = findShownSongAnyState(needs, id)
         const { key } = detectKey(song?.chordproText ?? '')
         return song && key ? transposeChordName(key, steps ?? song.transposeSteps, key) : null
       }),
@@ -233,6 +244,18 @@ const songsOfTag = (db: Db, tagId: string): ReadonlySignal<ReadonlySet<string>> 
   db.live(['song_tags'], () => {
     const sql = 'SELECT song_id AS id FROM song_tags WHERE tag_id = ? AND deleted_at IS NULL'
     return new Set(db.all<{ id: string }>(sql, tagId).map(({ id }) => id))
+  })
+
+const selectBands = `
+  SELECT id, name FROM bands WHERE id IN (
+    SELECT band_id FROM band_songs AS copy
+    WHERE deleted_at IS NULL AND EXISTS (SELECT 1 FROM shared_songs WHERE id = copy.song_id)
+  ) ORDER BY name COLLATE NOCASE, id`
+
+const songsOfBand = (db: Db, bandId: string): ReadonlySignal<ReadonlySet<string>> =>
+  db.live(['band_songs'], () => {
+    const sql = 'SELECT song_id AS id FROM band_songs WHERE band_id = ? AND deleted_at IS NULL'
+    return new Set(db.all<{ id: string }>(sql, bandId).map(({ id }) => id))
   })
 
 /** A song that stands in the setlist twice has the later place. */

@@ -3,6 +3,7 @@ import type { Db } from '../../db/core/db.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { SearchedTexts } from '../model/searchSongs.ts'
 import { sortArtistOf } from '../model/sortArtist.ts'
+import { flagOf, selectTexts } from './listedTexts.ts'
 import { createTextIndex, type TextIndexNeeds } from './textIndex.ts'
 
 /** What lists need of the songs' texts, which stay in the file. */
@@ -22,14 +23,15 @@ const fewSongs = 300
 export function createSongTexts(needs: TextIndexNeeds & Pick<Lifetime, 'afterStart'>): SongTexts {
   const { db, afterStart } = needs
   const index = createTextIndex(needs)
-  const hasFew = db.live(['songs'], () => {
+  const tables = ['songs', 'shared_songs'] as const
+  const hasFew = db.live(tables, () => {
     const { count } = db.get<{ count: number }>(
-      `SELECT count(*) AS count FROM (SELECT 1 FROM songs LIMIT ${fewSongs + 1})`,
+      `SELECT count(*) AS count FROM (${selectTexts('id')} LIMIT ${fewSongs + 1})`,
     )!
     return count <= fewSongs
   })
   const isIndexed = computed(() => !hasFew.value && !index.isLost.value)
-  const namedInTexts = db.live(['songs'], () => readSortArtists(db))
+  const namedInTexts = db.live(tables, () => readSortArtists(db))
   afterStart('search index', async () => index.start())
 
   return {
@@ -39,12 +41,12 @@ export function createSongTexts(needs: TextIndexNeeds & Pick<Lifetime, 'afterSta
       // Whoever searches right after the start must not wait for what else follows it.
       if (isIndexed.peek()) index.start()
       const inIndex = index.find(words, first)
-      const inTexts = db.live(['songs'], () => findInTexts(db, words))
+      const inTexts = db.live(tables, () => findInTexts(db, words))
       return computed(() => {
         const found = isIndexed.value
           ? inIndex.value
           : { flags: inTexts.value, searched: Number.POSITIVE_INFINITY }
-        return found && { hasWords: (number) => found.flags[number] === 1, searched: found.searched }
+        return found && { hasWords: (number) => found.flags[flagOf(number)] === 1, searched: found.searched }
       })
     },
   }
@@ -56,15 +58,13 @@ interface Text {
 }
 
 function findInTexts(db: Db, words: string): Readonly<Record<number, 1>> {
-  const texts = db.all<Text>('SELECT rowid AS number, chordpro_text AS text FROM songs')
+  const texts = db.all<Text>(selectTexts('chordpro_text AS text'))
   const found = texts.filter(({ text }) => text?.toLowerCase().includes(words))
-  return Object.fromEntries(found.map(({ number }) => [number, 1]))
+  return Object.fromEntries(found.map(({ number }) => [flagOf(number), 1]))
 }
 
 function readSortArtists(db: Db): ReadonlyMap<number, string> {
-  const named = db.all<Text>(
-    "SELECT rowid AS number, chordpro_text AS text FROM songs WHERE chordpro_text LIKE '%sortartist%'",
-  )
+  const named = db.all<Text>(selectTexts('chordpro_text AS text', "chordpro_text LIKE '%sortartist%'"))
   return new Map(
     named.flatMap(({ number, text }) => {
       const artist = sortArtistOf(text!.toLowerCase())

@@ -9,6 +9,7 @@ import { insertRow, updateRow } from '../../db/core/writeRows.ts'
 import { songs } from '../../db/model/tables/songs.ts'
 import { nodeSqlite } from '../../platform/node/sqlite.ts'
 import { type FoundTexts, run as findInTextIndex } from './findInTextIndex.ts'
+import { flagOf } from './listedTexts.ts'
 import { createTextIndex } from './textIndex.ts'
 import { run as updateTextIndex } from './updateTextIndex.ts'
 
@@ -73,7 +74,7 @@ test('the index finds just what reading all texts finds, in any script and howev
         for (const typed of words) {
           const expected = stored
             .filter(({ text }) => text.toLowerCase().includes(typed))
-            .map(({ number }) => number)
+            .map(({ number }) => flagOf(number))
           const { flags } = findInTextIndex({ index: paths.index, words: typed, first: [] }, machine)
           const found = [...flags.entries()]
           expect(found.filter(([, flag]) => flag === 1).map(([number]) => number)).toEqual(expected)
@@ -110,7 +111,7 @@ test('the index follows the library, catches up after an absence, and is made an
   const titles = (found: FoundTexts | undefined) =>
     db
       .all<{ id: string; number: number }>('SELECT id, rowid AS number FROM songs ORDER BY id')
-      .filter(({ number }) => found?.flags[number] === 1)
+      .filter(({ number }) => found?.flags[flagOf(number)] === 1)
       .map(({ id }) => id)
       .join('')
   const logged: string[] = []

@@ -96,12 +96,14 @@ export function createTextIndex({ db, clock, files, sqlite, workers, log, onClos
     start: (): void => {
       if (isStarted || isClosed) return
       isStarted = true
-      const stopListening = db.onChange('songs', (ids) => {
-        if (ids === 'any') comparedTo = ''
-        else for (const id of ids) changed.add(id)
-        void update()
-      })
-      onClose(stopListening)
+      for (const table of ['songs', 'shared_songs'])
+        onClose(
+          db.onChange(table, (ids) => {
+            if (ids === 'any') comparedTo = ''
+            else for (const id of ids) changed.add(id)
+            void update()
+          }),
+        )
       void update()
     },
 

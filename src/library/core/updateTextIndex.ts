@@ -1,6 +1,7 @@
 import type { SqliteConnection, SqlValue } from '../../platform/sqlite.ts'
 import type { JobMachine } from '../../platform/workers.ts'
 import { sortArtistOf } from '../model/sortArtist.ts'
+import { selectTexts } from './listedTexts.ts'
 import { openTextIndex } from './openTextIndex.ts'
 
 export interface UpdateJob {
@@ -49,8 +50,7 @@ export function run(
   }
 }
 
-const selectSongs =
-  'SELECT rowid AS number, id, updated_at AS updated, content_modified_at AS modified FROM songs'
+const facts = 'id, updated_at AS updated, content_modified_at AS modified'
 
 function readAgain(
   library: SqliteConnection,
@@ -58,8 +58,8 @@ function readAgain(
   ids: readonly string[],
   now: number,
 ): Updated {
-  const among = 'WHERE id IN (SELECT value FROM json_each(?))'
-  const songs = library.all(`${selectSongs} ${among}`, [JSON.stringify(ids)]) as unknown as Song[]
+  const among = 'id IN (SELECT value FROM json_each(?1))'
+  const songs = library.all(selectTexts(facts, among), [JSON.stringify(ids)]) as unknown as Song[]
   const there = new Set(songs.map(({ id }) => id))
   const gone = ids.filter((id) => !there.has(id))
   const namesArtists = write(library, index, songs, gone, now)
@@ -67,7 +67,7 @@ function readAgain(
 }
 
 function compare(library: SqliteConnection, index: SqliteConnection, after: string, now: number): Updated {
-  const songs = library.all(`${selectSongs} WHERE id > ? ORDER BY id LIMIT ${songsOfJob}`, [
+  const songs = library.all(`${selectTexts(facts, 'id > ?1')} ORDER BY id LIMIT ${songsOfJob}`, [
     after,
   ]) as unknown as Song[]
   const last = songs.length === songsOfJob ? songs.at(-1)!.id : undefined
@@ -112,9 +112,7 @@ function write(
   }
 
   const textOf = ({ id }: Song): string =>
-    String(
-      library.get('SELECT chordpro_text AS text FROM songs WHERE id = ?', [id])?.text ?? '',
-    ).toLowerCase()
+    String(library.get(selectTexts('chordpro_text AS text', 'id = ?1'), [id])?.text ?? '').toLowerCase()
   // A song that changed just now may change again within the same second.
   const settledState = (song: Song) => (song.updated < now - 1 ? stateOf(song) : '')
   const read = songs.map((song) => ({ ...song, text: textOf(song) }))

@@ -12,6 +12,8 @@ export interface FilterFacts {
   readonly songsOfTags: ReadonlyMap<string, ReadonlySet<string>>
   /** The place of each song in the chosen setlist. */
   readonly setlistPlaces: ReadonlyMap<string, number> | undefined
+  /** Those of the chosen band. */
+  readonly songsOfBand?: ReadonlySet<string> | undefined
 }
 
 export interface PassingSongs {
@@ -70,11 +72,12 @@ function createTest(query: Filter, facts: FilterFacts): (song: ListedSong) => bo
     (workflowStatus === 0 || row.workflowStatus === workflowStatus)
   if (shelf === 'trash') return isWanted
 
-  const { setlistPlaces } = facts
+  const { setlistPlaces, songsOfBand } = facts
   const tags = Object.entries(query.tags).map(([key, mode]) => ({ mode, has: tagTest(key, facts) }))
   return (song) =>
     isWanted(song) &&
     (!setlistPlaces || setlistPlaces.has(song.id)) &&
+    (!songsOfBand || songsOfBand.has(song.id)) &&
     tags.every(({ mode, has }) => has(song) === (mode === 'include'))
 }
 

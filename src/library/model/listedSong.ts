@@ -11,6 +11,9 @@ export interface ListedSong {
   readonly album: string
   /** The artist, or whom the text names to be sorted under. */
   readonly sortArtist: string
+  /** As the text has it, and how far the song is moved from there. */
+  readonly songKey: string | null
+  readonly transposeSteps: number
   readonly modifiedAt: number
   readonly hasAudio: boolean
 }

@@ -13,6 +13,7 @@ const song = (id: string, facts: Partial<SongListRow> = {}): SongListRow => ({
   rating: 0,
   workflowStatus: 0,
   isSheet: false,
+  bandId: null,
   shelf: 'library',
   ...facts,
 })

@@ -20,6 +20,8 @@ export interface SongFilter {
   readonly workflowStatus: number
   readonly tags: TagFilter
   readonly setlistId: string | null
+  /** Keeps the songs that a band has. */
+  readonly bandId: string | null
 }
 
 export interface SongQuery extends SongFilter {
@@ -33,20 +35,38 @@ export const noFilter: SongFilter = {
   workflowStatus: 0,
   tags: {},
   setlistId: null,
+  bandId: null,
 }
 
 /** Whether songs of the shelf may be missing from the list. */
-export const hidesSongs = ({ search, minimumRating, workflowStatus, tags, setlistId }: SongFilter): boolean =>
+export const hidesSongs = ({
+  search,
+  minimumRating,
+  workflowStatus,
+  tags,
+  setlistId,
+  bandId,
+}: SongFilter): boolean =>
   search.trim() !== '' ||
   minimumRating > 0 ||
   workflowStatus > 0 ||
   Object.keys(tags).length > 0 ||
-  setlistId !== null
+  setlistId !== null ||
+  bandId !== null
+
+export interface BandWithSongs {
+  readonly id: string
+  readonly name: string
+  /** The musician may change its songs. */
+  readonly mayEdit: boolean
+}
 
 /** What there is to filter by beside the tags. */
 export interface SongFilterChoices {
   readonly hasAudio: boolean
   readonly hasSheets: boolean
+  /** Those that have songs. */
+  readonly bands: readonly BandWithSongs[]
 }
 
 /** A press asks for the tag, the next one hides its songs, the third lets go of it. */

@@ -3,6 +3,7 @@ import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { afterPaint } from '../../ui/page/afterPaint.ts'
 import type { VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { AddSongMenu } from './AddSongMenu.tsx'
+import { BandFilterRow } from './BandFilterRow.tsx'
 import css from './LibraryPanel.module.css'
 import { SelectionBar } from './SelectionBar.tsx'
 import { SetlistFilterRow } from './SetlistFilterRow.tsx'
@@ -27,6 +28,7 @@ export function LibraryPanel({ onChosen }: { onChosen?: () => void }) {
         <SongSearchField onArrowDown={() => list.current?.focus()} />
         <SongFilterButton>
           <SetlistFilterRow />
+          <BandFilterRow />
         </SongFilterButton>
         <AddSongMenu onChosen={onChosen} />
       </div>

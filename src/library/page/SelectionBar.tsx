@@ -9,7 +9,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
-import type { SongListRow } from '../model/songListRow.ts'
+import { isCopyOfBand, type SongListRow } from '../model/songListRow.ts'
 import { emptySelection, selectedInOrder } from '../model/songSelection.ts'
 import { songsOf } from './createFilteredSongs.ts'
 import css from './SelectionBar.module.css'
@@ -29,7 +29,7 @@ export function SelectionBar() {
   const { exportSelectedSongs } = useSongExport()
   const selection = useValue(songSelection) ?? emptySelection
   const { shelf } = useSongFilter()
-  const listed = songsOf(useValue(filteredSongs))
+  const listed = songsOf(useValue(filteredSongs)).filter((song) => !isCopyOfBand(song))
   const isBusy = useValue(runningChanges) > 0
   const count = selection.ids.size
   return (

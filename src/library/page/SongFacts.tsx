@@ -1,3 +1,5 @@
+import Lock from 'lucide-react/icons/lock'
+import Users from 'lucide-react/icons/users'
 import type { ReactNode } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -10,7 +12,7 @@ import type { SongListRow as Row } from '../model/songListRow.ts'
 import css from './SongFacts.module.css'
 
 type TitleProps = {
-  song: Pick<Row, 'title' | 'workflowStatus' | 'isSheet'>
+  song: Pick<Row, 'title' | 'workflowStatus' | 'isSheet'> & Partial<Pick<Row, 'number' | 'bandId'>>
   /** Another mark. */
   children?: ReactNode
 }
@@ -27,10 +29,20 @@ export function SongTitle({ song, children }: TitleProps) {
       <bdi className={css.name}>{song.title}</bdi>
       {isAfter && dot}
       {song.isSheet && <span className={css.kind}>{t('Sheet', 'sheet songs')}</span>}
+      {song.bandId && song.number! < 0 && <LockedMark bandId={song.bandId} />}
       {children}
     </span>
   )
 }
+
+function LockedMark({ bandId }: { bandId: string }) {
+  const t = useMessages()
+  const band = useBandOfSong(bandId)
+  return band && !band.mayEdit && <Lock className={css.lock} aria-label={t('Read-only band song')} />
+}
+
+const useBandOfSong = (bandId: string) =>
+  useValue(useCore().library.filterChoices)?.bands.find(({ id }) => id === bandId)
 
 type DetailProps = {
   song: Row
@@ -53,18 +65,29 @@ function WithDetectedKey({ song, steps }: DetailProps) {
   return <Facts song={key ? { ...song, key } : song} />
 }
 
-function Facts({ song: { artist, key, album, rating } }: { song: Row }) {
+function Facts({ song: { artist, key, album, rating, bandId } }: { song: Row }) {
   const t = useMessages()
   const notation = usePreference('chordNotation')
   const facts = [artist, chordNameInNamingSystem(key, notation), album].filter((fact) => fact !== '')
   return (
     <span className={css.detail}>
       <bdi className={css.facts}>{facts.join(' • ')}</bdi>
+      {bandId !== null && <BandName bandId={bandId} />}
       {rating > 0 && (
         <span role="img" aria-label={t('{count} of 5 stars', { count: rating })} className={css.stars}>
           {'★'.repeat(rating)}
         </span>
       )}
+    </span>
+  )
+}
+
+function BandName({ bandId }: { bandId: string }) {
+  const t = useMessages()
+  return (
+    <span className={css.band}>
+      <Users aria-label={t('Band')} />
+      <bdi className={css.facts}>{useBandOfSong(bandId)?.name}</bdi>
     </span>
   )
 }

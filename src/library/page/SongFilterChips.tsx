@@ -1,4 +1,5 @@
 import X from 'lucide-react/icons/x'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Chip } from '../../ui/page/Chip.tsx'
@@ -16,7 +17,7 @@ type Reason = readonly [key: string, label: string, gone: Partial<SongFilter>, m
 export function SongFilterChips() {
   const t = useMessages()
   const { changeFilter, clearMultiSelection } = useSongList()
-  const { shelf, minimumRating, workflowStatus, tags, setlistId } = useSongFilter()
+  const { shelf, minimumRating, workflowStatus, tags, setlistId, bandId } = useSongFilter()
   const choices = useTagChoices()
   const reasons: Reason[] = []
   if (shelf === 'archive') reasons.push(['shelf', t('Archived songs', 'heading'), { shelf: 'library' }])
@@ -26,6 +27,10 @@ export function SongFilterChips() {
   if (workflowStatus > 0) reasons.push(['status', t('Workflow status', 'general'), { workflowStatus: 0 }])
   for (const { key, label } of choices)
     if (tags[key]) reasons.push([key, label, { tags: withoutTag(tags, key) }, tags[key]])
+
+  const bandName = useValue(useCore().library.filterChoices)?.bands.find(({ id }) => id === bandId)?.name
+  if (bandId !== null)
+    reasons.push(['band', t('Band filter: {name}', { name: bandName || '—' }), { bandId: null }])
 
   if (reasons.length === 0 && setlistId === null) return null
   return (

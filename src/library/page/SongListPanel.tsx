@@ -5,9 +5,9 @@ import { useLayer } from '../../ui/page/useLayer.ts'
 import { rowAround } from '../../ui/page/useRowKeys.tsx'
 import { VirtualList, type VirtualListHandle } from '../../ui/page/VirtualList.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
-import type { SongListRow as Row } from '../model/songListRow.ts'
+import { isCopyOfBand, type SongListRow as Row } from '../model/songListRow.ts'
 import { emptySelection, extendSelection, toggleAll, toggleSongSelection } from '../model/songSelection.ts'
-import { songsOf } from './createFilteredSongs.ts'
+import { type FilteredSongs, songsOf } from './createFilteredSongs.ts'
 import { NoSongs } from './NoSongs.tsx'
 import css from './SongListPanel.module.css'
 import { SongListRow } from './SongListRow.tsx'
@@ -49,7 +49,9 @@ export function SongListPanel({ ref, head, onChosen }: Props) {
     (id: string) => {
       const selection = songSelection.peek()
       if (selection) {
-        const listed = songsOf(filteredSongs.peek())
+        const listed = selectableOf(filteredSongs.peek())
+        // What is done with many songs, a band has to decide for its own.
+        if (!listed.some((song) => song.id === id)) return
         songSelection.value = withShift.current
           ? extendSelection(selection, id, listed)
           : toggleSongSelection(selection, id)
@@ -67,7 +69,7 @@ export function SongListPanel({ ref, head, onChosen }: Props) {
     const selection = songSelection.peek()
     const withControl = event.ctrlKey || event.metaKey
     if (selection && withControl && event.key === 'a')
-      songSelection.value = toggleAll(selection, songsOf(found))
+      songSelection.value = toggleAll(selection, selectableOf(found))
     else if (selection && event.key === 'Escape') {
       if (selection.ids.size > 0) songSelection.value = emptySelection
       else toggleSongSelectionMode()
@@ -113,5 +115,8 @@ export function SongListPanel({ ref, head, onChosen }: Props) {
     </div>
   )
 }
+
+const selectableOf = (found: FilteredSongs | undefined) =>
+  songsOf(found).filter((song) => !isCopyOfBand(song))
 
 const navigationKeys = new Set(['ArrowUp', 'ArrowDown', 'PageUp', 'PageDown', 'Home', 'End'])

@@ -1,9 +1,10 @@
+import Ban from 'lucide-react/icons/ban'
 import Square from 'lucide-react/icons/square'
 import SquareCheckBig from 'lucide-react/icons/square-check-big'
 import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { useSongScreen } from '../../viewer/page/useSongScreen.ts'
-import type { SongListRow as Row } from '../model/songListRow.ts'
+import { isCopyOfBand, type SongListRow as Row } from '../model/songListRow.ts'
 import { CycleWorkflowStatus } from './CycleWorkflowStatus.tsx'
 import { SongActions } from './SongActions.tsx'
 import { SongDetail, SongTitle } from './SongFacts.tsx'
@@ -41,7 +42,7 @@ export function SongListRow({ song, onPress }: Props) {
           </SongTitle>
         }
         detail={<SongDetail song={shown} steps={played?.steps} />}
-        leading={isTicking && (isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />)}
+        leading={isTicking && <Tick song={song} isTicked={isTicked} />}
         selected={isOpen}
         ticked={isTicked}
         onPress={() => onPress(song.id)}
@@ -52,7 +53,7 @@ export function SongListRow({ song, onPress }: Props) {
           ) : (
             <>
               <SaveSong songId={song.id} />
-              {withActions && <CycleWorkflowStatus song={song} />}
+              {withActions && !isCopyOfBand(song) && <CycleWorkflowStatus song={song} />}
             </>
           ))
         }
@@ -60,4 +61,9 @@ export function SongListRow({ song, onPress }: Props) {
       {withActions && <SongActions song={song} />}
     </div>
   )
+}
+
+function Tick({ song, isTicked }: { song: Row; isTicked: boolean }) {
+  if (isCopyOfBand(song)) return <Ban className={css.unavailable} />
+  return isTicked ? <SquareCheckBig className={css.ticked} /> : <Square />
 }

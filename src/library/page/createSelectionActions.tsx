@@ -2,6 +2,7 @@ import { signal } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { Done } from '../core/manySongs.ts'
 import type { SongMove } from '../core/moveSongs.ts'
+import type { createLeavingBands } from './createLeavingBands.tsx'
 import type { LibrarySongList } from './createLibrarySongList.ts'
 import type { LeaveSongs } from './createSongActions.tsx'
 import { createTagActions } from './createTagActions.tsx'
@@ -9,11 +10,12 @@ import { createTagActions } from './createTagActions.tsx'
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'asActions' | 'offerUndo'> & {
   readonly songList: Pick<LibrarySongList, 'clearMultiSelection'>
   readonly leaveSongs: LeaveSongs
+  readonly leaveBands: ReturnType<typeof createLeavingBands>
 }
 
 /** What a musician does with all ticked songs at once. Each says what it did, and can be taken back as a whole. */
 export function createSelectionActions(needs: Needs) {
-  const { core, messages, songList, leaveSongs } = needs
+  const { core, messages, songList, leaveSongs, leaveBands } = needs
   const { library } = core
   const runningChanges = signal(0)
 
@@ -26,13 +28,13 @@ export function createSelectionActions(needs: Needs) {
       runningChanges.value--
     }
   }
-  const offerUndo = (message: string, undo: string, takenBack = () => {}) =>
+  const offerUndo = (message: string, undo: string, takenBack: () => unknown = () => {}) =>
     needs.offerUndo({
       area: 'song',
       message,
       undo: async () => {
         await change(() => library.takeBack(undo))
-        takenBack()
+        await takenBack()
       },
     })
 
@@ -43,6 +45,8 @@ export function createSelectionActions(needs: Needs) {
     ...needs.asActions({
       moveTickedSongs: async (ids: readonly string[], to: SongMove): Promise<void> => {
         const t = messages.peek()
+        const returnToBands = to === 'delete' ? await leaveBands(ids) : undefined
+        if (to === 'delete' && !returnToBands) return
         // Or the list would follow the open song to where it goes, and say so in place of the "Undo".
         const { undo } = await leaveSongs<Done>(ids, undefined, () =>
           change(() => library.moveSongs(ids, to)),
@@ -55,7 +59,7 @@ export function createSelectionActions(needs: Needs) {
           delete: t('{count} songs deleted', { count }),
           restore: t('{count} songs restored', { count }),
         }[to]
-        offerUndo(message, undo)
+        offerUndo(message, undo, returnToBands)
       },
 
       /** 0 takes the ratings away. */

@@ -7,13 +7,14 @@ import { simpleSong } from '../model/simpleSong.ts'
 import { noFilter } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
 import { songsOf } from './createFilteredSongs.ts'
+import { createLeavingBands } from './createLeavingBands.tsx'
 import type { LibrarySongList } from './createLibrarySongList.ts'
 import { createSelectionActions } from './createSelectionActions.tsx'
 import type { SongNames } from './SongNamesDialog.tsx'
 
 type Needs = Pick<
   PageNeeds,
-  'core' | 'messages' | 'shell' | 'dialogs' | 'snackBars' | 'asActions' | 'offerUndo'
+  'core' | 'messages' | 'shell' | 'maySend' | 'dialogs' | 'snackBars' | 'asActions' | 'offerUndo'
 > & {
   readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong'>
   readonly drafts: Pick<SongDrafts, 'songEditDrafts' | 'flushSongDraft'>
@@ -61,10 +62,14 @@ export function createSongActions(needs: Needs) {
     }
   }
 
+  const leaveBands = createLeavingBands(needs)
   const deleteSong = async ({ id, title }: SongName): Promise<void> => {
+    const returnToBands = await leaveBands([id], title)
+    if (!returnToBands) return
     await leaveSongs([id], neighbourSongId(id), () => moveSong(id, 'delete'))
     offerUndo(messages.peek()('{title} deleted', { title }), async () => {
       await moveSong(id, 'restore')
+      await returnToBands()
       selectSong(id)
     })
   }
@@ -75,7 +80,8 @@ export function createSongActions(needs: Needs) {
     ...needs.asActions(
       {
         /** Writes a song to start from, opens it to be changed, and returns its id. */
-        newSongFromTemplate: async (): Promise<string> => {
+        newSongFromTemplate: async (): Promise<string | undefined> => {
+          if (!needs.maySend('createSong')) return undefined
           const title = messages.peek()('New Song')
           const id = await core.library.createSongFromText({ title, text: simpleSong })
           selectSong(id)
@@ -109,6 +115,7 @@ export function createSongActions(needs: Needs) {
       },
 
       purgeDeletedSong: async ({ id, title }: SongName): Promise<void> => {
+        if (!needs.maySend('permanentDelete')) return
         const t = messages.peek()
         const isSure = await showConfirmDialog(dialogs, {
           title: t('Delete permanently?'),
@@ -129,6 +136,7 @@ export function createSongActions(needs: Needs) {
       },
 
       renameSong: async (song: SongListRow): Promise<void> => {
+        if (!needs.maySend('editSong')) return
         const { SongNamesDialog } = await import('./SongNamesDialog.tsx')
         const names = await dialogs.show<SongNames>((answer) => (
           <SongNamesDialog song={song} onAnswer={answer} />
@@ -150,6 +158,18 @@ export function createSongActions(needs: Needs) {
 
       unarchiveSong: ({ id }: SongListRow) => moveSong(id, 'unarchive'),
 
+      /** It opens, and is hers alone from then on. */
+      addBandSongToLibrary: async ({ id }: Pick<SongName, 'id'>): Promise<void> => {
+        const copy = await duplicateToLibrary(id)
+        if (!copy) return
+        selectSong(copy)
+        snackBars.showAppSnackBar({
+          area: 'song',
+          replace: true,
+          message: messages.peek()('Copied to your library'),
+        })
+      },
+
       /** The copy opens. */
       duplicateSong: async ({ id, title }: SongName): Promise<void> => {
         const copy = await duplicateToLibrary(id)
@@ -162,6 +182,6 @@ export function createSongActions(needs: Needs) {
       },
     }),
 
-    ...createSelectionActions({ ...needs, leaveSongs }),
+    ...createSelectionActions({ ...needs, leaveSongs, leaveBands }),
   }
 }

@@ -1,5 +1,6 @@
 import { computed } from '@preact/signals-core'
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
+import BookPlus from 'lucide-react/icons/book-plus'
 import CopyPlus from 'lucide-react/icons/copy-plus'
 import Tags from 'lucide-react/icons/tags'
 import Trash2 from 'lucide-react/icons/trash-2'
@@ -15,8 +16,10 @@ type Needs = Pick<PageNeeds, 'preference'> & {
 /** What the library does with the open song. One of the trash can only come back or go for good. */
 export function songTools({ preference, songScreen, songActions }: Needs): readonly SongTool[] {
   const { storedSong } = songScreen
-  const { assignTags, duplicateSong, restoreDeletedSong, purgeDeletedSong } = songActions
+  const { assignTags, duplicateSong, addBandSongToLibrary, restoreDeletedSong, purgeDeletedSong } =
+    songActions
   const isKept = computed(() => storedSong.value?.deletedAt === null)
+  const isOwn = computed(() => isKept.value && storedSong.value?.isCopy === false)
   const isInTrash = computed(() => Boolean(storedSong.value) && !isKept.value)
   const withSong = (work: (song: NonNullable<typeof storedSong.value>) => unknown) => () => {
     const song = storedSong.peek()
@@ -26,14 +29,20 @@ export function songTools({ preference, songScreen, songActions }: Needs): reado
     {
       icon: Tags,
       label: (t) => t('Tags', 'song'),
-      isOffered: computed(() => isKept.value && preference('tagsFeatureEnabled').value),
+      isOffered: computed(() => isOwn.value && preference('tagsFeatureEnabled').value),
       run: withSong(({ id }) => assignTags([id])),
     },
     {
       icon: CopyPlus,
       label: (t) => t('Copy to new song'),
-      isOffered: isKept,
+      isOffered: isOwn,
       run: withSong(duplicateSong),
+    },
+    {
+      icon: BookPlus,
+      label: (t) => t('Add to library'),
+      isOffered: computed(() => isKept.value && !isOwn.value),
+      run: withSong(addBandSongToLibrary),
     },
     {
       icon: ArchiveRestore,

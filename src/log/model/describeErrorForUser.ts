@@ -33,10 +33,6 @@ export const authFailures: Readonly<Record<string, (t: Messages) => string>> = {
   accountFromNewerVersion: (t) =>
     t('This account was set up by a newer version of Versaloom. Please update the app.'),
   recoveryLinkMissingCode: (t) => t('Recovery link is missing a valid code.'),
-  songsStillEncrypted: (t) =>
-    t(
-      'The server still has songs that only the old password opens. They would be lost, so nothing was changed.',
-    ),
   noSignedInEmail: (t) => t('No signed-in account with an email address.'),
   reauthenticationNeeded: (t) =>
     t(

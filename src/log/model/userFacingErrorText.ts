@@ -57,6 +57,8 @@ const bandActions: Readonly<Record<string, Wording>> = {
   moveBandMember: adminOnly,
   removeMembership: adminOnly,
   assignSetlistToBand: adminOnly,
+  unshareSong: adminOnly,
+  relinkSong: adminOnly,
 }
 
 const readOnlyPlace: Wording = (t) => t('No permission to write here — choose a different location.')
@@ -89,6 +91,9 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
   SharingError: ({ code }) => sharingErrors[code],
   AuthFailure: ({ code }) => authFailures[code],
   BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,
+  SongLockedError: () => (t) => t("Your role in this band doesn't allow this action."),
+  RelinkError: () => (t) =>
+    t('Could not relink — check your connection and band permissions, then try again.'),
   InterruptedError: () => (t) =>
     t('Versaloom was interrupted. Please check whether this was done, and try again if not.'),
   NotASetlistFileError: () => (t) => t("That file isn't a Versaloom setlist (.vlsl)."),

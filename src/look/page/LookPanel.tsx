@@ -4,20 +4,18 @@ import { usePagePreferences, usePreference } from '../../state/page/usePreferenc
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tabs } from '../../ui/page/Tabs.tsx'
 import { PlaybackSettings } from '../../viewer/page/PlaybackSettings.tsx'
+import { lookPanelPages } from '../model/lookPanelPages.ts'
 import { FormatPane } from './FormatPane.tsx'
 import { InstrumentPane } from './InstrumentPane.tsx'
 import css from './LookPanel.module.css'
 import { useLookPanel } from './useLookPanel.ts'
-
-/** In the order of their stored numbers. */
-const pages = ['format', 'playback', 'instrument'] as const
 
 /** Everything that changes how the open song looks. It acts on the song at once. */
 export function LookPanel() {
   const t = useMessages()
   const { closeLookPanel } = useLookPanel()
   const { changePreferences } = usePagePreferences()
-  const page = pages[usePreference('activeFormatTabIndex')]!
+  const page = lookPanelPages[usePreference('activeFormatTabIndex')]!
   return (
     <section className={css.panel} aria-label={t('Format')}>
       <div className={css.close}>
@@ -26,7 +24,7 @@ export function LookPanel() {
       <Tabs
         label={t('Format')}
         value={page}
-        onChange={(page) => void changePreferences({ activeFormatTabIndex: pages.indexOf(page) })}
+        onChange={(page) => void changePreferences({ activeFormatTabIndex: lookPanelPages.indexOf(page) })}
         tabs={[
           { value: 'format', label: t('Format'), content: <FormatPane /> },
           { value: 'playback', label: t('Playback'), content: <PlaybackSettings /> },

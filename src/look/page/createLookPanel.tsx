@@ -6,11 +6,12 @@ import type { StyleChanges } from '../../viewer/model/shownSongStyle.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { SongStyle } from '../../viewer/page/createSongStyle.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
+import { lookPanelPages } from '../model/lookPanelPages.ts'
 import type { NewLayout } from './SaveLayoutDialog.tsx'
 
 export type Needs = Pick<
   PageNeeds,
-  'core' | 'layers' | 'dialogs' | 'messages' | 'snackBars' | 'asActions' | 'onClose'
+  'core' | 'layers' | 'dialogs' | 'messages' | 'snackBars' | 'asActions' | 'changePreferences' | 'onClose'
 > & {
   readonly songScreen: Pick<SongScreen, 'openSong'>
   readonly theater: Pick<Theater, 'theaterMode'>
@@ -43,6 +44,10 @@ export function createLookPanel(needs: Needs) {
       isWanted.value = !isWanted.peek()
     },
     closeLookPanel,
+    showPlaybackSettings: (): void => {
+      void needs.changePreferences({ activeFormatTabIndex: lookPanelPages.indexOf('playback') })
+      isWanted.value = true
+    },
 
     /** The editor stands at the same side. On a tablet there is room for one of the two. */
     hasRoomBesideEditor: hasRoomBesideEditor as ReadonlySignal<boolean>,

@@ -76,7 +76,20 @@ export function ReportDialog({ target, preview, onSent }: Props) {
           value={description}
           onChange={setDescription}
         />
-        <CheckboxRow label={t('Also block this account')} checked={alsoBlocks} onChange={setAlsoBlocks} />
+        <CheckboxRow
+          label={
+            <>
+              {t('Also block this account')}
+              <span className={css.detail}>
+                {t(
+                  'Blocks the account in the same step: it can no longer connect with you, send you shares or add you to a band',
+                )}
+              </span>
+            </>
+          }
+          checked={alsoBlocks}
+          onChange={setAlsoBlocks}
+        />
       </fieldset>
       {target.shareId && !isLocal && (
         <p className={css.note}>{t('The report includes the shared content, so we can see what you saw.')}</p>

@@ -63,7 +63,7 @@ export function ShareDialog({ thing, onSent }: Props) {
               label={
                 <>
                   {name}
-                  {email?.trim() && <span className={css.address}>{email}</span>}
+                  {email?.trim() && <span className={css.detail}>{email}</span>}
                 </>
               }
               checked={chosen.includes(userId)}

@@ -72,7 +72,13 @@ export function createMemoryFolder(): AppFolder {
       const bytes = blocking.read(path)
       return bytes && new TextDecoder().decode(bytes)
     },
-    write: async (path, content) => blocking.write(path, content),
+    write: async (path, content) => {
+      const isWhole = typeof content === 'string' || content instanceof Uint8Array
+      if (isWhole) return blocking.write(path, content)
+      const parts: BlobPart[] = []
+      for await (const part of content) parts.push(part as Uint8Array<ArrayBuffer>)
+      blocking.write(path, await new Blob(parts).bytes())
+    },
     append: async (path, text) => blocking.append(path, text),
     list: async (path = '', { deep = false } = {}) => list(path, deep),
     entry: async (path) => {

@@ -5,7 +5,8 @@ const longestTimer = 2_147_483_647
 
 export const nodeClock: Clock = {
   now: () => Date.now(),
-  steady: () => performance.now(),
+  // The same for all processes of the machine.
+  steady: () => Number(process.hrtime.bigint()) / 1e6,
   after,
   every: everyWith(after),
 }

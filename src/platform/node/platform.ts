@@ -7,9 +7,13 @@ import { nodeArchives } from './archives.ts'
 import { createNodeBackend } from './backend.ts'
 import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
+import { nodeNetwork } from './network.ts'
 import { locatePackageFile } from './packageFiles.ts'
+import { createNodePlayer } from './player.ts'
 import { openSecrets } from './secrets.ts'
+import { locateSoundBank } from './soundBank.ts'
 import { nodeSqlite } from './sqlite.ts'
+import { createNodeThreads } from './threads.ts'
 import { nodeUserFolders } from './userFolders.ts'
 import { nodeWeb } from './web.ts'
 import { createNodeWorkers } from './workers.ts'
@@ -17,6 +21,8 @@ import { createNodeWorkers } from './workers.ts'
 /** The machine, with everything that lasts below `home`. */
 export function openPlatform(home: string): Platform & { close(): Promise<void> } {
   const workers = createNodeWorkers()
+  const player = createNodePlayer()
+  const threads = createNodeThreads()
   const backend = createNodeBackend(process.env)
   const support = openFolder(join(home, 'support'))
   return {
@@ -25,6 +31,9 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     clock: nodeClock,
     files: { documents: openFolder(join(home, 'documents')), support },
     locatePackageFile,
+    locateSoundBank,
+    network: nodeNetwork,
+    player,
     random: { bytes: (count) => new Uint8Array(randomBytes(count)), uuid: randomUUID },
     secrets: openSecrets(support),
     sqlite: nodeSqlite,
@@ -37,12 +46,14 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
       memoryBytes: os.totalmem(),
       locales: [systemLocale()],
     },
+    threads,
     userFolders: nodeUserFolders,
     web: nodeWeb,
     workers,
     close: () => {
       backend.close()
-      return workers.close()
+      player.close()
+      return Promise.all([threads.close(), workers.close()]).then(() => {})
     },
   }
 }

@@ -52,13 +52,18 @@ export function createBookPrint(needs: Needs) {
   return {
     /** Another text whenever a song of the setlist has other words or another look. */
     bookContent: new Family((setlistId: string) =>
-      db.live(['setlist_songs', 'songs'], () => {
-        const songs = db.all(
-          `SELECT id, chordpro_text, display_settings, capo, attachment_json FROM songs
-           WHERE id IN (SELECT song_id FROM setlist_songs WHERE setlist_id = ? AND deleted_at IS NULL)`,
-          setlistId,
+      db.live(['setlist_songs', 'songs', 'shared_songs', 'band_song_prefs'], () => {
+        const found = [
+          'SELECT id, chordpro_text, display_settings, capo, attachment_json FROM songs WHERE id',
+          'SELECT id, chordpro_text, capo FROM shared_songs WHERE id',
+          'SELECT id, display_settings FROM band_song_prefs WHERE song_id',
+        ].map((select) =>
+          db.all(
+            `${select} IN (SELECT song_id FROM setlist_songs WHERE setlist_id = ? AND deleted_at IS NULL)`,
+            setlistId,
+          ),
         )
-        return bytesToHex(sha256(utf8ToBytes(JSON.stringify(songs))))
+        return bytesToHex(sha256(utf8ToBytes(JSON.stringify(found))))
       }),
     ),
 

@@ -1,12 +1,11 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 import { inTurns } from '../../db/core/serveOthers.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
-import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
+import { findShownSong, type ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
 import { safeAttachmentPath } from '../../song/model/attachmentPath.ts'
 import { songKeyOrDetected } from '../../song/model/detectKeyFromChordPro.ts'
@@ -20,7 +19,7 @@ import type { BookSheet } from './bookSheets.ts'
 import type { LayOutBookJob } from './layOutBookJob.ts'
 import { type ChordShapes, rememberCandidates, selectSongVoicings } from './songVoicings.ts'
 
-interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
+interface Needs extends ShownSongNeeds {
   readonly clock: Clock
   readonly files: Files
   readonly chords: ChordShapes
@@ -54,10 +53,10 @@ export async function loadBookSongs(
   layout: BookLayoutPrefs,
   most = Infinity,
 ): Promise<readonly BookSong[]> {
-  const { db, clock } = needs
+  const { clock } = needs
   const found: PlayedSong[] = []
   for await (const entry of inTurns(clock, entries)) {
-    const song = entry.songState === 'there' ? selectSongById(db, entry.songId) : undefined
+    const song = entry.songState === 'there' ? findShownSong(needs, entry.songId) : undefined
     if (song) found.push(playedSong(song, entry))
   }
   const chords = rememberCandidates(needs.chords)
@@ -102,12 +101,12 @@ function readContent(
 
 /** Where the sheets of a setlist are. */
 export const findSetlistSheets = (
-  { db, files }: Pick<Needs, 'db' | 'files'>,
+  needs: Pick<Needs, 'db' | 'files' | 'signedInUserId'>,
   entries: readonly SetlistEntry[],
 ): readonly BookSheet[] =>
   entries.flatMap(({ id, songId, songState, isSheet }) => {
-    const song = isSheet && songState === 'there' ? selectSongById(db, songId) : undefined
-    return song ? { id, sheet: findSheet(files, song) } : []
+    const song = isSheet && songState === 'there' ? findShownSong(needs, songId) : undefined
+    return song ? { id, sheet: findSheet(needs.files, song) } : []
   })
 
 /** Null for a sheet whose file is not on this device, or whose path leads anywhere else. */

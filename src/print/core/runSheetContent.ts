@@ -1,14 +1,13 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { capoKeys, capoLine } from '../../chords/model/capoKeys.ts'
 import { readRow, readRows } from '../../db/core/readRows.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
-import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { bands } from '../../db/model/tables/bands.ts'
 import { setlistStickyNotes } from '../../db/model/tables/setlistStickyNotes.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { resolveSetlist } from '../../setlists/core/resolveSetlist.ts'
+import { findShownSong, type ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { shownTransposition } from '../../song/model/shownTransposition.ts'
 import { isJsonObject } from '../../state/model/json.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
@@ -17,18 +16,17 @@ import type { RunSheet, RunSheetEntry } from '../model/layOutRunSheet.ts'
 import { playedKey } from './bookSongs.ts'
 import { readPrintedEvent } from './printedEvent.ts'
 
-interface Needs extends Pick<SyncedWriteNeeds, 'db'> {
-  readonly signedInUserId: ReadonlySignal<string | undefined>
+interface Needs extends ShownSongNeeds {
   readonly appMessages: ReadonlySignal<Messages>
   readonly uiPreferences: ReadonlySignal<UiPreferences>
 }
 
 /** What a run sheet can tell of a setlist. Songs that are not on this device are left out. */
 export function readRunSheet(needs: Needs, setlistId: string): RunSheet {
-  const { db, appMessages, uiPreferences } = needs
+  const { appMessages, uiPreferences } = needs
   const stickyNotes = readStickyNotes(needs, setlistId)
   const songs = resolveSetlist(needs, setlistId).flatMap((entry): RunSheetEntry[] => {
-    const song = entry.songState === 'there' ? selectSongById(db, entry.songId) : undefined
+    const song = entry.songState === 'there' ? findShownSong(needs, entry.songId) : undefined
     if (!song) return []
     const { key } = playedKey(song, entry, shownTransposition(song, entry).steps)
     const capo = song.capo ?? 0
@@ -39,7 +37,7 @@ export function readRunSheet(needs: Needs, setlistId: string): RunSheet {
         artist: (song.artist ?? '').trim(),
         key: key && capoKeys(key, capo, preferences.capoChartsUseWrittenShape).sounds,
         capo: capo > 0 ? capoLine(appMessages.peek(), capo, key, preferences) : '',
-        playtime: playtimeOf(needs, song),
+        playtime: playtimeOf(song),
         notes: entry.notes?.trim() ?? '',
         stickyNotes: stickyNotes.get(entry.id) ?? [],
       },
@@ -73,16 +71,9 @@ function readBandName({ db }: Needs, setlistId: string): string {
   return bandId ? (readRow(db, bands, 'WHERE id = ?', bandId)?.name.trim() ?? '') : ''
 }
 
-/** In seconds: as the member plays the song, else as the song is set, else as long as it lasts. */
-function playtimeOf({ db, signedInUserId }: Needs, { id, playbackSettings, playtime }: Song): number | null {
-  const own = db.get<{ settings: string | null }>(
-    `SELECT playback_settings AS settings FROM band_song_prefs
-     WHERE song_id = ? AND owner_id = ? AND deleted_at IS NULL ORDER BY updated_at DESC LIMIT 1`,
-    id,
-    signedInUserId.peek() ?? null,
-  )
-  return playbackSeconds(own?.settings) ?? playbackSeconds(playbackSettings) ?? playtime
-}
+/** In seconds: as the song is played, else as long as it lasts. */
+const playtimeOf = ({ playbackSettings, playtime }: Song): number | null =>
+  playbackSeconds(playbackSettings) ?? playtime
 
 function playbackSeconds(settings: string | null | undefined): number | null {
   const json = settings ? parseJson(settings) : undefined

@@ -1,9 +1,9 @@
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import { saveBandSongPref } from '../../db/core/bandSongPrefRows.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
 import { updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import type { TransposeTargets } from '../../song/core/resolveTransposeWriteTarget.ts'
+import { findShownSong } from '../../song/core/shownSongs.ts'
 import { limitTransposition } from '../../song/model/shownTransposition.ts'
 import type { SetlistNeeds } from './setlists.ts'
 
@@ -44,8 +44,8 @@ export function createEntryTransposition(needs: SetlistNeeds) {
 }
 
 /** An entry that is played as the song stands in the library follows the song from then on. */
-function entryTransposition({ db }: SetlistNeeds, songId: string, steps: number) {
-  const song = selectSongById(db, songId)
+function entryTransposition(needs: SetlistNeeds, songId: string, steps: number) {
+  const song = findShownSong(needs, songId)
   if (steps === (song?.transposeSteps ?? 0)) return { keyOverride: null, transposeSteps: null }
   const key = song?.songKey
   return { keyOverride: key ? transposeChordName(key, steps, key) : null, transposeSteps: steps }

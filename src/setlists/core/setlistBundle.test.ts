@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { insertRow } from '../../db/core/writeRows.ts'
@@ -11,6 +12,7 @@ test('a setlist travels with its songs and sheets; what is missing here stays be
   const platform = createMemoryPlatform()
   const { db, close } = openTestLibrary(platform)
   onTestFinished(close)
+  const needs = { db, files: platform.files, signedInUserId: signal('me') }
   const { support } = platform.files
   const described = {
     mime: 'application/pdf',
@@ -47,7 +49,7 @@ test('a setlist travels with its songs and sheets; what is missing here stays be
       transposeSteps: position || null,
     })
 
-  const { payload, files } = (await buildSetlistBundle({ db, files: platform.files }, 'gig'))!
+  const { payload, files } = (await buildSetlistBundle(needs, 'gig'))!
   const score = { title: 'Score', artist: '', transposeSteps: 0, contentKind: 'sheet' }
   const attachment = (storageIndex: number) => ({
     mime: 'application/pdf',
@@ -83,10 +85,10 @@ test('a setlist travels with its songs and sheets; what is missing here stays be
   })
   expect(files.map(({ content }) => new TextDecoder().decode(content))).toEqual(['score', 'score'])
 
-  const alone = await buildSongSharePayload({ db, files: platform.files }, 'score')
+  const alone = await buildSongSharePayload(needs, 'score')
   expect(alone?.payload).toMatchObject({
     kind: 'song',
     song: { title: 'Score', attachment: { storageIndex: 0 } },
   })
-  expect(await buildSetlistBundle({ db, files: platform.files }, 'none')).toBeUndefined()
+  expect(await buildSetlistBundle(needs, 'none')).toBeUndefined()
 })

@@ -1,11 +1,10 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex } from '@noble/hashes/utils.js'
-import type { Db } from '../../db/core/db.ts'
 import { readRow } from '../../db/core/readRows.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import type { Files } from '../../platform/files.ts'
+import { findShownSong, type ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import { parseAttachmentDescriptor } from '../../song/model/attachmentDescriptor.ts'
 import { safeAttachmentPath } from '../../song/model/attachmentPath.ts'
 import {
@@ -19,8 +18,7 @@ import {
 } from '../model/setlistBundle.ts'
 import { selectSetlistSongsOrdered } from './setlistEntries.ts'
 
-interface Needs {
-  readonly db: Db
+interface Needs extends ShownSongNeeds {
   readonly files: Pick<Files, 'support'>
 }
 
@@ -41,7 +39,7 @@ export async function buildSetlistBundle(
   // Read at once: what another window changes while the files are read must not come in by halves.
   const places = selectSetlistSongsOrdered(needs, setlistId).map((entry) => ({
     entry,
-    song: selectSongById(db, entry.songId),
+    song: findShownSong(needs, entry.songId),
   }))
   const files: BundleAttachmentPayload[] = []
   const entries: ReturnType<typeof sharedEntry>[] = []
@@ -55,7 +53,7 @@ export async function buildSongSharePayload(
   needs: Needs,
   songId: string,
 ): Promise<SetlistBundle | undefined> {
-  const song = selectSongById(needs.db, songId)
+  const song = findShownSong(needs, songId)
   if (!song) return undefined
   const files: BundleAttachmentPayload[] = []
   return { payload: { version: 1, kind: 'song', song: await shareSong(needs, song, files) }, files }

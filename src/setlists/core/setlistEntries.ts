@@ -1,11 +1,12 @@
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import { readRow, readRows } from '../../db/core/readRows.ts'
-import { selectSongById } from '../../db/core/songRows.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { recordChangeLogEntry } from '../../db/core/writeRowWithChangeLog.ts'
 import { type SetlistSong, setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
+import { oweSongs } from '../../song/core/owedBandSongs.ts'
+import { findShownSong } from '../../song/core/shownSongs.ts'
 import { placeAt } from '../model/entryOrder.ts'
 import type { SetlistRights } from './setlistRights.ts'
 import type { SetlistNeeds } from './setlists.ts'
@@ -39,7 +40,8 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
         ensureCanEditBandSetlist(setlistId)
         const order = orderOf(setlistId)
         const position = nextEntryPosition(needs, setlistId)
-        const songs = songIds.map((id) => selectSongById(db, id)).filter((song) => song !== undefined)
+        const bandId = bandOf(needs, setlistId)
+        const songs = songIds.map((id) => findShownSong(needs, id)).filter((song) => song !== undefined)
         const added = songs.map((song, place) => {
           const id = random.uuid()
           insertSyncedRow(needs, setlistSongs, {
@@ -47,12 +49,19 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
             setlistId,
             songId: song.id,
             position: position + place,
-            keyOverride: displayedSongKey(song),
+            // Of a band's song, her own transposition is no matter of the others.
+            keyOverride: bandId && song.bandId ? song.songKey : displayedSongKey(song),
           })
           return id
         })
         if (index !== undefined && added.length > 0)
           reorderSetlistSongs(needs, setlistId, placeAt(order, added, index))
+        if (bandId)
+          oweSongs(
+            needs,
+            bandId,
+            songs.map((song) => song.id),
+          )
         log.logAdvanced('setlist', 'add_songs', { count: added.length })
         return added
       }),
@@ -75,7 +84,7 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
         const removed = orderOf(setlistId)
           .map((id, index) => ({ id, index }))
           .filter(({ id }) => ids.includes(id))
-        const changedFields = isOfBand(needs, setlistId) ? (['deleted_at'] as const) : undefined
+        const changedFields = bandOf(needs, setlistId) ? (['deleted_at'] as const) : undefined
         for (const { id } of removed) deleteSyncedRow(needs, setlistSongs, id, changedFields)
         log.logAdvanced('setlist', 'remove_song', { count: removed.length })
         return removed
@@ -90,6 +99,10 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
             order = placeAt(order, [id], index)
         reorderSetlistSongs(needs, setlistId, order)
       }),
+
+    /** Null for none. */
+    setSetlistEntryCue: (id: string, dmxCueRef: string | null): void =>
+      changeEntry(id, () => void updateSyncedRow(needs, setlistSongs, id, { dmxCueRef })),
 
     /** No text clears them. */
     setSetlistEntryNotes: (id: string, text: string): void => {
@@ -118,8 +131,8 @@ const nextEntryPosition = ({ db }: SetlistNeeds, setlistId: string): number =>
     setlistId,
   )!.next
 
-const isOfBand = ({ db }: SetlistNeeds, setlistId: string): boolean =>
-  db.get('SELECT 1 FROM setlists WHERE id = ? AND band_id IS NOT NULL', setlistId) !== undefined
+const bandOf = ({ db }: SetlistNeeds, setlistId: string): string | null | undefined =>
+  db.get<{ bandId: string | null }>('SELECT band_id AS bandId FROM setlists WHERE id = ?', setlistId)?.bandId
 
 /** The key in which the library shows the song: an entry keeps it, whatever becomes of the song. */
 const displayedSongKey = ({ songKey, transposeSteps }: Song): string | undefined =>

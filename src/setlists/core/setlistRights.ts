@@ -1,5 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
+import { rolesInBands } from '../../db/core/rolesInBands.ts'
 
 export interface SetlistRightsNeeds {
   readonly db: Db
@@ -24,7 +25,14 @@ export function createSetlistRights({ db, signedInUserId, receivesOnly }: Setlis
     return role === 'owner' || role === 'admin' ? undefined : SetlistNotEditableByMeError
   }
 
+  const ensureCanEditSetlistsOf = (bandId: string | null | undefined): void => {
+    const Obstacle = obstacle(bandId)
+    if (Obstacle) throw new Obstacle()
+  }
+
   return {
+    ensureCanEditSetlistsOf,
+
     /** Reads the rights once, and says for any number of setlists whether those of their band allow a change. */
     readSetlistRights: (): ((setlist: { readonly bandId: string | null }) => boolean) => {
       const roles = rolesNow()
@@ -36,27 +44,12 @@ export function createSetlistRights({ db, signedInUserId, receivesOnly }: Setlis
         'SELECT band_id AS bandId FROM setlists WHERE id = ?',
         setlistId,
       )
-      const Obstacle = obstacle(setlist?.bandId)
-      if (Obstacle) throw new Obstacle()
+      ensureCanEditSetlistsOf(setlist?.bandId)
     },
   }
 }
 
 export type SetlistRights = ReturnType<typeof createSetlistRights>
-
-/**
- * What the musician is in each of her bands. Whoever made one needs no membership; one that was made without an account
- * belongs to who uses this device.
- */
-export function rolesInBands(db: Db, userId: string | undefined): ReadonlyMap<string, string> {
-  const rows = db.all<{ bandId: string; role: string }>(
-    `SELECT id AS bandId, 'owner' AS role FROM bands WHERE owner_id = ?1 OR owner_id IS NULL
-     UNION ALL SELECT band_id, role FROM band_account_memberships
-     WHERE user_id = ?1 AND status = 'active' AND deleted_at IS NULL`,
-    userId ?? null,
-  )
-  return new Map(rows.map(({ bandId, role }) => [bandId, role]))
-}
 
 class SetlistNotEditableByMeError extends Error {
   override name = 'SetlistNotEditableByMeError'

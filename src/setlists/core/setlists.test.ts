@@ -5,9 +5,12 @@ import { readRow, readRows } from '../../db/core/readRows.ts'
 import { insertRow, updateRow } from '../../db/core/writeRows.ts'
 import { bandAccountMemberships } from '../../db/model/tables/bandAccountMemberships.ts'
 import { bandSongPrefs } from '../../db/model/tables/bandSongPrefs.ts'
+import { bandSongs } from '../../db/model/tables/bandSongs.ts'
 import { bands } from '../../db/model/tables/bands.ts'
+import { owedBandSongs } from '../../db/model/tables/owedBandSongs.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
+import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
 import { type Song, songs } from '../../db/model/tables/songs.ts'
 import { syncChangeLogs } from '../../db/model/tables/syncChangeLogs.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
@@ -209,7 +212,12 @@ test('a copy has all that its entries hold but the lights; one that fails leaves
     },
   }
   const nobody = signal(undefined)
-  const failing = createSetlists({ ...needs, random, signedInUserId: nobody, receivesOnly: signal(false) })
+  const failing = createSetlists({
+    ...needs,
+    random,
+    signedInUserId: nobody,
+    receivesOnly: signal(false),
+  })
   expect(() => failing.offered.duplicateSetlist('evening')).toThrow('no id')
   expect(setlists.value).toHaveLength(2)
 })
@@ -270,4 +278,77 @@ test('in a setlist of a band only its owner and admins change what others see; a
   receivesOnly.value = false
   evening.deleteSetlist('evening')
   expect(evening.newestEntry().changedFields).toBe('["deleted_at"]')
+})
+
+test('a setlist goes to a band with its songs, and only those who manage the band give and take', () => {
+  const { signedInUserId, db, ...evening } = openSetlist('abc')
+  signedInUserId.value = 'ann'
+  insertRow(db, bands, { id: 'own', name: 'The Ambers', ownerId: 'ann' })
+  insertRow(db, bands, { id: 'other', name: 'Kitchen', ownerId: 'ben' })
+  insertRow(db, bands, { id: 'gone', name: 'Gone', ownerId: 'ann', deletedAt: 1 })
+  insertRow(db, bands, { id: 'unknown', name: 'Unknown', ownerId: 'cat' })
+  insertRow(db, bandAccountMemberships, { id: 'm', bandId: 'other', userId: 'ann', role: 'member' })
+  expect(evening.setlistBands.value).toEqual([
+    { id: 'other', name: 'Kitchen', mayEdit: false },
+    { id: 'own', name: 'The Ambers', mayEdit: true },
+  ])
+  const notMine = expect.objectContaining({ name: 'SetlistNotEditableByMeError' })
+  const owed = () => readRows(db, owedBandSongs, 'ORDER BY id').map(({ id }) => id)
+  const bandOfEvening = () => evening.setlists.value.find(({ id }) => id === 'evening')!.bandId
+  const assign = (bandId: string | null) => () => evening.assignSetlistToBand('evening', bandId)
+
+  expect(assign('other')).toThrow(notMine)
+  expect([bandOfEvening(), owed()]).toEqual([null, []])
+  assign('own')()
+  evening.addSongsToSetlist('evening', ['d', 'a'])
+  expect([bandOfEvening(), owed()]).toEqual(['own', ['own a', 'own b', 'own c', 'own d']])
+
+  signedInUserId.value = 'ben'
+  expect(assign(null)).toThrow(notMine)
+  signedInUserId.value = 'ann'
+  assign(null)()
+  expect(bandOfEvening()).toBe(null)
+  expect(evening.newestEntry()).toMatchObject({ changedFields: '["band_id"]', payload: { band_id: null } })
+})
+
+test('the songs of other musicians stand in a setlist as their bands share them', () => {
+  const { signedInUserId, db, entries, ...evening } = openSetlist('ab', { band: 'own' })
+  signedInUserId.value = 'ann'
+  insertRow(db, bands, { id: 'own', name: 'The Ambers', ownerId: 'ann' })
+  insertRow(db, bands, { id: 'new', name: 'Kitchen', ownerId: 'ann' })
+  const copy = { payloadStart: '', updatedAt: 1, bandId: 'own', artist: 'Ben', songKey: 'G', tempo: 90 }
+  insertRow(db, sharedSongs, { ...copy, id: 'harbour', title: 'Blue Harbour' })
+  insertRow(db, bandSongs, { id: 'b', bandId: 'own', songId: 'harbour', payload: '' })
+  insertRow(db, bandSongPrefs, {
+    id: 'p',
+    bandId: 'own',
+    songId: 'harbour',
+    ownerId: 'ann',
+    transposeSteps: 2,
+  })
+  evening.addSongsToSetlist('evening', ['harbour'])
+  const entry = () => entries.value.at(-1)
+  expect(entry()).toMatchObject({
+    title: 'Blue Harbour',
+    artist: 'Ben',
+    songState: 'there',
+    isCopy: true,
+    tempo: 90,
+    // Her own transposition is not the band's.
+    keyOverride: 'G',
+    memberTransposeSteps: 2,
+  })
+  expect(evening.findLeftBehind('evening', 'own')).toEqual([])
+  expect(evening.findLeftBehind('evening', 'new')).toEqual([
+    { songId: 'harbour', title: 'Blue Harbour', reason: 'otherBand' },
+  ])
+
+  evening.assignSetlistToBand('evening', null)
+  expect(entry()).toMatchObject({ songTransposeSteps: 2, memberTransposeSteps: null })
+  db.write({ shared_songs: 'any' }, 'DELETE FROM shared_songs')
+  expect(entry()).toMatchObject({ songState: 'missing', isCopy: false, waitsFor: null })
+  evening.assignSetlistToBand('evening', 'own')
+  expect(entry()).toMatchObject({ waitsFor: 'key' })
+  db.write({ band_songs: 'any' }, 'DELETE FROM band_songs')
+  expect(entry()).toMatchObject({ waitsFor: 'song' })
 })

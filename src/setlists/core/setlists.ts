@@ -11,6 +11,7 @@ import { changedDetails, type SetlistDetails } from '../model/changedDetails.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { createEntryTransposition } from './entryTransposition.ts'
 import { resolveSetlist } from './resolveSetlist.ts'
+import { createSetlistBands } from './setlistBands.ts'
 import { createSetlistEntries, selectSetlistSongsOrdered } from './setlistEntries.ts'
 import { createSetlistRights } from './setlistRights.ts'
 
@@ -53,12 +54,13 @@ export function createSetlists(needs: SetlistNeeds) {
       }),
 
       entries: new Family((setlistId: string) =>
-        db.live(['setlist_songs', 'songs', 'setlists', 'band_song_prefs'], () =>
+        db.live(['setlist_songs', 'songs', 'shared_songs', 'band_songs', 'setlists', 'band_song_prefs'], () =>
           resolveSetlist(needs, setlistId),
         ),
       ),
 
       ...createSetlistEntries(needs, rights),
+      ...createSetlistBands(needs, rights),
       setSetlistEntryTranspose,
 
       /** Returns the id of the new setlist. */

@@ -1,3 +1,4 @@
+import { useReading } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { SetlistNotes } from '../../notes/page/SetlistNotes.tsx'
 import { textEntry } from '../../ui/model/textEntry.ts'
@@ -7,6 +8,7 @@ import { effectiveEntryTranspose } from '../model/effectiveEntryTranspose.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import css from './SetlistEntries.module.css'
 import { useSetlists } from './useSetlists.ts'
+import { useSetlistTools } from './useSetlistTools.ts'
 
 type Props = {
   entry: SetlistEntry
@@ -18,18 +20,26 @@ type Props = {
 /** What holds for the song in this setlist alone. */
 export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
   const t = useMessages()
-  const { setSetlistEntryTranspose, setSetlistEntryNotes } = useSetlists()
+  const { currentSetlist, setSetlistEntryTranspose, setSetlistEntryNotes } = useSetlists()
+  const isOfBand = useReading(currentSetlist, (setlist) => setlist?.bandId != null)
   const { id, notes, songState } = entry
   const steps = effectiveEntryTranspose(entry)
   return (
     <div className={css.details}>
       <TransposeStepper
         steps={steps}
+        holdsFor={isOfBand ? t('only for you') : undefined}
         disabled={songState !== 'there'}
-        downLabel={t(
-          'Transpose this setlist entry one semitone down — only changes the key for this setlist',
-        )}
-        upLabel={t('Transpose this setlist entry one semitone up — only changes the key for this setlist')}
+        downLabel={
+          isOfBand
+            ? t('Transpose down one semitone')
+            : t('Transpose this setlist entry one semitone down — only changes the key for this setlist')
+        }
+        upLabel={
+          isOfBand
+            ? t('Transpose up one semitone')
+            : t('Transpose this setlist entry one semitone up — only changes the key for this setlist')
+        }
         onStep={(delta) => setSetlistEntryTranspose(id, steps + delta)}
         onReset={() => setSetlistEntryTranspose(id, 0)}
       />
@@ -46,6 +56,9 @@ export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
         />
         <SetlistNotes setlistId={setlistId} entryId={id} mayEdit={mayEdit} />
       </div>
+      {useSetlistTools().entryDetails.map((Detail, index) => (
+        <Detail key={String(index)} entry={entry} mayEdit={mayEdit} />
+      ))}
     </div>
   )
 }

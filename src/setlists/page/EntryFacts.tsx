@@ -1,5 +1,6 @@
 import { useCore } from '../../bridge/page/core.ts'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -9,7 +10,8 @@ import type { SetlistEntry } from '../model/setlistEntry.ts'
 
 /** Artist, key as it is played here, tempo and notes. */
 export function EntryFacts({ entry }: { entry: SetlistEntry }) {
-  const { songState, songKey, keyOverride } = entry
+  const { songState, songKey, keyOverride, waitsFor } = entry
+  if (waitsFor) return <Waiting waitsFor={waitsFor} />
   if (songState !== 'there') return <Facts entry={entry} musicalKey="" />
   if (!songKey) return <FactsWithDetectedKey entry={entry} />
   const key = transposeChordName(songKey, effectiveEntryTranspose(entry), songKey)
@@ -33,4 +35,16 @@ function Facts({ entry, musicalKey }: { entry: SetlistEntry; musicalKey: string 
     notes ?? '',
   ]
   return <bdi>{facts.filter((fact) => fact !== '').join(' • ') || ' '}</bdi>
+}
+
+/** Once it is being fetched, there is nothing to do about it. */
+function Waiting({ waitsFor }: { waitsFor: 'song' | 'key' }) {
+  const t = useMessages()
+  const isSyncing = useReading(mirrorOf(useCore().sync.status), (status) => status?.phase != null)
+  if (isSyncing) return t('Syncing band song…')
+  return waitsFor === 'key'
+    ? t(
+        "The band's key hasn't reached this device yet. It arrives as soon as a bandmate opens an up-to-date version of Versaloom.",
+      )
+    : t('Not synced to this device yet — tap the sync button, or ask a bandmate to open the app.')
 }

@@ -5,6 +5,7 @@ import ListChecks from 'lucide-react/icons/list-checks'
 import Music from 'lucide-react/icons/music'
 import NotebookPen from 'lucide-react/icons/notebook-pen'
 import Pencil from 'lucide-react/icons/pencil'
+import RefreshCw from 'lucide-react/icons/refresh-cw'
 import X from 'lucide-react/icons/x'
 import { memo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -12,6 +13,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
 import type { SetlistRow } from '../model/setlistRow.ts'
+import { useMissingSongs } from './useMissingSongs.ts'
 import { useSetlists } from './useSetlists.ts'
 
 /** The entry whose menu is open, and its button. */
@@ -43,6 +45,7 @@ type ActionsProps = Omit<Props, 'open' | 'onClose'> & { entryId: string }
 function EntryActions({ setlist, entryId, onToggleDetails, onSelectMore }: ActionsProps) {
   const t = useMessages()
   const setlists = useSetlists()
+  const { fetchMissingSongs } = useMissingSongs()
   const list = useValue(setlists.entries) ?? []
   const index = list.findIndex(({ id }) => id === entryId)
   const entry = list[index]
@@ -59,6 +62,11 @@ function EntryActions({ setlist, entryId, onToggleDetails, onSelectMore }: Actio
             {t('Edit this song in the editor')}
           </MenuItem>
         </>
+      )}
+      {entry.waitsFor && (
+        <MenuItem icon={RefreshCw} onSelect={() => fetchMissingSongs(setlist.bandId!)}>
+          {t('Sync now')}
+        </MenuItem>
       )}
       <MenuItem icon={NotebookPen} onSelect={() => onToggleDetails(entryId)}>
         {t('Edit key / notes')}

@@ -47,7 +47,7 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
     moveSetlistSong,
     removeSetlistEntriesWithUndo,
   } = useSetlists()
-  const { id, songState } = entry
+  const { id, songState, isCopy } = entry
   const isCurrent = useValue(selectedSetlistEntryId) === id
   const press = () => {
     if (isTicked !== undefined) onTick(id)
@@ -55,7 +55,7 @@ export const SetlistEntryRow = memo(function SetlistEntryRow(props: Props) {
     else if (isCurrent && songState === 'there') openEntry(entry)
     else selectEntry(entry)
   }
-  const hasStatusButton = isTicked === undefined && songState === 'there'
+  const hasStatusButton = isTicked === undefined && songState === 'there' && !isCopy
   const row = useRef<HTMLDivElement>(null)
   useDragSource(
     row,

@@ -8,6 +8,8 @@ import { SetlistNotes } from '../../notes/page/SetlistNotes.tsx'
 import { textEntry } from '../../ui/model/textEntry.ts'
 import { EntryField } from '../../ui/page/EntryField.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
+import { Select } from '../../ui/page/Select.tsx'
+import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { TitleField } from '../../ui/page/TitleField.tsx'
 import type { SetlistRow } from '../model/setlistRow.ts'
 import { dayOfField, eventDay, secondsOfDay } from './eventDay.ts'
@@ -36,7 +38,7 @@ export function SetlistHeader({ setlist }: { setlist: SetlistRow }) {
       {!isOpen && about.length > 0 && <bdi className={css.about}>{about.join(' • ')}</bdi>}
       {isOpen && <Details setlist={setlist} />}
       {!mayEdit && (
-        <p className={css.about}>
+        <p className={css.locked}>
           <Lock />
           {t("This band setlist is read-only for you. Only the band's owner or admin can change it.")}
         </p>
@@ -96,9 +98,39 @@ function Details({ setlist }: { setlist: SetlistRow }) {
           onCommit={(description) => editSetlistDetails(id, { description })}
         />
       </div>
+      <BandChooser setlist={setlist} />
       <div className={css.wide}>
         <SetlistNotes setlistId={id} entryId={null} mayEdit={mayEdit} />
       </div>
+    </div>
+  )
+}
+
+const noBand = ''
+
+/** Whose setlist it is. One that she may not change stands there all the same. */
+function BandChooser({ setlist }: { setlist: SetlistRow }) {
+  const t = useMessages()
+  const { setlistBands, assignSetlistToBand } = useSetlists()
+  const { bandId, bandName, mayEdit } = setlist
+  const writable = useValue(setlistBands).filter((band) => band.mayEdit)
+  if (bandId === null && writable.length === 0) return null
+  const isKnown = bandId === null || writable.some(({ id }) => id === bandId)
+  return (
+    <div className={css.wide}>
+      <SettingRow label={t('Band')}>
+        <Select
+          label={t('Band')}
+          disabled={!mayEdit}
+          options={[
+            { value: noBand, label: t('No band') },
+            ...(isKnown ? [] : [{ value: bandId, label: bandName || '—' }]),
+            ...writable.map(({ id, name }) => ({ value: id, label: name })),
+          ]}
+          value={bandId ?? noBand}
+          onChange={(next) => assignSetlistToBand(setlist, next || null)}
+        />
+      </SettingRow>
     </div>
   )
 }

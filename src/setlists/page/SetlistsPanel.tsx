@@ -40,7 +40,7 @@ export function SetlistsPanel({ onChosen }: { onChosen: () => void }) {
   const bandChoices = [
     { value: allBands, label: t('All setlists') },
     { value: withoutBand, label: t('No band') },
-    ...bands,
+    ...bands.map(({ id, name }) => ({ value: id, label: name })),
   ]
   const head = (
     <div className={css.head}>

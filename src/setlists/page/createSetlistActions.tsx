@@ -2,6 +2,7 @@ import { signal } from '@preact/signals-core'
 import { once } from '../../bridge/page/once.ts'
 import type { SongListRow } from '../../library/model/songListRow.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { SetlistDetails } from '../model/changedDetails.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
@@ -21,7 +22,7 @@ type Needs = Pick<
 
 /** What a musician does with setlists and with what stands in them. */
 export function createSetlistActions(needs: Needs) {
-  const { core, messages, shell, chosen, player, list, snackBars } = needs
+  const { core, messages, shell, chosen, player, list, snackBars, dialogs } = needs
   const { setlists, selectSetlist, selectedSetlistId } = chosen
   const offerUndo = (message: string, undo: () => unknown) =>
     needs.offerUndo({ area: 'setlist', message, undo })
@@ -49,6 +50,17 @@ export function createSetlistActions(needs: Needs) {
       await core.setlists.restoreSetlistFromTrash(id)
       selectSetlist(id)
     })
+  }
+
+  /** In a setlist of a band, a song may stand that its other members cannot read. */
+  const tellLeftBehind = async (setlistId: string, songIds: readonly string[]): Promise<void> => {
+    const bandId = setlists.peek()?.find(({ id }) => id === setlistId)?.bandId
+    if (!bandId) return
+    const left = await core.setlists.findLeftBehind(setlistId, bandId)
+    const titles = left.flatMap(({ songId, title }) => (songIds.includes(songId) ? `“${title}”` : []))
+    if (titles.length === 0) return
+    const message = messages.peek()('The other members cannot read {titles}.', { titles: titles.join(', ') })
+    snackBars.showAppSnackBar({ area: 'setlist', message, replace: true })
   }
 
   return {
@@ -92,6 +104,38 @@ export function createSetlistActions(needs: Needs) {
       editSetlistDetails: (id: string, details: Partial<SetlistDetails>) =>
         core.setlists.editSetlistDetails(id, details),
 
+      /** `null` takes it out of its band. */
+      assignSetlistToBand: async (setlist: SetlistRow, bandId: string | null): Promise<void> => {
+        const t = messages.peek()
+        const { id, title, bandName: formerName } = setlist
+        if (setlist.bandId !== null) {
+          const isSure = await showConfirmDialog(dialogs, {
+            title: t('Take “{title}” out of {bandName}?', { title, bandName: formerName }),
+            message: t(
+              'It goes back to who made it, and the other members lose it. Its songs stay with the band.',
+            ),
+            confirmLabel: t('Take out', 'setlist'),
+          })
+          if (!isSure) return
+        }
+        if (bandId === null) return core.setlists.assignSetlistToBand(id, null)
+        const bandName = list.setlistBands.peek().find((band) => band.id === bandId)?.name ?? ''
+        const leftBehind = await core.setlists.findLeftBehind(id, bandId)
+        if (leftBehind.length > 0) {
+          const { LeftBehindDialog } = await import('./LeftBehindDialog.tsx')
+          const isSure = await dialogs.show<true>((answer) => (
+            <LeftBehindDialog title={title} bandName={bandName} leftBehind={leftBehind} onAnswer={answer} />
+          ))
+          if (!isSure) return
+        }
+        await core.setlists.assignSetlistToBand(id, bandId)
+        snackBars.showAppSnackBar({
+          area: 'setlist',
+          message: t('“{title}” is now a setlist of {bandName}.', { bandName, title }),
+          replace: true,
+        })
+      },
+
       /** At the end unless there is an index. Returns whether it went well. */
       addSongsToSetlist: async (
         setlistId: string,
@@ -100,6 +144,7 @@ export function createSetlistActions(needs: Needs) {
       ): Promise<boolean> => {
         await core.setlists.addSongsToSetlist(setlistId, songIds, index)
         selectSetlist(setlistId)
+        await tellLeftBehind(setlistId, songIds)
         return true
       },
 
@@ -112,7 +157,7 @@ export function createSetlistActions(needs: Needs) {
         const choices = player.filterChoices
           .peek()
           .filter(({ shelf, mayEdit }) => shelf === 'current' && mayEdit)
-        const answer = await needs.dialogs.show<ChosenPlace>((answer) => (
+        const answer = await dialogs.show<ChosenPlace>((answer) => (
           <ChooseSetlistDialog
             setlists={choices.toSorted((a, b) => Number(isSelected(b)) - Number(isSelected(a)))}
             onAnswer={answer}
@@ -130,6 +175,7 @@ export function createSetlistActions(needs: Needs) {
           milliseconds: 3000,
           replace: true,
         })
+        await tellLeftBehind(id, songIds)
         return true
       },
 
@@ -144,6 +190,7 @@ export function createSetlistActions(needs: Needs) {
           offerUndo(messages.peek()('Added “{title}” once more', { title }), () =>
             core.setlists.removeSetlistSongs(setlistId, added),
           )
+        else await tellLeftBehind(setlistId, [id])
       },
 
       moveSetlistSong: chosen.moveSetlistSong,

@@ -16,6 +16,7 @@ const noFilter: SetlistFilter = { search: '', shelf: 'current', bandId: null }
 export function createSetlistList({ core, shell, setlists, asActions, onClose }: Needs) {
   const { sortOrder, setSortField, flipSortDirection } = core.sortOrders.setlists
   const setlistOrder = mirrorOf(sortOrder)
+  const bands = mirrorOf(core.setlists.setlistBands)
   const setlistFilter = signal(noFilter)
   const changeSetlistFilter = (change: Partial<SetlistFilter>): void => {
     setlistFilter.value = { ...setlistFilter.peek(), ...change }
@@ -31,14 +32,8 @@ export function createSetlistList({ core, shell, setlists, asActions, onClose }:
       setlistFilter.value = noFilter
     },
 
-    /** The bands that setlists are shared with. */
-    setlistBands: computed(() => {
-      const names = new Map(setlists.value?.map(({ bandId, bandName }) => [bandId, bandName]))
-      return [...names]
-        .filter((band): band is [string, string] => band[0] !== null)
-        .map(([value, label]) => ({ value, label: label || '—' }))
-        .sort((a, b) => a.label.localeCompare(b.label))
-    }),
+    /** Empty until they have arrived. */
+    setlistBands: computed(() => bands.value ?? []),
 
     /** `undefined` until they have arrived. */
     filteredSetlists: computed(() =>

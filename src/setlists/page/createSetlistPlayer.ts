@@ -1,4 +1,4 @@
-import { computed } from '@preact/signals-core'
+import { computed, effect } from '@preact/signals-core'
 import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { noFilter } from '../../library/model/songFilter.ts'
@@ -18,11 +18,14 @@ import {
 } from '../model/setlistWalk.ts'
 import type { ChosenSetlist } from './createChosenSetlist.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'messages' | 'shell' | 'uiPreferences' | 'snackBars' | 'asActions'> & {
-  readonly songScreen: Pick<SongScreen, 'selectedSongId'>
-  readonly theater: Pick<Theater, 'setTheaterMode'>
-  readonly transport: Pick<Transport, 'commandTransport'>
-  readonly songList: Pick<LibrarySongList, 'changeFilter'>
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'messages' | 'shell' | 'uiPreferences' | 'snackBars' | 'asActions' | 'onClose'
+> & {
+  readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'readingMark'>
+  readonly theater: Pick<Theater, 'setTheaterMode' | 'followPages'>
+  readonly transport: Pick<Transport, 'commandTransport' | 'transportFollowsLeader'>
+  readonly songList: Pick<LibrarySongList, 'changeFilter' | 'filter'>
   readonly chosen: ChosenSetlist
 }
 
@@ -40,7 +43,8 @@ export function createSetlistPlayer(needs: Needs) {
     songList,
     chosen,
   } = needs
-  const { setlists, selectedSetlistId, selectSetlist, entries, setlistPlace, selectEntry } = chosen
+  const { setlists, selectedSetlistId, selectSetlist, entries, setlistPlace, currentIndex, selectEntry } =
+    chosen
   const say = (message: string, milliseconds?: number): void =>
     snackBars.showAppSnackBar({ area: 'setlist', message, milliseconds, replace: true })
 
@@ -66,13 +70,31 @@ export function createSetlistPlayer(needs: Needs) {
     else if (!list.some(isPlayable)) say(messages.peek()('This setlist has no songs to play.'))
   }
 
-  const goFrom = async (find: (list: readonly SetlistEntry[]) => SetlistStep | undefined): Promise<void> => {
+  const entriesNow = async (): Promise<readonly SetlistEntry[] | undefined> => {
     const id = selectedSetlistId.peek()
-    if (!id) return
-    await once(mirrorOf(core.setlists.entries, id), (entries) => entries !== undefined)
-    const list = entries.peek()
+    if (id) await once(mirrorOf(core.setlists.entries, id), (entries) => entries !== undefined)
+    return entries.peek()
+  }
+
+  const goFrom = async (find: (list: readonly SetlistEntry[]) => SetlistStep | undefined): Promise<void> => {
+    const list = await entriesNow()
     if (list) go(list, find(list))
   }
+
+  const stepFrom = (list: readonly SetlistEntry[], delta: 1 | -1, loop: boolean) =>
+    stepThroughSetlist(list, setlistPlace.peek(), songScreen.selectedSongId.peek(), { delta, loop })
+
+  // A page too far must lead back with one step, and the evening must not begin again after its last page.
+  theater.followPages(async (direction) => {
+    const isPlayed = currentIndex.peek() >= 0 || setlistPlace.peek().entryId !== undefined
+    if (!isPlayed || transport.transportFollowsLeader.peek()) return undefined
+    const step = stepFrom((await entriesNow()) ?? [], direction, false)
+    if (!step) return undefined
+    const { songId } = step.entry
+    if (direction < 0) songScreen.readingMark.keep({ songId, mark: 'end' })
+    open(step)
+    return songId
+  })
 
   const stopSetlist = (): void => {
     selectSetlist(undefined)
@@ -83,6 +105,17 @@ export function createSetlistPlayer(needs: Needs) {
     selectSetlist(id)
     songList.changeFilter({ ...noFilter, setlistId: id })
   }
+
+  /** One that another device has deleted, or whose band she has left, must not leave an empty list of songs. */
+  let listed: string | undefined
+  needs.onClose(
+    effect(() => {
+      const id = songList.filter.value.setlistId
+      const isThere = id !== null && setlists.value?.some((row) => row.id === id && row.shelf !== 'trash')
+      if (isThere) listed = id
+      else if (id !== null && id === listed) songList.changeFilter({ setlistId: null })
+    }),
+  )
 
   return {
     openEntry: (entry: SetlistEntry): void => open({ entry, passed: [] }),
@@ -106,11 +139,7 @@ export function createSetlistPlayer(needs: Needs) {
 
       /** To the next or the previous song that can be played. */
       stepSetlistEntry: (delta: 1 | -1): Promise<void> =>
-        goFrom((list) => {
-          const loop = uiPreferences.peek().loopSetlist
-          const songId = songScreen.selectedSongId.peek()
-          return stepThroughSetlist(list, setlistPlace.peek(), songId, { delta, loop })
-        }),
+        goFrom((list) => stepFrom(list, delta, uiPreferences.peek().loopSetlist)),
 
       jumpToSetlistEnd: (end: 'first' | 'last'): Promise<void> =>
         goFrom((list) =>
@@ -131,7 +160,12 @@ export function createSetlistPlayer(needs: Needs) {
     ),
 
     /** Shows the songs of a setlist alone in the song list, or leaves it. The song on the screen stays open. */
-    filterBySetlist: (id: string | null): void => (id === null ? stopSetlist() : showSetlist(id)),
+    filterBySetlist: (id: string | null): void => {
+      // Whoever follows a leader may look for songs, and plays what the leader does.
+      if (transport.transportFollowsLeader.peek()) songList.changeFilter({ setlistId: id })
+      else if (id === null) stopSetlist()
+      else showSetlist(id)
+    },
     stopSetlist,
   }
 }

@@ -47,6 +47,27 @@ test('a setlist that was never opened starts at once, and goes around past what 
   expect(said).toEqual(Array(2).fill('“a” is in the trash and was passed over.'))
 })
 
+test('after the last page comes the next song, and one press leads back; nobody is led away from a leader', async () => {
+  const { setlists, setlistId, playing, theater, transport } = await openEvening('aab')
+  const turned: string[] = []
+  onTestFinished(theater.showPages((command) => turned.push(command) < 0 || command === 'rewind'))
+  await setlists.startSetlistPerformance(setlistId)
+  await playing()
+  const press = async (page: 'next' | 'previous', times = 1) => {
+    for (let time = 0; time < times; time++) theater.requestTheaterPage(page)
+    await vi.waitFor(() => theater.requestTheaterPage('rewind') ?? expect(turned.at(-1)).toBe('rewind'))
+    return playing()
+  }
+  expect(await press('next')).toBe('a 1')
+  theater.setTheaterMode(true)
+  expect(await press('next', 2)).toBe('a 2')
+  expect(turned).toEqual(['next', 'rewind', 'next', 'rewind', 'rewind'])
+  expect([await press('next', 2), await press('next')]).toEqual(['b 3', 'b 3'])
+  expect([await press('previous', 2), await press('previous')]).toEqual(['a 2', 'a 1'])
+  transport.transportFollowsLeader.value = true
+  expect(await press('next')).toBe('a 1')
+})
+
 test('what is played from a setlist is transposed there alone', async () => {
   const { core, setlists, setlistId, songScreen, said, transposition } = await openEvening('ab')
   await setlists.startSetlistPerformance(setlistId)
@@ -138,11 +159,16 @@ test('a moved entry stands at its new place at once', async () => {
 })
 
 test('deleting the setlist that is played leaves it, and "Undo" brings it back', async () => {
-  const { setlists, setlistId, said, pressUndo, songList } = await openEvening('ab')
+  const { core, setlists, setlistId, said, pressUndo, songList } = await openEvening('ab')
   await setlists.startSetlistPerformance(setlistId)
   await setlists.deleteSetlist(setlists.currentSetlist.value!)
   expect([setlists.selectedSetlistId.value, songList.filter.value.setlistId]).toEqual([undefined, null])
   expect(said).toEqual(['Evening deleted'])
   pressUndo()
   await once(setlists.selectedSetlistId, (id) => id === setlistId)
+
+  // Another device does it.
+  setlists.filterBySetlist(setlistId)
+  await core.setlists.deleteSetlist(setlistId)
+  await once(songList.filter, (filter) => filter.setlistId === null)
 })

@@ -11,9 +11,12 @@ import { createSetlistList } from './createSetlistList.ts'
 import { createSetlistPlayer } from './createSetlistPlayer.ts'
 
 type Needs = PageNeeds & {
-  readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong' | 'currentSetlistEntry'>
-  readonly theater: Pick<Theater, 'setTheaterMode'>
-  readonly transport: Pick<Transport, 'commandTransport'>
+  readonly songScreen: Pick<
+    SongScreen,
+    'selectedSongId' | 'selectSong' | 'currentSetlistEntry' | 'readingMark'
+  >
+  readonly theater: Pick<Theater, 'setTheaterMode' | 'followPages'>
+  readonly transport: Pick<Transport, 'commandTransport' | 'transportFollowsLeader'>
   readonly songList: LibrarySongList
   readonly editor: Pick<SongEditor, 'openEditor'>
 }

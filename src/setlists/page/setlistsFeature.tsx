@@ -17,9 +17,12 @@ import { PickerContext } from './usePicker.ts'
 import { SetlistsContext } from './useSetlists.ts'
 
 type Needs = PageNeeds & {
-  readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong' | 'currentSetlistEntry'>
-  readonly theater: Pick<Theater, 'setTheaterMode'>
-  readonly transport: Pick<Transport, 'commandTransport'>
+  readonly songScreen: Pick<
+    SongScreen,
+    'selectedSongId' | 'selectSong' | 'currentSetlistEntry' | 'readingMark'
+  >
+  readonly theater: Pick<Theater, 'setTheaterMode' | 'followPages'>
+  readonly transport: Pick<Transport, 'commandTransport' | 'transportFollowsLeader'>
   readonly songList: LibrarySongList
   readonly editor: SongEditor
   readonly notes: Notes

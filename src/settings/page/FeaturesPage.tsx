@@ -28,6 +28,16 @@ export function FeaturesPage() {
         )}
       />
       <PreferenceSwitch
+        name="metronomeFeatureEnabled"
+        label={t('Metronome')}
+        help={t('Show the status-bar metronome button and the playback metronome controls.')}
+      />
+      <PreferenceSwitch
+        name="tunerFeatureEnabled"
+        label={t('Tuner')}
+        help={t('Show the status-bar tuner button that opens the chromatic / instrument tuner.')}
+      />
+      <PreferenceSwitch
         name="stickyNotesFeatureEnabled"
         label={t('Sticky Notes')}
         help={t(
@@ -43,6 +53,34 @@ export function FeaturesPage() {
         name="flashcardsFeatureEnabled"
         label={t('Flashcards')}
         help={t('Show the chord flashcards trainer on the Chords tab.')}
+      />
+      <PreferenceSwitch
+        name="midiFeatureEnabled"
+        label={t('MIDI control')}
+        help={t(
+          "Trigger app actions from inbound MIDI and emit MIDI on app events. Opt-in — most users don't connect a MIDI controller.",
+        )}
+      />
+      <PreferenceSwitch
+        name="footswitchFeatureEnabled"
+        label={t('Footswitch / pedals')}
+        help={t(
+          "Map keyboard-style foot pedals to app actions for hands-free control. Opt-in — most users don't use a pedal.",
+        )}
+      />
+      <PreferenceSwitch
+        name="oscFeatureEnabled"
+        label={t('OSC control')}
+        help={t(
+          'Drive Versaloom from OSC controllers (TouchOSC, Reaper, QLab, lighting desks) and emit OSC on app events. Opt-in.',
+        )}
+      />
+      <PreferenceSwitch
+        name="dmxFeatureEnabled"
+        label={t('DMX lighting')}
+        help={t(
+          "Send DMX scenes to an Art-Net node from setlists. Opt-in — most users don't have a DMX rig.",
+        )}
       />
       <PreferenceSwitch
         name="workflowStatusFeatureEnabled"

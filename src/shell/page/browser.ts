@@ -1,5 +1,6 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { loadFonts, textFaces } from '../../ui/page/loadFonts.ts'
+import { followLastInFront } from './lastInFront.ts'
 
 type Release = () => void
 
@@ -12,18 +13,28 @@ export interface Browser {
   readonly isVisible: ReadonlySignal<boolean>
   /** The window has the focus. */
   readonly isInFront: ReadonlySignal<boolean>
+  /** It was the last of the app's windows that had it. */
+  readonly isLastInFront: ReadonlySignal<boolean>
   /** False when there is surely no network. */
   readonly isOnline: ReadonlySignal<boolean>
   /** A field to type in has the focus. */
   isTyping(): boolean
+  /** For how many milliseconds nobody has touched the window or pressed a key. */
+  restingFor(): number
   /** Whether a media query holds now. */
   matches(query: string): boolean
   /** The screen stays on until the release. */
   keepAwake(): Release
+  /** What she has answered to `openMidi`, or "missing" where a browser knows no MIDI. */
+  midiPermission(): Promise<PermissionState | 'missing'>
+  /** Asks the musician whether the app may use her MIDI devices, unless she has answered. */
+  openMidi(): Promise<MIDIAccess>
   /** Asks whoever closes the window, while this is so. */
   askBeforeClosing(isNeeded: () => boolean): Release
   /** Knows the face from now on, and fetches it when something is drawn in it. */
   addFont(font: Font): void
+  /** Silent, with its clock standing, until the page was touched: browsers want it so. */
+  openSound(): AudioContext
   /** Ends when text in this family can be drawn at once: while a face is on its way, its letters are not seen. */
   loadFont(family: string): Promise<void>
 }
@@ -44,15 +55,21 @@ export function openBrowser(): Browser {
       })
     return state
   }
+  let lastInput = performance.now()
+  for (const event of ['pointerdown', 'keydown', 'wheel'])
+    addEventListener(event, () => (lastInput = performance.now()), { capture: true, passive: true })
   // What the page brings itself must not be fetched again.
   let ownFamilies: ReadonlySet<string> | undefined
+  const isInFront = follow(window, ['focus', 'blur'], () => document.hasFocus())
   return {
     languages: navigator.languages,
     handedLink: readHandedLink(),
     isVisible: follow(document, ['visibilitychange'], () => document.visibilityState === 'visible'),
-    isInFront: follow(window, ['focus', 'blur'], () => document.hasFocus()),
+    isInFront,
+    isLastInFront: followLastInFront(isInFront),
     isOnline: follow(window, ['online', 'offline'], () => navigator.onLine),
     isTyping: () => document.activeElement?.matches('input, textarea, [contenteditable]') ?? false,
+    restingFor: () => performance.now() - lastInput,
     matches: (query) => matchMedia(query).matches,
 
     keepAwake: () => {
@@ -61,6 +78,15 @@ export function openBrowser(): Browser {
       return () => void lock?.then((held) => held?.release())
     },
 
+    midiPermission: async () => {
+      if (!navigator.requestMIDIAccess) return 'missing'
+      const permission = await navigator.permissions
+        .query({ name: 'midi' as PermissionName })
+        .catch(() => undefined)
+      return permission?.state ?? 'prompt'
+    },
+    openMidi: () => navigator.requestMIDIAccess(),
+
     askBeforeClosing: (isNeeded) => {
       const listening = new AbortController()
       const ask = (event: BeforeUnloadEvent) => {
@@ -68,6 +94,15 @@ export function openBrowser(): Browser {
       }
       addEventListener('beforeunload', ask, { signal: listening.signal })
       return () => listening.abort()
+    },
+
+    openSound: () => {
+      const context = new AudioContext()
+      const touches = new AbortController()
+      context.addEventListener('statechange', () => touches.abort(), { once: true })
+      for (const touch of ['pointerup', 'keydown'])
+        addEventListener(touch, () => void context.resume(), { capture: true, signal: touches.signal })
+      return context
     },
 
     addFont: ({ family, address, isBold, isItalic }) => {

@@ -11,6 +11,7 @@ import type { Layers } from '../../ui/page/layers.ts'
 import type { Notices, SilentNames } from '../../ui/page/notices.ts'
 import type { Command } from '../model/keyMap.ts'
 import type { Browser } from './browser.ts'
+import type { SendingAction } from './createReceiveOnlyGuard.tsx'
 import type { Shell } from './createShell.ts'
 
 /**
@@ -25,6 +26,11 @@ export interface PageNeeds extends Notices, PagePreferences {
   readonly connectionState: ReadonlySignal<ConnectionState>
   readonly browser: Browser
   readonly shell: Shell
+  /**
+   * False on a device that only receives, which would keep it to itself, and in a live session that somebody else leads:
+   * then she has heard why.
+   */
+  readonly maySend: (action: SendingAction | 'editSong') => boolean
   readonly layers: Layers
   /** The texts in the musician's language; a screen has them from `useMessages()`. */
   readonly messages: ReadonlySignal<Messages>
@@ -80,16 +86,29 @@ export interface SetlistTool {
   readonly run: (setlist: { readonly id: string; readonly title: string }) => void
 }
 
+/** Stands among the details of a setlist's song. */
+export type EntryDetail = ComponentType<{
+  entry: { readonly id: string; readonly dmxCueRef: string | null }
+  mayEdit: boolean
+}>
+
 /** What a feature adds to a window. Its file `<feature>/page/<feature>Feature.ts` is all that the app knows of it. */
 export interface PageFeature {
   /** Read anew when the preferences change: `undefined` hides the area. */
   readonly area?: () => Area | undefined
   readonly actions?: AppActions
+  /** Hears every key before all others, and returns whether it is used up. */
+  readonly takeKey?: (event: KeyboardEvent, isTyping: boolean) => boolean
   /** What keys do; for most of them that is an action. */
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]
   readonly songTools?: readonly SongTool[]
   readonly setlistTools?: readonly SetlistTool[]
+  readonly EntryDetail?: EntryDetail
+  /** Buttons in the bar that plays the open song. */
+  readonly SongBarButtons?: ComponentType
+  /** What else there is to set about how the open song plays. */
+  readonly PlaybackSection?: ComponentType
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */

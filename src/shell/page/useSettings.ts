@@ -1,6 +1,6 @@
 import { createPart } from '../../bridge/page/createPart.ts'
 
-interface Settings {
+export interface Settings {
   /** `page` is the name of a settings page; without one the first shows. */
   openSettingsPanel(page?: string): void
 }

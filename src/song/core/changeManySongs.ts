@@ -1,12 +1,14 @@
 import { writeInSlices } from '../../db/core/writeInSlices.ts'
 import { updateRow } from '../../db/core/writeRows.ts'
-import { recordChangeLogEntry, type SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
+import { recordChangeLogEntry } from '../../db/core/writeRowWithChangeLog.ts'
 import { toServerRow } from '../../db/model/serverRow.ts'
 import { type Song, songs } from '../../db/model/tables/songs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import type { Clock } from '../../platform/clock.ts'
+import { type SongEditNeeds, saveSongEdits } from './saveSongEdits.ts'
+import { findShownSong } from './shownSongs.ts'
 
-export interface ManySongsNeeds extends SyncedWriteNeeds {
+export interface ManySongsNeeds extends SongEditNeeds {
   readonly clock: Clock
 }
 
@@ -44,12 +46,27 @@ export async function changeManySongs<Fact extends ChangedFact>(
   { fact, next, operation }: Change<Fact>,
 ): Promise<ManySongsChanged> {
   const updatedAt = unixSeconds(needs.clock)
-  const changed = new Map<string, { readonly before: SongFacts[Fact]; readonly after: SongFacts[Fact] }>()
+  type Step = { readonly before: SongFacts[Fact]; readonly after: SongFacts[Fact] }
+  const changed = new Map<string, Step>()
+  /** What a musician sets for a band's song is hers alone, and no change of the song. */
+  const changedInBands = new Map<string, Step>()
+  const isOwnSetting = fact === 'rating' || fact === 'displaySettings'
+  const songsOfBands = new Set(
+    isOwnSetting ? needs.db.all<{ id: string }>('SELECT id FROM shared_songs').map(({ id }) => id) : [],
+  )
 
   await writeInSlices(
     needs,
     ids,
     (id) => {
+      if (songsOfBands.has(id)) {
+        const shown = findShownSong(needs, id)
+        const after = shown && next(shown)
+        if (!shown || after === undefined) return
+        saveSongEdits(needs, shown, { [fact]: after })
+        changedInBands.set(id, { before: shown[fact], after })
+        return
+      }
       const song = needs.db.get<SongFacts>(selectFacts, id)
       const after = song && next(song)
       if (!song || after === undefined) return
@@ -70,19 +87,20 @@ export async function changeManySongs<Fact extends ChangedFact>(
     },
   )
 
+  const changedIds = [...changed.keys(), ...changedInBands.keys()]
   const undo = () => {
     const now = unixSeconds(needs.clock)
-    return changeManySongs(needs, [...changed.keys()], {
+    return changeManySongs(needs, changedIds, {
       fact,
       next: (song) => {
-        const { before, after } = changed.get(song.id)!
+        const { before, after } = (changed.get(song.id) ?? changedInBands.get(song.id))!
         if (song[fact] !== after) return undefined
         // Each time of its own would be an entry of its own for the server.
         return isTime(fact) && before !== null ? (now as SongFacts[Fact]) : before
       },
     })
   }
-  return { ids: [...changed.keys()], undo }
+  return { ids: changedIds, undo }
 }
 
 const isTime = (fact: ChangedFact) => fact === 'archivedAt' || fact === 'deletedAt'

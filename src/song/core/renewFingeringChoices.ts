@@ -1,15 +1,15 @@
-import { updateSongRow } from '../../db/core/songRows.ts'
-import type { Song } from '../../db/model/tables/songs.ts'
 import { songChordOccurrences } from '../model/chordOccurrences.ts'
 import { migrateSegmentKeys, scopeFingeringChoices } from '../model/fingeringKeys.ts'
 import { parseSongDisplayStyle } from '../model/parseSongDisplayStyle.ts'
 import { encodeSongStyleJson } from '../model/songDisplayStyle.ts'
 import { transposeChordProText } from '../model/transposeChordProText.ts'
+import { saveSongEdits } from './saveSongEdits.ts'
+import type { ShownSong } from './shownSongs.ts'
 import type { SongNeeds } from './songNeeds.ts'
 
 /** Gives the shapes that were chosen with an older version their place: first the chord, then the transposition. */
-export function renewFingeringChoices(needs: SongNeeds, song: Song): void {
-  const { id, chordproText, transposeSteps, displaySettings } = song
+export function renewFingeringChoices(needs: SongNeeds, song: ShownSong): void {
+  const { chordproText, transposeSteps, displaySettings } = song
   // Most songs have none: nothing is parsed for them.
   if (!displaySettings?.includes('chordFingeringAssignments')) return
   const style = parseSongDisplayStyle(displaySettings)
@@ -21,6 +21,5 @@ export function renewFingeringChoices(needs: SongNeeds, song: Song): void {
     (hasOldKeys && migrateSegmentKeys(style, places())) || style,
     transposeSteps,
   )
-  if (renewed !== style)
-    updateSongRow(needs, id, { displaySettings: encodeSongStyleJson(renewed) }, { touch: false })
+  if (renewed !== style) saveSongEdits(needs, song, { displaySettings: encodeSongStyleJson(renewed) })
 }

@@ -8,8 +8,6 @@ export type TransposeWriteTarget =
 
 /** What setlists and bands offer to a song that is played through them. */
 export interface TransposeTargets {
-  /** The band whose member settings hold for the song. */
-  readonly resolveBandForSongPrefs: (songId: string) => string | undefined
   readonly writeTransposeStepsToTarget: (
     target: Exclude<TransposeWriteTarget, { kind: 'song' }>,
     songId: string,
@@ -17,17 +15,17 @@ export interface TransposeTargets {
   ) => void
 }
 
-/** A member's transposition in a band's setlist is his own: the shared entry stays as it is. */
+/** A member's transposition in a band's setlist is her own: the shared entry stays as it is. */
 export function resolveTransposeWriteTarget(
   db: Db,
   songId: string,
   setlistEntryId: string | undefined,
-  transposeTargets: TransposeTargets,
 ): TransposeWriteTarget {
   const entry = setlistEntryId ? entryOf(db, setlistEntryId, songId) : undefined
-  if (entry && entry.bandId === null) return { kind: 'setlistEntry', entryId: entry.id }
-  const bandId = entry?.bandId ?? transposeTargets.resolveBandForSongPrefs(songId)
-  return bandId === undefined ? { kind: 'song' } : { kind: 'bandPreference', bandId }
+  if (!entry) return { kind: 'song' }
+  return entry.bandId === null
+    ? { kind: 'setlistEntry', entryId: entry.id }
+    : { kind: 'bandPreference', bandId: entry.bandId }
 }
 
 const entryOf = (db: Db, id: string, songId: string): { id: string; bandId: string | null } | undefined =>

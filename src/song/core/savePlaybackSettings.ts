@@ -1,33 +1,29 @@
-import type { Song } from '../../db/model/tables/songs.ts'
 import { findFieldDirective } from '../model/fieldDirective.ts'
-import { planSongFieldsFromChordPro } from '../model/planSongFieldsFromChordPro.ts'
 import { parsePlaybackSettings } from '../model/playbackSettings.ts'
-import { writeChordProMetaDirective } from '../model/writeChordProMetaDirective.ts'
 import { saveSongEdits } from './saveSongEdits.ts'
+import type { ShownSong } from './shownSongs.ts'
 import type { SongNeeds } from './songNeeds.ts'
+import { writeStatedFacts } from './writeStatedFacts.ts'
 
-/**
- * Stores how a song plays, as JSON. A new play time goes into its text too when that states one: the old one would come
- * back with the next edit.
- */
-export function savePlaybackSettings(needs: SongNeeds, song: Song, playbackSettings: string): void {
-  const { playbackDuration } = parsePlaybackSettings(playbackSettings)
-  if (
-    playbackDuration === null ||
-    playbackDuration === parsePlaybackSettings(song.playbackSettings).playbackDuration
-  ) {
+/** Stores how a song plays, as JSON. A text that states its play time or its time signature says the new one then. */
+export function savePlaybackSettings(needs: SongNeeds, song: ShownSong, playbackSettings: string): void {
+  // How a member plays a band's song is no matter of its text.
+  if (song.bandId !== null) {
     saveSongEdits(needs, song, { playbackSettings })
     return
   }
+  const before = parsePlaybackSettings(song.playbackSettings)
+  const next = parsePlaybackSettings(playbackSettings)
+  const hasNewPlaytime = next.playbackDuration !== null && next.playbackDuration !== before.playbackDuration
+  const playtime = Math.trunc((next.playbackDuration ?? 0) / 1000)
+  const time = `${next.metronomeTimeSignatureNumerator}/${next.metronomeTimeSignatureDenominator}`
+  const hasNewTime =
+    time !== `${before.metronomeTimeSignatureNumerator}/${before.metronomeTimeSignatureDenominator}` &&
+    findFieldDirective(song.chordproText ?? '', 'time')
 
-  const { autoRemoveFieldDirectives, keyPlacementTrailing } = needs.uiPreferences.peek()
-  const playtime = Math.trunc(playbackDuration / 1000)
-  const stored = song.chordproText ?? ''
-  const text =
-    autoRemoveFieldDirectives && !findFieldDirective(stored, 'playtime')
-      ? stored
-      : writeChordProMetaDirective(stored, 'playtime', String(playtime), { atEnd: keyPlacementTrailing })
-  const textFields =
-    text === stored ? {} : planSongFieldsFromChordPro(song, text, autoRemoveFieldDirectives).changes
-  saveSongEdits(needs, song, { ...textFields, playtime, playbackSettings })
+  const stated = writeStatedFacts(needs, song, {
+    ...(hasNewPlaytime && { playtime: String(playtime) }),
+    ...(hasNewTime && { time }),
+  })
+  saveSongEdits(needs, song, { ...stated, ...(hasNewPlaytime && { playtime }), playbackSettings })
 }

@@ -13,10 +13,9 @@ import { createSongs } from './songs.ts'
 interface Setting {
   readonly song?: Partial<Song>
   readonly preferences?: Partial<UiPreferences>
-  readonly band?: string
 }
 
-function openSong({ song, preferences, band }: Setting) {
+function openSong({ song, preferences }: Setting) {
   const platform = createMemoryPlatform()
   const library = openTestLibrary(platform)
   onTestFinished(library.close)
@@ -26,7 +25,6 @@ function openSong({ song, preferences, band }: Setting) {
     ...library.needs,
     uiPreferences: signal({ ...defaultUiPreferences(), ...preferences }),
     transposeTargets: {
-      resolveBandForSongPrefs: () => band,
       writeTransposeStepsToTarget: (...call) => void written.push(call),
     },
   })
@@ -138,19 +136,17 @@ test.each<[string, Partial<UiPreferences>, string, Partial<Song>]>([
 })
 
 test('a transposition is written to where the song is played from', () => {
-  const play = (band: string | undefined, setlistBand: string | null, entryId?: string) => {
-    const song = openSong({ band })
+  const play = (setlistBand: string | null, entryId?: string) => {
+    const song = openSong({})
     insertRow(song.db, setlists, { id: 'setlist', title: 'Tonight', bandId: setlistBand })
     insertRow(song.db, setlistSongs, { id: 'entry', setlistId: 'setlist', songId: 'song', position: 0 })
     song.setSongTransposeSteps('song', -20, entryId)
     return song.value.peek()!.transposeSteps === -11 ? 'song' : song.written
   }
-  expect(play(undefined, null)).toBe('song')
-  expect(play(undefined, null, 'entry')).toEqual([[{ kind: 'setlistEntry', entryId: 'entry' }, 'song', -11]])
-  expect(play('another', 'band', 'entry')).toEqual([
-    [{ kind: 'bandPreference', bandId: 'band' }, 'song', -11],
-  ])
-  expect(play(undefined, null, 'entry of another song')).toBe('song')
+  expect(play(null)).toBe('song')
+  expect(play(null, 'entry')).toEqual([[{ kind: 'setlistEntry', entryId: 'entry' }, 'song', -11]])
+  expect(play('band', 'entry')).toEqual([[{ kind: 'bandPreference', bandId: 'band' }, 'song', -11]])
+  expect(play(null, 'entry of another song')).toBe('song')
 })
 
 test('another look of a song is sent, but does not make it a newer song', () => {
@@ -158,6 +154,18 @@ test('another look of a song is sent, but does not make it a newer song', () => 
   song.writeSongDisplaySettingsRow('song', '{"scale":2}')
   expect(song.value.peek()).toMatchObject({ displaySettings: '{"scale":2}', updatedAt: 1 })
   expect(song.outbox()).toEqual(['update songs song'])
+})
+
+test.each([
+  ['{time: 4/4}\n[G]La', '{time: 6/8}\n[G]La'],
+  ['[G]La', '[G]La'],
+])('a new time signature holds whatever the text said: %j', (chordproText, text) => {
+  const { value, savePlaybackSettings } = openSong({ song: { chordproText } })
+  onTestFinished(value.subscribe(() => {}))
+  const signature = { metronomeTimeSignatureNumerator: 6, metronomeTimeSignatureDenominator: 8 }
+  savePlaybackSettings('song', JSON.stringify(signature))
+  expect(value.value!.chordproText).toBe(text)
+  expect(parsePlaybackSettings(value.value!.playbackSettings)).toMatchObject(signature)
 })
 
 test.each([

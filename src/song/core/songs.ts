@@ -1,8 +1,5 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
-import type { Db } from '../../db/core/db.ts'
-import { selectSongById, selectSongByIdAnyState, updateSongRow } from '../../db/core/songRows.ts'
-import type { Song } from '../../db/model/tables/songs.ts'
 import { limitTransposition } from '../model/shownTransposition.ts'
 import type { SongProperties } from '../model/songPropertyChange.ts'
 import { applySongProperties } from './applySongProperties.ts'
@@ -11,7 +8,10 @@ import { correctSetlistKeys } from './correctSetlistKeys.ts'
 import { renewFingeringChoices } from './renewFingeringChoices.ts'
 import { resolveTransposeWriteTarget } from './resolveTransposeWriteTarget.ts'
 import { savePlaybackSettings } from './savePlaybackSettings.ts'
+import { saveSongEdits } from './saveSongEdits.ts'
+import { setSongTempo } from './setSongTempo.ts'
 import { shiftFingeringChoices } from './shiftFingeringChoices.ts'
+import { findShownSong, findShownSongAnyState, type ShownSong, shownSongTables } from './shownSongs.ts'
 import type { SongNeeds } from './songNeeds.ts'
 import { writeSongPitch } from './writeSongPitch.ts'
 
@@ -19,20 +19,30 @@ import { writeSongPitch } from './writeSongPitch.ts'
 export function createSongs(needs: SongNeeds) {
   const { db, log, transposeTargets } = needs
 
-  const change = (id: string, write: (song: Song) => void): void =>
+  const change = (id: string, write: (song: ShownSong) => void): void =>
     db.transaction(() => {
-      const song = selectSongById(db, id)
+      const song = findShownSong(needs, id)
+      if (song) write(song)
+    })
+
+  /** What says nothing of the song itself can be set in the trash too. */
+  const changeAnyState = (id: string, write: (song: ShownSong) => void): void =>
+    db.transaction(() => {
+      const song = findShownSongAnyState(needs, id)
       if (song) write(song)
     })
 
   return {
     /** The whole song with its text, also one of the trash; `null` when there is none. */
-    song: new Family((id: string) => liveSong(db, id)),
+    song: new Family(
+      (id: string): ReadonlySignal<ShownSong | null> =>
+        db.live(shownSongTables, () => findShownSongAnyState(needs, id) ?? null),
+    ),
 
-    /** Writes to where the transposition belongs: the performed setlist entry, the member's band, else the song. */
+    /** Writes to where the transposition belongs: the performed setlist entry, the member's settings, else the song. */
     setSongTransposeSteps: (id: string, requested: number, setlistEntryId?: string): void => {
       const transposeSteps = limitTransposition(requested)
-      const target = resolveTransposeWriteTarget(db, id, setlistEntryId, transposeTargets)
+      const target = resolveTransposeWriteTarget(db, id, setlistEntryId)
       if (target.kind !== 'song') transposeTargets.writeTransposeStepsToTarget(target, id, transposeSteps)
       else
         change(id, (song) => {
@@ -70,20 +80,18 @@ export function createSongs(needs: SongNeeds) {
       change(id, (song) => applyTranspositionToSongText(needs, song, foldCapo)),
 
     /** 1 to 5 stars; 0 for none. */
-    setSongRating: (id: string, rating: number): void => {
-      updateSongRow(needs, id, { rating: rating || null }, { touch: false })
-    },
+    setSongRating: (id: string, rating: number): void =>
+      changeAnyState(id, (song) => saveSongEdits(needs, song, { rating: rating || null })),
 
     /** A display style as JSON. */
-    writeSongDisplaySettingsRow: (id: string, displaySettings: string): void => {
-      updateSongRow(needs, id, { displaySettings }, { touch: false })
-    },
+    writeSongDisplaySettingsRow: (id: string, displaySettings: string): void =>
+      changeAnyState(id, (song) => saveSongEdits(needs, song, { displaySettings })),
+
+    /** Beats per minute. */
+    setSongTempo: (id: string, tempo: number): void => change(id, (song) => setSongTempo(needs, song, tempo)),
 
     /** Playback settings as JSON. */
     savePlaybackSettings: (id: string, playbackSettings: string): void =>
       change(id, (song) => savePlaybackSettings(needs, song, playbackSettings)),
   }
 }
-
-const liveSong = (db: Db, id: string): ReadonlySignal<Song | null> =>
-  db.live(['songs'], () => selectSongByIdAnyState(db, id) ?? null)

@@ -1,9 +1,9 @@
-import type { Song } from '../../db/model/tables/songs.ts'
 import { findFieldDirective } from '../model/fieldDirective.ts'
 import { planSongFieldsFromChordPro } from '../model/planSongFieldsFromChordPro.ts'
 import type { SongPitch } from '../model/songPitch.ts'
 import { writeChordProMetaDirective } from '../model/writeChordProMetaDirective.ts'
 import { saveSongEdits } from './saveSongEdits.ts'
+import type { ShownSong } from './shownSongs.ts'
 import type { SongNeeds } from './songNeeds.ts'
 
 interface Rewrite {
@@ -17,12 +17,12 @@ interface Rewrite {
  */
 export function writeSongPitch(
   needs: SongNeeds,
-  song: Song,
+  song: ShownSong,
   pitch: Partial<SongPitch>,
   { text = song.chordproText ?? '', displaySettings }: Rewrite = {},
 ): void {
   const { autoRemoveFieldDirectives, keyPlacementTrailing } = needs.uiPreferences.peek()
-  const written = directivesFor(pitch).reduce(
+  const written = directivesFor(pitch, song.bandId !== null).reduce(
     (written, [name, value]) =>
       autoRemoveFieldDirectives && !findFieldDirective(written, name)
         ? written
@@ -38,11 +38,12 @@ export function writeSongPitch(
   saveSongEdits(needs, song, { ...style, ...textFields, ...pitch })
 }
 
-function directivesFor({ songKey, capo, transposeSteps }: Partial<SongPitch>) {
+/** How far a member transposes a band's song, its text does not tell the others. */
+function directivesFor({ songKey, capo, transposeSteps }: Partial<SongPitch>, isOfBand: boolean) {
   const numberOrNone = (value: number | null) => (value ? String(value) : null)
   const directives: [name: string, value: string | null][] = []
   if (songKey !== undefined) directives.push(['key', songKey])
   if (capo !== undefined) directives.push(['capo', numberOrNone(capo)])
-  if (transposeSteps !== undefined) directives.push(['transpose', numberOrNone(transposeSteps)])
+  if (transposeSteps !== undefined && !isOfBand) directives.push(['transpose', numberOrNone(transposeSteps)])
   return directives
 }

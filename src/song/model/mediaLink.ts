@@ -91,13 +91,16 @@ export function mediaLinkForFile(path: string, label: string): MediaLink {
 }
 
 type MediaLinkChanges = Partial<
-  Omit<MediaLink, 'label' | 'mimeType' | 'gain' | 'contentHash' | 'schemaVersion' | 'extraJsonKeys'>
+  Omit<MediaLink, 'label' | 'mimeType' | 'contentHash' | 'schemaVersion' | 'extraJsonKeys'>
 >
 
 /** Null clears the source's duration, a marker or the detected tempo. */
 export function copyMediaLinkWith(link: MediaLink, changes: MediaLinkChanges): MediaLink {
   return linkForm.copy(link, changes)
 }
+
+export const createAudioRegion = (id: string, start: number, end: number): AudioRegion =>
+  regionForm.copy(regionForm.read(new Map()), { id, start, end })
 
 /** Null clears the label. */
 export function copyAudioRegionWith(

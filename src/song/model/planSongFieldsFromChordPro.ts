@@ -2,9 +2,9 @@ import { isNonOpaqueBase64, looksLikeCiphertext } from '../../db/model/looksLike
 import type { Song } from '../../db/model/tables/songs.ts'
 import { deepJsonEquals } from '../../state/model/json.ts'
 import { parseJson } from '../../state/model/parseJson.ts'
-import { parseWholeNumber } from './numberText.ts'
 import { parseSongDisplayStyle } from './parseSongDisplayStyle.ts'
 import type { HeaderDirectiveKind, ParsedSongText } from './parseStyleDirectives.ts'
+import { parseTimeSignature } from './parseTimeSignature.ts'
 import {
   copyPlaybackSettingsWith,
   encodePlaybackSettingsJson,
@@ -126,15 +126,8 @@ function playbackSettingsFrom(
   return encodePlaybackSettingsJson(settings)
 }
 
-function parseTimeSignature(value = ''): [numerator: number, denominator: number] | null {
-  const [, above = '', below = ''] = /^(\d+)\s*\/\s*(\d+)$/.exec(value) ?? []
-  const numerator = parseWholeNumber(above)
-  const denominator = parseWholeNumber(below)
-  return numerator && denominator ? [numerator, denominator] : null
-}
-
 /** Which facts the stored text states and the new one no longer does. */
-export function headerFactsRemoved({ parsed, tempo }: SongFacts, storedText: string | null) {
+function headerFactsRemoved({ parsed, tempo }: SongFacts, storedText: string | null) {
   const stored = readSongFacts(storedText ?? '', false)
   return {
     key: stored.parsed.key !== null && parsed.key === null,

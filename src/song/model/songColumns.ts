@@ -1,6 +1,5 @@
 import type { ServerRow } from '../../db/model/serverRow.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
-import { tryParseDateTime } from '../../db/model/tryParseDateTime.ts'
 
 /** The columns of a song that a band's copy of it shares. */
 export const bandCopyFields = {
@@ -12,32 +11,6 @@ export const bandCopyFields = {
   song_key: 'songKey',
   capo: 'capo',
 } as const
-
-/** Undefined for any other column. */
-export function songColumnValue(
-  song: Pick<Song, (typeof bandCopyFields)[keyof typeof bandCopyFields]>,
-  column: string,
-): string | number | null | undefined {
-  return Object.hasOwn(bandCopyFields, column)
-    ? song[bandCopyFields[column as keyof typeof bandCopyFields]]
-    : undefined
-}
-
-/** What a song takes over from the server's row. A column that the row lacks stays as it is. */
-export function songFieldsFromServer(row: ServerRow): Partial<Song> {
-  const optional = <Value>(column: string, read: (value: unknown) => Value) =>
-    column in row ? read(row[column]) : undefined
-  return {
-    title: textOrNull(row.title) ?? undefined,
-    artist: textOrNull(row.artist) ?? undefined,
-    chordproText: optional('chordpro_text', textOrNull),
-    album: optional('album', textOrNull),
-    songKey: optional('song_key', textOrNull),
-    capo: optional('capo', integerOrNull),
-    tempo: optional('tempo', integerOrNull),
-    contentModifiedAt: optional('content_modified_at', timeOrNull),
-  }
-}
 
 /** A song to show for a band's copy that has no row of its own on this device. */
 export function songFromRowMap(id: string, row: ServerRow, time: number): Song {
@@ -73,8 +46,3 @@ export function songFromRowMap(id: string, row: ServerRow, time: number): Song {
 
 const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null)
 const integerOrNull = (value: unknown) => (typeof value === 'number' ? Math.trunc(value) : null)
-
-function timeOrNull(value: unknown): number | null {
-  const milliseconds = typeof value === 'string' ? tryParseDateTime(value) : undefined
-  return milliseconds === undefined ? null : Math.floor(milliseconds / 1000)
-}

@@ -1,4 +1,5 @@
 import type { Song } from '../../db/model/tables/songs.ts'
+import { parseTimeSignature } from './parseTimeSignature.ts'
 import { readSongFacts } from './readSongFacts.ts'
 import { encodeSongStyleJson } from './songDisplayStyle.ts'
 
@@ -8,7 +9,10 @@ export function songDraftFromChordPro(
   source: string,
   stripRecognized = true,
 ): Partial<Song> & Pick<Song, 'title'> {
-  const { parsed, cleanedText, title, artist, album, tempo } = readSongFacts(text, stripRecognized)
+  const { parsed, cleanedText, directives, title, artist, album, tempo } = readSongFacts(
+    text,
+    stripRecognized,
+  )
   const { key, capo, transposeSteps, durationSeconds, displayStyle } = parsed
   return {
     title: title ?? source.replace(/^.*[/\\]/s, '').replace(/\.[^.]*$/, ''),
@@ -21,7 +25,18 @@ export function songDraftFromChordPro(
     chordproText: cleanedText,
     transposeSteps: transposeSteps ?? undefined,
     displaySettings: displayStyle ? encodeSongStyleJson(displayStyle) : undefined,
-    playbackSettings:
-      durationSeconds === null ? undefined : JSON.stringify({ playbackDuration: durationSeconds }),
+    playbackSettings: playbackSettingsOf(durationSeconds, parseTimeSignature(directives.get('time'))),
   }
+}
+
+function playbackSettingsOf(
+  playbackDuration: number | null,
+  signature: ReturnType<typeof parseTimeSignature>,
+): string | undefined {
+  if (playbackDuration === null && !signature) return undefined
+  return JSON.stringify({
+    playbackDuration: playbackDuration ?? undefined,
+    metronomeTimeSignatureNumerator: signature?.[0],
+    metronomeTimeSignatureDenominator: signature?.[1],
+  })
 }

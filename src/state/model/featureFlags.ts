@@ -45,10 +45,3 @@ function hasEntries(json: unknown): boolean {
     return false
   }
 }
-
-/** Without any of these there is no devices area. */
-export const anyStageControlEnabled = (flags: FeatureFlags): boolean =>
-  flags.midiFeatureEnabled ||
-  flags.footswitchFeatureEnabled ||
-  flags.dmxFeatureEnabled ||
-  flags.oscFeatureEnabled

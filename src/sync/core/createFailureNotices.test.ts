@@ -17,7 +17,7 @@ function told(...cycles: readonly Cycle[]): number[] {
   return cycles.flatMap(([failure, at, waiting = 0], index) => {
     seconds = at
     isTold = false
-    end({ failure, waiting })
+    end({ failure, isAnythingWaiting: () => waiting > 0 })
     return isTold ? [index + 1] : []
   })
 }

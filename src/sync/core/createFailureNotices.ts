@@ -8,8 +8,8 @@ interface Needs {
 
 interface EndedCycle {
   readonly failure: SyncFailure | null
-  /** Records whose changes wait for the server. */
-  readonly waiting: number
+  /** Whether changes wait for the server. */
+  readonly isAnythingWaiting: () => boolean
 }
 
 /** These often pass by themselves. */
@@ -23,15 +23,16 @@ export function createFailureNotices({ clock, tell }: Needs) {
   let streak: { readonly failure: SyncFailure; readonly count: number; readonly since: number } | undefined
   let isOfflineTold = false
 
-  return ({ failure, waiting }: EndedCycle): void => {
+  return ({ failure, isAnythingWaiting }: EndedCycle): void => {
     if (failure === null) {
       streak = undefined
       isOfflineTold = false
       return
     }
     if (failure === 'offline') {
-      if (waiting > 0 && !isOfflineTold) tell({ kind: 'failing', failure })
-      isOfflineTold ||= waiting > 0
+      if (isOfflineTold || !isAnythingWaiting()) return
+      isOfflineTold = true
+      tell({ kind: 'failing', failure })
       return
     }
     const now = clock.steady()

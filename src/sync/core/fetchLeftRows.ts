@@ -1,4 +1,5 @@
 import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
+import type { Db } from '../../db/core/db.ts'
 import { type SyncedTableName, syncedTables } from '../../db/model/allTables.ts'
 import { openPassedRows, openUnreadableRows } from './readRevisions.ts'
 import type { SyncCycle, SyncNeeds } from './syncCycle.ts'
@@ -8,7 +9,7 @@ import { writeRemoteRows } from './writeRemoteRows.ts'
 const rowsAtOnce = 100
 
 /** Those that met what another key has closed. Each start of the app has a new one: once a day is often enough. */
-const triedKeyrings = new WeakSet<E2eeKeyring>()
+const triedKeyrings = new WeakMap<Db, E2eeKeyring>()
 
 /**
  * Fetches the rows that earlier pulls have left alone: the cursors have passed them. Those that waited come once nothing
@@ -24,7 +25,7 @@ export async function fetchLeftRows(needs: SyncNeeds, cycle: SyncCycle): Promise
     const passed = openPassedRows(db, userId, table)
     const waiting = passed.rows.size ? findWaitingRows(db, table, [...passed.rows.keys()]) : new Set()
     const unreadable =
-      keyring && !triedKeyrings.has(keyring) ? openUnreadableRows(db, userId, table).rows : new Map()
+      keyring && triedKeyrings.get(db) !== keyring ? openUnreadableRows(db, userId, table).rows : new Map()
     const left = [...new Set([...passed.rows.keys(), ...unreadable.keys()])].filter((id) => !waiting.has(id))
     for (let start = 0; start < left.length; start += rowsAtOnce) {
       const ids = left.slice(start, start + rowsAtOnce)
@@ -40,7 +41,7 @@ export async function fetchLeftRows(needs: SyncNeeds, cycle: SyncCycle): Promise
       )
     }
   }
-  if (keyring) triedKeyrings.add(keyring)
+  if (keyring) triedKeyrings.set(db, keyring)
   return written
 }
 

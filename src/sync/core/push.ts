@@ -116,7 +116,3 @@ export const readEntries = (
     after,
     limit,
   )
-
-/** Entries that stand for a whole row. */
-export const bringsRow = `record_id <> '__bulk__' AND (operation IN ('insert', 'upsert')
-  OR (operation = 'update' AND changed_fields IS NULL))`

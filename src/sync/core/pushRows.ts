@@ -1,4 +1,5 @@
 import type { Db } from '../../db/core/db.ts'
+import { serveOthers } from '../../db/core/serveOthers.ts'
 import { updateRow } from '../../db/core/writeRows.ts'
 import type { AnySyncedTable } from '../../db/model/allTables.ts'
 import { changedFieldsOfPayload } from '../../db/model/changedFieldsOfPayload.ts'
@@ -30,8 +31,10 @@ export async function pushRows(push: Push, table: AnySyncedTable): Promise<void>
     const batch = await whenWhole(needs, cycle, () => readBatch(push, table, after))
     if (!batch) return
     after = batch.last
+    await serveOthers(needs.clock)
     const outcomes = await sendRows(push, table, [...batch.rows.values()])
     await whenWhole(needs, cycle, () => takeAnswers(push, table, batch, outcomes))
+    await serveOthers(needs.clock)
   }
 }
 

@@ -6,8 +6,12 @@ import { type Song, songs } from '../../db/model/tables/songs.ts'
 import type { SyncChangeLog } from '../../db/model/tables/syncChangeLogs.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import { saveSongEdits } from '../../song/core/saveSongEdits.ts'
+import { findShownSongAnyState } from '../../song/core/shownSongs.ts'
 import { decideTextMerge } from '../../song/model/mergeSongTexts.ts'
-import { planSongFieldsFromChordPro } from '../../song/model/planSongFieldsFromChordPro.ts'
+import {
+  planSongFieldsFromChordPro,
+  type SongTextFields,
+} from '../../song/model/planSongFieldsFromChordPro.ts'
 import { insertMissing } from './insertMissing.ts'
 import { openRemoteRow } from './openRemoteRow.ts'
 import { closeColumns } from './outboundRows.ts'
@@ -133,11 +137,15 @@ function meetText(push: Push, keyring: E2eeKeyring, remote: RemoteRow): SentText
   }
 
   if (decision.verdict === 'conflictCopy') keepCopy(push, song)
-  takeOver(push, remote, edits)
+  const said = takeOver(push, remote, edits, song)
   if (decision.verdict !== 'merge') return undefined
-  const taken = selectSongByIdAnyState(db, id)!
-  const plan = planFields(push, taken, decision.text)
-  if (plan.needsWrite) saveSongEdits(needs, taken, plan.changes)
+  const taken = findShownSongAnyState(needs, id)!
+  const { changes } = planFields(push, taken, decision.text)
+  // What follows from the server's text is sent by whoever wrote that, and may be replaced already.
+  const own = Object.entries(changes).filter(
+    ([field, value]) => field === 'chordproText' || value !== said[field as keyof SongTextFields],
+  )
+  if (own.length) saveSongEdits(needs, taken, Object.fromEntries(own))
   needs.log.logEvent('sync', 'songs push: text moved on the server — field directives merged', undefined, {
     song_id: id,
   })
@@ -165,12 +173,22 @@ function keepCopy({ needs }: Push, { id, title, chordproText }: Song): void {
   )
 }
 
-/** The song holds the server's text from now on, and what that text says of it. Its other columns have their own edits. */
-function takeOver(push: Push, remote: RemoteRow, edits: readonly SyncChangeLog[]): void {
+/**
+ * The song holds the server's text from now on, and the columns that follow from it. Its other columns have their own
+ * edits, and so has what it says of itself already: the text may come from here. Returns what the text says of the song.
+ */
+function takeOver(
+  push: Push,
+  remote: RemoteRow,
+  edits: readonly SyncChangeLog[],
+  song: Song,
+): Partial<SongTextFields> {
   const { db } = push.needs
   const theirs = fromServerRow(songs, remote) as Song
   const { fullChanges } = planFields(push, theirs, theirs.chordproText ?? '')
-  const said = Object.entries(fullChanges).flatMap(([field, value]) => (value === null ? [] : [field]))
+  const said = Object.entries(fullChanges).flatMap(([field, value]) =>
+    value === null || value === song[field as keyof SongTextFields] ? [] : [field],
+  )
   const taken = songs.columns.filter(({ field }) => field === 'chordproText' || said.includes(field))
   const done = dropFields(db, edits, new Set(taken.map(({ name }) => name)))
   push.settle('songs', done, [remote.id])
@@ -180,6 +198,7 @@ function takeOver(push: Push, remote: RemoteRow, edits: readonly SyncChangeLog[]
     remote.id,
     Object.fromEntries(taken.map(({ field }) => [field, theirs[field as keyof Song]])),
   )
+  return fullChanges
 }
 
 /** The server has the text, so the edits until then have only other columns left to send. */

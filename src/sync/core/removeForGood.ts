@@ -47,5 +47,10 @@ function removeBand(db: Db, userId: string, id: string): void {
       db.write({ setlists: [setlist.id] }, 'UPDATE setlists SET band_id = NULL WHERE id = ?', setlist.id)
     else removeSetlist(db, setlist.id)
   for (const table of tablesOfBands) removeRows(db, table, 'band_id', id)
+  db.write({ owed_band_songs: 'any' }, 'DELETE FROM owed_band_songs WHERE band_id = ?', id)
+  db.write(
+    { shared_songs: 'any' },
+    'DELETE FROM shared_songs WHERE id NOT IN (SELECT song_id FROM band_songs WHERE deleted_at IS NULL)',
+  )
   removeRows(db, 'bands', 'id', id)
 }

@@ -1,61 +1,77 @@
-import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
+import { readAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
-import { encryptedTables } from '../../db/model/encryptedColumns.ts'
+import { beginCycle, type CycleStart } from './beginCycle.ts'
+import { closeAnew } from './closeAnew.ts'
+import { readGeneration, writeGeneration } from './libraryGeneration.ts'
+import { fetchNewBands } from './pullBand.ts'
 import { pullChanges } from './pullChanges.ts'
 import { pushChanges } from './pushChanges.ts'
-import type { SyncCycle, SyncNeeds } from './syncCycle.ts'
-
-/** What a cycle begins with. The rest it asks the server. */
-export type CycleStart = Pick<SyncCycle, 'userId' | 'server' | 'signal' | 'keyring' | 'report'>
+import { resetLocalChanges } from './resetLocalChanges.ts'
+import type { SyncNeeds } from './syncCycle.ts'
 
 export interface CycleResult {
   readonly sent: number
   readonly changed: number
+  /** Changes of a device that only receives, which are as on the server again. */
+  readonly reset: number
   /** What kept it from success, other than the way to the server. */
   readonly failure: 'refused' | 'repaired' | null
   /** In words for the log. */
   readonly problems: readonly string[]
 }
 
-/** Sends what waits, then fetches what is new. Rejects when it was cut short; the next cycle goes on from there. */
-export async function runSyncCycle(needs: SyncNeeds, start: CycleStart): Promise<CycleResult> {
-  const { clock, db } = needs
-  const { server, userId, keyring } = start
-  const asked = clock.now()
-  const { now, generation } = await server.readNews({})
-  const cycle: SyncCycle = {
-    ...start,
-    generation,
-    inserted: new Map(),
-    known: new Map(),
-    clockOffset: offsetBetween(now - clock.now(), now - asked),
-    skippedTables: keyring ? new Set() : encryptedTables(),
-  }
-  // Another device has made its library that of the account: nothing of this one may mix with it.
-  if (!followsGeneration(db, userId, generation))
-    return { sent: 0, changed: 0, failure: 'repaired', problems: [`library generation ${generation}`] }
-
-  const pushed = await pushChanges(needs, cycle)
-  const pulled = await pullChanges(needs, cycle)
-  const problems = [...pushed.problems, ...pulled.problems]
-  return { sent: pushed.sent, changed: pulled.changed, failure: problems.length ? 'refused' : null, problems }
+/** Which ways are open. "resets" is for a device that only receives: the server's state takes the place of its changes. */
+export interface CycleWays {
+  readonly sends: boolean
+  readonly receives: boolean
+  readonly resets: boolean
 }
 
-/** A library that has never met the account, and has nothing of its own, takes what is there. */
+const bothWays: CycleWays = { sends: true, receives: true, resets: false }
+
+/** Sends what waits, then fetches what is new. Rejects when it was cut short; the next cycle goes on from there. */
+export async function runSyncCycle(
+  needs: SyncNeeds,
+  start: CycleStart,
+  { sends, receives, resets }: CycleWays = bothWays,
+): Promise<CycleResult> {
+  const cycle = await beginCycle(needs, start)
+  // Another device has made its library that of the account: nothing of this one may mix with it.
+  if (!followsGeneration(needs.db, cycle.userId, cycle.generation)) {
+    const problems = [`library generation ${cycle.generation}`]
+    return { sent: 0, changed: 0, reset: 0, failure: 'repaired', problems }
+  }
+
+  const problems: string[] = []
+  let [sent, changed] = [0, 0]
+  const reset = resets ? await resetLocalChanges(needs, cycle) : 0
+  if (sends) {
+    const pushed = await pushChanges(needs, cycle)
+    const closed = await closeAnew(needs, cycle)
+    problems.push(...pushed.problems, ...closed)
+    sent = pushed.sent
+  }
+  if (receives) {
+    const pulled = await pullChanges(needs, cycle)
+    problems.push(...pulled.problems)
+    changed = pulled.changed + (await fetchNewBands(needs, cycle))
+  }
+  return { sent, changed, reset, failure: problems.length ? 'refused' : null, problems }
+}
+
+/**
+ * A library that has never met the account holds nothing from before a repair, and one that was restored holds it on
+ * purpose: both take the generation over.
+ */
 function followsGeneration(db: Db, userId: string, generation: number): boolean {
-  const known = readAppMeta(db, `library_generation:${userId}`)
-  const hasOwn = () =>
-    db.get(
-      'SELECT 1 FROM songs WHERE deleted_at IS NULL UNION ALL SELECT 1 FROM sync_change_logs LIMIT 1',
-    ) !== undefined
-  if (generation > Number(known ?? 1) && (known !== undefined || hasOwn())) return false
-  if (Number(known) !== generation) writeAppMeta(db, `library_generation:${userId}`, String(generation))
+  const known = readGeneration(db, userId)
+  const isRestored = readAppMeta(db, 'post_restore_purge_skip') !== undefined
+  const hasMet = known !== undefined || hasCursor(db, userId)
+  if (generation > (known ?? 1) && hasMet && !isRestored) return false
+  if (known !== generation) writeGeneration(db, userId, generation)
   return true
 }
 
-/** In milliseconds. Clocks that differ by less count as equal. */
-const smallestOffset = 2000
-
-/** The answer may have been on its way for long, so it says only between which values the offset lies. */
-const offsetBetween = (lowest: number, highest: number): number =>
-  lowest <= smallestOffset && highest >= -smallestOffset ? 0 : lowest
+const hasCursor = (db: Db, userId: string): boolean =>
+  db.get("SELECT 1 FROM app_meta WHERE key GLOB 'cursor*:user:' || ? || ':*' AND value <> ''", userId) !==
+  undefined

@@ -16,6 +16,8 @@ const parents: Readonly<Record<string, SyncedTableName>> = {
   chord_id: 'chords',
 }
 
+const closedAtOnce = 25
+
 /** Inserts rows, and before those that lack a parent on the server the parent. */
 export async function sendRows(
   push: Push,
@@ -53,13 +55,15 @@ export async function sendRows(
 }
 
 async function insertRows({ needs, cycle }: Push, { name }: AnySyncedTable, rows: readonly ServerRow[]) {
-  const readPurges = readCursor(needs.db, cycle.userId, 'sync_purges')
-  const closed = await Promise.all(
-    rows.map((row) => {
-      const own = stampRowOwnerId(name, row, cycle.userId)
-      return closeColumns(cycle.keyring, name, name === 'songs' ? withFirstMark(cycle, own) : own)
-    }),
-  )
+  const readPurges = cycle.readPurges ?? readCursor(needs.db, cycle.userId, 'sync_purges')
+  const close = (row: ServerRow) => {
+    const own = stampRowOwnerId(name, row, cycle.userId)
+    return closeColumns(cycle.keyring, name, name === 'songs' ? withFirstMark(cycle, own) : own)
+  }
+  const closed: ServerRow[] = []
+  // Others have their turn in between.
+  for (let start = 0; start < rows.length; start += closedAtOnce)
+    closed.push(...(await Promise.all(rows.slice(start, start + closedAtOnce).map(close))))
   return cycle.server.insertRows(name, closed, readPurges)
 }
 

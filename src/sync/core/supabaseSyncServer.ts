@@ -86,6 +86,13 @@ export function createSupabaseSyncServer(client: SupabaseClient, signal: AbortSi
       }
     },
 
+    readIds: async (table, after, { withDeleted = true } = {}) => {
+      const rows = client.from(table).select('id')
+      const found = withDeleted ? rows : rows.is('deleted_at', null)
+      const page = found.gt('id', after).order('id').limit(pageLength)
+      return ((await answerOf(page.abortSignal(signal))) as readonly RemoteRow[]).map(({ id }) => id)
+    },
+
     insertRows: (table, rows, readPurges) =>
       write('insert_if_absent', { p_table: table, p_rows: rows, p_seen_purge_rev: readPurges }),
 
@@ -107,6 +114,10 @@ export function createSupabaseSyncServer(client: SupabaseClient, signal: AbortSi
       const left = rows.select('id').eq('id', id)
       return ((await answerOf(left.abortSignal(signal))) as unknown[]).length === 0
     },
+
+    raiseGeneration: async (from, repair) =>
+      (await call<number | null>('raise_library_generation', { p_from: from, p_repair: repair })) ??
+      undefined,
 
     removeFile: async (bucket, path) => {
       // What comes from a song must not lead out of the account's folder.

@@ -57,6 +57,7 @@ function openRunner({ isLocked = false } = {}) {
         ]),
     }),
     exchangeSheets: async () => {},
+    planCycle: async () => ({ ways: { sends: true, receives: true, resets: false }, finish: () => {} }),
   })
   return {
     ...device,

@@ -31,8 +31,8 @@ test.each<[SyncInterval, SyncRequestKind[], runs: number, asked: SyncRequestKind
   ['off', ['localChanges', 'localChanges'], 0, 'localChanges'],
   ['off', ['localChanges', 'backOnline'], 0, 'other'],
   ['off', ['unlocked'], 1, null],
-  ['offNeverAsk', ['localChanges', 'signedIn'], 0, null],
-  ['hour1', ['localChanges', 'backOnline', 'signedIn'], 0, null],
+  ['offNeverAsk', ['localChanges', 'start'], 0, null],
+  ['hour1', ['localChanges', 'backOnline', 'start'], 0, null],
   ['hour1', ['unlocked', 'action'], 2, null],
 ])('with the interval "%s", %s', (interval, kinds, count, asked) => {
   const { requestSync, permissionAsked, runs } = open(interval)
@@ -41,7 +41,12 @@ test.each<[SyncInterval, SyncRequestKind[], runs: number, asked: SyncRequestKind
 })
 
 test('the musician answers once, and her answer holds', () => {
-  const { requestSync, answerPermission, permissionAsked, runs, settings, db } = open('off')
+  const { requestSync, answerPermission, permissionAsked, runs, settings, db, clock } = open('off')
+  requestSync('localChanges')
+  answerPermission('notNow')
+  requestSync('localChanges')
+  expect(permissionAsked.value).toBeNull()
+  clock.advance(10 * 60_000)
   requestSync('localChanges')
   answerPermission('syncNow')
   requestSync('localChanges')
@@ -50,6 +55,13 @@ test('the musician answers once, and her answer holds', () => {
   expect([runs, permissionAsked.value]).toEqual([['byHand'], null])
   expect(settings.interval.value).toBe('offNeverAsk')
   expect(createSyncSettings({ db }).interval.value).toBe('offNeverAsk')
+})
+
+test('whoever chooses another interval is not asked any more', () => {
+  const { requestSync, permissionAsked, settings } = open('off')
+  requestSync('localChanges')
+  settings.changeInterval('offNeverAsk')
+  expect(permissionAsked.value).toBeNull()
 })
 
 test('once a day counts from the last success, and a failure does not wait for a day', () => {

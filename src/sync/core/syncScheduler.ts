@@ -7,7 +7,7 @@ import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermiss
 import type { SyncSettings } from './syncSettings.ts'
 
 interface Needs extends Pick<Lifetime, 'onClose'> {
-  readonly clock: Pick<Clock, 'now' | 'every'>
+  readonly clock: Pick<Clock, 'now' | 'steady' | 'every'>
   readonly log: Pick<Log, 'logBasic'>
   readonly settings: SyncSettings
   readonly signedInUserId: ReadonlySignal<string | undefined>
@@ -15,7 +15,7 @@ interface Needs extends Pick<Lifetime, 'onClose'> {
 }
 
 /** With a regular interval, these wait for their turn. */
-const waitsForTurn: readonly SyncRequestKind[] = ['localChanges', 'backOnline', 'signedIn']
+const waitsForTurn: readonly SyncRequestKind[] = ['localChanges', 'backOnline', 'start']
 
 /** Whoever opens her account wants her songs. */
 const isWish: readonly SyncRequestKind[] = ['unlocked']
@@ -25,11 +25,15 @@ const minute = 60_000
 /** After a failure the next attempt does not wait for a whole week. */
 const longestPause = 5 * minute
 
+/** Whoever said "Not now" is not asked again with the next change. */
+const peace = 10 * minute
+
 /** Decides when a sync runs that nobody asked for by hand. */
 export function createSyncScheduler(needs: Needs) {
   const { clock, log, settings, signedInUserId, runSync, onClose } = needs
   const permissionAsked = signal<SyncRequestKind | null>(null)
   let lastAttempt = Number.NEGATIVE_INFINITY
+  let lastRefusal = Number.NEGATIVE_INFINITY
 
   const runWhenDue = (): void => {
     const now = clock.now()
@@ -49,7 +53,7 @@ export function createSyncScheduler(needs: Needs) {
   )
   onClose(
     effect(() => {
-      if (!signedInUserId.value) permissionAsked.value = null
+      if (!signedInUserId.value || settings.interval.value !== 'off') permissionAsked.value = null
     }),
   )
 
@@ -60,9 +64,10 @@ export function createSyncScheduler(needs: Needs) {
       if (!signedInUserId.peek()) return
       const interval = settings.interval.peek()
       const isManual = minutesOfSyncInterval(interval) <= 0
+      const isLeftInPeace = kind !== 'action' && clock.steady() - lastRefusal < peace
       if (isWish.includes(kind) || (!isManual && !waitsForTurn.includes(kind))) runSync()
       else if (!isManual) log.logBasic('sync', 'periodic interval suppressed auto trigger', { trigger: kind })
-      else if (interval === 'off') {
+      else if (interval === 'off' && !isLeftInPeace) {
         const asked = permissionAsked.peek()
         permissionAsked.value = asked && asked !== kind ? 'other' : kind
       }
@@ -70,6 +75,7 @@ export function createSyncScheduler(needs: Needs) {
 
     answerPermission: (choice: SyncPermissionChoice): void => {
       permissionAsked.value = null
+      if (choice === 'notNow') lastRefusal = clock.steady()
       if (choice === 'neverAsk') settings.changeInterval('offNeverAsk')
       else if (choice === 'syncNow') runSync({ byHand: true })
     },

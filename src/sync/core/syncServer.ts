@@ -74,6 +74,13 @@ export interface SyncServer {
   /** The rows whose column holds one of the values, at most 100 of them: by "id", or children by their parent's. */
   readRows(table: SyncedTableName, column: string, values: readonly string[]): Promise<readonly RemoteRow[]>
 
+  /** The ids of the rows that this account sees, after the given one, in their order; at most 1000. */
+  readIds(
+    table: SyncedTableName,
+    after: string,
+    options?: { readonly withDeleted?: boolean },
+  ): Promise<readonly string[]>
+
   /** Inserts what is not there. `readPurges` is the revision up to which this device has read the markers. */
   insertRows(
     table: SyncedTableName,
@@ -84,6 +91,12 @@ export interface SyncServer {
   changeRows(table: SyncedTableName, changes: readonly RowChange[]): Promise<readonly WriteOutcome[]>
   /** Deletes the row for good, unless it has changed since the revision. Tells whether it is gone. */
   purgeRow(table: SyncedTableName, id: string, lastRevision: number): Promise<boolean>
+
+  /**
+   * Raises the generation of the library by one, unless another repair has done so since the given one. Returns the one
+   * that this repair has made, also when it asks again; `undefined` when another one was first.
+   */
+  raiseGeneration(from: number, repair: string): Promise<number | undefined>
 
   /** Removes a file of the account; none is as good. The path begins in the account's own folder. */
   removeFile(bucket: string, path: readonly string[]): Promise<void>

@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals-core'
-import { syncDirectionOf } from '../../account/model/syncDirection.ts'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
 import { minutesOfSyncInterval, type SyncInterval, syncIntervalFromMinutes } from '../model/syncInterval.ts'
@@ -11,7 +10,6 @@ export function createSyncSettings({ db }: { readonly db: Db }) {
   return {
     interval,
     lastSuccessAt,
-    direction: syncDirectionOf(readAppMeta(db, 'sync_direction')) ?? 'bidirectional',
 
     changeInterval: (next: SyncInterval): void => {
       writeAppMeta(db, 'sync_interval', String(minutesOfSyncInterval(next)))

@@ -1,18 +1,20 @@
 import type { Db } from '../../db/core/db.ts'
 import type { SyncedTableName } from '../../db/model/allTables.ts'
 
-const selectWaiting = `
-  WITH waiting AS (
+const selectWaiting = (isAsked: (id: string) => string) => `
+  WITH waiting AS NOT MATERIALIZED (
     SELECT record_id, operation, payload FROM sync_change_logs WHERE synced_at IS NULL AND table_name = ?1
     UNION ALL SELECT record_id, operation, payload FROM sync_dead_letter WHERE table_name = ?1
   ), wide AS (
-    SELECT json(payload) AS payload FROM waiting
-    WHERE (record_id = '__bulk__' OR operation = 'reorder') AND json_valid(payload)
-  ), asked AS (SELECT value FROM json_each(?2))
+    SELECT payload FROM waiting WHERE json_valid(payload)
+      AND record_id IN (SELECT '__bulk__' UNION ALL SELECT id FROM setlists WHERE ?1 = 'setlist_songs')
+  )
   SELECT record_id AS id FROM waiting
-  WHERE record_id <> '__bulk__' AND operation <> 'reorder' AND (?2 IS NULL OR record_id IN asked)
-  UNION SELECT value FROM wide, json_each(wide.payload, '$.ids') WHERE ?2 IS NULL OR value IN asked
-  UNION SELECT value FROM wide, json_each(wide.payload, '$.ordered_ids') WHERE ?2 IS NULL OR value IN asked`
+  WHERE record_id <> '__bulk__' AND operation <> 'reorder' AND ${isAsked('record_id')}
+  UNION SELECT value FROM wide, json_each(wide.payload, '$.ids') WHERE ${isAsked('value')}
+  UNION SELECT value FROM wide, json_each(wide.payload, '$.ordered_ids') WHERE ${isAsked('value')}`
+const selectAllWaiting = selectWaiting(() => 'TRUE')
+const selectWaitingAmong = selectWaiting((id) => `${id} IN (SELECT value FROM json_each(?2))`)
 
 /**
  * The rows of a table that hold something which the server has not taken, also as one of many songs, in a new order or
@@ -25,7 +27,10 @@ export const findWaitingRows = (
   among?: readonly string[],
 ): ReadonlySet<string> =>
   new Set(
-    db.all<{ id: string }>(selectWaiting, table, among ? JSON.stringify(among) : null).map(({ id }) => id),
+    (among
+      ? db.all<{ id: string }>(selectWaitingAmong, table, JSON.stringify(among))
+      : db.all<{ id: string }>(selectAllWaiting, table)
+    ).map(({ id }) => id),
   )
 
 const selectPurged = `

@@ -1,7 +1,8 @@
+import type { SyncDirection } from '../../account/model/syncDirection.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
-import type { SyncFailure } from './syncStatus.ts'
+import type { CareFailure } from './libraryCare.ts'
 
-const words: Readonly<Record<SyncFailure, (t: Messages) => string>> = {
+const words: Readonly<Record<CareFailure, (t: Messages) => string>> = {
   offline: (t) => t("No network connection — sync will catch up as soon as you're back online."),
   busy: (t) => t('Sync service is currently unavailable. Please try again later.'),
   signedOut: (t) => t('Your session has ended. Sign in again to go on syncing.'),
@@ -13,8 +14,17 @@ const words: Readonly<Record<SyncFailure, (t: Messages) => string>> = {
     t(
       'Another of your devices repaired your shared library. This device waits until it has taken that over.',
     ),
+  overtaken: (t) =>
+    t('Another of your devices was faster: it has repaired the library. Nothing was changed from here.'),
+  notKeptSafe: (t) => t('No safety copy could be made, so nothing was changed. Is there enough free space?'),
   failed: (t) => t('The last sync failed. Nothing is lost: the next one goes on from there.'),
 }
 
 /** What kept the sync from success, and what becomes of it. */
-export const describeSyncFailure = (t: Messages, failure: SyncFailure): string => words[failure](t)
+export function describeSyncFailure(t: Messages, failure: CareFailure, direction?: SyncDirection): string {
+  if (failure === 'repaired' && direction === 'sendOnly')
+    return t(
+      'Another of your devices repaired your library. This one only sends and cannot take it over: choose “Bidirectional”, or repair the library from here.',
+    )
+  return words[failure](t)
+}

@@ -6,15 +6,17 @@ import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
 
+const general = (t: Messages) =>
+  t('Sync is set to manual only. The app needs to sync with the cloud. Sync now?')
+
 const questions: Readonly<Record<SyncRequestKind, (t: Messages) => string>> = {
   localChanges: (t) => t('Sync is set to manual only. You have local changes ready to upload. Sync now?'),
   backOnline: (t) => t('Sync is set to manual only. You are back online and have pending changes. Sync now?'),
-  signedIn: (t) =>
-    t('Sync is set to manual only. You signed in and the app needs to sync with the cloud. Sync now?'),
   unlocked: (t) =>
     t('Sync is set to manual only. Unlocking encryption requires a sync with the cloud. Sync now?'),
   action: (t) => t('Sync is set to manual only. This action needs a sync with the cloud first. Sync now?'),
-  other: (t) => t('Sync is set to manual only. The app needs to sync with the cloud. Sync now?'),
+  start: general,
+  other: general,
 }
 
 type Props = { kind: SyncRequestKind; onAnswer(choice: SyncPermissionChoice): void }

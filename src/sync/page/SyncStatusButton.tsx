@@ -25,11 +25,11 @@ function Shown({ isLocked }: { isLocked: boolean }) {
     : isLocked
       ? t('Enter your password to unlock your encrypted cloud data.')
       : failure
-        ? describeSyncFailure(t, failure)
+        ? describeSyncFailure(t, failure, status.direction)
         : t('Sync now')
   return (
     <IconButton
-      icon={syncStateIcon(failure, status.waiting)}
+      icon={syncStateIcon(failure, status)}
       look={isSyncFault(failure) ? 'danger' : 'quiet'}
       busy={status.phase !== null}
       label={label}

@@ -1,26 +1,25 @@
-import { computed, effect } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { Theater } from '../../viewer/page/createTheater.ts'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
+import { untilQuiet } from './untilQuiet.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'> & {
-  readonly theater: Pick<Theater, 'theaterMode'>
+  readonly isReading: ReadonlySignal<boolean>
   /** She hears how it ends. */
   readonly syncNow: () => Promise<unknown>
 }
 
-const step = 250
-/** How long an "Undo" on the screen can hold the question back. */
-const patience = 15_000
+/** Whoever builds a setlist changes something with every touch. */
+const rest = 5000
 
 /** Asks at a quiet moment whether a sync that something wants may run. */
 export function askSyncPermission(needs: Needs): void {
-  const { core, browser, dialogs, perform, theater, syncNow, onClose } = needs
+  const { core, browser, dialogs, perform, isReading, syncNow, onClose } = needs
   const asked = mirrorOf(core.sync.permissionAsked)
 
   const ask = async (kind: SyncRequestKind, owner: AbortSignal): Promise<void> => {
-    await untilQuiet(needs, owner)
+    await untilQuiet(needs, owner, rest)
     const { SyncPermissionDialog } = await import('./SyncPermissionDialog.tsx')
     const choice = await dialogs.showQueuedDialog<SyncPermissionChoice>(
       (answer) => <SyncPermissionDialog kind={kind} onAnswer={answer} />,
@@ -32,8 +31,8 @@ export function askSyncPermission(needs: Needs): void {
     else await core.sync.answerPermission(choice ?? 'notNow')
   }
 
-  // Nobody is asked on stage, or for what cannot be done.
-  const isPossible = computed(() => browser.isOnline.value && !theater.theaterMode.value)
+  // Nobody is asked over a song, or for what cannot be done.
+  const isPossible = computed(() => browser.isOnline.value && !isReading.value)
   const question = computed(() => (isPossible.value ? asked.value : undefined))
   onClose(
     effect(() => {
@@ -44,18 +43,4 @@ export function askSyncPermission(needs: Needs): void {
       return () => owner.abort()
     }),
   )
-}
-
-/**
- * Whoever types keeps the keys, other questions come first, and what can be taken back stays in sight. Of several windows
- * the one in front asks.
- */
-async function untilQuiet({ browser, dialogs, snackBars }: Needs, owner: AbortSignal): Promise<void> {
-  let left = patience
-  const isBusy = () =>
-    !browser.isInFront.peek() || browser.isTyping() || dialogs.shown.peek().some(({ open }) => open)
-  while (!owner.aborted && (isBusy() || (left > 0 && snackBars.anyActionSnackBarShown()))) {
-    if (!isBusy()) left -= step
-    await new Promise((resolve) => setTimeout(resolve, step))
-  }
 }

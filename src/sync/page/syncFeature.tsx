@@ -1,30 +1,44 @@
-import { effect } from '@preact/signals-core'
+import { computed, effect } from '@preact/signals-core'
 import CircleUserRound from 'lucide-react/icons/circle-user-round'
+import MonitorSmartphone from 'lucide-react/icons/monitor-smartphone'
 import type { AccountActions } from '../../account/page/createAccountActions.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { Settings } from '../../shell/page/useSettings.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
 import { syncShortcut } from '../model/syncShortcut.ts'
+import { askLibraryQuestions } from './askLibraryQuestions.tsx'
 import { askSyncPermission } from './askSyncPermission.tsx'
-import { createSyncActions } from './createSyncActions.ts'
+import { createLibraryCareActions } from './createLibraryCareActions.tsx'
+import { createSyncActions } from './createSyncActions.tsx'
 import { createSyncNotices } from './createSyncNotices.ts'
+import { LibraryCareContext } from './useLibraryCare.ts'
 import { SyncContext } from './useSync.ts'
 
 const AccountTab = lazyScreen(async () => (await import('./AccountTab.tsx')).AccountTab)
+const LibraryCarePage = lazyScreen(async () => (await import('./LibraryCarePage.tsx')).LibraryCarePage)
 
-type Needs = PageNeeds & {
-  readonly unlockAccount: AccountActions['unlock']
-  readonly songScreen: SongScreen
-  readonly theater: Theater
-}
+type Needs = PageNeeds &
+  Settings & {
+    readonly unlockAccount: AccountActions['unlock']
+    readonly songScreen: SongScreen
+    readonly theater: Theater
+    readonly transport: Transport
+  }
 
 /** The songs of an account on all its devices: what a musician sees of it, and can ask for. */
 export function createSyncFeature(needs: Needs) {
-  const { core, browser, onClose } = needs
-  const sync = createSyncActions(needs)
-  createSyncNotices(needs)
-  askSyncPermission({ ...needs, ...sync })
+  const { core, browser, shell, theater, transport, onClose } = needs
+  const isOnStage = computed(() => theater.theaterMode.value || transport.transportIsRunning.value)
+  const care = createLibraryCareActions(needs)
+  const sync = createSyncActions({ ...needs, ...care })
+  createSyncNotices({ ...needs, isOnStage })
+  // Whoever has nothing but a song before her may be playing it.
+  const isReading = computed(() => isOnStage.value || !shell.sidebarVisible.value)
+  askSyncPermission({ ...needs, ...sync, isReading })
+  askLibraryQuestions({ ...needs, care, isReading })
 
   let wasOnline = browser.isOnline.peek()
   onClose(
@@ -36,8 +50,11 @@ export function createSyncFeature(needs: Needs) {
   )
 
   return {
-    parts: [part(SyncContext, sync)],
+    parts: [part(SyncContext, sync), part(LibraryCareContext, care)],
     commands: [{ name: 'sync_now', keys: [syncShortcut], run: () => void sync.syncNow() }],
-    settingsPages: [{ name: 'account', icon: CircleUserRound, label: (t) => t('Account'), Page: AccountTab }],
+    settingsPages: [
+      { name: 'account', icon: CircleUserRound, label: (t) => t('Account'), Page: AccountTab },
+      { name: 'devices', icon: MonitorSmartphone, label: (t) => t('Devices'), Page: LibraryCarePage },
+    ],
   } satisfies PageFeature & Record<string, unknown>
 }

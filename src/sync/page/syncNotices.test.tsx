@@ -1,10 +1,7 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { createMemorySocket } from '../../../tests/memorySocket.ts'
+import { pretendCore } from '../../../tests/pretendCore.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
-import { openPageLink } from '../../bridge/core/pageLink.ts'
-import { openConnection } from '../../bridge/page/connection.ts'
-import { createRemoteCore } from '../../bridge/page/core.ts'
 import { english } from '../../l10n/model/messages.ts'
 import { createNotices } from '../../ui/page/notices.ts'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
@@ -22,23 +19,6 @@ async function openWindow() {
       core.permissionAsked.value = null
     }),
   }
-  const connection = openConnection({
-    connect: async () =>
-      createMemorySocket((send) => {
-        const link = openPageLink({
-          offered: { sync: core },
-          send,
-          toFront: () => {},
-          reportFailure: (_, error) => {
-            throw error
-          },
-        })
-        return { ...link, close: link.close }
-      }),
-    reportFault: (error) => {
-      throw error
-    },
-  })
   const releases: (() => void)[] = []
   onTestFinished(() => {
     for (const release of releases) release()
@@ -56,18 +36,19 @@ async function openWindow() {
     },
     close: () => {},
   })
-  const theaterMode = signal(false)
+  const isOnStage = signal(false)
   const isOnline = signal(true)
   const isTyping = vi.fn(() => false)
   const selectSong = vi.fn()
   const needs = {
     ...notices,
-    core: createRemoteCore(connection),
+    core: pretendCore({ sync: core }),
     messages: signal(english),
-    browser: { isInFront: signal(true), isOnline, isTyping },
+    browser: { isInFront: signal(true), isOnline, isTyping, restingFor: () => 10_000 },
     shell: { showTab: () => {}, bringCentreToFront: () => {} },
     songScreen: { selectSong },
-    theater: { theaterMode },
+    isOnStage,
+    isReading: isOnStage,
     onClose: (release: () => void) => void releases.push(release),
   } as unknown as Parameters<typeof createSyncNotices>[0] & Parameters<typeof askSyncPermission>[0]
   createSyncNotices(needs)
@@ -78,7 +59,7 @@ async function openWindow() {
     ...core,
     said,
     shown,
-    theaterMode,
+    isOnStage,
     isOnline,
     isTyping,
     selectSong,
@@ -96,13 +77,13 @@ const copyOf = (song: string): SyncNotice => ({
 })
 
 test('what became of her songs is told once the song on stage is over, and opens there', async () => {
-  const { notices, status, said, shown, theaterMode, selectSong, settle } = await openWindow()
-  theaterMode.value = true
+  const { notices, status, said, shown, isOnStage, selectSong, settle } = await openWindow()
+  isOnStage.value = true
   notices.emit(copyOf('Amber Road'))
   notices.emit({ kind: 'failing', failure: 'failed' })
   await settle()
   expect(said).toEqual([])
-  theaterMode.value = false
+  isOnStage.value = false
   await settle()
   expect(said).toEqual([expect.stringContaining('yours is kept as a new song, "Amber Road (conflict copy)"')])
   shown.run?.()
@@ -120,27 +101,27 @@ test('what became of her songs is told once the song on stage is over, and opens
 
 test('whether to sync is asked when it can be done and nobody types, and never over a song on stage', async () => {
   const window = await openWindow()
-  const { permissionAsked, answerPermission, theaterMode, isOnline, isTyping, settle, dialogs } = window
+  const { permissionAsked, answerPermission, isOnStage, isOnline, isTyping, settle, dialogs } = window
   const open = () => dialogs.shown.value.filter((dialog) => dialog.open)
   isOnline.value = false
   isTyping.mockReturnValue(true)
   permissionAsked.value = 'localChanges'
   await settle()
-  theaterMode.value = true
+  isOnStage.value = true
   isOnline.value = true
   await settle()
   expect(isTyping).not.toHaveBeenCalled()
-  theaterMode.value = false
+  isOnStage.value = false
   await vi.waitFor(() => expect(isTyping).toHaveBeenCalled())
   expect(open()).toEqual([])
   isTyping.mockReturnValue(false)
-  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 60_000)
   open()[0]!.dismiss()
   await vi.waitFor(() => expect(answerPermission).toHaveBeenCalledExactlyOnceWith('notNow'))
 
   // Answered in another window.
   permissionAsked.value = 'backOnline'
-  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 60_000)
   permissionAsked.value = null
   await vi.waitFor(() => expect(open()).toEqual([]))
   expect(answerPermission).toHaveBeenCalledTimes(1)

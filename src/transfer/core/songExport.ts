@@ -1,12 +1,12 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { type BriefFilesNeeds, createBriefFiles, oneHour } from '../../bridge/core/briefFiles.ts'
-import type { Db } from '../../db/core/db.ts'
-import { readRow, readRows } from '../../db/core/readRows.ts'
+import { readRows } from '../../db/core/readRows.ts'
 import { songs } from '../../db/model/tables/songs.ts'
 import type { Log } from '../../log/core/log.ts'
 import { sizeClass } from '../../log/model/debugFields.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Workers } from '../../platform/workers.ts'
+import { findShownSong, type ShownSongNeeds } from '../../song/core/shownSongs.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import { exportFooterLine } from '../model/buildSongChordProForExport.ts'
 import { exportEntryNames } from '../model/exportEntryNames.ts'
@@ -14,8 +14,7 @@ import { sanitizeExportFileName } from '../model/sanitizeExportFileName.ts'
 import type { ChordProTextsJob } from './chordProTexts.ts'
 import type { ZipFilesJob } from './zipFiles.ts'
 
-interface Needs extends BriefFilesNeeds {
-  readonly db: Db
+interface Needs extends BriefFilesNeeds, ShownSongNeeds {
   readonly appVersion: string
   readonly clock: Pick<Clock, 'now' | 'after'>
   readonly workers: Workers
@@ -114,9 +113,9 @@ export function createSongExport(needs: Needs) {
       id: string,
       unsaved?: string,
     ): Promise<{ name: string; text: string } | undefined> => {
-      const song = readRow(db, songs, `WHERE id = ? AND ${exportable}`, id)
+      const song = findShownSong(needs, id)
       const chordproText = unsaved ?? song?.chordproText
-      if (!song || !chordproText) return undefined
+      if (!song || song.songContentKind === 'sheet' || !chordproText) return undefined
       const [text = ''] = await textsOf([{ ...song, chordproText }])
       log.logBasic('chordpro_export', 'song done', { out_lb: sizeClass(text.length) })
       return { name: `${sanitizeExportFileName(song.title, 'song')}.pro`, text }

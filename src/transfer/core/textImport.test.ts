@@ -20,6 +20,7 @@ function openTextImport(answer: () => Promise<{ status: number; text: string }>,
   onTestFinished(library.close)
   const visited: [address: string, time: number][] = []
   const web = {
+    ...platform.web,
     get: async (address: string) => {
       visited.push([address, platform.clock.steady()])
       const { status, text } = await answer()

@@ -141,7 +141,7 @@ export function createSongImport(screen: ImportScreen) {
     ...asActions({
       /** Call it while a press is handled: only then does a browser open its file dialog. */
       startSongImport: async (source: ImportSource): Promise<void> => {
-        if (isImporting) return
+        if (isImporting || !screen.maySend('importSongs')) return
         if (source === 'folder') return importFolder()
         if (source !== 'file') {
           const { importText } = await import('./importText.tsx')
@@ -153,6 +153,7 @@ export function createSongImport(screen: ImportScreen) {
 
       /** Call it while the drop is handled: afterwards the browser has forgotten what was dropped. */
       importDroppedFiles: async (dropped: DataTransfer): Promise<void> => {
+        if (!screen.maySend('importSongs')) return
         const files = droppedFiles(dropped)
         await importSongs(async () => {
           const found = await files

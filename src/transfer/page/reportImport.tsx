@@ -13,7 +13,7 @@ import type { SongFiles } from './songFiles.ts'
 
 /** What an import asks and reports with. */
 export interface ImportScreen
-  extends Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> {
+  extends Pick<PageNeeds, 'core' | 'messages' | 'maySend' | 'dialogs' | 'snackBars' | 'asActions'> {
   readonly songList: Pick<LibrarySongList, 'changeFilter'>
   readonly songScreen: Pick<SongScreen, 'selectSong'>
 }

@@ -8,7 +8,7 @@ import { OptionList } from './OptionList.tsx'
 type Choice<Id extends string | number> = {
   title: string
   description?: string
-  options: readonly { readonly id: Id; readonly label: string }[]
+  options: readonly { readonly id: Id; readonly label: string; readonly help?: string }[]
   /** What is chosen at first. */
   selected: Id
   confirmLabel: string

@@ -42,10 +42,21 @@ test.each<
   ['seek@1 seekDone play', { phase: 'playing', position: 0, pendingSeek: 0 }],
   ['play 100 stop', { phase: 'stopped', position: 0, pendingSeek: 0, reachedEnd: false }],
   ['play 100 seek@0.5 play', { phase: 'playing', position: 0.5 }],
+  ['scroll@0.4', { position: 0.4, pendingSeek: undefined, jumpCount: 0 }],
   ['seek@1.5', { position: 1, pendingSeek: 1 }],
   ['seek@-0.2 seekDone', { position: 0, pendingSeek: undefined }],
 ])('%s leads to %j', (steps, expected, start, leadIn) => {
   expect(playThrough(steps, start, leadIn)).toMatchObject(expected)
+})
+
+test('a recording moves the song, and its end is not that of the text', () => {
+  const hear = (milliseconds: number) => ({ type: 'followSound', milliseconds }) as const
+  const playing = playThrough('play 30')
+  expect(reduceTransport(playing, hear(25_000)).position).toBe(0.25)
+  expect(reduceTransport(playing, hear(130_000))).toMatchObject({ phase: 'playing', position: 1 })
+  const held = reduceTransport(playing, { type: 'scrub', position: 0.8, held: true })
+  expect([held.jumpCount, reduceTransport(held, hear(25_000)).position]).toEqual([0, 0.8])
+  expect(reduceTransport(held, { type: 'scrub', position: 0.8, held: false }).jumpCount).toBe(1)
 })
 
 test('a song that scrolls back stops at its start', () => {

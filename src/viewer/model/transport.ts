@@ -19,8 +19,10 @@ export interface PlayTimerState {
   readonly countInBeats: number
   readonly countInBeatsPlayed: number
   readonly countInBeatMilliseconds: number
-  /** A jump that linked audio has not followed yet. */
+  /** A jump that the text has not followed yet. */
   readonly pendingSeek: number | undefined
+  /** Grows with each jump, for what sounds: the text may have followed before it hears of it. */
+  readonly jumpCount: number
   /** The musician holds the position slider. */
   readonly scrubbing: boolean
   /** This device follows a leader, but the musician has moved away from the leader's place. */
@@ -39,11 +41,17 @@ export type TransportCommand =
   | { readonly type: 'stop'; readonly atEnd?: boolean }
   | { readonly type: 'seek'; readonly position: number }
   | { readonly type: 'scrub'; readonly position: number; readonly held: boolean }
+  /** The musician has moved the text, which nothing need follow. */
+  | { readonly type: 'scroll'; readonly position: number }
   | { readonly type: 'setCountIn'; readonly beats: number; readonly beatMilliseconds: number }
   | { readonly type: 'passTime'; readonly milliseconds: number }
+  /** A recording has played so much of the song, which ends when the recording does. */
+  | { readonly type: 'followSound'; readonly milliseconds: number }
   /** The leader of a live session plays, pauses or stops. */
   | { readonly type: 'followPhase'; readonly phase: 'running' | 'paused' | 'idle' | 'ended' }
   | { readonly type: 'followLeader'; readonly leadInMilliseconds: number; readonly position: number }
+  /** The musician goes back to the leader's place. */
+  | { readonly type: 'rejoinLeader'; readonly position: number }
 
 export const stoppedTransport: PlayTimerState = {
   settings: defaultPlaybackSettings,
@@ -54,6 +62,7 @@ export const stoppedTransport: PlayTimerState = {
   countInBeatsPlayed: 0,
   countInBeatMilliseconds: 0,
   pendingSeek: undefined,
+  jumpCount: 0,
   scrubbing: false,
   detachedFromLeader: false,
   reachedEnd: false,
@@ -69,7 +78,7 @@ export function reduceTransport(state: PlayTimerState, command: TransportCommand
 
   switch (command.type) {
     case 'open':
-      return { ...stoppedTransport, settings: command.settings }
+      return { ...stoppedTransport, settings: command.settings, jumpCount: state.jumpCount }
     case 'change':
       return { ...state, settings: command.settings }
     case 'playPause':
@@ -85,8 +94,16 @@ export function reduceTransport(state: PlayTimerState, command: TransportCommand
     case 'scrub':
       return {
         ...seekTransportFraction(state, command.position),
+        // What sounds waits for the hand: it would stutter through all that lies between.
+        jumpCount: state.jumpCount + (command.held ? 0 : 1),
         scrubbing: command.held,
         detachedFromLeader: command.held || state.detachedFromLeader,
+      }
+    case 'scroll':
+      return {
+        ...seekTransportFraction(state, command.position),
+        pendingSeek: undefined,
+        jumpCount: state.jumpCount,
       }
     case 'seekDone':
       return { ...state, pendingSeek: undefined }
@@ -98,10 +115,15 @@ export function reduceTransport(state: PlayTimerState, command: TransportCommand
       return phase === 'leadIn' ? startPlaying(state) : state
     case 'passTime':
       return passTime(state, command.milliseconds)
+    case 'followSound':
+      if (phase !== 'playing' || state.scrubbing || playDuration(state.settings) < 1) return state
+      return { ...state, position: fraction(command.milliseconds / playDuration(state.settings)) }
     case 'followPhase':
       if (command.phase === 'running') return isRunning ? state : playTransport(state, true)
       if (command.phase === 'paused') return pauseTransport(state)
       return phase === 'stopped' ? state : resetPlayTimerState(state)
+    case 'rejoinLeader':
+      return { ...seekTransportFraction(state, command.position), detachedFromLeader: false }
     case 'followLeader':
       return applyLeaderPlayback(state, command.leadInMilliseconds, fraction(command.position))
   }
@@ -153,7 +175,13 @@ const resetPlayTimerState = (state: PlayTimerState, atEnd = false): PlayTimerSta
 
 function seekTransportFraction(state: PlayTimerState, requested: number): PlayTimerState {
   const position = fraction(requested)
-  return { ...state, position, pendingSeek: position, reachedEnd: state.reachedEnd && position === 1 }
+  return {
+    ...state,
+    position,
+    pendingSeek: position,
+    jumpCount: state.jumpCount + 1,
+    reachedEnd: state.reachedEnd && position === 1,
+  }
 }
 
 /** A counted lead-in waits for its clicks, and a slider under the hand for the hand. */
@@ -171,7 +199,7 @@ function passTime(state: PlayTimerState, milliseconds: number): PlayTimerState {
 function applyLeaderPlayback(state: PlayTimerState, leadIn: number, position: number): PlayTimerState {
   // Smaller differences come from the way between the devices.
   const moved = Math.abs(position - state.position) >= 0.001
-  const there = moved ? { ...state, position, pendingSeek: position } : state
+  const there = moved ? { ...state, position, pendingSeek: position, jumpCount: state.jumpCount + 1 } : state
   if (leadIn <= 0) return state.phase === 'playing' ? state : startPlaying(there)
   return {
     ...there,

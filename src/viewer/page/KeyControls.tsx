@@ -3,8 +3,8 @@ import type { ReactNode } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { capoKeys } from '../../chords/model/capoKeys.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
-import type { Song } from '../../db/model/tables/songs.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import type { ShownSong } from '../../song/core/shownSongs.ts'
 import { shownSongKey, songKeyOrDetected } from '../../song/model/detectKeyFromChordPro.ts'
 import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
 import { usePreference } from '../../state/page/usePreference.ts'
@@ -29,7 +29,7 @@ export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
   const stepper = (
     <TransposeStepper
       steps={steps}
-      holdsFor={isOfSetlist ? t('in this setlist') : undefined}
+      holdsFor={song?.bandId ? t('only for you') : isOfSetlist ? t('in this setlist') : undefined}
       disabled={!song?.chordproText}
       downLabel={t('Transpose down one semitone')}
       upLabel={t('Transpose up one semitone')}
@@ -57,7 +57,7 @@ export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
 }
 
 type KeyPanelProps = {
-  readonly song: Song
+  readonly song: ShownSong
   readonly steps: number
   readonly isOfSetlist: boolean
   readonly children: ReactNode
@@ -75,6 +75,12 @@ function KeyPanel({ song, steps, isOfSetlist, children }: KeyPanelProps) {
   const heardKey = named(shownKey && capoKeys(shownKey, capo, namesAreShapes).sounds)
   const heardSteps = steps + (namesAreShapes ? capo : 0)
 
+  const ofBand = song.isLocked
+    ? t('♭ and ♯ are yours alone. Who manages the band sets its key and capo.')
+    : t('♭ and ♯ are yours alone. Key and capo change the song for the whole band.')
+  const ofSetlist =
+    isOfSetlist && t('♭ and ♯ change this place in the setlist only, the capo changes the song.')
+  const whomItConcerns = song.bandId ? ofBand : ofSetlist
   const shownCapo = capo > 0 && t('Capo {number}', { number: capo })
 
   return (
@@ -101,19 +107,23 @@ function KeyPanel({ song, steps, isOfSetlist, children }: KeyPanelProps) {
         </div>
       </dl>
       {children}
-      {isOfSetlist && (
-        <p className={css.note}>
-          {t('♭ and ♯ change this place in the setlist only, the capo changes the song.')}
-        </p>
-      )}
-      <KeyFields song={song} steps={steps} />
+      {whomItConcerns && <p className={css.note}>{whomItConcerns}</p>}
+      {!song.isLocked && <KeyFields song={song} steps={steps} />}
       {capo > 0 && (
         <PreferenceSwitch name="capoChartsUseWrittenShape" label={t('Capo: chord shapes match the names')} />
       )}
-      <BasePopover.Close render={<Button />} onClick={applyTransposition} disabled={obstacle !== undefined}>
-        {t('Apply transposition to the song…')}
-      </BasePopover.Close>
-      {obstacle && <p className={css.note}>{obstacle}</p>}
+      {!song.isLocked && (
+        <>
+          <BasePopover.Close
+            render={<Button />}
+            onClick={applyTransposition}
+            disabled={obstacle !== undefined}
+          >
+            {t('Apply transposition to the song…')}
+          </BasePopover.Close>
+          {obstacle && <p className={css.note}>{obstacle}</p>}
+        </>
+      )}
     </Popover>
   )
 }

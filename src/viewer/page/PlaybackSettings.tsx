@@ -7,6 +7,7 @@ import { EntryField } from '../../ui/page/EntryField.tsx'
 import { FieldPair } from '../../ui/page/FieldPair.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { AdvanceModeChoice } from './AdvanceModeChoice.tsx'
+import { useSongTools } from './useSongTools.ts'
 import { useTransport } from './useTransport.ts'
 
 /** How the open song plays, and how songs move on while they do. */
@@ -35,6 +36,9 @@ export function PlaybackSettings() {
           onCommit={(leadTimeSeconds) => applyPlaybackSettingsChange({ leadTimeSeconds })}
         />
       </FieldPair>
+      {useSongTools().playbackSections.map((Section, index) => (
+        <Section key={String(index)} />
+      ))}
       <SwitchRow
         label={t('Automatic scrollback')}
         checked={autoScrollback}

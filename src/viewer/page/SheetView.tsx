@@ -7,6 +7,7 @@ import type { Song } from '../../db/model/tables/songs.ts'
 import { Spinner } from '../../ui/page/Spinner.tsx'
 import type { ShownSheet } from './createSheetScreen.ts'
 import { LeadInSign } from './LeadInSign.tsx'
+import { NoPages } from './NoPages.tsx'
 import { SheetPlaceholder } from './SheetPlaceholder.tsx'
 import { SongPane } from './SongPane.tsx'
 import css from './SongView.module.css'
@@ -53,7 +54,9 @@ export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean 
           <SheetPages zoom={zoom} {...sheet} title={song.title} onUnreadable={showUnreadable} />
         </SongPane>
       ) : sheet ? (
-        <SheetPlaceholder problem={sheet.problem} onRetry={() => setAttempt(attempt + 1)} />
+        <NoPages>
+          <SheetPlaceholder problem={sheet.problem} onRetry={() => setAttempt(attempt + 1)} />
+        </NoPages>
       ) : (
         <div className={sheetCss.opening}>
           <Spinner />

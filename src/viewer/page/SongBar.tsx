@@ -8,11 +8,16 @@ import { TransportControls } from './TransportControls.tsx'
 import { useAwake } from './useAwake.ts'
 import { useSetlistSteps } from './useSetlistSteps.ts'
 import { useSongLayers } from './useSongLayers.ts'
+import { useSongTools } from './useSongTools.ts'
 import { useTheater } from './useTheater.ts'
+import { useTransport } from './useTransport.ts'
 
 /** In rem. A phone on stage has room for buttons only; one with large letters has none for the time. */
 const roomOnStage = 40
 const roomForTime = 20.5
+const roomForStop = 17
+const roomForElapsedTime = 28
+const roomForButton = 2.75
 
 /** What plays the open song. It has a place of its own beside the song, where it never covers a word. */
 export function SongBar({ hasSong }: { hasSong: boolean }) {
@@ -21,8 +26,12 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
   const isAwake = useAwake()
   const { SetlistBar } = useSetlistSteps()
   const { BarButtons } = useSongLayers()
+  const { songBarButtons } = useSongTools()
   const hasRoom = useHasRoom(bar, roomOnStage)
-  const showsTime = useHasRoom(bar, roomForTime)
+  const roomForAudio = useValue(useTransport().songHasRecording) ? roomForButton : 0
+  const showsStop = useHasRoom(bar, roomForStop + roomForAudio)
+  const showsTime = useHasRoom(bar, roomForTime + roomForAudio)
+  const showsElapsedTime = useHasRoom(bar, roomForElapsedTime + roomForAudio)
   return (
     <footer
       ref={bar}
@@ -32,8 +41,17 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
     >
       <SetlistBar />
       <div className={css.controls}>
-        {hasSong && <TransportControls showsPosition={!isTheater || hasRoom} showsTime={showsTime} />}
+        {hasSong && (
+          <TransportControls
+            showsPosition={!isTheater || hasRoom}
+            // On stage there is no slider that leads back.
+            showsStop={isTheater || showsStop}
+            showsTime={showsTime}
+            showsElapsedTime={showsElapsedTime}
+          />
+        )}
         {hasSong && <PageTurns hasRoom={hasRoom} />}
+        {hasSong && songBarButtons.map((Button, index) => <Button key={String(index)} />)}
         <BarButtons />
         {/* Another window can delete the song that is in theater mode. */}
         {(hasSong || isTheater) && <TheaterSwitch />}

@@ -1,5 +1,7 @@
-import { Component, type ReactNode } from 'react'
+import { Component, type ReactNode, useLayoutEffect, useRef } from 'react'
 import css from './SongFallback.module.css'
+import { scrollByScreen } from './scrollByScreen.ts'
+import { useTheater } from './useTheater.ts'
 
 type Props = { songId: string; text: string; children: ReactNode }
 
@@ -34,6 +36,20 @@ export class SongFallback extends Component<Props, { songId: string; failed: boo
     // What fails now may be a change of size or key, and then the good picture fails too.
     if (this.goodPicture?.songId === songId)
       return <SongFallback {...this.props}>{this.goodPicture.children}</SongFallback>
-    return <pre className={css.text}>{text}</pre>
+    return <PlainText text={text} />
   }
+}
+
+function PlainText({ text }: { text: string }) {
+  const view = useRef<HTMLPreElement>(null)
+  const { showPages } = useTheater()
+  useLayoutEffect(
+    () => showPages((command) => scrollByScreen(view.current!, command === 'next' ? 1 : -1)),
+    [showPages],
+  )
+  return (
+    <pre ref={view} className={css.text}>
+      {text}
+    </pre>
+  )
 }

@@ -19,6 +19,7 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { FloatingControlsFade } from './FloatingControlsFade.tsx'
 import { fetchSongAhead } from './fetchSongAhead.ts'
 import { LeadInSign } from './LeadInSign.tsx'
+import { NoPages } from './NoPages.tsx'
 import { SheetView } from './SheetView.tsx'
 import { SongBar } from './SongBar.tsx'
 import { SongDiagramStrip } from './SongDiagramStrip.tsx'
@@ -72,7 +73,9 @@ export function SongView() {
       {song.songContentKind === 'sheet' ? (
         <SheetView key={song.id} song={song} isTheater={isTheater} />
       ) : (song.chordproText?.length ?? 0) > longestSongText ? (
-        <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
+        <NoPages>
+          <EmptyStatePanel icon={Music} title={t('This text is too long to be shown as a song.')} />
+        </NoPages>
       ) : song.chordproText?.trim() ? (
         <SongFallback songId={song.id} text={song.chordproText}>
           <SongBodyWithDiagrams
@@ -84,10 +87,12 @@ export function SongView() {
           />
         </SongFallback>
       ) : (
-        <EmptyStatePanel
-          icon={Music}
-          title={t('No ChordPro content yet.\nPress the edit button to add lyrics and chords.')}
-        />
+        <NoPages>
+          <EmptyStatePanel
+            icon={Music}
+            title={t('No ChordPro content yet.\nPress the edit button to add lyrics and chords.')}
+          />
+        </NoPages>
       )}
       {songBar}
     </div>

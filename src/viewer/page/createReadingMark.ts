@@ -1,11 +1,11 @@
-import type { PlaceMark } from '../../chart/page/readingLine.ts'
+import type { PlaceMark, PlaceToGoOn } from '../../chart/page/readingLine.ts'
 
 interface MarkOfSong {
   readonly songId: string
-  readonly mark: PlaceMark
+  readonly mark: PlaceToGoOn
 }
 
-/** Takes the line that is being read over into a page that is loaded again. */
+/** Where a song goes on that opens: at the line that was being read before the page was loaded again, or at its end. */
 export function createReadingMark() {
   let kept: MarkOfSong | undefined
   return {
@@ -15,7 +15,7 @@ export function createReadingMark() {
       kept = mark
     },
     /** For the song that opens first, once. */
-    take: (songId: string): PlaceMark | undefined => {
+    take: (songId: string): PlaceToGoOn | undefined => {
       const mark = kept?.songId === songId ? kept.mark : undefined
       kept = undefined
       return mark

@@ -1,8 +1,8 @@
 import { computed, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
-import type { Song } from '../../db/model/tables/songs.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
-import type { CurrentSetlistEntry } from '../../song/model/shownTransposition.ts'
+import type { ShownSong } from '../../song/core/shownSongs.ts'
+import type { CurrentSetlistEntry, LeaderTransposition } from '../../song/model/shownTransposition.ts'
 import { createReadingMark } from './createReadingMark.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
 
@@ -18,16 +18,18 @@ export function createSongScreen({ core, songEditDrafts }: Needs) {
   }
 
   /** Until another song has arrived, the one before stays, so that nothing flashes or is drawn twice. */
-  let last: Song | null | undefined
+  let last: ShownSong | null | undefined
   let arrivedFor: object | undefined
   let isReadInTrash = false
   const arrivedSong = computed(() => {
     const selected = selection.value
     const song = selected.id === undefined ? null : mirrorOf(core.songs.song, selected.id).value
     if (song === undefined) return last
-    // Who opens a song of the trash wants to read it. One that goes there while it is open is closed.
+    // Who opens a song of the trash wants to read it. One that goes there while it is open is closed, unless another
+    // device has put it there: she may be playing it.
     const isInTrash = song !== null && song.deletedAt !== null
-    isReadInTrash = isInTrash && (isReadInTrash || arrivedFor !== selected)
+    const isFromElsewhere = song?.id === last?.id && song?.syncStatus === 'synced'
+    isReadInTrash = isInTrash && (isReadInTrash || arrivedFor !== selected || isFromElsewhere)
     arrivedFor = selected
     last = isInTrash && !isReadInTrash ? null : song
     return last
@@ -50,7 +52,10 @@ export function createSongScreen({ core, songEditDrafts }: Needs) {
     /** The entry of a setlist that is being played. Whoever plays a setlist keeps it up to date. */
     currentSetlistEntry,
 
-    /** The selected song as the library or its trash holds it. */
+    /** How the leader plays a song, while this device follows one. It is shown and never stored. */
+    leaderTransposition: signal<LeaderTransposition | undefined>(undefined),
+
+    /** The selected song as the library, its trash or a band holds it. */
     storedSong: arrivedSong,
 
     /** The selected song as its musician left it, edits that wait to be saved included. Undefined before the first. */

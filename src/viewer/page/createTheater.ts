@@ -1,21 +1,18 @@
 import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { songHasContent } from '../../song/model/songHasContent.ts'
+import { createPageTurns } from './createPageTurns.ts'
 import type { SongScreen } from './createSongScreen.ts'
-
-type TheaterPageCommand = 'next' | 'previous' | 'rewind'
 
 export type Theater = ReturnType<typeof createTheater>
 
-type Needs = Pick<PageNeeds, 'core' | 'shell' | 'layers' | 'onClose'> & Pick<SongScreen, 'openSong'>
+type Needs = Pick<PageNeeds, 'core' | 'shell' | 'layers' | 'onClose'> &
+  Pick<SongScreen, 'selectedSongId' | 'openSong'>
 
 /** Theater mode gives the window to the song, for the stage. */
-export function createTheater({ core, shell, layers, onClose, openSong }: Needs) {
+export function createTheater({ core, shell, layers, onClose, selectedSongId, openSong }: Needs) {
   const theaterMode = signal(false)
   const stickyNotesHiddenInTheater = signal(false)
-  const theaterPageRequest = signal<{ readonly count: number; readonly command?: TheaterPageCommand }>({
-    count: 0,
-  })
 
   /** A device that follows the leader of a live session stays in the area where its musician is. */
   const setTheaterMode = (on: boolean, { followsLeader = false } = {}): void => {
@@ -42,15 +39,7 @@ export function createTheater({ core, shell, layers, onClose, openSong }: Needs)
     /** For one time in theater mode: the next one shows the notes again. */
     stickyNotesHiddenInTheater,
 
-    /** The latest wish of keys, taps, pedals and remote controls. The count tells two equal wishes apart. */
-    theaterPageRequest: theaterPageRequest as ReadonlySignal<{
-      readonly count: number
-      readonly command?: TheaterPageCommand
-    }>,
-    /** A song without pages moves by a screen. */
-    requestTheaterPage: (command: TheaterPageCommand): void => {
-      theaterPageRequest.value = { count: theaterPageRequest.peek().count + 1, command }
-    },
+    ...createPageTurns({ selectedSongId, openSong, isOnStage: () => theaterMode.peek() }),
 
     /** Where the chart is, as it tells itself. */
     theaterPagePosition: signal({ page: 0, pageCount: 1 }),

@@ -1,4 +1,4 @@
-import { batch, computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import {
   copyPlaybackSettingsWith,
@@ -22,6 +22,9 @@ type Needs = Pick<PageNeeds, 'shell' | 'uiPreferences' | 'asActions' | 'onClose'
   Pick<SongScreen, 'openSong'> &
   Pick<SongDrafts, 'applySongPreference'>
 
+/** How much of the song has sounded at a time of the window, in milliseconds; undefined while nothing does. */
+type SoundClock = (time: number) => number | undefined
+
 export type Transport = ReturnType<typeof createTransport>
 
 /** How the open song plays. */
@@ -38,10 +41,14 @@ export function createTransport(needs: Needs) {
     const turnsByHand = uiPreferences.value.theaterAdvanceMode.startsWith('manual')
     return phase === 'leadIn' || (phase === 'playing' && !turnsByHand)
   })
-  const stateAt = (time: number): PlayTimerState =>
-    clockRuns.peek()
+  let soundClock: SoundClock = () => undefined
+  const stateAt = (time: number): PlayTimerState => {
+    if (!clockRuns.peek()) return state.peek()
+    const heard = soundClock(time)
+    return heard === undefined || state.peek().phase !== 'playing'
       ? reduceTransport(state.peek(), { type: 'passTime', milliseconds: time - countedTo })
-      : state.peek()
+      : reduceTransport(state.peek(), { type: 'followSound', milliseconds: heard })
+  }
 
   const commandTransport = (command?: TransportCommand): void => {
     const time = performance.now()
@@ -92,6 +99,7 @@ export function createTransport(needs: Needs) {
   return {
     playbackTransport: state as ReadonlySignal<PlayTimerState>,
     transportIsRunning: computed(() => isTransportRunning(state.value.phase)),
+    songHasRecording: computed(() => state.value.settings.mediaLink !== null),
     /** Also during a pause. */
     songIsUnderWay: computed(() => state.value.phase !== 'stopped'),
     commandTransport,
@@ -126,10 +134,12 @@ export function createTransport(needs: Needs) {
     /** Tells the transport where the musician has moved the song; what follows the transport need not jump there. */
     syncTransportFromScroll: (position: number): void => {
       if (position === state.peek().position) return
-      batch(() => {
-        commandTransport({ type: 'seek', position })
-        commandTransport({ type: 'seekDone' })
-      })
+      commandTransport({ type: 'scroll', position })
+    },
+
+    /** A recording that plays along counts the time in place of the window's clock, so that both stay together. */
+    followSound: (clock: SoundClock): void => {
+      soundClock = clock
     },
 
     ...asActions({

@@ -38,18 +38,16 @@ export function songCommands(needs: Needs): readonly Command[] {
       run: actions.theaterNextPage,
       twice: { name: 'theater_page_double_space_rewind', run: rewind },
     },
-    { name: 'theater_next_page', keys: plain('PageDown'), when: turnsPages, run: actions.theaterNextPage },
-    { name: 'theater_prev_page', keys: plain('PageUp'), when: turnsPages, run: actions.theaterPrevPage },
-    // Pedals send arrows, also to a song that scrolls by itself.
+    // What pedals send turns on also where a song scrolls by itself.
     {
       name: 'theater_next_page',
-      keys: plain('ArrowRight', 'ArrowDown'),
+      keys: plain('PageDown', 'ArrowRight', 'ArrowDown'),
       when: inTheater,
       run: actions.theaterNextPage,
     },
     {
       name: 'theater_prev_page',
-      keys: plain('ArrowLeft', 'ArrowUp'),
+      keys: plain('PageUp', 'ArrowLeft', 'ArrowUp'),
       when: inTheater,
       run: actions.theaterPrevPage,
     },
@@ -59,6 +57,7 @@ export function songCommands(needs: Needs): readonly Command[] {
       run: actions.playPause,
       twice: { name: 'space_stop_double', run: actions.stop },
     },
+    { name: 'media_play_pause', keys: plain('MediaPlayPause'), run: actions.playPause },
     { name: 'save', keys: ctrl('s'), run: () => void drafts.saveSongDrafts() },
     { name: 'stop', keys: ctrl('.'), notWhileTyping: true, run: actions.stop },
     { name: 'theater_toggle', keys: ctrl('t'), run: actions.togglePresentation },

@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { useValue } from '../../bridge/page/useValue.ts'
 import type { LineBox } from '../../chart/model/pageStarts.ts'
@@ -41,11 +41,17 @@ export function useSongPages(
   /** Where the pages of a sheet begin; a chart has lines in their place. */
   sheetTops: readonly number[] | undefined,
 ): { readonly endPadding: number; readonly mask: PageMask | undefined } {
-  const { theaterPageRequest, theaterPagePosition } = useTheater()
+  const { showPages, theaterPagePosition } = useTheater()
   const { isPreviewingStyle } = useSongStyle()
   const { playbackTransport, commandTransport, syncTransportFromScroll } = useTransport()
   const isPulled = useValue(isPreviewingStyle)
   const [place, setPlace] = useState<Place>()
+  /** A foot can be faster than the next drawing: each step begins where the one before has led. */
+  const latest = useRef<Place>(undefined)
+  const changePlace = useCallback((change: (before: Place | undefined) => Place | undefined) => {
+    latest.current = change(latest.current)
+    setPlace(latest.current)
+  }, [])
 
   /** Otherwise the next tick of the clock would turn to where the page was before. */
   const syncTransport = useCallback(
@@ -58,13 +64,13 @@ export function useSongPages(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each song has pages of its own
   useLayoutEffect(() => {
-    if (mode) return () => setPlace(undefined)
+    if (mode) return () => changePlace(() => undefined)
   }, [mode, songId])
 
   useLayoutEffect(() => {
     if (!mode) return
     // While a finger changes the size, most lines have no height of their own: pages are cut when it has lifted.
-    if (isPulled) return setPlace((before) => before && { ...before, state: 'inHand' })
+    if (isPulled) return changePlace((before) => before && { ...before, state: 'inHand' })
     const screen = view.current!
     const chart = content.current!
     const stopMeasuring = scroller.current!.onLayout(({ lineTop }) => {
@@ -76,28 +82,32 @@ export function useSongPages(
       const page = pageWithLine(pages, lineTop)
       syncTransport(pages, page)
       // In the same frame: a line that the page cuts off must not flash at its edge.
-      flushSync(() => setPlace({ pages, page, state: 'still' }))
+      flushSync(() => changePlace(() => ({ pages, page, state: 'still' })))
     })
     const stopListening = scroller.current!.onHandScroll(() =>
-      setPlace((before) => before && inHand(before, scroller.current!.place())),
+      changePlace((before) => before && inHand(before, scroller.current!.place())),
     )
     return () => {
       stopMeasuring()
       stopListening()
     }
-  }, [mode, isPulled, sheetTops, view, content, scroller, syncTransport])
+  }, [mode, isPulled, sheetTops, view, content, scroller, syncTransport, changePlace])
 
-  useEffect(() => {
-    let known = theaterPageRequest.peek().count
-    return theaterPageRequest.subscribe(({ count, command }) => {
-      if (count === known || !command) return
-      known = count
-      if (!mode && command !== 'rewind') return scrollByScreen(view.current!, command === 'next' ? 1 : -1)
-      if (command === 'rewind') commandTransport({ type: 'stop' })
-      const distance = { next: 1, previous: -1, rewind: -Infinity }[command]
-      setPlace((before) => before && turned(before, before.page + distance))
-    })
-  }, [theaterPageRequest, commandTransport, mode, view])
+  useLayoutEffect(
+    () =>
+      showPages((command) => {
+        const distance = { next: 1, previous: -1, rewind: -Infinity, end: Infinity }[command]
+        const before = latest.current
+        if (mode && !before) return true
+        if (command === 'rewind') commandTransport({ type: 'stop' })
+        else if (!mode && scrollByScreen(view.current!, distance)) return true
+        changePlace((now) => now && turned(now, now.page + distance))
+        const isAtItsEnd = latest.current?.page === before?.page
+        // The rest of a long song is still on its way.
+        return !isAtItsEnd || content.current!.querySelector('[aria-busy]') !== null
+      }),
+    [showPages, commandTransport, changePlace, mode, view, content],
+  )
 
   useEffect(() => {
     if (!mode) return
@@ -108,9 +118,9 @@ export function useSongPages(
       before = now
       if (pendingSeek !== undefined) commandTransport({ type: 'seekDone' })
       else if (!hasStopped && !(turnsByItself && phase === 'playing')) return
-      setPlace((place) => place && atPosition(place, pendingSeek ?? position))
+      changePlace((place) => place && atPosition(place, pendingSeek ?? position))
     })
-  }, [mode, turnsByItself, playbackTransport, commandTransport])
+  }, [mode, turnsByItself, playbackTransport, commandTransport, changePlace])
 
   // The room after the song must be there before its last page can stand at the top.
   useLayoutEffect(() => {
@@ -125,9 +135,9 @@ export function useSongPages(
     syncTransport(pages, page)
     if (state === 'inHand') return
     scroller.current!.glide(top, pageTurn, () =>
-      setPlace((now) => (now === place ? { ...now, state: 'still' } : now)),
+      changePlace((now) => (now === place ? { ...now, state: 'still' } : now)),
     )
-  }, [place, scroller, theaterPagePosition, syncTransport])
+  }, [place, scroller, theaterPagePosition, syncTransport, changePlace])
 
   return {
     endPadding: place?.pages.endPadding ?? 0,

@@ -1,8 +1,11 @@
 import type { ReadonlySignal } from '@preact/signals-core'
+import type { ComponentType } from 'react'
 import { createPart } from '../../bridge/page/createPart.ts'
 import type { SongTool } from '../../shell/page/pageFeature.ts'
 
 /** What features offer to do with the open song. */
 export const [SongToolsContext, useSongTools] = createPart<{
   readonly songTools: ReadonlySignal<readonly SongTool[]>
+  readonly songBarButtons: readonly ComponentType[]
+  readonly playbackSections: readonly ComponentType[]
 }>('song tools')

@@ -1,5 +1,8 @@
 /** Backups, restoring, duplicates, and repairing the library. */
 export const backupTexts = [
+  'Before a repair',
+  'So is one before the library of another device takes the place of this one.',
+  'Removed by a repair',
   'A backup or restore is running already. Please wait until it is done.',
   'BEFORE A RESTORE',
   'Copying audio files…',

@@ -168,4 +168,26 @@ export const countedTexts = {
     green: 'Workflow status: green',
     other: 'Workflow status: none',
   },
+  'All your devices get the library of this one, with {count} songs.': {
+    one: 'All your devices get the library of this one, with 1 song.',
+  },
+  'and {count} more': {},
+  '{count} changes are on this device only. The next sync takes them back; new songs and changed texts stay here.':
+    {
+      one: '1 change is on this device only. The next sync takes it back; a new song or a changed text stays here.',
+    },
+  '{count} songs are as on your other devices again. Your versions are kept as new songs.': {},
+  '{count} changes that this device has not sent yet are taken back.': {
+    one: '1 change that this device has not sent yet is taken back.',
+  },
+  '{count} changes were made here while this device only received.': {
+    one: '1 change was made here while this device only received.',
+  },
+  '{count} songs are missing here and will be gone from your other devices too:': {
+    one: '1 song is missing here and will be gone from your other devices too:',
+  },
+  '{count} songs are only on this device and will be gone from it:': {
+    one: '1 song is only on this device and will be gone from it:',
+  },
+  '{count} without a name': {},
 } as const

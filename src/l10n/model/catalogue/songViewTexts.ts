@@ -86,6 +86,7 @@ export const songViewTexts = [
   'Hue',
   'In all songs',
   'in this setlist',
+  'only for you',
   'In Theater mode, show this song with a layout you choose instead of the global Theater layout. Other songs are unaffected.',
   'Include instrument & tuning',
   'Indentation',
