@@ -9,6 +9,7 @@ import type { CareOutcome, RepairQuestion } from '../src/sync/model/libraryCare.
 import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openCoreIn } from '../tests/fixtures/openCoreIn.ts'
+import { countRequests } from './countRequests.ts'
 import type { Figure } from './figure.ts'
 
 const songCount = 10_000
@@ -133,19 +134,4 @@ async function insertAll(client: SupabaseClient, rows: readonly Record<string, u
       .from('songs')
       .insert(copies.slice(start, start + 100))
       .throwOnError()
-}
-
-function countRequests() {
-  const original = globalThis.fetch
-  let count = 0
-  globalThis.fetch = (...request) => {
-    count++
-    return original(...request)
-  }
-  return {
-    count: () => count,
-    release: () => {
-      globalThis.fetch = original
-    },
-  }
 }
