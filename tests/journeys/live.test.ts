@@ -93,9 +93,12 @@ test('one leads a rehearsal, all screens follow, and the lead passes on', async 
   await button(ann.page, 'Play / Pause').click()
 
   // Who looks for another song stays there, until she wants to be back.
-  await songs(cleo.page).getByText('Score').click()
-  await button(cleo.page, 'Snap to leader').click()
-  await expect.poll(() => title(cleo.page).textContent()).toContain('Amber Road')
+  await button(ben.page, 'Show sidebar').click()
+  await songs(ben.page).getByText('Score').click()
+  await button(ben.page, 'Snap to leader').waitFor()
+  expect.soft(await obstacles(ben.page)).toEqual([])
+  await button(ben.page, 'Snap to leader').click()
+  await expect.poll(() => title(ben.page).textContent()).toContain('Amber Road')
 
   await button(cleo.page, 'Live: Ann is leading').click()
   await button(cleo.page, 'Request session lead').click()

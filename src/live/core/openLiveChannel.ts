@@ -32,7 +32,9 @@ export function openLiveChannel({ clock, client }: Needs, sessionId: string, lis
       config: { private: true, broadcast: { ack: false, self: false } },
     })
     channel.on('broadcast', { event: '*' }, ({ event, payload }) => listener.heard(event, payload ?? {}))
+    let isLeft = false
     channel.subscribe((status) => {
+      if (isLeft) return
       const wasJoined = isJoined
       isJoined = status === 'SUBSCRIBED'
       if (isJoined) listener.joined()
@@ -43,6 +45,7 @@ export function openLiveChannel({ clock, client }: Needs, sessionId: string, lis
     send = (event, payload) => void channel.send({ type: 'broadcast', event, payload })
     const stopPulse = clock.every(pulse, () => void server.realtime.sendHeartbeat())
     leave = () => {
+      isLeft = true
       stopPulse()
       void server.removeChannel(channel)
     }
