@@ -30,7 +30,14 @@ export function createTestSound() {
     return source
   }
 
-  const context = {
+  const createGain = () => ({
+    context,
+    gain: { value: 1, setTargetAtTime: () => {} },
+    connect: () => {},
+    disconnect: () => {},
+  })
+
+  const context: AudioContext = {
     state: 'running',
     sampleRate: 8000,
     baseLatency: 0,
@@ -39,7 +46,7 @@ export function createTestSound() {
       return time.now
     },
     getOutputTimestamp: () => ({ contextTime: time.now, performanceTime: performance.now() }),
-    createGain: () => ({ gain: { value: 1, setTargetAtTime: () => {} }, connect: () => {} }),
+    createGain,
     createBuffer: () => ({ copyToChannel: () => {} }),
     createBufferSource,
     addEventListener: () => {},

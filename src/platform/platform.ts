@@ -8,6 +8,7 @@ import type { Random } from './random.ts'
 import type { Secrets } from './secrets.ts'
 import type { Sqlite } from './sqlite.ts'
 import type { System } from './system.ts'
+import type { Threads } from './threads.ts'
 import type { UserFolders } from './userFolders.ts'
 import type { Web } from './web.ts'
 import type { Workers } from './workers.ts'
@@ -20,12 +21,15 @@ export interface Platform {
   readonly files: Files
   /** The absolute path of a file that came with a package, such as a font. */
   readonly locatePackageFile: (path: string) => string
+  /** The absolute path of the instruments' sounds, where the system has them. */
+  readonly locateSoundBank: () => string | undefined
   readonly network: Network
   readonly player: Player
   readonly random: Random
   readonly secrets: Secrets
   readonly sqlite: Sqlite
   readonly system: System
+  readonly threads: Threads
   readonly userFolders: UserFolders
   readonly web: Web
   readonly workers: Workers

@@ -29,6 +29,7 @@ import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSheets } from '../../sheet/core/sheets.ts'
 import { createSongs } from '../../song/core/songs.ts'
+import { createLights } from '../../stage/core/lights.ts'
 import { createOsc } from '../../stage/core/osc.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
@@ -220,6 +221,7 @@ function buildFeatures(
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     osc: createOsc({ ...common, ...platform }),
+    lights: createLights({ ...common, ...platform }),
     setlists: setlists.offered,
     backup: createBackup({
       ...common,

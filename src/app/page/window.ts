@@ -33,6 +33,7 @@ import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
+import { createTunerFeature } from '../../tuner/page/tunerFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
 import { createNotices } from '../../ui/page/notices.ts'
 import { LayersContext } from '../../ui/page/useLayer.ts'
@@ -108,6 +109,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createChordbookFeature)
     .add(createPrintFeature)
     .add(createAudioFeature)
+    .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
     .add(createSettingsFeature)
@@ -154,7 +156,10 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
         playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
       }),
-      part(SetlistToolsContext, { setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools) }),
+      part(SetlistToolsContext, {
+        setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),
+        entryDetails: features.flatMap(({ EntryDetail }) => EntryDetail ?? []),
+      }),
     ],
 
     close: (): void => {

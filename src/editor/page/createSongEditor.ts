@@ -147,7 +147,8 @@ export function createSongEditor(needs: Needs) {
     /** Whatever draws the text tells so; the returned function ends it. */
     attachText: (attached: TextSurface): (() => void) => {
       surface = attached
-      if (isFocusWanted) attached.focus()
+      // Once all of the screen stands: until then, each focus lays out what changes again.
+      if (isFocusWanted) queueMicrotask(() => surface === attached && attached.focus())
       isFocusWanted = false
       return () => {
         // Whoever comes back from another area goes on writing.

@@ -33,6 +33,11 @@ export function FeaturesPage() {
         help={t('Show the status-bar metronome button and the playback metronome controls.')}
       />
       <PreferenceSwitch
+        name="tunerFeatureEnabled"
+        label={t('Tuner')}
+        help={t('Show the status-bar tuner button that opens the chromatic / instrument tuner.')}
+      />
+      <PreferenceSwitch
         name="stickyNotesFeatureEnabled"
         label={t('Sticky Notes')}
         help={t(
@@ -68,6 +73,13 @@ export function FeaturesPage() {
         label={t('OSC control')}
         help={t(
           'Drive Versaloom from OSC controllers (TouchOSC, Reaper, QLab, lighting desks) and emit OSC on app events. Opt-in.',
+        )}
+      />
+      <PreferenceSwitch
+        name="dmxFeatureEnabled"
+        label={t('DMX lighting')}
+        help={t(
+          "Send DMX scenes to an Art-Net node from setlists. Opt-in — most users don't have a DMX rig.",
         )}
       />
       <PreferenceSwitch
