@@ -8,7 +8,7 @@ import { localizeTuningNameText } from '../../chords/model/tuningNames.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { tunerLayout } from '../model/tunerLayout.ts'
-import { deviationOf, isInTune } from '../model/tunerReading.ts'
+import { isInTune } from '../model/tunerReading.ts'
 import { MicrophoneHelp } from './MicrophoneHelp.tsx'
 import css from './TunerCard.module.css'
 import { TunerLeds } from './TunerLeds.tsx'
@@ -59,7 +59,7 @@ export function TunerCard({ height, headerProps, onClose }: Props) {
         <>
           <p
             className={css.heard}
-            data-deviation={frequency === null ? undefined : deviationOf(cents)}
+            data-in-tune={isRight || undefined}
             style={{ opacity: frequency === null ? undefined : 0.4 + 0.6 * level }}
           >
             <strong className={css.note}>
