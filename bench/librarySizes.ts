@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process'
-import { readFileSync, rmSync } from 'node:fs'
+import { rmSync } from 'node:fs'
 import { mkdtemp } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -8,7 +8,9 @@ import { insertSongRow } from '../src/db/core/songRows.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
 import { type Figure, frame, median } from './figure.ts'
+import { megabytesOf } from './megabytesOf.ts'
 import { openApp } from './openApp.ts'
+import { tracePage } from './tracePage.ts'
 
 const sizes = (process.env.SONGS ?? '1000 10000 50000').split(' ').map(Number)
 const starts = 5
@@ -29,6 +31,7 @@ export async function librarySizes(): Promise<Figure[]> {
 
 const names = [
   'start to the first songs, file not in memory',
+  'the longest work of the window after its first songs',
   'key pressed to list painted',
   'the same, worst',
   'bytes that follow a star',
@@ -59,9 +62,10 @@ async function measure(home: string, songs: number): Promise<Figure[]> {
   await window.getByRole('listitem').first().waitFor()
   await window.waitForTimeout(1500)
   const typed = await measureKeystrokes(window)
-  const megabytes = Number(/VmRSS:\s+(\d+)/.exec(readFileSync(`/proc/${core.pid}/status`, 'utf8'))![1]) / 1024
+  const megabytes = megabytesOf(core.pid!)
   const changes = await measureChanges(window)
   const scrolling = await measureScrolling(window)
+  const longestWork = await measureLongestWork(window, songs)
   await close()
 
   const inLibrary = `with ${songs.toLocaleString('en')} songs`
@@ -74,13 +78,14 @@ async function measure(home: string, songs: number): Promise<Figure[]> {
   })
   return [
     figure(0, median(untilShown), 'ms'),
-    figure(1, median(typed), 'ms', 2 * frame),
-    figure(2, Math.max(...typed), 'ms', 3 * frame),
-    figure(3, changes.star, 'bytes', 1000),
-    figure(4, changes.transposition, 'bytes', 1000),
-    figure(5, changes.rename, `ms (a bare call: ${changes.call.toFixed(1)})`, changes.call + 2 * frame),
-    figure(6, megabytes, 'MB', 200),
-    figure(7, median(scrolling), 'ms', frame),
+    figure(1, longestWork, 'ms', 50),
+    figure(2, median(typed), 'ms', 2 * frame),
+    figure(3, Math.max(...typed), 'ms', 3 * frame),
+    figure(4, changes.star, 'bytes', 1000),
+    figure(5, changes.transposition, 'bytes', 1000),
+    figure(6, changes.rename, `ms (a bare call: ${changes.call.toFixed(1)})`, changes.call + 2 * frame),
+    figure(7, megabytes, 'MB', 200),
+    figure(8, median(scrolling), 'ms', frame),
   ]
 }
 
@@ -107,6 +112,25 @@ function forget(home: string): void {
     .split('\n')
   for (const file of files)
     execFileSync('dd', [`of=${file}`, 'oflag=nocache', 'conv=notrunc,fdatasync', 'count=0', 'status=none'])
+}
+
+/** While the rest of the songs arrives, whoever touches the window waits for so long. Counts processor time only. */
+async function measureLongestWork(window: Page, songs: number): Promise<number> {
+  await window.addInitScript(() =>
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('[role=listitem]')) return
+      performance.mark('first songs')
+      observer.disconnect()
+    }).observe(document, { childList: true, subtree: true }),
+  )
+  const events = await tracePage(window, async () => {
+    await window.reload()
+    await window.locator(`[role=listitem][aria-setsize="${songs}"]`).first().waitFor()
+    await window.waitForTimeout(500)
+  })
+  const shown = events.find(({ name }) => name === 'first songs')!.ts
+  const tasks = events.filter(({ name, ts }) => name === 'RunTask' && ts > shown)
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur / 1000))
 }
 
 /** Types a few searches letter by letter, and takes them away again. */

@@ -9,6 +9,7 @@ import { fillLibrary } from '../tests/fixtures/fillLibrary.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openLibraryIn } from '../tests/fixtures/openLibraryIn.ts'
 import { type Figure, median } from './figure.ts'
+import { megabytesOf } from './megabytesOf.ts'
 import { openApp } from './openApp.ts'
 
 /** The preview of one song follows its options, and a book of 200 songs is made while somebody else asks for things. */
@@ -25,12 +26,15 @@ export async function printing(): Promise<Figure[]> {
   library.close()
   writeFileSync(join(home, 'support/preferences.json'), JSON.stringify({ last_song_id: songIds[0] }))
 
-  const { window, close } = await openApp({ home, viewport: { width: 1400, height: 900 } })
+  const { core, window, close } = await openApp({ home, viewport: { width: 1400, height: 900 } })
   try {
     const changes = await measureChanges(window)
+    const before = megabytesOf(core.pid!)
     const book = await measureBook(window)
     const again = []
     for (let turn = 0; turn < 3; turn++) again.push(await measureBook(window))
+    const after = megabytesOf(core.pid!)
+    await window.waitForTimeout(30_000)
     return [
       {
         name: 'from a changed option to the changed preview of a song',
@@ -66,6 +70,13 @@ export async function printing(): Promise<Figure[]> {
         unit: 'ms',
         comparedTo: `the first time (${book.longestWait.toFixed(0)} ms)`,
         limit: 50,
+      },
+      {
+        name: 'memory of the core half a minute after the last of four books',
+        value: megabytesOf(core.pid!),
+        unit: 'MB',
+        comparedTo: `that before the first (${before.toFixed(0)} MB); right after the last it was ${after.toFixed(0)} MB`,
+        limit: 1.25 * before,
       },
     ]
   } finally {

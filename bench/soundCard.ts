@@ -1,14 +1,14 @@
-import { spawn, spawnSync } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
+import { goFirst } from './goFirst.ts'
 
 /** A sound card of PulseAudio that nobody hears. All that is started from here on sounds there. */
 export async function openSoundCard() {
-  // On a desktop, sound comes before all other work. Whatever starts from here has that too.
-  spawnSync('chrt', ['--all-tasks', '--rr', '--pid', '5', String(process.pid)])
+  goFirst()
   const folder = mkdtempSync(join(tmpdir(), 'versaloom-sound-'))
   const socket = join(folder, 'socket')
   const modules = [

@@ -80,7 +80,10 @@ export async function sync(): Promise<Figure[]> {
     return { first, sync, close: core.close }
   }
 
-  /** Other work on the machine must not count as a pause, so turns are measured by the time that the thread worked. */
+  /**
+   * Other work on the machine must not count as a pause, so turns are measured by the time that the thread worked. A
+   * turn that ends when the timer is due counts with those of the millisecond before.
+   */
   async function measure<Result>(work: () => Promise<Result>) {
     const [start, before] = [performance.now(), requests.count()]
     let longestTurn = 0
@@ -90,9 +93,9 @@ export async function sync(): Promise<Figure[]> {
       const { user, system } = process.threadCpuUsage()
       longestTurn = Math.max(longestTurn, (user + system - used.user - used.system) / 1000)
       used = { user, system }
-      if (!isOver) setImmediate(turn)
+      if (!isOver) setTimeout(turn, 1)
     }
-    setImmediate(turn)
+    setTimeout(turn, 1)
     const result = await work()
     isOver = true
     return { result, longestTurn, time: performance.now() - start, requests: requests.count() - before }

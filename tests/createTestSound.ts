@@ -2,6 +2,8 @@
 interface PlayedSource {
   readonly begins: number
   readonly loopSeconds: number
+  /** Where in the loop it begins, unless at its start. */
+  readonly from?: number
   ends: number
 }
 
@@ -13,8 +15,13 @@ export function createTestSound() {
   const createBufferSource = () => {
     const source = { loop: false, loopEnd: 0, connect: () => {}, start, stop }
     let sound: PlayedSource | undefined
-    function start(at = time.now) {
-      sound = { begins: at, loopSeconds: source.loopEnd, ends: Number.POSITIVE_INFINITY }
+    function start(at = time.now, from = 0) {
+      sound = {
+        begins: at,
+        loopSeconds: source.loopEnd,
+        ...(from > 0 && { from }),
+        ends: Number.POSITIVE_INFINITY,
+      }
       played.push(sound)
     }
     function stop(at = time.now) {

@@ -73,6 +73,19 @@ declare const crypto: {
     encrypt(algorithm: CryptoAlgorithm, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
     decrypt(algorithm: CryptoAlgorithm, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
     digest(algorithm: string, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
+    generateKey(
+      algorithm: 'Ed25519',
+      extractable: boolean,
+      uses: readonly string[],
+    ): Promise<{ readonly privateKey: CryptoKey; readonly publicKey: CryptoKey }>
+    exportKey(format: 'raw', key: CryptoKey): Promise<ArrayBuffer>
+    sign(algorithm: string, key: CryptoKey, data: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer>
+    verify(
+      algorithm: string,
+      key: CryptoKey,
+      signature: Uint8Array<ArrayBuffer>,
+      data: Uint8Array<ArrayBuffer>,
+    ): Promise<boolean>
     deriveBits(algorithm: CryptoAlgorithm, key: CryptoKey, bits: number): Promise<ArrayBuffer>
   }
 }

@@ -17,6 +17,8 @@ export interface ByteStream {
 
 /** The network around this computer, for devices that have no use for the web. */
 export interface Network {
+  /** Whether there is any network: a broadcast that reaches nobody fails in silence. */
+  isThere(): boolean
   /** Hears what arrives at a port; without one it only sends. Rejects when another program has the port. */
   openDatagrams(port?: number, hear?: (packet: Uint8Array) => void): Promise<DatagramSocket>
   /** The returned function ends the listening, and not the connections. */

@@ -8,6 +8,7 @@ import type { Random } from './random.ts'
 import type { Secrets } from './secrets.ts'
 import type { Sqlite } from './sqlite.ts'
 import type { System } from './system.ts'
+import type { Threads } from './threads.ts'
 import type { UserFolders } from './userFolders.ts'
 import type { Web } from './web.ts'
 import type { Workers } from './workers.ts'
@@ -28,6 +29,7 @@ export interface Platform {
   readonly secrets: Secrets
   readonly sqlite: Sqlite
   readonly system: System
+  readonly threads: Threads
   readonly userFolders: UserFolders
   readonly web: Web
   readonly workers: Workers

@@ -65,7 +65,7 @@ export function createBandInMaps(now: () => number, roles: Map<string, Role>) {
       }),
   })
 
-  return { roles, serverOf, copies: () => [...copies.values()].filter((copy) => copy.deleted_at === null) }
+  return { roles, serverOf, copies: () => [...copies.values()] }
 }
 
 export type BandInMaps = ReturnType<typeof createBandInMaps>

@@ -188,12 +188,23 @@ export async function playBand(clocks: readonly number[], steps: readonly Step[]
     const texts = members.map(textsOf)
     const holds = (all: readonly string[], word: string) =>
       all.some((text) => text.split('\n').includes(word))
+    const inBand = new Map(
+      await Promise.all(
+        band.copies().map(async (copy) => {
+          const json = await plainBandKeyring.decryptColumnValue(String(copy.payload))
+          return [copy, String(JSON.parse(json!).chordpro_text)] as const
+        }),
+      ),
+    )
+    // With a song that is taken out of the band after its musician has left goes what was written into it last.
+    const left = [...inBand]
+      .filter(([copy]) => copy.deleted_at !== null && !band.roles.has(String(copy.owner_id)))
+      .map(([, text]) => text)
     for (const { word, userId } of words)
-      if (!texts.some((all) => holds(all, word))) found.push(`the word ${word} of ${userId} is gone`)
-    for (const copy of band.copies()) {
-      const text = JSON.parse(
-        (await plainBandKeyring.decryptColumnValue(String(copy.payload)))!,
-      ).chordpro_text
+      if (!texts.some((all) => holds(all, word)) && !holds(left, word))
+        found.push(`the word ${word} of ${userId} is gone`)
+    for (const [copy, text] of inBand) {
+      if (copy.deleted_at !== null) continue
       for (const { device } of members) {
         const song = findShownSong(device.core().needs, String(copy.song_id))
         // What a viewer changes in a song of her own, no band hears.

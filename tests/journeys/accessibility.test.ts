@@ -1,3 +1,5 @@
+import { writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
@@ -15,6 +17,8 @@ const screens: Readonly<Record<string, readonly string[]>> = {
   'the way into an account': ['Preferences', 'Account', 'No account? Sign up'],
   'the chords': ['Chords', 'x 3 2 0 1 0'],
   'the way to other musicians': ['Bands', 'People', 'No connections yet.'],
+  'a lamp': ['Devices', 'Add: Fixtures', 'Channel map'],
+  'a scene of the lights': ['Devices', 'Add: Scenes', 'Channel values'],
   'a setlist': ['Setlists', 'New Setlist', 'Start Setlist'],
 }
 
@@ -34,6 +38,9 @@ test('everybody can read and use each main screen, in light and in dark colours'
   const regions = [{ id: 'chorus', startMs: 0, endMs: 5000 }]
   const playbackSettings = JSON.stringify({ mediaLink: { identifier: 'gone.mp3', regions } })
   fillLibrary(app.home, [{ title: 'Amber Road', chordproText: text, playbackSettings }])
+  const output = JSON.stringify({ destinationIp: '127.0.0.1' })
+  const preferences = { 'features.dmx_enabled': true, 'dmx.settings_json': output }
+  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify(preferences))
   const first = await app.open()
   await first.getByText('Amber Road').waitFor()
   for (const [screen, way] of Object.entries(screens)) {

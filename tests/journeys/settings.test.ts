@@ -25,7 +25,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
   ],
   /** Set in the area of the devices. */
   ofDevices: [
-    ...(['footswitchRows', 'midiRows', 'oscRows', 'oscSettings'] as const),
+    ...(['footswitchRows', 'midiRows', 'oscRows', 'oscSettings', 'dmxOutput'] as const),
     ...(['footswitchControlEnabled', 'midiControlEnabled', 'oscControlEnabled'] as const),
     ...(['midiInputs', 'midiOutputs', 'oscInputs', 'oscOutputs'] as const),
   ],

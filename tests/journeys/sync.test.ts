@@ -67,10 +67,10 @@ test('a song that was edited on two devices without a network keeps the words of
   await button(onLaptop, 'Sync now').click()
   await expect.poll(lastRevision).toBeGreaterThan(revision)
   await syncAgain.click()
-  await onTablet.getByText('was changed elsewhere in the meantime').waitFor()
-  expect.soft(await obstacles(onTablet)).toEqual([])
+  // The word about her copy stays for some seconds only.
   await button(onTablet, 'Show').click()
   await chart(onTablet).getByText('Over the hill tomorrow').waitFor()
+  expect.soft(await obstacles(onTablet)).toEqual([])
 
   await button(onLaptop, 'Sync now').click()
   for (const page of [onLaptop, onTablet]) {

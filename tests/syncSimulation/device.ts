@@ -157,8 +157,10 @@ export function createDevice({ letter, series, start, server, witness, tell, use
       if (!core.cycle) startCycle()
       await settle()
       for (let left = requests; left > 0 && core.network.isAsked(); left--) {
+        care.noteRepair()
         await core.network.carryNext(left === 1 ? loss : 'nothing')
         await settle()
+        care.noteRepair()
       }
       return writes - before
     },

@@ -4,6 +4,7 @@ import { beginCycle, type CycleStart } from '../../src/sync/core/beginCycle.ts'
 import { catchUp } from '../../src/sync/core/catchUp.ts'
 import { createCyclePlans } from '../../src/sync/core/cyclePlans.ts'
 import { findMissingItems } from '../../src/sync/core/findLeftItems.ts'
+import type { OwnRepair } from '../../src/sync/core/finishRaise.ts'
 import { repairLibrary } from '../../src/sync/core/repairLibrary.ts'
 import { runSyncCycle } from '../../src/sync/core/runSyncCycle.ts'
 import { settleItems } from '../../src/sync/core/settleItems.ts'
@@ -18,6 +19,12 @@ interface Needs {
   readonly tell: (words: string) => void
 }
 
+export interface GivenUpText {
+  readonly text: string
+  /** The song is still there, with another text. */
+  readonly overwrittenIn?: string
+}
+
 export type CycleWork = (needs: CareNeeds, start: CycleStart) => Promise<void>
 
 /** What a musician does when her libraries disagree, and what she agrees to lose by it. */
@@ -26,6 +33,9 @@ export function createDeviceCare({ machine, core, tell }: Needs) {
   const { safetyCopies, kept } = createMemorySafetyCopies({ all: (sql) => disk.all(sql) as never })
   /** Texts of libraries that a restore has replaced. They are kept, as safety copies are. */
   const replaced: string[] = []
+  /** Safety copies of the repairs that have ended well. */
+  const ended = new Set<string>()
+  let waits: OwnRepair | undefined
   let backup: ReadonlyMap<string, readonly SqlRow[]> | undefined
 
   const songs = () => new Set(disk.all('SELECT id FROM songs').map(({ id }) => String(id)))
@@ -39,11 +49,25 @@ export function createDeviceCare({ machine, core, tell }: Needs) {
   return {
     safetyCopies,
 
-    /** All texts that were given up knowingly. */
-    givenUp: (): readonly string[] => [
-      ...replaced,
-      ...kept.flatMap((copy) => [...copy.songs.values()].map(String)),
+    /** All texts that stand in safety copies. A repair that came to nothing may have written over them, and no more. */
+    givenUp: (): readonly GivenUpText[] => [
+      ...replaced.map((text) => ({ text })),
+      ...kept.flatMap(({ reason, songs }, index) =>
+        [...songs].map(([id, text]) => ({
+          text: String(text),
+          ...(reason === 'repair' && !ended.has(`copy ${index + 1}`) && { overwrittenIn: id }),
+        })),
+      ),
     ],
+
+    /** Belongs after each request: the last answer of a repair may come with any cycle. */
+    noteRepair: (): void => {
+      const read = (key: string) =>
+        disk.get('SELECT value FROM app_meta WHERE key GLOB ?', [`${key}:*`])?.value
+      const waiting = read('library_repair')
+      if (waiting) waits = JSON.parse(String(waiting))
+      else if (waits && Number(read('library_generation')) > waits.from) ended.add(waits.safetyCopy)
+    },
 
     syncs: (async (needs, start) => {
       const plan = await createCyclePlans({
@@ -61,13 +85,14 @@ export function createDeviceCare({ machine, core, tell }: Needs) {
     }) satisfies CycleWork,
 
     repairs: (async (needs, start) => {
+      core().directions.setEffect(start.userId, 'paused')
       const { generation } = await start.server.readNews({})
       const outcome = await repairLibrary(needs, await beginCycle(needs, start), { generation })
       tell(`has repaired the library: ${JSON.stringify(outcome)}`)
     }) satisfies CycleWork,
 
     sendsMissing: (async (needs, start) => {
-      const asked = await findMissingItems(needs.db, await beginCycle(needs, start))
+      const asked = await findMissingItems(needs, await beginCycle(needs, start))
       if (!asked.items.length) return
       tell(`sends what only it has: ${asked.items.map(({ id }) => id).join(', ')}`)
       const answer = { userId: start.userId, asked, choice: 'send', sends: true } as const

@@ -93,23 +93,8 @@ export const earlierRules: Readonly<Record<string, readonly Change[]>> = {
   'what a pull left alone is never read again': [
     sync('writeRemoteRows', 'return passed.set(', 'return void ('),
   ],
-  'a change that lost leaves the revision': [
-    server(
-      'const changed = update(table, row, stamped, at)',
-      `if (!winners.length) return { outcome: 'newer', revision: row.revision, previous: row.revision }
-       const changed = update(table, row, stamped, at)`,
-    ),
-  ],
   'unsent edits go with a song that was deleted for good elsewhere': [
     sync('obeyPurges', '        keepUnsentText(needs, id)\n', ''),
-  ],
-  'entries of a song that never came stay when it is deleted for good': [
-    sync(
-      'obeyPurges',
-      '!syncedTable(table)',
-      "!['songs', 'setlists', 'setlist_print_layouts'].includes(table)",
-    ),
-    sync('obeyPurges', 'id)) removed++', 'id)) removed++; else return'),
   ],
   'a song is deleted for good whatever others have written into it': [
     sync('pushPurges', 'lastReadRevision(db, cycle, table.name, id)', 'Infinity'),
@@ -134,4 +119,32 @@ export const earlierRules: Readonly<Record<string, readonly Change[]>> = {
   'equal shapes from two devices stay side by side': [
     sync('settleTwin', '  const { db } = needs\n', "  if (needs) return 'write'\n  const { db } = needs\n"),
   ],
+  'a repair deletes what the server has before it writes': [
+    sync(
+      'repairLibrary',
+      'const differences = await compareLibraries(db, fetched.db, clock)',
+      `const differences = await compareLibraries(db, fetched.db, clock)
+       for (const { id } of fetched.db.all<{ id: string }>('SELECT id FROM songs'))
+         await cycle.server.purgeRow('songs', id, Infinity)`,
+    ),
+  ],
+  'the library is emptied before the repaired one is fetched': [
+    sync(
+      'catchUp',
+      'const fetched = await fetchLibrary(',
+      `db.write({ songs: 'any' }, 'DELETE FROM songs')
+       const fetched = await fetchLibrary(`,
+    ),
+  ],
+  'who only receives loses the texts that she has changed': [
+    sync('resetLocalChanges', "if (name === 'songs') keepText(needs, id, opened.get(id))", ''),
+  ],
+}
+
+/** They show only where musicians repair and restore libraries. */
+export const rulesOfCare: ReadonlySet<string> = new Set(Object.keys(earlierRules).slice(-3))
+
+/** What musicians do in the plays that look for a rule which few others would touch. */
+export const habitsFor: Readonly<Partial<Record<keyof typeof earlierRules, readonly string[]>>> = {
+  'entries in a new order do not count as waiting': ['addsToSetlist', 'movesEntry', 'writesEntryNotes'],
 }

@@ -7,6 +7,8 @@ export interface Search {
   readonly seed: number
   readonly steps?: number
   readonly openAccount?: OpenAccount
+  /** What the musicians do; else each play draws something. */
+  readonly habits?: readonly string[] | undefined
   /** Libraries are repaired, restored, and turned to receiving only. */
   readonly withCare?: boolean
 }
@@ -29,16 +31,26 @@ const mostHabits = 5
 /** Neighbours are about the same things. */
 const neighbours = fc.nat(names.length - mostHabits).map((first) => names.slice(first, first + mostHabits))
 
-const plays = (steps: number, withCare: boolean): fc.Arbitrary<Play> =>
+const wrongHours = fc.integer({ min: -5, max: 5 })
+const clocks = fc.oneof(
+  { weight: 4, arbitrary: fc.array(wrongHours, { minLength: 2, maxLength: 3 }) },
+  { weight: 1, arbitrary: fc.array(wrongHours, { minLength: 4, maxLength: 5 }) },
+)
+
+const drawnHabits = fc.oneof(fc.subarray(names, { minLength: 1, maxLength: mostHabits }), neighbours)
+
+const plays = (
+  steps: number,
+  habits: fc.Arbitrary<readonly string[]>,
+  withCare: boolean,
+): fc.Arbitrary<Play> =>
   fc.record({
-    clocks: fc.array(fc.integer({ min: -5, max: 5 }), { minLength: 2, maxLength: 5 }),
-    repertoire: fc
-      .oneof(fc.subarray(names, { minLength: 1, maxLength: mostHabits }), neighbours)
-      .chain((habits) =>
-        fc
-          .subarray([...careActions], { minLength: 1, maxLength: 3 })
-          .map((care) => (withCare ? [...habits, ...habits, ...care] : habits)),
-      ),
+    clocks,
+    repertoire: withCare
+      ? fc
+          .tuple(habits, fc.subarray([...careActions], { minLength: 1, maxLength: 3 }))
+          .map(([own, care]) => [...own, ...own, ...care])
+      : habits,
     steps: fc.array(step, { maxLength: steps, size: 'max' }),
   })
 
@@ -48,10 +60,12 @@ export async function findBreakingPlay({
   seed,
   steps = 40,
   openAccount,
+  habits,
   withCare = false,
 }: Search): Promise<BreakingPlay | undefined> {
   const isGood = async (each: Play) => (await play(each, openAccount)).faults.length === 0
-  const { counterexample, errorInstance } = await fc.check(fc.asyncProperty(plays(steps, withCare), isGood), {
+  const drawn = plays(steps, habits ? fc.constant(habits) : drawnHabits, withCare)
+  const { counterexample, errorInstance } = await fc.check(fc.asyncProperty(drawn, isGood), {
     numRuns: runs,
     seed,
   })

@@ -2,6 +2,7 @@ import { syncedTable } from '../../src/db/model/allTables.ts'
 import { fromServerRow } from '../../src/db/model/serverRow.ts'
 import type { RemoteRow } from '../../src/sync/core/syncServer.ts'
 import type { Device } from './device.ts'
+import type { GivenUpText } from './deviceCare.ts'
 import { open } from './plainKeyring.ts'
 import {
   type Copy,
@@ -99,7 +100,7 @@ const wordsOf = (row: LocalRow | undefined) =>
 function judgeWords(
   server: Library,
   edits: readonly Edit[],
-  givenUp: readonly string[],
+  givenUp: readonly GivenUpText[],
   faults: Set<string>,
 ): void {
   const owed = new Set<string>()
@@ -108,7 +109,12 @@ function judgeWords(
     for (const word of wordsOf(after).difference(wordsOf(before))) owed.add(word)
     for (const word of wordsOf(before).difference(wordsOf(after))) removed.add(word)
   }
-  const texts = [...server.get('songs')!.values(), ...givenUp.map((text) => ({ chordpro_text: text }))]
+  const songs = server.get('songs')!
+  const purged = new Set(edits.filter(({ after }) => !after).map(({ id }) => id))
+  const excused = givenUp.filter(
+    ({ overwrittenIn: id }) => id === undefined || songs.has(id) || purged.has(id),
+  )
+  const texts = [...songs.values(), ...excused.map(({ text }) => ({ chordpro_text: text }))]
   const kept = new Set(texts.flatMap((row) => [...wordsOf(row)]))
   for (const word of owed.difference(removed).difference(kept)) faults.add(`the word ${word} is lost`)
 }

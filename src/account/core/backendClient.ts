@@ -72,6 +72,9 @@ export function createBackendClient(needs: Needs) {
   }
 }
 
+/** A band that plays must not wait for who was out of the network for a moment; who is away for longer saves power. */
+const reconnectAfterMs = (tries: number): number => (tries <= 120 ? 500 : 10_000)
+
 async function open(needs: Needs, { url, publicKey, isLocal, fetch }: BackendAddress) {
   const { createClient } = await import('@supabase/supabase-js')
   // A server of this computer may take another port, and keeps its accounts. No other one may see a session of this one.
@@ -85,6 +88,7 @@ async function open(needs: Needs, { url, publicKey, isLocal, fetch }: BackendAdd
   const client = createClient(url, publicKey, {
     global: { fetch },
     auth: { flowType: 'pkce', detectSessionInUrl: false, storageKey, storage },
+    realtime: { reconnectAfterMs },
   })
   const { data } = client.auth.onAuthStateChange((event, session) => {
     // Other events tell of what was stored, which the server may have ended.

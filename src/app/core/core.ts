@@ -18,6 +18,7 @@ import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
+import { createLive } from '../../live/core/live.ts'
 import { createLogAreas } from '../../log/core/logAreas.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import { createNotes } from '../../notes/core/notes.ts'
@@ -28,6 +29,7 @@ import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSheets } from '../../sheet/core/sheets.ts'
 import { createSongs } from '../../song/core/songs.ts'
+import { createLights } from '../../stage/core/lights.ts'
 import { createOsc } from '../../stage/core/osc.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
@@ -219,6 +221,7 @@ function buildFeatures(
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     osc: createOsc({ ...common, ...platform }),
+    lights: createLights({ ...common, ...platform }),
     setlists: setlists.offered,
     backup: createBackup({
       ...common,
@@ -242,6 +245,7 @@ function buildFeatures(
     }),
     songs,
     sync: sync.offered,
+    live: createLive({ ...common, account, sync: sync.offered }),
     bands: createBands({
       ...common,
       account,

@@ -32,6 +32,7 @@ void prepareFirstScreen(appWindow).then(async (problem) => {
   const { title } = await core.app.about()
   document.title = title
   followCore(appWindow, movedTo)
+  appWindow.lights.followSetlist()
   showRecoveryNotices(appWindow)
   requestIdleCallback(() => {
     appWindow.editor.loadEditor()

@@ -13,6 +13,7 @@ import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
+import { createLiveFeature } from '../../live/page/liveFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
 import { createNotesFeature } from '../../notes/page/notesFeature.ts'
 import { createPeopleFeature } from '../../people/page/peopleFeature.ts'
@@ -88,7 +89,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     connectionState,
     browser,
     shell,
-    maySend: createReceiveOnlyGuard({ ...notices, core }),
+    maySend: createReceiveOnlyGuard({ ...notices, core, messages }),
     layers,
     messages,
     actions,
@@ -115,6 +116,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
+    .add(createLiveFeature)
     .add(createBandsFeature)
     .add(createHelpFeature)
   Object.assign(actions, actionsOf(features))
@@ -154,7 +156,10 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
         playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
       }),
-      part(SetlistToolsContext, { setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools) }),
+      part(SetlistToolsContext, {
+        setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),
+        entryDetails: features.flatMap(({ EntryDetail }) => EntryDetail ?? []),
+      }),
     ],
 
     close: (): void => {

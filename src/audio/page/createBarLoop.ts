@@ -10,6 +10,11 @@ interface Turn {
 /** The sound card has to know a little earlier. */
 const notice = 0.02
 
+/** Nobody hears two clicks so close to each other as two. */
+const together = 0.004
+/** What is further off the beat does not wait for the end of its bar. */
+const apart = 0.04
+
 /**
  * Repeats a bar on the clock of the sound itself, which no busy or hidden page can disturb. All times are seconds of
  * the context.
@@ -58,6 +63,26 @@ export function createBarLoop(context: BaseAudioContext, output: AudioNode) {
       const end = now.begins + Math.ceil((soon - now.begins) / length) * length
       now.source.stop(end)
       turns = [now, begin(bar, end)]
+    },
+
+    /** Plays the bars of a metronome elsewhere, one of which begins at this time, whether it is to come or gone by. */
+    follow: (bar: MetronomeBar, begins: number): void => {
+      const soon = context.currentTime + notice
+      const now = turns.find((turn) => turn.begins <= soon && turn === turnAt(soon))
+      const length = barSeconds(bar)
+      const next = begins > soon ? begins : begins + Math.ceil((soon - begins) / length) * length
+      const isAlike = now !== undefined && isSameBar(now.bar, bar)
+      const off = isAlike ? Math.abs(((next - now.begins + length / 2) % length) - length / 2) : apart
+      for (const turn of turns) if (turn !== now) turn.source.stop()
+      turns = now ? [now] : []
+      if (isAlike && off < together) return
+      if (begins > soon || off < apart) {
+        now?.source.stop(next)
+        turns = [...turns, begin(bar, next)]
+        return
+      }
+      stop()
+      turns = [begin(bar, soon, soon - begins)]
     },
 
     /** The beat of its bar that sounds at a time, from 0, and when the next one does. */

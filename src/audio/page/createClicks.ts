@@ -8,6 +8,9 @@ type Needs = Pick<PageNeeds, 'browser' | 'onClose'>
 
 export type Clicks = ReturnType<typeof createClicks>
 
+/** In milliseconds. The clocks of two sound cards go apart by as much as a bar in an evening. */
+const listenAgain = 10_000
+
 /** The clicks of a window: the metronome's bar, taps and what counts a song in. */
 export function createClicks({ browser, onClose }: Needs) {
   const sound = createSoundOutput({ browser, onClose })
@@ -16,6 +19,9 @@ export function createClicks({ browser, onClose }: Needs) {
   let volume = 1
   let opened: ReturnType<typeof open> | undefined
   let beatTimer: ReturnType<typeof setTimeout> | undefined
+  /** A bar that others play as well, and when it begins, as a time of the window. */
+  let shared: { readonly bar: MetronomeBar; readonly begins: number } | undefined
+  let sharedTimer: ReturnType<typeof setTimeout> | undefined
 
   const open = (context: AudioContext) => {
     const output = context.createGain()
@@ -28,7 +34,10 @@ export function createClicks({ browser, onClose }: Needs) {
       return buffer
     })
     // A window that was not touched yet is silent, and its clock stands.
-    context.addEventListener('statechange', () => followBeats())
+    context.addEventListener('statechange', () => {
+      followBeats()
+      void playTogether()
+    })
     return { context, output, plain: plain!, accent: accent!, loop: createBarLoop(context, output) }
   }
 
@@ -49,7 +58,23 @@ export function createClicks({ browser, onClose }: Needs) {
     if (context.state === 'running' && loop.isRunning()) beatTimer = setTimeout(followBeats, wait * 1000)
   }
 
+  const playTogether = async (): Promise<void> => {
+    clearTimeout(sharedTimer)
+    const wanted = shared
+    if (!wanted || opened?.context.state !== 'running') return
+    const clock = await readOutputClock(opened.context)
+    if (wanted !== shared) return
+    opened.loop.follow(wanted.bar, (wanted.begins - clock(0)) / 1000)
+    followBeats()
+    sharedTimer = setTimeout(playTogether, listenAgain)
+  }
+  const playAlone = (): void => {
+    shared = undefined
+    clearTimeout(sharedTimer)
+  }
+
   const stopBar = (): void => {
+    playAlone()
     if (!opened) return
     opened.loop.stop()
     followBeats()
@@ -65,7 +90,10 @@ export function createClicks({ browser, onClose }: Needs) {
     return source
   }
 
-  onClose(() => clearTimeout(beatTimer))
+  onClose(() => {
+    clearTimeout(beatTimer)
+    clearTimeout(sharedTimer)
+  })
 
   return {
     /** The beat of the bar that is heard now, from 0; `null` while the metronome is silent. */
@@ -79,14 +107,23 @@ export function createClicks({ browser, onClose }: Needs) {
 
     /** Begins at once. What sounds already goes over to another bar at its end. */
     playBar: (bar: MetronomeBar): void => {
+      playAlone()
       const { loop } = wake()
       if (loop.isRunning()) loop.change(bar)
       else loop.start(bar)
       followBeats()
     },
 
+    /** Plays it together with other devices: one of its bars begins at a time of the window. */
+    playSharedBar: (bar: MetronomeBar, begins: number): void => {
+      shared = { bar, begins }
+      wake()
+      void playTogether()
+    },
+
     /** Begins the bar anew now, as a tap asks for it. */
     restartBar: (bar: MetronomeBar): void => {
+      playAlone()
       wake().loop.start(bar)
       followBeats()
     },

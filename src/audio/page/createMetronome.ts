@@ -1,4 +1,4 @@
-import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
+import { batch, computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { recordTempoTap, tempoFromTaps } from '../../ui/model/tapTempo.ts'
 import { clampTempo } from '../../ui/model/tempo.ts'
@@ -27,6 +27,14 @@ type Needs = Pick<
   readonly recordingPlayer: Pick<RecordingPlayer, 'isSounding'>
 }
 
+/** Has several devices keep one time. */
+export interface Conductor {
+  /** What everybody plays; without it each bar is the musician's own. */
+  readonly bar?: MetronomeBar
+  /** When one of the bars begins, as a time of the window. */
+  readonly findBegin: (bar: MetronomeBar) => number
+}
+
 export type Metronome = ReturnType<typeof createMetronome>
 
 /** Keeps the time of the open song, whether or not the song plays. */
@@ -41,12 +49,14 @@ export function createMetronome(needs: Needs) {
   const isOn = signal(false)
   const tempo = signal(lastTempo.peek())
   const settings = computed(() => playbackTransport.value.settings)
+  const conductor = signal<Conductor | undefined>(undefined)
   const bar = computed(
-    (): MetronomeBar => ({
-      tempo: tempo.value,
-      beats: settings.value.metronomeTimeSignatureNumerator,
-      accentsFirst: settings.value.metronomeAccentEnabled,
-    }),
+    (): MetronomeBar =>
+      conductor.value?.bar ?? {
+        tempo: tempo.value,
+        beats: settings.value.metronomeTimeSignatureNumerator,
+        accentsFirst: settings.value.metronomeAccentEnabled,
+      },
   )
 
   // Each song brings its own tempo; one that has none is played in that of the song before.
@@ -61,8 +71,14 @@ export function createMetronome(needs: Needs) {
   onClose(preference('metronomeVolume').subscribe(clicks.setClickVolume))
   onClose(
     effect(() => {
-      if (isOn.value) clicks.playBar(bar.value)
-      else clicks.stopBar()
+      const [next, conducted] = [bar.value, conductor.value]
+      if (!isOn.value) clicks.stopBar()
+      else if (conducted)
+        clicks.playSharedBar(
+          next,
+          untracked(() => conducted.findBegin(next)),
+        )
+      else clicks.playBar(next)
     }),
   )
 
@@ -105,9 +121,19 @@ export function createMetronome(needs: Needs) {
   return {
     isOffered,
     metronomeOn: isOn as ReadonlySignal<boolean>,
-    metronomeTempo: tempo as ReadonlySignal<number>,
+    metronomeTempo: computed(() => conductor.value?.bar?.tempo ?? tempo.value),
     /** The beat that is heard now, from 0; `null` while the metronome rests. */
     metronomeBeat: clicks.beat,
+
+    /** Nobody's own settings change: what a leader has switched on does not click at the next start. */
+    conductMetronome: (next: Conductor | undefined, on = isOn.peek()): void => {
+      const isHeard = on && isOffered.peek() && !needs.recordingPlayer.isSounding.peek()
+      if (isHeard && !isOn.peek()) soundTurn.take()
+      batch(() => {
+        conductor.value = next
+        isOn.value = isHeard
+      })
+    },
 
     setMetronomeOn,
     toggleMetronome: (): void => setMetronomeOn(!isOn.peek()),
@@ -122,7 +148,7 @@ export function createMetronome(needs: Needs) {
       taps = recordTempoTap(taps, time)
       const tapped = tempoFromTaps(taps)
       if (tapped !== null) keepTempo(tapped)
-      if (tapped !== null && isOn.peek()) clicks.restartBar(bar.peek())
+      if (tapped !== null && isOn.peek() && !conductor.peek()) clicks.restartBar(bar.peek())
       else clicks.playClick()
     },
 

@@ -46,7 +46,8 @@ export function createSongAudio(needs: Needs) {
         await edit.close()
 
         const keep = (changes: Parameters<typeof copyPlaybackSettingsWith>[1]) => {
-          const { playbackSettings } = openSong.peek() ?? song
+          const now = openSong.peek()
+          const { playbackSettings } = now?.id === song.id ? now : song
           const settings = copyPlaybackSettingsWith(parsePlaybackSettings(playbackSettings), changes)
           return drafts.applySongPreference(song.id, encodePlaybackSettingsJson(settings))
         }

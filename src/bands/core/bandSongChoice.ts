@@ -2,10 +2,11 @@ import { readRow, readRows } from '../../db/core/readRows.ts'
 import { rolesInBands } from '../../db/core/rolesInBands.ts'
 import { selectSongById, selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { deleteSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
+import { upsertRow } from '../../db/core/writeRows.ts'
 import { bandSongPrefs } from '../../db/model/tables/bandSongPrefs.ts'
 import { bandSongs } from '../../db/model/tables/bandSongs.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
-import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
+import { type SharedSong, sharedSongs } from '../../db/model/tables/sharedSongs.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
 import { bandsOfSong, oweSongs, oweWish } from '../../song/core/owedBandSongs.ts'
 import { bandSongContent, isSameBandSong } from '../../song/model/bandSongContent.ts'
@@ -28,6 +29,8 @@ export interface BandLink {
 export interface UnsharedSong extends Omit<BandLink, 'bandName'> {
   readonly entryIds: readonly string[]
   readonly prefIds: readonly string[]
+  /** What an own song and the band last agreed on. */
+  readonly agreed: SharedSong | undefined
 }
 
 /** Which songs a band has. The band hears of it as soon as there is a way to the server. */
@@ -98,22 +101,24 @@ export function createBandSongChoice(needs: Needs, rights: BandRights) {
       return db.transaction(() => {
         const entryIds = entriesOf(bandId, songId).map(({ id }) => id)
         const prefIds = prefsOf(bandId, songId).map(({ id }) => id)
+        const agreed = readRow(db, sharedSongs, "WHERE id = ? AND standing = 'agreed'", songId)
         takeBackSongSettings(needs, bandId, signedInUserId.peek(), songId)
         for (const id of entryIds) deleteSyncedRow(needs, setlistSongs, id, ['deleted_at'])
         for (const id of prefIds) deleteSyncedRow(needs, bandSongPrefs, id)
         markCopy(bandId, songId, unixSeconds(clock))
         oweWish(needs, bandId, songId, 'unshare')
         letGo(songId)
-        return { bandId, songId, entryIds, prefIds }
+        return { bandId, songId, entryIds, prefIds, agreed }
       })
     },
 
     /** As if it had never been taken out. */
-    shareSongAgain: ({ bandId, songId, entryIds, prefIds }: UnsharedSong): void => {
+    shareSongAgain: ({ bandId, songId, entryIds, prefIds, agreed }: UnsharedSong): void => {
       rights.requireRole(bandId, 'unshareSong', isManager)
       db.transaction(() => {
         for (const id of entryIds) updateSyncedRow(needs, setlistSongs, id, { deletedAt: null })
         for (const id of prefIds) updateSyncedRow(needs, bandSongPrefs, id, { deletedAt: null })
+        if (agreed && !readRow(db, sharedSongs, 'WHERE id = ?', songId)) upsertRow(db, sharedSongs, agreed)
         oweWish(needs, bandId, songId, 'share')
         markCopy(bandId, songId, null)
       })

@@ -140,7 +140,7 @@ function takeLastVersion(
 const parse = (json: string | null): ServerRow | undefined => (json === null ? undefined : JSON.parse(json))
 
 /** What was typed into a band's copy, before it turned out that the song is the musician's own. */
-function carryEditedCopy(needs: MeetingNeeds, { songId, userId, base }: OwedBandSong): void {
+export function carryEditedCopy(needs: MeetingNeeds, { songId, userId, base }: OwedBandSong): void {
   const { db } = needs
   const edited = readRow(db, sharedSongs, "WHERE id = ? AND standing = 'edited'", songId)
   const own = readOwnVersion(db, songId, userId)

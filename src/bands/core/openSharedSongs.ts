@@ -81,16 +81,21 @@ export async function openSharedSongs(needs: SharingNeeds, signal: AbortSignal):
     const keyring = await keyringOf(bandId)
     if (keyring) keyrings.set(bandId, keyring)
   }
-  // What others have written into a song stays with its musician.
+  // What others have written into a song stays with its musician, once this device can read it.
+  const unread: string[] = []
   for (const copy of db.all<Copy>(selectLastVersions, JSON.stringify(bandIds))) {
     const keyring = keyrings.get(copy.bandId)
-    const content = keyring && (await openPayload(keyring, copy.payload))
+    if (!keyring) {
+      unread.push(copy.songId)
+      continue
+    }
+    const content = await openPayload(keyring, copy.payload)
     await whenWhole(needs, { signal }, () => {
       const song = selectSongById(db, copy.songId)
       if (song && content) takeOver(needs, song, copy, content)
     })
   }
-  removeGone(db, bandIds)
+  removeGone(db, bandIds, unread)
 
   const copies = db.all<Copy>(selectNews, JSON.stringify([...keyrings.keys()]))
   let opened = 0
@@ -113,8 +118,11 @@ export async function openSharedSongs(needs: SharingNeeds, signal: AbortSignal):
   if (copies.length) log.logBasic('band_songs', 'opened', { opened, of: copies.length })
 }
 
-function removeGone(db: Db, bandIds: readonly string[]): void {
-  const gone = db.all<{ id: string }>(selectGone, JSON.stringify(bandIds)).map(({ id }) => id)
+function removeGone(db: Db, bandIds: readonly string[], unread: readonly string[]): void {
+  const gone = db
+    .all<{ id: string }>(selectGone, JSON.stringify(bandIds))
+    .map(({ id }) => id)
+    .filter((id) => !unread.includes(id))
   if (gone.length)
     db.write(
       { shared_songs: gone },

@@ -11,7 +11,15 @@ import type { RemoteRow, SyncServer, WriteOutcome } from '../../sync/core/syncSe
 import { whenWhole } from '../../sync/core/whenWhole.ts'
 import { pickShared } from '../model/bandSongMarks.ts'
 import { closePayload, openPayload, payloadStartOf } from './bandPayload.ts'
-import { endSharing, forget, type MeetingNeeds, type Message, meetSong, readOwnVersion } from './meetSong.ts'
+import {
+  carryEditedCopy,
+  endSharing,
+  forget,
+  type MeetingNeeds,
+  type Message,
+  meetSong,
+  readOwnVersion,
+} from './meetSong.ts'
 
 type Server = Pick<SyncServer, 'readRows' | 'insertRows' | 'changeRows'>
 
@@ -132,6 +140,8 @@ function takeOutcome(
 ): 'again' | undefined {
   const { db } = needs
   const { owed } = message
+  // The song itself may have arrived meanwhile.
+  carryEditedCopy(needs, owed)
   if (outcome === 'inserted' || outcome === 'written') return void settle(needs, message)
   if (outcome !== 'refused' || code === '23505') return 'again'
   // The server has not heard of the band yet.

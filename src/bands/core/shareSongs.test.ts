@@ -62,3 +62,31 @@ test('a band mends a song once for all, and everybody plays it in a way of her o
   const tablet = await newDeviceOf(cat)
   await until(() => expect(findShownSong(tablet.needs, id)).toMatchObject({ transposeSteps: 3, rating: 4 }))
 })
+
+test('two who write the same song at once lose no word, and a song that leaves the band can come back', async () => {
+  const [ann, ben] = [await newMusician('Ann'), await newMusician('Ben')]
+  const bandId = await newBand(ann, ben)
+  await ann.changeRole(bandId, ann.roster(bandId)[1]!.membershipId!, 'admin')
+  const id = await shareSong(ann, bandId, 'Amber Road')
+  await syncAll(ben)
+  await until(() => expect(findShownSong(ben.needs, id)).toMatchObject({ isLocked: false }))
+
+  write(ann, id, '[G]Amber by Ann')
+  write(ben, id, '[G]Amber by Ben')
+  await until(() => expect([...ann.told, ...ben.told]).toMatchObject([{ kind: 'conflictCopy' }]))
+  await syncAll(ann, ben)
+  await until(() => expect(textOf(ann, id)).toBe(textOf(ben, id)))
+  const texts = JSON.stringify([ann.songs(), ben.songs()])
+  for (const name of ['Ann', 'Ben']) expect(texts).toContain(`Amber by ${name}`)
+
+  const removed = ben.unshareSong(bandId, id)
+  expect(findShownSong(ben.needs, id)).toBeUndefined()
+  await until(() => expect(ben.db.get('SELECT 1 FROM owed_band_songs')).toBeUndefined())
+  ben.shareSongAgain(removed)
+  await until(() => expect(textOf(ben, id)).toBe(textOf(ann, id)))
+
+  const removedByOwner = ann.unshareSong(bandId, id)
+  await until(() => expect(findShownSong(ann.needs, id)).toMatchObject({ bandId: null }))
+  ann.shareSongAgain(removedByOwner)
+  expect(findShownSong(ann.needs, id)).toMatchObject({ bandId })
+})

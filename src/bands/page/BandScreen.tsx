@@ -9,8 +9,10 @@ import Users from 'lucide-react/icons/users'
 import { useRef, useState } from 'react'
 import { useAccount } from '../../account/page/useAccount.ts'
 import { useCore } from '../../bridge/page/core.ts'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { LiveSessionPanel } from '../../live/page/LiveSessionPanel.tsx'
+import { useLive } from '../../live/page/useLive.ts'
 import { AdaptiveActionBar } from '../../ui/page/AdaptiveActionBar.tsx'
 import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
@@ -56,6 +58,12 @@ function OpenBand({ band, part, onPart }: OpenBandProps) {
   const t = useMessages()
   const { editMember, invite, leaveBand, deleteBand } = useBands()
   const { id, role, mayEdit, isLocked } = band
+  const hasAccount = Boolean(useValue(useCore().account.state)?.user)
+  // Nobody leaves a band in the middle of a song.
+  const isLive = useReading(
+    useLive().status,
+    ({ sessions, sessionId }) => sessions.find((session) => session.id === sessionId)?.bandId === id,
+  )
   const actions = [
     ...(isManager(role)
       ? [
@@ -63,10 +71,10 @@ function OpenBand({ band, part, onPart }: OpenBandProps) {
           { icon: Ticket, label: t('Invite code'), onPress: () => invite(band) },
         ]
       : []),
-    ...(role && role !== 'owner'
+    ...(role && role !== 'owner' && !isLive
       ? [{ icon: DoorOpen, label: t('Leave band …'), onPress: () => leaveBand(band) }]
       : []),
-    ...(role === 'owner'
+    ...(role === 'owner' && !isLive
       ? [{ icon: Trash2, label: t('Delete band…'), onPress: () => deleteBand(band) }]
       : []),
   ]
@@ -87,6 +95,11 @@ function OpenBand({ band, part, onPart }: OpenBandProps) {
     <div ref={screen} className={css.band}>
       <BandHeader band={band} />
       <UnlockBanner />
+      {hasAccount && (
+        <div className={css.live}>
+          <LiveSessionPanel band={band} />
+        </div>
+      )}
       {isLocked && (
         <Banner tone="plain" icon={Lock}>
           {t(

@@ -3,8 +3,10 @@ import LogIn from 'lucide-react/icons/log-in'
 import Plus from 'lucide-react/icons/plus'
 import Users from 'lucide-react/icons/users'
 import X from 'lucide-react/icons/x'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { LiveSessionList } from '../../live/page/LiveSessionList.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { Chip } from '../../ui/page/Chip.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
@@ -20,7 +22,10 @@ import { useBands } from './useBands.ts'
 /** The bands of a musician: those that play, and those that can be restored. */
 export function BandsPanel() {
   const t = useMessages()
-  const { filteredBands, bandFilter, createBand, joinBand } = useBands()
+  const { filteredBands, bandFilter, selectedBand, selectBand, createBand, joinBand } = useBands()
+  const hasAccount = Boolean(useValue(useCore().account.state)?.user)
+  const allBands = useValue(useCore().bands.bands) ?? []
+  const selected = useValue(selectedBand)
   const bands = useValue(filteredBands)
   const { search, showsDeleted } = useValue(bandFilter)
   const change = (next: Partial<typeof bandFilter.value>) => {
@@ -85,6 +90,9 @@ export function BandsPanel() {
             </>
           )}
         </EmptyStatePanel>
+      )}
+      {hasAccount && allBands.length > 0 && (
+        <LiveSessionList bands={allBands} selected={selected} onSelect={selectBand} />
       )}
     </div>
   )

@@ -82,6 +82,7 @@ export function createSongEditor(needs: Needs) {
 
   const isTouched = () => browser.matches('(pointer: coarse)')
   const openEditor = ({ takesFocus = true } = {}): boolean => {
+    if (!needs.maySend('editSong')) return false
     if (!place.openEditor()) return false
     // Under a thumb, the keyboard would cover what somebody may only want to look at.
     if (takesFocus && !isTouched()) focusText()
@@ -123,6 +124,7 @@ export function createSongEditor(needs: Needs) {
     ...finding,
     ...editing,
     openEditor,
+    closeEditor,
     focusText,
     chartChords,
     /** What the editor draws; undefined until it has arrived. */
@@ -145,7 +147,8 @@ export function createSongEditor(needs: Needs) {
     /** Whatever draws the text tells so; the returned function ends it. */
     attachText: (attached: TextSurface): (() => void) => {
       surface = attached
-      if (isFocusWanted) attached.focus()
+      // Once all of the screen stands: until then, each focus lays out what changes again.
+      if (isFocusWanted) queueMicrotask(() => surface === attached && attached.focus())
       isFocusWanted = false
       return () => {
         // Whoever comes back from another area goes on writing.

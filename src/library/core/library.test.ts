@@ -4,7 +4,11 @@ import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import { readRows } from '../../db/core/readRows.ts'
 import { selectSongById } from '../../db/core/songRows.ts'
 import { insertRow, updateRow } from '../../db/core/writeRows.ts'
+import { bandSongPrefs } from '../../db/model/tables/bandSongPrefs.ts'
+import { bandSongs } from '../../db/model/tables/bandSongs.ts'
+import { bands } from '../../db/model/tables/bands.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
+import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
 import { type Song, songs } from '../../db/model/tables/songs.ts'
 import { songTags } from '../../db/model/tables/songTags.ts'
 import { english } from '../../l10n/model/messages.ts'
@@ -36,7 +40,7 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
     appBuildLabel: '1',
     songOrder: signal({ field: 'title', ascending: true }),
     uiPreferences: signal(defaultUiPreferences()),
-    signedInUserId: signal(undefined),
+    signedInUserId: signal<string | undefined>('ann'),
   })
   const find = (query: Partial<SongQuery> = {}) =>
     library.songList
@@ -430,4 +434,48 @@ test('an artist whom only the text names is found at the start, until there is n
   updateRow(db, songs, 'a', { artist: '' })
   await heal()
   expect(selectSongById(db, 'a')?.artist).toBe('')
+})
+
+test('lists hold the songs that only a band has, as their member plays them, and each song once', async () => {
+  const { db, find, songRows, setRatingBulk, takeBack, filterChoices, factsOf } = openLibrary({
+    own: {},
+    shared: { title: 'Shared', rating: 1 },
+    trashed: { deletedAt: 1 },
+  })
+  insertRow(db, bands, { id: 'ambers', name: 'The Ambers', ownerId: 'ann' })
+  for (const id of ['shared', 'trashed', 'theirs']) {
+    insertRow(db, bandSongs, { id: `copy of ${id}`, bandId: 'ambers', songId: id, payload: '' })
+    insertRow(db, sharedSongs, {
+      id,
+      bandId: 'ambers',
+      payloadStart: '',
+      updatedAt: 1,
+      title: id,
+      artist: '',
+      songKey: 'G',
+      chordproText: `The river of ${id}`,
+    })
+  }
+  expect(find()).toEqual(['own', 'shared', 'theirs'])
+  expect(find({ bandId: 'ambers' })).toEqual(['shared', 'theirs'])
+  expect(find({ search: 'river' })).toEqual(['theirs'])
+  expect(filterChoices.value!.bands).toEqual([{ id: 'ambers', name: 'The Ambers', mayEdit: true }])
+
+  const settings = { bandId: 'ambers', songId: 'theirs', ownerId: 'ann' }
+  insertRow(db, bandSongPrefs, { id: 'pref', ...settings, transposeSteps: 2 })
+  const { undo } = await setRatingBulk(['own', 'shared', 'theirs'], 5)
+  const facts = () =>
+    songRows.value!.filter(({ shelf }) => shelf === 'library').map(({ id, key, rating }) => [id, key, rating])
+  expect(facts()).toEqual([
+    ['own', '', 5],
+    ['shared', '', 5],
+    ['theirs', 'A', 5],
+  ])
+  // Her stars for a band's song are hers alone.
+  expect(factsOf('rating')).toEqual([5, 1, null])
+  await takeBack(undo)
+  expect(facts().map(([, , rating]) => rating)).toEqual([0, 1, 0])
+
+  db.write({ songs: ['shared'] }, "DELETE FROM songs WHERE id = 'shared'")
+  expect(find()).toEqual(['own', 'shared', 'theirs'])
 })

@@ -8,11 +8,14 @@ import type { Workers } from '../workers.ts'
 import { createMemoryBackend } from './backend.ts'
 import { createHandClock, type HandClock } from './clock.ts'
 import { createMemoryFolder } from './files.ts'
+import { createMemoryNetwork, type MemoryNetwork } from './network.ts'
 import { createMemoryPlayer, type MemoryPlayer } from './player.ts'
 import { createMemorySecrets } from './secrets.ts'
+import { createMemoryThreads } from './threads.ts'
 
 export interface MemoryPlatform extends Platform {
   readonly clock: HandClock
+  readonly network: MemoryNetwork
   readonly player: MemoryPlayer
 }
 
@@ -20,6 +23,7 @@ export interface MemoryPlatform extends Platform {
 export function createMemoryPlatform(): MemoryPlatform {
   let drawn = 0
   const clock = createHandClock()
+  const network = createMemoryNetwork()
   return {
     archives: nodeArchives,
     backend: createMemoryBackend(),
@@ -27,7 +31,7 @@ export function createMemoryPlatform(): MemoryPlatform {
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,
     locateSoundBank: () => undefined,
-    network: { openDatagrams: refuse, acceptStreams: refuse, openStream: refuse },
+    network,
     player: createMemoryPlayer(clock),
     random: {
       bytes: (count) => Uint8Array.from({ length: count }, () => ++drawn % 256),
@@ -44,6 +48,7 @@ export function createMemoryPlatform(): MemoryPlatform {
       memoryBytes: 8e9,
       locales: ['en-US'],
     },
+    threads: createMemoryThreads({ clock, network }),
     userFolders: nodeUserFolders,
     web: { open: refuse, get: refuse, put: refuse },
     workers: { run: runHere, runApart: runHere },

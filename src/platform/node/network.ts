@@ -1,15 +1,22 @@
 import { createSocket } from 'node:dgram'
 import { once } from 'node:events'
 import { connect, createServer, type Socket } from 'node:net'
+import { networkInterfaces } from 'node:os'
 import type { ByteStream, Network } from '../network.ts'
 
 export const nodeNetwork: Network = {
+  isThere: () =>
+    Object.values(networkInterfaces()).some((addresses) =>
+      addresses?.some(({ family, internal }) => family === 'IPv4' && !internal),
+    ),
+
   openDatagrams: async (port, hear) => {
     const socket = createSocket('udp4')
     if (hear) socket.on('message', hear)
     if (port !== undefined) socket.bind(port)
     else socket.bind()
     await once(socket, 'listening')
+    socket.setBroadcast(true)
     // A network that is away for a moment must not end the app.
     socket.on('error', () => {})
     return {

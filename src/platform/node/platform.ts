@@ -13,6 +13,7 @@ import { createNodePlayer } from './player.ts'
 import { openSecrets } from './secrets.ts'
 import { locateSoundBank } from './soundBank.ts'
 import { nodeSqlite } from './sqlite.ts'
+import { createNodeThreads } from './threads.ts'
 import { nodeUserFolders } from './userFolders.ts'
 import { nodeWeb } from './web.ts'
 import { createNodeWorkers } from './workers.ts'
@@ -21,6 +22,7 @@ import { createNodeWorkers } from './workers.ts'
 export function openPlatform(home: string): Platform & { close(): Promise<void> } {
   const workers = createNodeWorkers()
   const player = createNodePlayer()
+  const threads = createNodeThreads()
   const backend = createNodeBackend(process.env)
   const support = openFolder(join(home, 'support'))
   return {
@@ -44,13 +46,14 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
       memoryBytes: os.totalmem(),
       locales: [systemLocale()],
     },
+    threads,
     userFolders: nodeUserFolders,
     web: nodeWeb,
     workers,
     close: () => {
       backend.close()
       player.close()
-      return workers.close()
+      return Promise.all([threads.close(), workers.close()]).then(() => {})
     },
   }
 }

@@ -24,7 +24,7 @@ export function resolveSetlist(
 
 const selectEntries = `
   SELECT entry.id, entry.song_id AS songId, entry.transpose_steps AS transposeSteps,
-    entry.key_override AS keyOverride, entry.notes,
+    entry.key_override AS keyOverride, entry.notes, entry.dmx_cue_ref AS dmxCueRef,
     own.transpose_steps AS memberTransposeSteps, own.key_override AS memberKeyOverride,
     CASE WHEN COALESCE(songs.id, copy.id) IS NULL THEN 'missing' WHEN songs.deleted_at IS NULL THEN 'there'
       ELSE 'trashed' END AS songState,

@@ -100,6 +100,10 @@ export function createSetlistEntries(needs: SetlistNeeds, { ensureCanEditBandSet
         reorderSetlistSongs(needs, setlistId, order)
       }),
 
+    /** Null for none. */
+    setSetlistEntryCue: (id: string, dmxCueRef: string | null): void =>
+      changeEntry(id, () => void updateSyncedRow(needs, setlistSongs, id, { dmxCueRef })),
+
     /** No text clears them. */
     setSetlistEntryNotes: (id: string, text: string): void => {
       const notes = text.trim() || null

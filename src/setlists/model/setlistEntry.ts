@@ -3,6 +3,8 @@ import type { CurrentSetlistEntry } from '../../song/model/shownTransposition.ts
 /** A place in a setlist with what is shown of its song. */
 export interface SetlistEntry extends CurrentSetlistEntry {
   readonly notes: string | null
+  /** What the lights do when it begins: "scene:…" or "chase:…". */
+  readonly dmxCueRef: string | null
   /** "missing" when this device does not have the song, or no longer. */
   readonly songState: 'there' | 'trashed' | 'missing'
   /** What keeps a band's song from this device: it has not arrived, or the band's key has not. */

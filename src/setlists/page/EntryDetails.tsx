@@ -8,6 +8,7 @@ import { effectiveEntryTranspose } from '../model/effectiveEntryTranspose.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
 import css from './SetlistEntries.module.css'
 import { useSetlists } from './useSetlists.ts'
+import { useSetlistTools } from './useSetlistTools.ts'
 
 type Props = {
   entry: SetlistEntry
@@ -55,6 +56,9 @@ export function EntryDetails({ entry, setlistId, mayEdit }: Props) {
         />
         <SetlistNotes setlistId={setlistId} entryId={id} mayEdit={mayEdit} />
       </div>
+      {useSetlistTools().entryDetails.map((Detail, index) => (
+        <Detail key={String(index)} entry={entry} mayEdit={mayEdit} />
+      ))}
     </div>
   )
 }

@@ -4,6 +4,7 @@ import LogOut from 'lucide-react/icons/log-out'
 import Music from 'lucide-react/icons/music'
 import SkipBack from 'lucide-react/icons/skip-back'
 import SkipForward from 'lucide-react/icons/skip-forward'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
@@ -86,7 +87,12 @@ function SetlistPositions() {
   const list = useValue(entries) ?? []
   const currentId = useValue(selectedSetlistEntryId)
   const selectedId = useValue(selectedSetlistId)
-  const others = useValue(filterChoices).filter(({ id, shelf }) => id !== selectedId && shelf === 'current')
+  const live = useValue(useCore().live.status)
+  const liveSession = live?.sessions.find(({ id }) => id === live.sessionId)
+  const others = useValue(filterChoices).filter(
+    ({ id, shelf, bandId }) =>
+      id !== selectedId && shelf === 'current' && (!liveSession || bandId === liveSession.bandId),
+  )
   return (
     <>
       <MenuGroup label={t('Current setlist')}>

@@ -160,7 +160,12 @@ export function createSetlistPlayer(needs: Needs) {
     ),
 
     /** Shows the songs of a setlist alone in the song list, or leaves it. The song on the screen stays open. */
-    filterBySetlist: (id: string | null): void => (id === null ? stopSetlist() : showSetlist(id)),
+    filterBySetlist: (id: string | null): void => {
+      // Whoever follows a leader may look for songs, and plays what the leader does.
+      if (transport.transportFollowsLeader.peek()) songList.changeFilter({ setlistId: id })
+      else if (id === null) stopSetlist()
+      else showSetlist(id)
+    },
     stopSetlist,
   }
 }

@@ -76,6 +76,13 @@ export function FeaturesPage() {
         )}
       />
       <PreferenceSwitch
+        name="dmxFeatureEnabled"
+        label={t('DMX lighting')}
+        help={t(
+          "Send DMX scenes to an Art-Net node from setlists. Opt-in — most users don't have a DMX rig.",
+        )}
+      />
+      <PreferenceSwitch
         name="workflowStatusFeatureEnabled"
         label={t('Workflow status', 'general')}
         help={t(

@@ -26,8 +26,11 @@ export interface PageNeeds extends Notices, PagePreferences {
   readonly connectionState: ReadonlySignal<ConnectionState>
   readonly browser: Browser
   readonly shell: Shell
-  /** False on a device that only receives, which would keep it to itself: then she has heard why. */
-  readonly maySend: (action: SendingAction) => boolean
+  /**
+   * False on a device that only receives, which would keep it to itself, and in a live session that somebody else leads:
+   * then she has heard why.
+   */
+  readonly maySend: (action: SendingAction | 'editSong') => boolean
   readonly layers: Layers
   /** The texts in the musician's language; a screen has them from `useMessages()`. */
   readonly messages: ReadonlySignal<Messages>
@@ -83,6 +86,12 @@ export interface SetlistTool {
   readonly run: (setlist: { readonly id: string; readonly title: string }) => void
 }
 
+/** Stands among the details of a setlist's song. */
+export type EntryDetail = ComponentType<{
+  entry: { readonly id: string; readonly dmxCueRef: string | null }
+  mayEdit: boolean
+}>
+
 /** What a feature adds to a window. Its file `<feature>/page/<feature>Feature.ts` is all that the app knows of it. */
 export interface PageFeature {
   /** Read anew when the preferences change: `undefined` hides the area. */
@@ -95,6 +104,7 @@ export interface PageFeature {
   readonly settingsPages?: readonly SettingsPage[]
   readonly songTools?: readonly SongTool[]
   readonly setlistTools?: readonly SetlistTool[]
+  readonly EntryDetail?: EntryDetail
   /** Buttons in the bar that plays the open song. */
   readonly SongBarButtons?: ComponentType
   /** What else there is to set about how the open song plays. */

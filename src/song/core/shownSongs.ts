@@ -19,6 +19,8 @@ export interface ShownSong extends Song {
   readonly isCopy: boolean
   /** A copy that only those who manage its band may change. Her own settings stay hers. */
   readonly isLocked: boolean
+  /** She has chosen the key in which she plays it. */
+  readonly hasOwnTransposition: boolean
 }
 
 export interface ShownSongNeeds {
@@ -46,7 +48,10 @@ export function findShownSongAnyState(needs: ShownSongNeeds, id: string): ShownS
   const { db } = needs
   const own = selectSongByIdAnyState(db, id)
   const shared = readRow(db, sharedSongs, 'WHERE id = ?', id)
-  if (!shared) return own && { ...own, bandId: null, isCopy: false, isLocked: false }
+  if (!shared)
+    return (
+      own && { ...own, bandId: null, isCopy: false, isLocked: false, hasOwnTransposition: isTransposed(own) }
+    )
   const userId = needs.signedInUserId.value
   const prefs = userId === undefined ? [] : readOwnSettings(db, userId, id)
   return {
@@ -54,8 +59,11 @@ export function findShownSongAnyState(needs: ShownSongNeeds, id: string): ShownS
     bandId: prefs.at(-1)?.bandId ?? shared.bandId,
     isCopy: !own,
     isLocked: !own && !managedBands(db, userId).has(shared.bandId),
+    hasOwnTransposition: isTransposed(own) || prefs.some(({ transposeSteps }) => transposeSteps !== null),
   }
 }
+
+const isTransposed = (own: Song | undefined): boolean => Boolean(own?.transposeSteps)
 
 /** How a musician plays a band's song, the newest settings last. */
 export const readOwnSettings = (db: Db, userId: string, songId: string): readonly BandSongPref[] =>

@@ -12,13 +12,26 @@ export interface CurrentSetlistEntry {
   readonly memberTransposeSteps: number | null
 }
 
+/** How the leader of a live session plays a song. It holds for who has not chosen a key of her own. */
+export interface LeaderTransposition {
+  readonly songId: string
+  readonly steps: number
+}
+
 export type TransposeSource = 'song' | 'setlistEntry' | 'bandOverlay'
 
 /** The stored transposition that holds for the open song, and whose it is. */
 export function shownTransposition(
-  song: Pick<Song, 'id' | 'songKey' | 'transposeSteps'> & { readonly bandId?: string | null },
+  song: Pick<Song, 'id' | 'songKey' | 'transposeSteps'> & {
+    readonly bandId?: string | null
+    readonly hasOwnTransposition?: boolean
+  },
   entry: CurrentSetlistEntry | undefined,
+  leader?: LeaderTransposition,
 ): { readonly steps: number; readonly source: TransposeSource } {
+  const isMine =
+    song.hasOwnTransposition || (entry?.songId === song.id && entry.memberTransposeSteps !== null)
+  if (leader?.songId === song.id && !isMine) return { steps: leader.steps, source: 'bandOverlay' }
   if (entry?.songId === song.id) {
     const { memberTransposeSteps, transposeSteps, keyOverride } = entry
     if (memberTransposeSteps !== null) return { steps: memberTransposeSteps, source: 'bandOverlay' }

@@ -1,6 +1,7 @@
 import { defineLogCategory } from '../../log/model/logCategories.ts'
 import { defineDevicePreferences, defineLastingPreferences } from '../../state/model/definePreferences.ts'
 import { jsonOf, type PreferenceValues, texts, truth } from '../../state/model/preference.ts'
+import { defaultDmxOutput, readDmxOutput } from './dmxOutput.ts'
 import { defaultOscSettings, readOscSettings } from './oscSettings.ts'
 import type { StoredRows } from './storedRows.ts'
 
@@ -15,6 +16,7 @@ const lasting = defineLastingPreferences({
   footswitchRows: rows('footswitch_mappings_json', []),
   midiRows: rows('midi_mappings_json', []),
   oscRows: rows('osc_mappings_json', []),
+  dmxOutput: jsonOf(readDmxOutput)('dmx.settings_json', defaultDmxOutput),
   oscSettings: jsonOf(readOscSettings)('osc.settings_json', defaultOscSettings),
 })
 

@@ -1,6 +1,11 @@
 import type { EntryRules } from '../../ui/model/entry.ts'
+import { wholeNumberEntry } from '../../ui/model/wholeNumber.ts'
 import { EntryField } from '../../ui/page/EntryField.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
+import { longestFade } from '../model/dmxOutput.ts'
+
+/** In milliseconds. */
+export const fadeEntry = wholeNumberEntry({ minimum: 0, maximum: longestFade })
 
 type Props = {
   label: string

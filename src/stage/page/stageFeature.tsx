@@ -1,5 +1,6 @@
 import { computed } from '@preact/signals-core'
 import Footprints from 'lucide-react/icons/footprints'
+import Lightbulb from 'lucide-react/icons/lightbulb'
 import Network from 'lucide-react/icons/network'
 import Piano from 'lucide-react/icons/piano'
 import SlidersHorizontal from 'lucide-react/icons/sliders-horizontal'
@@ -11,9 +12,12 @@ import type { Theater } from '../../viewer/page/createTheater.ts'
 import type { Transport } from '../../viewer/page/createTransport.ts'
 import { appActionNames } from '../model/appAction.ts'
 import { createFootswitch } from './createFootswitch.ts'
+import { createLightControl } from './createLightControl.tsx'
 import { createMidiControl } from './createMidiControl.ts'
 import { createOscControl } from './createOscControl.ts'
 import { DevicesAreaCentre, DevicesAreaPanel } from './DevicesArea.tsx'
+import { EntryCue } from './EntryCue.tsx'
+import { LightsContext } from './useLights.ts'
 import { StageContext } from './useStage.ts'
 
 type Needs = PageNeeds & {
@@ -41,6 +45,15 @@ const controlsPage: AreaPage = {
   SidebarPanel: ControlsPanel,
   Centre: ControlsPage,
 }
+const LightsPanel = lazyScreen(async () => (await import('./LightsPanel.tsx')).LightsPanel)
+const LightsPage = lazyScreen(async () => (await import('./LightsPage.tsx')).LightsPage)
+
+const lightsPage: AreaPage = {
+  icon: Lightbulb,
+  label: (t) => t('DMX lighting'),
+  SidebarPanel: LightsPanel,
+  Centre: LightsPage,
+}
 const oscPage: AreaPage = {
   icon: Network,
   label: (t) => t('OSC'),
@@ -56,7 +69,10 @@ export function createStageFeature(needs: Needs) {
     ...(preference('midiFeatureEnabled').value && { midi: midiPage }),
     ...(preference('footswitchFeatureEnabled').value && { controls: controlsPage }),
     ...(preference('oscFeatureEnabled').value && { osc: oscPage }),
+    ...(preference('dmxFeatureEnabled').value && { dmx: lightsPage }),
   }))
+  const lights = createLightControl(needs)
+  const switchOutput = (outputEnabled: boolean) => void lights.changeOutput({ outputEnabled })
   const stage = {
     footswitch,
     midi: createMidiControl(needs),
@@ -66,7 +82,16 @@ export function createStageFeature(needs: Needs) {
     devicesSubTab: createDevicesSubTab(needs),
   }
   return {
-    parts: [part(StageContext, stage)],
+    lights,
+    actions: {
+      dmxBlackout: () => void lights.blackout(),
+      dmxApplyCurrentCue: () => void lights.applyCurrentCue(),
+      dmxOutputToggle: () => switchOutput(!lights.output.peek().outputEnabled),
+      dmxOutputOn: () => switchOutput(true),
+      dmxOutputOff: () => switchOutput(false),
+    },
+    EntryDetail: EntryCue,
+    parts: [part(StageContext, stage), part(LightsContext, lights)],
     takeKey: footswitch.takeKey,
     area: () =>
       Object.keys(devicePages.value).length > 0
@@ -78,5 +103,5 @@ export function createStageFeature(needs: Needs) {
             Centre: DevicesAreaCentre,
           }
         : undefined,
-  } satisfies PageFeature
+  } satisfies PageFeature & Record<string, unknown>
 }

@@ -1,8 +1,10 @@
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
+import { inTurns } from '../../db/core/serveOthers.ts'
 import type { SyncedTableName } from '../../db/model/allTables.ts'
 import { looksLikeCiphertext } from '../../db/model/looksLikeCiphertext.ts'
 import { bandVisibilityCondition } from '../../db/model/rowConditions.ts'
+import type { Clock } from '../../platform/clock.ts'
 import type { LeftItem, LeftItems } from '../model/libraryCare.ts'
 import { readAllIds } from './songsToGo.ts'
 import type { SyncCycle } from './syncCycle.ts'
@@ -42,37 +44,63 @@ const conditions: Readonly<Partial<Record<SyncedTableName, string>>> = {
   display_layouts: "AND item.id <> '__default__'",
 }
 
-function read(
-  db: Db,
+interface Needs {
+  readonly db: Db
+  readonly clock: Pick<Clock, 'after' | 'steady'>
+}
+
+const rowsAtOnce = 500
+
+/** Goes through the table in parts: to read 10,000 songs at once, others would have to wait. */
+async function read(
+  { db, clock }: Needs,
   { table, title, context = 'NULL' }: Shown,
   condition: string,
   ...values: string[]
-): LeftItem[] {
+): Promise<readonly LeftItem[]> {
   const readable = (text: string | null) => (text && !looksLikeCiphertext(text) ? text : null)
-  return db
-    .all<{ id: string; title: string | null; context: string | null }>(
+  const items: LeftItem[] = []
+  const { last } = db.get<{ last: number | null }>(`SELECT max(rowid) AS last FROM "${table}"`)!
+  const parts = Array.from({ length: Math.ceil((last ?? 0) / rowsAtOnce) }, (_, part) => part * rowsAtOnce)
+  for await (const start of inTurns(clock, parts)) {
+    const found = db.all<{ id: string; title: string | null; context: string | null }>(
       `SELECT item.id, ${title} AS title, ${context} AS context FROM "${table}" AS item
-       WHERE item.deleted_at IS NULL ${conditions[table] ?? ''} AND ${condition} ORDER BY item.id`,
+       WHERE item.rowid > ${start} AND item.rowid <= ${start + rowsAtOnce}
+         AND item.deleted_at IS NULL ${conditions[table] ?? ''} AND ${condition}`,
       ...values,
     )
-    .map((row) => ({ table, id: row.id, title: readable(row.title), context: readable(row.context) }))
+    items.push(
+      ...found.map((row) => ({
+        table,
+        id: row.id,
+        title: readable(row.title),
+        context: readable(row.context),
+      })),
+    )
+  }
+  return items
 }
 
 /** What this device takes for sent, and the server does not have. */
-export async function findMissingItems(db: Db, cycle: SyncCycle): Promise<LeftItems> {
+export async function findMissingItems(needs: Needs, cycle: SyncCycle): Promise<LeftItems> {
   const items: LeftItem[] = []
   for (const each of shown) {
     const { table } = each
-    const candidates = read(
-      db,
+    const candidates = await read(
+      needs,
       each,
       "item.sync_status <> 'pending' AND (item.owner_id IS NULL OR item.owner_id IN ('', ?))",
       cycle.userId,
     )
     if (!candidates.length) continue
     const there = await readAllIds(cycle, table)
-    const waiting = findWaitingRows(db, table)
-    items.push(...candidates.filter(({ id }) => !there.has(id) && !waiting.has(id)))
+    const missing = candidates.filter(({ id }) => !there.has(id))
+    const waiting = findWaitingRows(
+      needs.db,
+      table,
+      missing.map(({ id }) => id),
+    )
+    items.push(...missing.filter(({ id }) => !waiting.has(id)))
   }
   return { reason: 'notOnServer', items }
 }
@@ -89,28 +117,31 @@ const bandExceptions: Readonly<Partial<Record<SyncedTableName, string>>> = {
 }
 
 /** What another account has left on this device. It is asked about once, and again when there is more of it. */
-export function findForeignItems(db: Db, userId: string): LeftItems | undefined {
-  const items = shown.flatMap((each) =>
-    read(db, each, `${isForeign} ${bandExceptions[each.table] ?? ''}`, userId),
-  )
+export async function findForeignItems(needs: Needs, userId: string): Promise<LeftItems | undefined> {
+  const items: LeftItem[] = []
+  for (const each of shown)
+    items.push(...(await read(needs, each, `${isForeign} ${bandExceptions[each.table] ?? ''}`, userId)))
   if (!items.length) return undefined
-  const [account, count] = (readAppMeta(db, 'reconcile_foreign_prompt_account') ?? '').split('|')
+  const [account, count] = (readAppMeta(needs.db, 'reconcile_foreign_prompt_account') ?? '').split('|')
   if (account === userId && Number(count ?? Number.POSITIVE_INFINITY) >= items.length) return undefined
   return { reason: 'otherAccount', items }
 }
 
 /** What the system brought from another device, and was never sent from there. Each account is asked once. */
-export function findRestoredItems(db: Db, userId: string): LeftItems | undefined {
+export async function findRestoredItems(needs: Needs, userId: string): Promise<LeftItems | undefined> {
+  const { db } = needs
   const parked = readParkedRows(db)
   if (!parked.size || readAppMeta(db, 'restored_library_prompt_account') === userId) return undefined
-  const items = shown.flatMap((each) =>
-    read(
-      db,
-      each,
-      `item.sync_status = 'local' AND item.owner_id IS NULL AND item.id IN (SELECT value FROM json_each(?))`,
-      JSON.stringify(parked.get(each.table) ?? []),
-    ),
-  )
+  const items: LeftItem[] = []
+  for (const each of shown.filter(({ table }) => parked.has(table)))
+    items.push(
+      ...(await read(
+        needs,
+        each,
+        `item.sync_status = 'local' AND item.owner_id IS NULL AND item.id IN (SELECT value FROM json_each(?))`,
+        JSON.stringify(parked.get(each.table)),
+      )),
+    )
   return items.length ? { reason: 'deviceBackup', items } : undefined
 }
 

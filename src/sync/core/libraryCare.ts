@@ -108,13 +108,15 @@ export function createLibraryCare(needs: Needs) {
   const lookForLeftItems = async (userId: string): Promise<void> => {
     const { findForeignItems, findMissingItems, findRestoredItems } = await import('./findLeftItems.ts')
     if (readAppMeta(db, 'post_restore_outbox_reconcile_pending') === '1') {
-      const missing = await ask((cycle) => findMissingItems(db, cycle))
+      const missing = await ask((cycle) => findMissingItems(needs, cycle))
       if ('failure' in missing) return
       writeAppMeta(db, 'post_restore_outbox_reconcile_pending', undefined)
       checked = missing
       if (missing.items.length) leftItems.value = missing
     }
-    leftItems.value ??= findForeignItems(db, userId) ?? findRestoredItems(db, userId) ?? null
+    const found = (await findForeignItems(needs, userId)) ?? (await findRestoredItems(needs, userId))
+    if (signedInUserId.peek() !== userId) return
+    leftItems.value ??= found ?? null
     lookedFor = userId
   }
 
@@ -144,6 +146,9 @@ export function createLibraryCare(needs: Needs) {
       /** Every device of the account gets the library of this one. */
       repairLibrary: async (question: RepairQuestion): Promise<CareOutcome> => {
         const { repairLibrary } = await import('./repairLibrary.ts')
+        // Until all of it has gone out, the device sends. After that it receives again, if that is its direction.
+        const userId = signedInUserId.peek()
+        if (userId) directions.setEffect(userId, 'paused')
         return replaceOnce('repair', (cycle) => repairLibrary(needs, cycle, question))
       },
 
@@ -163,7 +168,7 @@ export function createLibraryCare(needs: Needs) {
       /** What this device takes for sent, and the server does not have. */
       checkAgainstServer: async (): Promise<LeftItems | Failure> => {
         const { findMissingItems } = await import('./findLeftItems.ts')
-        const found = await ask((cycle) => findMissingItems(db, cycle))
+        const found = await ask((cycle) => findMissingItems(needs, cycle))
         if (!('failure' in found)) checked = found
         return found
       },

@@ -5,6 +5,7 @@ import { createServerInMaps } from '../../../tests/syncSimulation/serverInMaps.t
 import { insertSongRow, updateSongRow } from '../../db/core/songRows.ts'
 import { recordChangeLogEntry } from '../../db/core/writeRowWithChangeLog.ts'
 import { pushChanges } from './pushChanges.ts'
+import type { SyncNeeds } from './syncCycle.ts'
 import { type SyncServer, SyncServerError } from './syncServer.ts'
 
 const opened: { close(): void }[] = []
@@ -16,9 +17,12 @@ function openDevice(changed: Partial<SyncServer> = {}) {
   const device = openSyncDevice()
   opened.push(device)
   const { server, rows } = createServerInMaps(() => Date.now(), 'ann')
-  const push = () =>
-    pushChanges(device.needs, testCycle({ ...server, ...changed }, { keyring: plainKeyring }))
-  return { ...device, server, push, sent: (table: string) => rows(table).map(({ id }) => id) }
+  const push = (needs: Partial<SyncNeeds> = {}) =>
+    pushChanges(
+      { ...device.needs, ...needs },
+      testCycle({ ...server, ...changed }, { keyring: plainKeyring }),
+    )
+  return { ...device, server, push, rows, sent: (table: string) => rows(table).map(({ id }) => id) }
 }
 
 const givenUp = 'SELECT record_id, attempts, reason FROM sync_dead_letter'
@@ -59,6 +63,22 @@ test('what another account has left on this device is not sent, and neither is w
   await push()
   expect(sent('songs')).toEqual(['own'])
   expect(db.all<{ record_id: string }>(givenUp).map(({ record_id }) => record_id)).toEqual(['of Ben'])
+})
+
+test('a text that meets another one waits where no copy of it can be kept', async () => {
+  const { needs, push, server, rows, outbox } = openDevice()
+  insertSongRow(needs, { id: 'a', title: 'Song', chordproText: 'La' })
+  await push()
+  const theirs = { chordpro_text: await plainKeyring.encryptColumnValue('La theirs') }
+  await server.changeRows('songs', [{ id: 'a', fields: theirs, changedAt: Date.now() }])
+  updateSongRow(needs, 'a', { chordproText: 'La mine' })
+  await push({
+    keepConflictCopy: () => {
+      throw new Error('The disk is full')
+    },
+  })
+  expect(outbox()).toEqual(['update songs a'])
+  expect(rows('songs')).toMatchObject([theirs])
 })
 
 test('the sheet of a purged song goes from the own folder, whatever the song says of it', async () => {

@@ -137,7 +137,7 @@ function meetText(push: Push, keyring: E2eeKeyring, remote: RemoteRow): SentText
   }
 
   if (decision.verdict === 'conflictCopy') keepCopy(push, song)
-  const said = takeOver(push, remote, edits)
+  const said = takeOver(push, remote, edits, song)
   if (decision.verdict !== 'merge') return undefined
   const taken = findShownSongAnyState(needs, id)!
   const { changes } = planFields(push, taken, decision.text)
@@ -175,13 +175,20 @@ function keepCopy({ needs }: Push, { id, title, chordproText }: Song): void {
 
 /**
  * The song holds the server's text from now on, and the columns that follow from it. Its other columns have their own
- * edits. Returns what the text says of the song.
+ * edits, and so has what it says of itself already: the text may come from here. Returns what the text says of the song.
  */
-function takeOver(push: Push, remote: RemoteRow, edits: readonly SyncChangeLog[]): Partial<SongTextFields> {
+function takeOver(
+  push: Push,
+  remote: RemoteRow,
+  edits: readonly SyncChangeLog[],
+  song: Song,
+): Partial<SongTextFields> {
   const { db } = push.needs
   const theirs = fromServerRow(songs, remote) as Song
   const { fullChanges } = planFields(push, theirs, theirs.chordproText ?? '')
-  const said = Object.entries(fullChanges).flatMap(([field, value]) => (value === null ? [] : [field]))
+  const said = Object.entries(fullChanges).flatMap(([field, value]) =>
+    value === null || value === song[field as keyof SongTextFields] ? [] : [field],
+  )
   const taken = songs.columns.filter(({ field }) => field === 'chordproText' || said.includes(field))
   const done = dropFields(db, edits, new Set(taken.map(({ name }) => name)))
   push.settle('songs', done, [remote.id])

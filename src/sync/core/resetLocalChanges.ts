@@ -33,8 +33,16 @@ const temporaryTables = new Set<SyncedTableName>([
   'band_song_prefs',
 ])
 
-/** They were deleted with their song. */
-const partsOfSongs = ['song_tags', 'setlist_songs', 'song_sticky_notes'] as const
+/** They were deleted with what they belong to. */
+const parts: readonly (readonly [parent: SyncedTableName, part: SyncedTableName, column: string])[] = [
+  ['songs', 'song_tags', 'song_id'],
+  ['songs', 'setlist_songs', 'song_id'],
+  ['songs', 'song_sticky_notes', 'song_id'],
+  ['tags', 'song_tags', 'tag_id'],
+  ['setlists', 'setlist_songs', 'setlist_id'],
+  ['setlists', 'setlist_sticky_notes', 'setlist_id'],
+  ['setlists', 'setlist_print_layouts', 'id'],
+]
 
 /**
  * For a device that only receives: what was changed here goes back to the state of the server. That is fetched first, so
@@ -43,9 +51,7 @@ const partsOfSongs = ['song_tags', 'setlist_songs', 'song_sticky_notes'] as cons
  */
 export async function resetLocalChanges(needs: SyncNeeds, cycle: SyncCycle): Promise<number> {
   const { db, log } = needs
-  const { touched, purgedSongs, wide, newest } = await whenWhole(needs, cycle, () =>
-    readTouched(db, cycle.userId),
-  )
+  const { touched, purged, wide, newest } = await whenWhole(needs, cycle, () => readTouched(db, cycle.userId))
   if (!touched.size) return 0
 
   const found = new Map<SyncedTableName, RemoteRow[]>()
@@ -57,7 +63,8 @@ export async function resetLocalChanges(needs: SyncNeeds, cycle: SyncCycle): Pro
   }
   const tables = syncedTables().filter(({ name }) => touched.has(name) && !cycle.skippedTables.has(name))
   for (const { name } of tables) await fetch(name, 'id', [...touched.get(name)!])
-  for (const part of partsOfSongs) await fetch(part, 'song_id', purgedSongs)
+  for (const [parent, part, column] of parts)
+    if (!cycle.skippedTables.has(part)) await fetch(part, column, purged.get(parent) ?? [])
   const { now } = await cycle.server.readNews({})
 
   let reset = 0
@@ -102,7 +109,7 @@ export async function resetLocalChanges(needs: SyncNeeds, cycle: SyncCycle): Pro
 /** The rows about which something waits, as far as they are this account's. */
 function readTouched(db: Db, userId: string) {
   const touched = new Map<SyncedTableName, Set<string>>()
-  const purgedSongs: string[] = []
+  const purged = new Map<SyncedTableName, string[]>()
   const wide: number[] = []
   for (const entry of unsyncedChangeLogs(db, rangesOf(updateOutboxOwnersLedger(db, userId), userId))) {
     const table = entry.targetTable as SyncedTableName
@@ -115,9 +122,9 @@ function readTouched(db: Db, userId: string) {
           : [entry.recordId]
     if (!ids.includes(entry.recordId)) wide.push(entry.id)
     touched.set(table, new Set([...(touched.get(table) ?? []), ...ids]))
-    if (table === 'songs' && entry.operation === 'hard_delete') purgedSongs.push(entry.recordId)
+    if (entry.operation === 'hard_delete') purged.set(table, [...(purged.get(table) ?? []), entry.recordId])
   }
-  return { touched, purgedSongs, wide, newest: newestEntry(db) }
+  return { touched, purged, wide, newest: newestEntry(db) }
 }
 
 async function openTexts({ keyring }: SyncCycle, remote: readonly RemoteRow[]) {
@@ -140,7 +147,7 @@ function keepText(
 }
 
 function dropMade(db: Db, table: SyncedTableName, made: ReadonlySet<string>): number {
-  const isPartOfSong = (partsOfSongs as readonly string[]).includes(table)
+  const isPartOfSong = parts.some(([parent, part]) => parent === 'songs' && part === table)
   const ofOwnSong = `song_id IN (
     SELECT record_id FROM sync_change_logs WHERE synced_at IS NULL AND table_name = 'songs' AND operation = 'insert')`
   const dropped = db

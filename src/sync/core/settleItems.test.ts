@@ -49,7 +49,7 @@ test('what another account has left gets new ids, with all that points to them, 
   const entry = { id: 'entry', setlistId: 'evening', songId: 'amber', position: 0, ownerId: 'ben' }
   insertSyncedRow(needs, setlistSongs, entry)
 
-  const asked = findForeignItems(db, 'ann')!
+  const asked = (await findForeignItems(needs, 'ann'))!
   expect(asked.items.map(({ title, context }) => [title, context])).toEqual([
     ['Amber', null],
     ['Evening', null],
@@ -57,7 +57,7 @@ test('what another account has left gets new ids, with all that points to them, 
   ])
   const answer = { userId: 'ann', asked, choice: 'send', sync: async () => null } as const
   expect(await settleItems(needs, { ...answer, sends: false })).toEqual({ done: 0, failure: null })
-  expect(findForeignItems(db, 'ann')).toBeUndefined()
+  expect(await findForeignItems(needs, 'ann')).toBeUndefined()
   // A device that only receives has them still after its next sync, and sends them once it may.
   expect([outbox(), await resetLocalChanges(needs, cycle())]).toEqual([[], 0])
   await runSyncCycle(needs, cycle())

@@ -181,7 +181,8 @@ export function createSync(given: Needs) {
         directions.setDirection(next)
         if (signedInUserId.peek()) {
           void registerThisDevice().catch(() => {})
-          if (wasReceivingOnly) void sync()
+          // Who only receives begins with sending what is left.
+          if (wasReceivingOnly || next === 'receiveOnly') void sync()
         }
         return null
       },

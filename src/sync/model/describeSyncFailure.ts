@@ -1,3 +1,4 @@
+import type { SyncDirection } from '../../account/model/syncDirection.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { CareFailure } from './libraryCare.ts'
 
@@ -20,4 +21,10 @@ const words: Readonly<Record<CareFailure, (t: Messages) => string>> = {
 }
 
 /** What kept the sync from success, and what becomes of it. */
-export const describeSyncFailure = (t: Messages, failure: CareFailure): string => words[failure](t)
+export function describeSyncFailure(t: Messages, failure: CareFailure, direction?: SyncDirection): string {
+  if (failure === 'repaired' && direction === 'sendOnly')
+    return t(
+      'Another of your devices repaired your library. This one only sends and cannot take it over: choose “Bidirectional”, or repair the library from here.',
+    )
+  return words[failure](t)
+}

@@ -96,7 +96,7 @@ function StatusLine({ status }: { status: SyncStatus }) {
             ? t('Syncing… {done} of {total}', { done: progress.done, total: progress.total })
             : t('Syncing…', 'general')
           : failure
-            ? describeSyncFailure(t, failure)
+            ? describeSyncFailure(t, failure, status.direction)
             : lastSuccessAt === null
               ? t('Not synced yet')
               : t('Last sync: {time}', { time: formatLastSyncAge(t, lastSuccessAt, Date.now()) })}

@@ -25,7 +25,7 @@ function Shown({ isLocked }: { isLocked: boolean }) {
     : isLocked
       ? t('Enter your password to unlock your encrypted cloud data.')
       : failure
-        ? describeSyncFailure(t, failure)
+        ? describeSyncFailure(t, failure, status.direction)
         : t('Sync now')
   return (
     <IconButton

@@ -100,6 +100,9 @@ export function createLibraryCareActions(needs: Needs) {
       },
 
       repairLibrary: async (): Promise<void> => {
+        // The others would lose the songs that they are playing from.
+        if (mirrorOf(core.live.status).peek()?.sessionId)
+          return say(messages.peek()('Leave the live session first, then try again.'))
         const question = await core.sync.prepareRepair()
         if ('failure' in question) return sayFailure(question.failure)
         const { RepairDialog } = await import('./RepairDialog.tsx')

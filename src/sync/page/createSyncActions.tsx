@@ -31,7 +31,10 @@ export function createSyncActions({
   const say = (message: string, tone: 'plain' | 'danger' = 'plain') =>
     snackBars.showAppSnackBar({ area: 'sync', message, tone, milliseconds: 7000, replace: true })
   const sayFailure = (failure: SyncFailure) =>
-    say(describeSyncFailure(messages.peek(), failure), failure === 'offline' ? 'plain' : 'danger')
+    say(
+      describeSyncFailure(messages.peek(), failure, status.peek()?.direction),
+      failure === 'offline' ? 'plain' : 'danger',
+    )
 
   /** What was changed on a device that only receives would otherwise overwrite, or vanish, without a word. */
   const chooseForUnsent = (count: number) => {
@@ -60,7 +63,7 @@ export function createSyncActions({
       if (!account.peek()?.user) return
       if (account.peek()?.keyAccess === 'locked') return void (await unlockAccount())
       const failure = await core.sync.syncNow()
-      if (failure === 'repaired') await askToCatchUp()
+      if (failure === 'repaired' && status.peek()?.direction !== 'sendOnly') await askToCatchUp()
       // For that one, the account asks for the password by itself.
       else if (failure && failure !== 'locked') sayFailure(failure)
     },

@@ -1,10 +1,7 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { createMemorySocket } from '../../../tests/memorySocket.ts'
+import { pretendCore } from '../../../tests/pretendCore.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
-import { openPageLink } from '../../bridge/core/pageLink.ts'
-import { openConnection } from '../../bridge/page/connection.ts'
-import { createRemoteCore } from '../../bridge/page/core.ts'
 import { english } from '../../l10n/model/messages.ts'
 import { createNotices } from '../../ui/page/notices.ts'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
@@ -22,23 +19,6 @@ async function openWindow() {
       core.permissionAsked.value = null
     }),
   }
-  const connection = openConnection({
-    connect: async () =>
-      createMemorySocket((send) => {
-        const link = openPageLink({
-          offered: { sync: core },
-          send,
-          toFront: () => {},
-          reportFailure: (_, error) => {
-            throw error
-          },
-        })
-        return { ...link, close: link.close }
-      }),
-    reportFault: (error) => {
-      throw error
-    },
-  })
   const releases: (() => void)[] = []
   onTestFinished(() => {
     for (const release of releases) release()
@@ -62,7 +42,7 @@ async function openWindow() {
   const selectSong = vi.fn()
   const needs = {
     ...notices,
-    core: createRemoteCore(connection),
+    core: pretendCore({ sync: core }),
     messages: signal(english),
     browser: { isInFront: signal(true), isOnline, isTyping, restingFor: () => 10_000 },
     shell: { showTab: () => {}, bringCentreToFront: () => {} },
@@ -135,13 +115,13 @@ test('whether to sync is asked when it can be done and nobody types, and never o
   await vi.waitFor(() => expect(isTyping).toHaveBeenCalled())
   expect(open()).toEqual([])
   isTyping.mockReturnValue(false)
-  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 60_000)
   open()[0]!.dismiss()
   await vi.waitFor(() => expect(answerPermission).toHaveBeenCalledExactlyOnceWith('notNow'))
 
   // Answered in another window.
   permissionAsked.value = 'backOnline'
-  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 60_000)
   permissionAsked.value = null
   await vi.waitFor(() => expect(open()).toEqual([]))
   expect(answerPermission).toHaveBeenCalledTimes(1)

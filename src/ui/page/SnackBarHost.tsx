@@ -25,12 +25,15 @@ export function SnackBarHost({ snackBars, children }: { snackBars: SnackBars; ch
   )
 }
 
+/** What a phone shows beside a button, in two lines. */
+const lineLength = 50
+
 function Shown({ snackBars }: { snackBars: SnackBars }) {
   const { toasts, add, close } = Toast.useToastManager<SnackBar>()
   const t = useMessages()
   useEffect(() => snackBars.showAt({ add, close }), [snackBars, add, close])
   return toasts.map((toast) => {
-    const { action, tone } = toast.data!
+    const { action, message, tone } = toast.data!
     const act = () => {
       close(toast.id)
       action?.run()
@@ -43,7 +46,10 @@ function Shown({ snackBars }: { snackBars: SnackBars }) {
         data-tone={tone}
         swipeDirection={['down', 'left', 'right']}
       >
-        <Toast.Content className={css.content}>
+        <Toast.Content
+          className={css.content}
+          data-long={(action && message.length > lineLength) || undefined}
+        >
           <Toast.Description className={css.message} />
           {action && (
             <Toast.Action render={<Button look="quiet" />} onClick={act}>

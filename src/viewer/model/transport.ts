@@ -50,6 +50,8 @@ export type TransportCommand =
   /** The leader of a live session plays, pauses or stops. */
   | { readonly type: 'followPhase'; readonly phase: 'running' | 'paused' | 'idle' | 'ended' }
   | { readonly type: 'followLeader'; readonly leadInMilliseconds: number; readonly position: number }
+  /** The musician goes back to the leader's place. */
+  | { readonly type: 'rejoinLeader'; readonly position: number }
 
 export const stoppedTransport: PlayTimerState = {
   settings: defaultPlaybackSettings,
@@ -120,6 +122,8 @@ export function reduceTransport(state: PlayTimerState, command: TransportCommand
       if (command.phase === 'running') return isRunning ? state : playTransport(state, true)
       if (command.phase === 'paused') return pauseTransport(state)
       return phase === 'stopped' ? state : resetPlayTimerState(state)
+    case 'rejoinLeader':
+      return { ...seekTransportFraction(state, command.position), detachedFromLeader: false }
     case 'followLeader':
       return applyLeaderPlayback(state, command.leadInMilliseconds, fraction(command.position))
   }

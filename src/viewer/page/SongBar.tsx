@@ -15,6 +15,7 @@ import { useTransport } from './useTransport.ts'
 /** In rem. A phone on stage has room for buttons only; one with large letters has none for the time. */
 const roomOnStage = 40
 const roomForTime = 20.5
+const roomForStop = 17
 const roomForElapsedTime = 28
 const roomForButton = 2.75
 
@@ -28,6 +29,7 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
   const { songBarButtons } = useSongTools()
   const hasRoom = useHasRoom(bar, roomOnStage)
   const roomForAudio = useValue(useTransport().songHasRecording) ? roomForButton : 0
+  const showsStop = useHasRoom(bar, roomForStop + roomForAudio)
   const showsTime = useHasRoom(bar, roomForTime + roomForAudio)
   const showsElapsedTime = useHasRoom(bar, roomForElapsedTime + roomForAudio)
   return (
@@ -42,6 +44,8 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
         {hasSong && (
           <TransportControls
             showsPosition={!isTheater || hasRoom}
+            // On stage there is no slider that leads back.
+            showsStop={isTheater || showsStop}
             showsTime={showsTime}
             showsElapsedTime={showsElapsedTime}
           />

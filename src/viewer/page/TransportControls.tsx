@@ -20,10 +20,10 @@ import { useTransport } from './useTransport.ts'
 
 const PlaybackSettings = lazyScreen(async () => (await import('./PlaybackSettings.tsx')).PlaybackSettings)
 
-type Props = { showsPosition: boolean; showsTime: boolean; showsElapsedTime: boolean }
+type Props = { showsStop: boolean; showsPosition: boolean; showsTime: boolean; showsElapsedTime: boolean }
 
 /** Plays and stops the open song, and shows how far it is and how long it plays. */
-export function TransportControls({ showsPosition, showsTime, showsElapsedTime }: Props) {
+export function TransportControls({ showsStop, showsPosition, showsTime, showsElapsedTime }: Props) {
   const t = useMessages()
   const { theaterMode, theaterPagePosition } = useTheater()
   const { playbackTransport, transportFollowsLeader, applyTransportCommand, commandTransport } =
@@ -40,12 +40,14 @@ export function TransportControls({ showsPosition, showsTime, showsElapsedTime }
     <>
       {!followsLeader && (
         <>
-          <IconButton
-            icon={ArrowUpToLine}
-            label={t('Stop & scroll back')}
-            shortcut={{ key: '.', control: true }}
-            onClick={() => applyTransportCommand('stop')}
-          />
+          {showsStop && (
+            <IconButton
+              icon={ArrowUpToLine}
+              label={t('Stop & scroll back')}
+              shortcut={{ key: '.', control: true }}
+              onClick={() => applyTransportCommand('stop')}
+            />
+          )}
           <IconButton
             icon={isTransportRunning(phase) ? Pause : Play}
             label={t('Play / Pause')}

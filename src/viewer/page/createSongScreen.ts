@@ -2,7 +2,7 @@ import { computed, signal } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { ShownSong } from '../../song/core/shownSongs.ts'
-import type { CurrentSetlistEntry } from '../../song/model/shownTransposition.ts'
+import type { CurrentSetlistEntry, LeaderTransposition } from '../../song/model/shownTransposition.ts'
 import { createReadingMark } from './createReadingMark.ts'
 import type { SongDrafts } from './createSongDrafts.ts'
 
@@ -51,6 +51,9 @@ export function createSongScreen({ core, songEditDrafts }: Needs) {
 
     /** The entry of a setlist that is being played. Whoever plays a setlist keeps it up to date. */
     currentSetlistEntry,
+
+    /** How the leader plays a song, while this device follows one. It is shown and never stored. */
+    leaderTransposition: signal<LeaderTransposition | undefined>(undefined),
 
     /** The selected song as the library, its trash or a band holds it. */
     storedSong: arrivedSong,

@@ -12,7 +12,10 @@ import type { SongDrafts } from './createSongDrafts.ts'
 import type { SongScreen } from './createSongScreen.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'messages' | 'dialogs' | 'snackBars' | 'asActions'> &
-  Pick<SongScreen, 'openSong' | 'storedSong' | 'selectedSongId' | 'currentSetlistEntry'> &
+  Pick<
+    SongScreen,
+    'openSong' | 'storedSong' | 'selectedSongId' | 'currentSetlistEntry' | 'leaderTransposition'
+  > &
   Pick<SongDrafts, 'flushSongDraft'>
 
 export type Transposition = ReturnType<typeof createTransposition>
@@ -23,7 +26,7 @@ export function createTransposition(needs: Needs) {
     needs
   const stored = computed(() =>
     openSong.value
-      ? shownTransposition(openSong.value, currentSetlistEntry.value)
+      ? shownTransposition(openSong.value, currentSetlistEntry.value, needs.leaderTransposition.value)
       : ({ steps: 0, source: 'song' } as const),
   )
   const shown = createOptimistic(

@@ -231,6 +231,7 @@ export const bandTexts = [
   '“{title}” is shared with {bandName}. Deleting it here only removes your library copy — the band keeps the song frozen at its last published state.',
   '“{title}” removed from {bandName}',
   '“{title}” will be removed from {bandName}’s setlists and unshared. Band members will no longer see it. Your own copy stays in your library.',
+  'This song is in none of the band’s setlists. The others in the session do not see it.',
   'Too many attempts. Please wait a moment.|invite',
   'Too many invite redemptions. Wait a minute and try again.',
   'Transfer band ownership',

@@ -209,4 +209,5 @@ export const syncTexts = [
   'You are asked before your changes go to your other devices.',
   'Your other devices get your changes when you press “Sync now”.',
   'Your other devices get your changes within this time.',
+  'Another of your devices repaired your library. This one only sends and cannot take it over: choose “Bidirectional”, or repair the library from here.',
 ] as const

@@ -1,0 +1,112 @@
+import { computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
+import type { Account } from '../../account/core/account.ts'
+import { Family } from '../../bridge/core/family.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
+import type { SyncFailure, SyncStatus } from '../../sync/model/syncStatus.ts'
+import { type LivePeople, type LiveStatus, noSessions } from '../model/liveSession.ts'
+import { type LiveSessions, type MusicianNeeds, openLiveSessions } from './openLiveSessions.ts'
+
+interface Needs
+  extends Omit<MusicianNeeds, 'client' | 'refreshBand' | 'sendChanges'>,
+    Pick<Lifetime, 'onClose'> {
+  readonly account: Pick<Account, 'ensureBackendClient'>
+  readonly sync: {
+    readonly status: ReadonlySignal<Pick<SyncStatus, 'waiting'>>
+    readonly syncNow: () => Promise<SyncFailure | null>
+    readonly refreshBand: (bandId: string) => Promise<SyncFailure | null>
+  }
+}
+
+/** In milliseconds. A page that loads anew is back by then. */
+const reloadPatience = 4000
+
+/** A band plays together: one leads, and all screens follow. */
+export function createLive(needs: Needs) {
+  const { clock, account, sync, signedInUserId, onClose } = needs
+  const musician = signal<LiveSessions | undefined>(undefined)
+  const hasWindow = signal(false)
+  let stopWaiting = () => {}
+  onClose(() => stopWaiting())
+  onClose(
+    effect(() => {
+      const userId = signedInUserId.value
+      if (!userId) return
+      const open = openLiveSessions(
+        {
+          ...needs,
+          client: account.ensureBackendClient,
+          refreshBand: sync.refreshBand,
+          sendChanges: async () => sync.status.peek().waiting > 0 && sync.syncNow(),
+        },
+        userId,
+        hasWindow,
+      )
+      musician.value = open
+      return () => {
+        musician.value = undefined
+        open.close()
+      }
+    }),
+  )
+
+  const here = (): LiveSessions => {
+    const open = musician.peek()
+    if (!open) throw new Error('Nobody is signed in')
+    return open
+  }
+
+  /** Every window follows it as long as it is open. */
+  const status = signal<LiveStatus>(noSessions, {
+    watched: () => {
+      stopWaiting()
+      stopWaiting = clock.after(0, () => {
+        hasWindow.value = true
+      })
+    },
+    unwatched: () => {
+      stopWaiting()
+      stopWaiting = clock.after(reloadPatience, () => {
+        hasWindow.value = false
+      })
+    },
+  })
+  onClose(
+    effect(() => {
+      status.value = musician.value?.status.value ?? noSessions
+    }),
+  )
+
+  return {
+    status,
+    /** What a window adds to its machine's time to have the server's; `null` until it is known. */
+    serverDistance: computed(() => musician.value?.serverDistance.value ?? null),
+    /** What the leader's screen shows; `null` for who follows none, or has heard nothing yet. */
+    leaderScreen: computed(() => musician.value?.leaderScreen.value ?? null),
+
+    /** Those in a session; `null` until the server has told them. */
+    people: new Family((sessionId: string) => {
+      let stop = () => {}
+      const people = signal<LivePeople | null>(null, {
+        watched: () => {
+          stop = here().followPeople(sessionId, (next) => {
+            people.value = next
+          })
+        },
+        unwatched: () => stop(),
+      })
+      return people
+    }),
+
+    show: (...shown: Parameters<LiveSessions['show']>) => musician.peek()?.show(...shown) ?? 'shared',
+    setFollowing: (on: boolean): void => here().setFollowing(on),
+    start: (bandId: string) => here().start(bandId),
+    end: (sessionId: string) => here().end(sessionId),
+    join: (sessionId: string) => here().join(sessionId),
+    leave: (sessionId: string) => here().leave(sessionId),
+    takeOver: (sessionId: string) => here().takeOver(sessionId),
+    requestLead: (sessionId: string) => here().requestLead(sessionId),
+    resolveRequest: (requestId: string, how: 'approve' | 'reject' | 'cancel') =>
+      here().resolveRequest(requestId, how),
+    removeParticipant: (sessionId: string, userId: string) => here().removeParticipant(sessionId, userId),
+  }
+}

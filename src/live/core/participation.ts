@@ -1,0 +1,48 @@
+import type { LiveServerNeeds } from './followSessions.ts'
+
+const table = 'band_live_session_participants'
+
+/** In milliseconds. */
+export const heartbeat = 5000
+
+/** How the others see that a musician takes part. */
+export function createParticipation({ client }: Pick<LiveServerNeeds, 'client'>, userId: string) {
+  const rows = async () => (await client()).from(table)
+  return {
+    isIn: async (sessionId: string): Promise<boolean> => {
+      const { data } = await (await rows())
+        .select('user_id')
+        .eq('session_id', sessionId)
+        .eq('user_id', userId)
+        .throwOnError()
+      return data.length > 0
+    },
+
+    enter: async (session: { readonly id: string; readonly bandId: string }): Promise<void> => {
+      await (await rows())
+        .upsert(
+          { session_id: session.id, band_id: session.bandId, user_id: userId },
+          { onConflict: 'session_id,user_id' },
+        )
+        .throwOnError()
+    },
+
+    /** Returns false when the leader has taken her out: she must not write herself back. */
+    stay: async (sessionId: string): Promise<boolean> => {
+      const { data } = await (await rows())
+        .update({ user_id: userId })
+        .eq('session_id', sessionId)
+        .eq('user_id', userId)
+        .select('user_id')
+        .throwOnError()
+      return data.length > 0
+    },
+
+    /** Takes out her, or for the leader somebody else. */
+    remove: async (sessionId: string, participantId = userId): Promise<void> => {
+      await (await rows()).delete().eq('session_id', sessionId).eq('user_id', participantId).throwOnError()
+    },
+  }
+}
+
+export type Participation = ReturnType<typeof createParticipation>

@@ -1,0 +1,57 @@
+import { signal } from '@preact/signals-core'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { pretendCore } from '../../../tests/pretendCore.ts'
+import { mirrorOf } from '../../bridge/page/remote.ts'
+import { english } from '../../l10n/model/messages.ts'
+import { createNotices } from '../../ui/page/notices.ts'
+import type { CatchUpQuestion, LeftItems } from '../model/libraryCare.ts'
+import { askLibraryQuestions } from './askLibraryQuestions.tsx'
+import { createLibraryCareActions } from './createLibraryCareActions.tsx'
+import { createSyncActions } from './createSyncActions.tsx'
+
+test('whether to take a repair over is asked once; then it waits until she syncs by hand', async () => {
+  const question: CatchUpQuestion = { generation: 2, songsToGo: { count: 0, titles: [] }, unsent: 0 }
+  const catchUpQuestion = signal<CatchUpQuestion | null>(question)
+  const sync = {
+    status: signal({ direction: 'bidirectional' }),
+    catchUpQuestion,
+    leftItems: signal<LeftItems | null>(null),
+    postponeCatchUp: vi.fn(() => {
+      catchUpQuestion.value = null
+    }),
+    syncNow: () => {
+      catchUpQuestion.value = question
+      return 'repaired'
+    },
+  }
+  const account = { state: signal({ user: { id: 'ann' }, keyAccess: 'open' }) }
+  const log = { logUserVisibleEvent: async () => {}, logEssential: async () => {} }
+  const notices = createNotices({ messages: signal(english), log })
+  const releases: (() => void)[] = []
+  onTestFinished(() => releases.forEach((release) => void release()))
+  const needs = {
+    ...notices,
+    core: pretendCore({ sync, account }),
+    messages: signal(english),
+    browser: { isInFront: signal(true), isTyping: () => false, restingFor: () => 10_000 },
+    isReading: signal(false),
+    onClose: (release: () => void) => void releases.push(release),
+  } as unknown as Parameters<typeof askLibraryQuestions>[0] & Parameters<typeof createSyncActions>[0]
+  const care = createLibraryCareActions({ ...needs, openSettingsPanel: () => {} })
+  askLibraryQuestions({ ...needs, care })
+  const { syncNow } = createSyncActions({ ...needs, ...care })
+  // As the button does that shows how the sync stands.
+  releases.push(mirrorOf(needs.core.account.state).subscribe(() => {}))
+  releases.push(mirrorOf(needs.core.sync.status).subscribe(() => {}))
+  const open = () => notices.dialogs.shown.value.filter((dialog) => dialog.open)
+
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+  open()[0]!.dismiss()
+  await vi.waitFor(() => expect(sync.postponeCatchUp).toHaveBeenCalledOnce())
+  catchUpQuestion.value = question
+  await new Promise((resolve) => setTimeout(resolve, 600))
+  expect(open()).toEqual([])
+
+  void syncNow()
+  await vi.waitFor(() => expect(open()).toHaveLength(1), 10_000)
+})
