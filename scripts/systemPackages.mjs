@@ -11,6 +11,11 @@ export const findBrowser = () => process.env.CHROMIUM || browsers.map(onPath).fi
 const systemPackages = [
   { debian: 'chromium', purpose: 'the window', isThere: () => Boolean(findBrowser()) },
   { debian: 'libmpv2', purpose: 'playing recordings', isThere: () => librariesHold(/^libmpv\.so\.\d+$/) },
+  {
+    debian: 'fluidr3mono-gm-soundfont',
+    purpose: 'the sound of chords',
+    isThere: () => existsSync('/usr/share/sounds/sf3/FluidR3Mono_GM.sf3'),
+  },
 ]
 
 /** What only tests and benches use. */

@@ -2,6 +2,8 @@
 interface PlayedSource {
   readonly begins: number
   readonly loopSeconds: number
+  /** Where in the loop it begins, unless at its start. */
+  readonly from?: number
   ends: number
 }
 
@@ -13,8 +15,13 @@ export function createTestSound() {
   const createBufferSource = () => {
     const source = { loop: false, loopEnd: 0, connect: () => {}, start, stop }
     let sound: PlayedSource | undefined
-    function start(at = time.now) {
-      sound = { begins: at, loopSeconds: source.loopEnd, ends: Number.POSITIVE_INFINITY }
+    function start(at = time.now, from = 0) {
+      sound = {
+        begins: at,
+        loopSeconds: source.loopEnd,
+        ...(from > 0 && { from }),
+        ends: Number.POSITIVE_INFINITY,
+      }
       played.push(sound)
     }
     function stop(at = time.now) {
@@ -23,7 +30,14 @@ export function createTestSound() {
     return source
   }
 
-  const context = {
+  const createGain = () => ({
+    context,
+    gain: { value: 1, setTargetAtTime: () => {} },
+    connect: () => {},
+    disconnect: () => {},
+  })
+
+  const context: AudioContext = {
     state: 'running',
     sampleRate: 8000,
     baseLatency: 0,
@@ -32,7 +46,7 @@ export function createTestSound() {
       return time.now
     },
     getOutputTimestamp: () => ({ contextTime: time.now, performanceTime: performance.now() }),
-    createGain: () => ({ gain: { value: 1, setTargetAtTime: () => {} }, connect: () => {} }),
+    createGain,
     createBuffer: () => ({ copyToChannel: () => {} }),
     createBufferSource,
     addEventListener: () => {},

@@ -21,6 +21,8 @@ export interface Platform {
   readonly files: Files
   /** The absolute path of a file that came with a package, such as a font. */
   readonly locatePackageFile: (path: string) => string
+  /** The absolute path of the instruments' sounds, where the system has them. */
+  readonly locateSoundBank: () => string | undefined
   readonly network: Network
   readonly player: Player
   readonly random: Random

@@ -32,7 +32,8 @@ interface ServerNeeds {
 
 const securityHeadersOf = (page: string) => ({
   'Content-Security-Policy':
-    `default-src 'none'; script-src 'self' ${ownScript(page)}; ` +
+    // What sounds chords unpacks them with WebAssembly.
+    `default-src 'none'; script-src 'self' 'wasm-unsafe-eval' ${ownScript(page)}; ` +
     "style-src 'self'; font-src 'self'; connect-src 'self'; " +
     "img-src 'self' blob: data:; media-src 'self' blob:; worker-src 'self'; manifest-src 'self'; " +
     // Finished documents stand in a frame while they are printed.

@@ -23,6 +23,7 @@ import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
 import { actionsOf, composeFeatures } from '../../shell/page/composeFeatures.ts'
+import { createLiveGuard } from '../../shell/page/createLiveGuard.ts'
 import { createReceiveOnlyGuard } from '../../shell/page/createReceiveOnlyGuard.tsx'
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
@@ -33,6 +34,7 @@ import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
+import { createTunerFeature } from '../../tuner/page/tunerFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
 import { createNotices } from '../../ui/page/notices.ts'
 import { LayersContext } from '../../ui/page/useLayer.ts'
@@ -80,6 +82,9 @@ export function createWindow({ core, connectionState, browser }: Needs) {
 
   const actions: AppActions = {}
 
+  const mayChange = createLiveGuard({ ...notices, core, messages })
+  const maySend = createReceiveOnlyGuard({ ...notices, core })
+
   /** What every feature can ask for. */
   const needs: PageNeeds = {
     ...notices,
@@ -88,7 +93,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     connectionState,
     browser,
     shell,
-    maySend: createReceiveOnlyGuard({ ...notices, core, messages }),
+    maySend: (action) => mayChange(action) && (action === 'editSong' || maySend(action)),
     layers,
     messages,
     actions,
@@ -108,6 +113,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createChordbookFeature)
     .add(createPrintFeature)
     .add(createAudioFeature)
+    .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
     .add(createSettingsFeature)

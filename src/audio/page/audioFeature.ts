@@ -1,9 +1,11 @@
 import AudioLines from 'lucide-react/icons/audio-lines'
+import { ChordSoundContext } from '../../chords/page/WithChordSound.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Transport } from '../../viewer/page/createTransport.ts'
 import { AudioPlaybackSection, AudioSongBarButtons } from './AudioParts.tsx'
+import { createChordSound } from './createChordSound.ts'
 import { createClicks } from './createClicks.ts'
 import { createMetronome } from './createMetronome.ts'
 import { createRecordingPlayer } from './createRecordingPlayer.ts'
@@ -38,7 +40,11 @@ export function createAudioFeature(needs: Needs) {
       metronomeOn: () => metronome.setMetronomeOn(true),
       metronomeOff: () => metronome.setMetronomeOn(false),
     },
-    parts: [part(MetronomeContext, metronome), part(SongAudioContext, songAudio)],
+    parts: [
+      part(ChordSoundContext, createChordSound(needs)),
+      part(MetronomeContext, metronome),
+      part(SongAudioContext, songAudio),
+    ],
     SongBarButtons: AudioSongBarButtons,
     PlaybackSection: AudioPlaybackSection,
   } satisfies PageFeature & Record<string, unknown>

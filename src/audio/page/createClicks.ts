@@ -2,30 +2,28 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { type MetronomeBar, renderClick } from '../model/metronomeBar.ts'
 import { createBarLoop } from './createBarLoop.ts'
+import { createSoundOutput } from './createSoundOutput.ts'
 
 type Needs = Pick<PageNeeds, 'browser' | 'onClose'>
 
 export type Clicks = ReturnType<typeof createClicks>
-
-/** In milliseconds. A sound card that is held open for nothing drains the battery. */
-const restAfter = 10_000
 
 /** In milliseconds. The clocks of two sound cards go apart by as much as a bar in an evening. */
 const listenAgain = 10_000
 
 /** The clicks of a window: the metronome's bar, taps and what counts a song in. */
 export function createClicks({ browser, onClose }: Needs) {
+  const sound = createSoundOutput({ browser, onClose })
+  const { restSoon } = sound
   const beat = signal<number | null>(null)
   let volume = 1
   let opened: ReturnType<typeof open> | undefined
-  let restTimer: ReturnType<typeof setTimeout> | undefined
   let beatTimer: ReturnType<typeof setTimeout> | undefined
   /** A bar that others play as well, and when it begins, as a time of the window. */
   let shared: { readonly bar: MetronomeBar; readonly begins: number } | undefined
   let sharedTimer: ReturnType<typeof setTimeout> | undefined
 
-  const open = () => {
-    const context = browser.openSound()
+  const open = (context: AudioContext) => {
     const output = context.createGain()
     output.gain.value = volume
     output.connect(context.destination)
@@ -44,14 +42,9 @@ export function createClicks({ browser, onClose }: Needs) {
   }
 
   const wake = () => {
-    clearTimeout(restTimer)
-    opened ??= open()
-    if (opened.context.state === 'suspended') void opened.context.resume()
+    const context = sound.wake()
+    opened ??= open(context)
     return opened
-  }
-  const restSoon = (after = 0) => {
-    clearTimeout(restTimer)
-    restTimer = setTimeout(() => void opened?.context.suspend(), after + restAfter)
   }
 
   /** Shows each beat when it is heard, which is later than the sound card got it. */
@@ -98,10 +91,8 @@ export function createClicks({ browser, onClose }: Needs) {
   }
 
   onClose(() => {
-    clearTimeout(restTimer)
     clearTimeout(beatTimer)
     clearTimeout(sharedTimer)
-    void opened?.context.close()
   })
 
   return {

@@ -95,6 +95,11 @@ function OpenBand({ band, part, onPart }: OpenBandProps) {
     <div ref={screen} className={css.band}>
       <BandHeader band={band} />
       <UnlockBanner />
+      {hasAccount && (
+        <div className={css.live}>
+          <LiveSessionPanel band={band} />
+        </div>
+      )}
       {isLocked && (
         <Banner tone="plain" icon={Lock}>
           {t(
@@ -102,7 +107,6 @@ function OpenBand({ band, part, onPart }: OpenBandProps) {
           )}
         </Banner>
       )}
-      {hasAccount && <LiveSessionPanel band={band} />}
       <div className={css.parts}>
         {hasRoomForBoth ? (
           <div className={css.both}>

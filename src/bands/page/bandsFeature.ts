@@ -1,4 +1,7 @@
+import { computed, type ReadonlySignal } from '@preact/signals-core'
 import Users from 'lucide-react/icons/users'
+import type { Messages } from '../../l10n/model/messages.ts'
+import type { LiveStatus } from '../../live/model/liveSession.ts'
 import { MissingSongsContext } from '../../setlists/page/useMissingSongs.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type AreaPage, type PageFeature, part } from '../../shell/page/pageFeature.ts'
@@ -18,13 +21,24 @@ type Needs = Parameters<typeof createBandActions>[0] &
   Pick<Parameters<typeof refreshFocusedBand>[0], 'setlists'> & {
     /** Registered by the feature of the people. */
     readonly peoplePage: AreaPage
+    readonly live: { readonly status: ReadonlySignal<LiveStatus> }
   }
 
 /** Bands, and the area that they share with the people whom a musician knows. */
 export function createBandsFeature(needs: Needs) {
-  const { peoplePage, preference } = needs
+  const { peoplePage, preference, live } = needs
   const hasBands = preference('bandsFeatureEnabled')
+  /** A band plays, and she is not with them. */
+  const isCalled = computed(() => {
+    const { sessions, sessionId, left } = live.status.value
+    return sessionId === null && sessions.some(({ id }) => !left.includes(id))
+  })
+  const news = {
+    waits: computed(() => isCalled.value || Boolean(peoplePage.news?.waits.value)),
+    label: (t: Messages) => (isCalled.value ? t('Live session') : (peoplePage.news?.label(t) ?? '')),
+  }
   const bandsPage: AreaPage = {
+    news: { waits: isCalled, label: (t) => t('Live session') },
     icon: Users,
     label: (t) => t('Bands', 'general'),
     SidebarPanel: BandsPanel,
@@ -46,7 +60,7 @@ export function createBandsFeature(needs: Needs) {
         ? {
             ...bandsPage,
             tab: 'bands',
-            ...(peoplePage.news && { news: peoplePage.news }),
+            news,
             SidebarPanel: BandsAreaPanel,
             Centre: BandsAreaCentre,
           }

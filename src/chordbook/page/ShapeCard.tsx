@@ -2,10 +2,8 @@ import { memo, useEffect, useMemo, useRef } from 'react'
 import { diagramSize, drawChordShape } from '../../chart/model/drawChordShape.ts'
 import { Drawing } from '../../chart/page/Drawing.tsx'
 import { type ChordFingering, fretsName } from '../../chords/model/chordFingering.ts'
-import { chordTuningById } from '../../chords/model/chordTunings.ts'
-import { fingeringNotes } from '../../chords/model/fingeringNotes.ts'
 import { pianoVoicingKinds } from '../../chords/model/pianoVoicings.ts'
-import { PlayNotesButton } from '../../chords/page/PlayNotesButton.tsx'
+import { PlayShapeButton } from '../../chords/page/PlayShapeButton.tsx'
 import { ShapeActions } from '../../chords/page/ShapeActions.tsx'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -34,7 +32,7 @@ export const ShapeCard = memo(function ShapeCard(props: Props) {
   useEffect(() => {
     if (isNew) card.current!.scrollIntoView({ block: 'nearest' })
   }, [isNew])
-  const { instrument, isUserCreated, tuningId } = shape
+  const { instrument, isUserCreated } = shape
   const { width, height } = shapeSize(instrument, scale)
   const steps = useMemo(
     () => drawChordShape(shape, chord, { width, height }, look),
@@ -54,10 +52,9 @@ export const ShapeCard = memo(function ShapeCard(props: Props) {
         ) : (
           <ShapeActions shape={shape} chord={chord} capo={shapeCapo} onDrawn={onDrawn} />
         )}
-        <PlayNotesButton
-          label={t('Play this voicing')}
-          notes={fingeringNotes(shape, chordTuningById(tuningId, look.customTunings), look.style.capo)}
-        />
+        <span className={css.play}>
+          <PlayShapeButton shape={shape} capo={look.style.capo} />
+        </span>
       </div>
     </li>
   )

@@ -95,6 +95,7 @@ export function ShapeEditorDialog({ initial, tuning, capo, save: saveShape, onAn
           label={t('Play chord', 'chord diagram')}
           disabled={isEmpty}
           notes={fingeringNotes(fingeringFromEditorState(state, ''), tuning, capo)}
+          instrument={state.instrument}
         />
       </div>
       <div className={css.tools}>

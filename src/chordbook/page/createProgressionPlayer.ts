@@ -1,6 +1,9 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
-import type { ChordSound } from '../../chords/page/WithChordSound.tsx'
 import { chordMidiNotes, type ProgressionChord, type ProgressionWorkspace } from '../model/progression.ts'
+
+interface Sound {
+  playChordNotes(notes: readonly number[]): Promise<unknown>
+}
 
 /** Plays chords one after the other, each for its beats. */
 export function createProgressionPlayer(progression: ReadonlySignal<ProgressionWorkspace>) {
@@ -12,7 +15,7 @@ export function createProgressionPlayer(progression: ReadonlySignal<ProgressionW
     playingId.value = undefined
   }
 
-  const playNext = ([id, ...rest]: readonly string[], sound: Pick<ChordSound, 'playChordNotes'>): void => {
+  const playNext = ([id, ...rest]: readonly string[], sound: Sound): void => {
     playingId.value = id
     if (id === undefined) return
     const { chords, tempo } = progression.peek()
@@ -31,7 +34,7 @@ export function createProgressionPlayer(progression: ReadonlySignal<ProgressionW
     /** The chord that sounds. */
     playingId: playingId as ReadonlySignal<string | undefined>,
     stopProgressionPlayback,
-    playChords: (chords: readonly ProgressionChord[], sound: Pick<ChordSound, 'playChordNotes'>): void => {
+    playChords: (chords: readonly ProgressionChord[], sound: Sound): void => {
       stopProgressionPlayback()
       playNext(
         chords.map(({ id }) => id),

@@ -1,6 +1,8 @@
 import { type TunerInstrument, type TunerTuning, tunerPresetTunings } from './tunerTunings.ts'
 
-export type TunerMode = 'classicNeedle' | 'ledStripe' | 'strobe'
+/** How the distance from the note is drawn. */
+export const tunerModes = ['classicNeedle', 'ledStripe', 'strobe'] as const
+export type TunerMode = (typeof tunerModes)[number]
 
 export type TunerSettings = {
   readonly instrument: TunerInstrument

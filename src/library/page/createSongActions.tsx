@@ -136,6 +136,7 @@ export function createSongActions(needs: Needs) {
       },
 
       renameSong: async (song: SongListRow): Promise<void> => {
+        if (!needs.maySend('editSong')) return
         const { SongNamesDialog } = await import('./SongNamesDialog.tsx')
         const names = await dialogs.show<SongNames>((answer) => (
           <SongNamesDialog song={song} onAnswer={answer} />

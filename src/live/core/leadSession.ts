@@ -122,6 +122,29 @@ export function leadSession(needs: Needs, { id, bandId }: SessionName) {
     },
   })
 
+  let latest: { readonly screen: LeaderScreen; readonly next: LeaderPlace } | undefined
+  const share = (): 'shared' | 'private' => {
+    if (!latest) return 'shared'
+    const { screen, next } = latest
+    const { metronome } = screen
+    const before = { ...place, phase: phaseNow() }
+    const isPrivate = screen.tab === 'songs' && screen.songId !== null && !hasSong(screen.songId)
+    const seen = isPrivate ? shared && { ...shared, metronome } : screen
+    if (seen) {
+      if (JSON.stringify(metronome) !== JSON.stringify(shared?.metronome ?? null)) metronomeCount++
+      send(leaderMessages(seen, shared, metronomeCount))
+      shared = seen
+    }
+    if (!isPrivate) {
+      const isShared = next.setlistId !== null && isOfBand(next.setlistId)
+      place = isShared ? next : { setlistId: null, entryId: null }
+    }
+    const { setlistId, entryId } = place
+    const isMoved = setlistId !== before.setlistId || entryId !== before.entryId
+    if (isMoved || phaseNow() !== before.phase) writeRowSoon()
+    return isPrivate ? 'private' : 'shared'
+  }
+
   const enter = () => participation.enter({ id, bandId }).catch(() => {})
   writeRowSoon()
   void enter()
@@ -129,29 +152,16 @@ export function leadSession(needs: Needs, { id, bandId }: SessionName) {
     writeRowSoon()
     void enter()
     tellPresence()
+    // The band may have got the song, or lost it.
+    share()
     if (shared) send([pictureMessage(shared, metronomeCount)])
   })
 
   return {
     /** Returns "private" for a song that the band does not have: that one the others do not see. */
     show: (screen: LeaderScreen, next: LeaderPlace): 'shared' | 'private' => {
-      const isPrivate = screen.tab === 'songs' && screen.songId !== null && !hasSong(screen.songId)
-      const { metronome } = screen
-      const before = { ...place, phase: phaseNow() }
-      const seen = isPrivate ? shared && { ...shared, metronome } : screen
-      if (seen) {
-        if (JSON.stringify(metronome) !== JSON.stringify(shared?.metronome ?? null)) metronomeCount++
-        send(leaderMessages(seen, shared, metronomeCount))
-        shared = seen
-      }
-      if (!isPrivate) {
-        const isShared = next.setlistId !== null && isOfBand(next.setlistId)
-        place = isShared ? next : { setlistId: null, entryId: null }
-      }
-      const { setlistId, entryId } = place
-      const isMoved = setlistId !== before.setlistId || entryId !== before.entryId
-      if (isMoved || phaseNow() !== before.phase) writeRowSoon()
-      return isPrivate ? 'private' : 'shared'
+      latest = { screen, next }
+      return share()
     },
 
     close: (): void => {

@@ -30,6 +30,7 @@ export function createMemoryPlatform(): MemoryPlatform {
     clock,
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,
+    locateSoundBank: () => undefined,
     network,
     player: createMemoryPlayer(clock),
     random: {

@@ -11,6 +11,7 @@ import { nodeNetwork } from './network.ts'
 import { locatePackageFile } from './packageFiles.ts'
 import { createNodePlayer } from './player.ts'
 import { openSecrets } from './secrets.ts'
+import { locateSoundBank } from './soundBank.ts'
 import { nodeSqlite } from './sqlite.ts'
 import { createNodeThreads } from './threads.ts'
 import { nodeUserFolders } from './userFolders.ts'
@@ -30,6 +31,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     clock: nodeClock,
     files: { documents: openFolder(join(home, 'documents')), support },
     locatePackageFile,
+    locateSoundBank,
     network: nodeNetwork,
     player,
     random: { bytes: (count) => new Uint8Array(randomBytes(count)), uuid: randomUUID },

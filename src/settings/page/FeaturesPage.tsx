@@ -33,6 +33,11 @@ export function FeaturesPage() {
         help={t('Show the status-bar metronome button and the playback metronome controls.')}
       />
       <PreferenceSwitch
+        name="tunerFeatureEnabled"
+        label={t('Tuner')}
+        help={t('Show the status-bar tuner button that opens the chromatic / instrument tuner.')}
+      />
+      <PreferenceSwitch
         name="stickyNotesFeatureEnabled"
         label={t('Sticky Notes')}
         help={t(

@@ -26,6 +26,7 @@ import {
 import { localizedTuningName } from '../../chords/model/tuningNames.ts'
 import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { DiagramScaleSlider } from '../../chords/page/DiagramScaleSlider.tsx'
+import { PlayShapeButton } from '../../chords/page/PlayShapeButton.tsx'
 import { ShapeActions } from '../../chords/page/ShapeActions.tsx'
 import { ShapeFilterBar } from '../../chords/page/ShapeFilterBar.tsx'
 import { useShapeTools } from '../../chords/page/useShapeTools.ts'
@@ -168,7 +169,10 @@ export function FingeringPicker({ place, alike, onClose }: Props) {
               selected={fingering.id === selected}
               onPress={() => setTouched(fingering.id)}
             />
-            <ShapeActions shape={fingering} chord={chord} capo={shapeCapo} onDrawn={setTouched} />
+            <div className={css.actions}>
+              <PlayShapeButton shape={fingering} capo={capo} />
+              <ShapeActions shape={fingering} chord={chord} capo={shapeCapo} onDrawn={setTouched} />
+            </div>
           </li>
         ))}
       </ul>

@@ -76,6 +76,7 @@ export const chordsTexts = [
   'Complex',
   'Complexity',
   'Copy sequence',
+  'This chord cannot be heard right now.',
   '{correct} of {total} correct',
   'Could not load chord shapes:\n{error}',
   "Couldn't read: {text}",

@@ -1,0 +1,13 @@
+import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import type { SongStyle } from '../../viewer/page/createSongStyle.ts'
+import { createTuner } from './createTuner.tsx'
+import { TunerButton } from './TunerButton.tsx'
+import { TunerContext } from './useTuner.ts'
+
+/** In tune, between two songs. */
+export function createTunerFeature(needs: PageNeeds & { readonly songStyle: SongStyle }) {
+  return {
+    parts: [part(TunerContext, createTuner(needs))],
+    SongBarButtons: TunerButton,
+  } satisfies PageFeature
+}
