@@ -52,7 +52,7 @@ const earlierPlays: Record<string, Play> = {
     ['exchanges', 1, 2],
     ['unshares', 1],
     ['exchanges', 1, 1],
-    ['addsWord', 1],
+    ['addsWord', 1, 1],
   ],
   'two take a song out of the band while a third writes into it': [
     ['changesRole', 0, 1, 0],
