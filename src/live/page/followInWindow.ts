@@ -2,6 +2,7 @@ import { computed, effect, type ReadonlySignal, untracked } from '@preact/signal
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { copyPlaybackSettingsWith } from '../../song/model/playbackSettings.ts'
+import { afterPaint } from '../../ui/page/afterPaint.ts'
 import { type LeaderMetronome, type LeaderPlay, type LeaderScreen, playNow } from '../model/leaderScreen.ts'
 import type { ShownSession } from '../model/liveSession.ts'
 import type { LiveNeeds } from './liveNeeds.ts'
@@ -110,6 +111,10 @@ export function followInWindow(needs: Needs) {
   follow(() => {
     // A song that has just opened begins anew before it can be moved.
     if (ledPlay.value && playSeconds.value !== undefined && isLedSongOpen.value) queueMicrotask(catchUp)
+  })
+  follow(() => {
+    // So does its text: it lies at its start when it is drawn, and tells so with the next frame.
+    if (isLedSongOpen.value) afterPaint(() => afterPaint(catchUp))
   })
 
   const ledFilter = computed(() => screen.value?.filterId)
