@@ -1,16 +1,10 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { writeAppMeta } from '../../src/db/core/appMeta.ts'
 import { App, type PageOptions } from '../app.ts'
-import { fillGig } from '../fixtures/fillGig.ts'
-import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
+import { arriveAtServer, button, showArea } from '../fixtures/arriveAtServer.ts'
 import { openServerRoad } from '../fixtures/openServerRoad.ts'
 import { obstacles } from '../obstacles.ts'
 
-/** On a phone, another one may lie behind the list. */
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).and(page.locator(':not([inert] *)'))
-const area = (page: Page, name: string) => page.getByRole('tab', { name }).first()
 const entries = (page: Page) => page.getByRole('list', { name: 'Setlist entries' }).getByRole('listitem')
 
 async function openEntry(page: Page, title: string): Promise<void> {
@@ -19,35 +13,10 @@ async function openEntry(page: Page, title: string): Promise<void> {
   await page.getByRole('menuitem', { name: 'Open song' }).click()
 }
 
-async function showArea(page: Page, name: string): Promise<void> {
-  const toggle = button(page, 'Show sidebar')
-  await area(page, name).or(toggle).first().waitFor()
-  if (await toggle.isVisible()) await toggle.click()
-  await area(page, name).click()
-}
-
 async function startServer() {
-  const { road, environment, addMusician } = await openServerRoad()
-
-  /** A musician in front of her own library, signed in. What she does goes to the server when she asks for it. */
-  const arrive = async (name: string, { app, ...options }: PageOptions & { app: App }): Promise<Page> => {
-    const library = openLibraryIn(app.home)
-    writeAppMeta(library.db, 'sync_interval', '1440')
-    if (name === 'Ann') await fillGig(library, library.files.support)
-    library.close()
-    const { email, password } = await addMusician(name)
-    await app.startCore(environment)
-    const page = await app.open(options)
-    await button(page, 'Preferences').click()
-    await page.getByRole('tab', { name: 'Account' }).click()
-    await page.getByLabel('Email', { exact: true }).fill(email)
-    await page.getByLabel('Password', { exact: true }).fill(password)
-    await button(page, 'Sign In').click()
-    await page.getByText('Last sync: just now').waitFor()
-    await page.keyboard.press('Escape')
-    return page
-  }
-  return { road, environment, arrive }
+  const server = await openServerRoad()
+  const arrive = (name: string, options: PageOptions & { app: App }) => arriveAtServer(server, name, options)
+  return { ...server, arrive }
 }
 
 test('a band is made, plays a setlist together, also without a network, and one of them leaves', async () => {

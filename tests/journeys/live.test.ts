@@ -1,51 +1,30 @@
 import type { Page } from 'playwright-core'
-import { expect, onTestFinished, test } from 'vitest'
-import { startTestServer } from '../../backend/local/startTestServer.ts'
-import { writeAppMeta } from '../../src/db/core/appMeta.ts'
+import { expect, test } from 'vitest'
 import { App, type PageOptions } from '../app.ts'
-import { fillGig } from '../fixtures/fillGig.ts'
-import { openLossyRoad } from '../fixtures/lossyRoad.ts'
-import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
+import { arriveAtServer, button, showArea } from '../fixtures/arriveAtServer.ts'
+import { openServerRoad } from '../fixtures/openServerRoad.ts'
 import { obstacles } from '../obstacles.ts'
 
-/** On a phone, another one may lie behind the list. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).and(page.locator(':not([inert] *)'))
+const main = (page: Page) => page.getByRole('main')
+const chart = (page: Page) => main(page).locator('article')
+const songs = (page: Page) => page.getByRole('list', { name: 'Song list' })
+const title = (page: Page) => main(page).locator('header').first()
+const place = (page: Page) =>
+  page
+    .getByRole('slider', { name: 'Position' })
+    .evaluate((slider) => Number((slider as HTMLInputElement).value ?? slider.getAttribute('aria-valuenow')))
 
-async function showArea(page: Page, name: string): Promise<void> {
-  const toggle = button(page, 'Show sidebar')
-  const tab = page.getByRole('tab', { name }).first()
-  await tab.or(toggle).first().waitFor()
-  if (await toggle.isVisible()) await toggle.click()
-  await tab.click()
-}
-
+/** Ann has a band, and it has her songs. Everybody has a network of her own. */
 async function startBand() {
-  const server = await startTestServer()
-  onTestFinished(server.close)
-  const arrive = async (name: string, options: PageOptions = {}) => {
-    const app = await App.start()
-    const road = await openLossyRoad(server.port)
-    const library = openLibraryIn(app.home)
-    writeAppMeta(library.db, 'sync_interval', '1440')
-    if (name === 'Ann') await fillGig(library, library.files.support)
-    library.close()
-    const { email, password } = await server.addMusician(name)
-    const environment = { VERSALOOM_BACKEND: road.url, VERSALOOM_BACKEND_KEY: server.publicKey }
-    await app.startCore(environment)
-    const page = await app.open(options)
-    await button(page, 'Preferences').click()
-    await page.getByRole('tab', { name: 'Account' }).click()
-    await page.getByLabel('Email', { exact: true }).fill(email)
-    await page.getByLabel('Password', { exact: true }).fill(password)
-    await button(page, 'Sign In').click()
-    await page.getByText('Last sync: just now').waitFor()
-    await page.keyboard.press('Escape')
+  const { openRoad } = await openServerRoad()
+  const arrive = async (name: string, options: PageOptions) => {
+    const server = await openRoad()
+    const page = await arriveAtServer(server, name, { app: await App.start(), ...options })
     await showArea(page, 'Bands')
-    return { page, road, app, environment }
+    return { page, road: server.road }
   }
   const [ann, ben, cleo] = await Promise.all([
-    arrive('Ann'),
+    arrive('Ann', {}),
     arrive('Ben', { size: 'phone', dark: true }),
     arrive('Cleo', { size: 'tablet' }),
   ])
@@ -74,27 +53,59 @@ async function startBand() {
   return { ann, ben, cleo }
 }
 
-const chart = (page: Page) => page.locator('main article')
-const shot = (page: Page, name: string) => page.screenshot({ path: `/tmp/live/${name}.png` })
-
-test('one leads, all screens follow', async () => {
+test('one leads a rehearsal, all screens follow, and the lead passes on', async () => {
   const { ann, ben, cleo } = await startBand()
   await showArea(ann.page, 'Bands')
-  await button(ann.page, 'Start live session').click()
-  await ann.page.getByText('You are leading.').first().waitFor()
+  await main(ann.page).getByRole('button', { name: 'Start live session' }).click()
   for (const { page } of [ben, cleo]) {
-    await button(page, 'Join session').click()
-    await page.getByText('Leader: Ann').waitFor()
+    await main(page).getByRole('button', { name: 'Join session' }).click()
+    await main(page).getByText('Leader: Ann').waitFor()
+    expect.soft(await obstacles(page)).toEqual([])
   }
-  await shot(ann.page, 'ann-bands')
-  await shot(ben.page, 'ben-bands')
-  await shot(cleo.page, 'cleo-bands')
-  expect.soft(await obstacles(ben.page)).toEqual([])
+
   await showArea(ann.page, 'Songs')
-  await ann.page.getByRole('list', { name: 'Song list' }).getByText('Amber Road').click()
-  for (const { page } of [ben, cleo]) await chart(page).getByText('Amber', { exact: false }).first().waitFor()
-  await new Promise((r) => setTimeout(r, 1500))
-  await shot(ann.page, 'ann-song')
-  await shot(ben.page, 'ben-song')
-  await shot(cleo.page, 'cleo-song')
+  await songs(ann.page).getByText('Amber Road').click()
+  for (const { page } of [ben, cleo]) await chart(page).getByText('Amber').waitFor()
+  expect.soft(await obstacles(ben.page)).toEqual([])
+
+  // What she mends and how she plays it, they have on their stands.
+  await ann.page.keyboard.press('Control+e')
+  await ann.page.getByRole('textbox', { name: 'Song text' }).click()
+  await ann.page.keyboard.press('Control+End')
+  await ann.page.keyboard.insertText('\n[G]blue'.repeat(80))
+  await ann.page.keyboard.press('Control+e')
+  await button(ann.page, 'Transpose up one semitone').click()
+  await button(ann.page, 'Toggle metronome').click()
+  for (const { page } of [ben, cleo]) {
+    await expect.poll(() => chart(page).textContent(), { timeout: 60_000 }).toMatch(/Db.*Ab.*blue/)
+    await expect.poll(() => button(page, 'Toggle metronome').getAttribute('aria-pressed')).toBe('true')
+  }
+
+  // Without a network for a while, and back at the right line.
+  ben.road.isCut = true
+  await button(ann.page, 'Play / Pause').click()
+  await ann.page.getByRole('slider', { name: 'Position' }).focus()
+  for (let step = 0; step < 4; step++) await ann.page.keyboard.press('PageUp')
+  await expect.poll(() => place(cleo.page)).toBeGreaterThan(0.3)
+  expect(await place(ben.page)).toBe(0)
+  ben.road.isCut = false
+  await expect.poll(() => place(ben.page)).toBeGreaterThan(0.3)
+  await button(ann.page, 'Play / Pause').click()
+
+  // Who looks for another song stays there, until she wants to be back.
+  await button(ben.page, 'Show sidebar').click()
+  await songs(ben.page).getByText('Score').click()
+  await button(ben.page, 'Snap to leader').waitFor()
+  expect.soft(await obstacles(ben.page)).toEqual([])
+  await button(ben.page, 'Snap to leader').click()
+  await expect.poll(() => title(ben.page).textContent()).toContain('Amber Road')
+
+  await button(cleo.page, 'Live: Ann is leading').click()
+  await button(cleo.page, 'Request session lead').click()
+  await ann.page.getByText('Cleo wants to lead the session').first().waitFor()
+  await button(ann.page, 'Approve').click()
+  await cleo.page.getByText('You are leading.').first().waitFor()
+  await cleo.page.keyboard.press('Escape')
+  await songs(cleo.page).getByText('Score').click()
+  for (const { page } of [ann, ben]) await expect.poll(() => title(page).textContent()).toContain('Score')
 })

@@ -23,6 +23,7 @@ import { SetlistToolsContext } from '../../setlists/page/useSetlistTools.ts'
 import { createSettingsFeature } from '../../settings/page/settingsFeature.tsx'
 import type { Browser } from '../../shell/page/browser.ts'
 import { actionsOf, composeFeatures } from '../../shell/page/composeFeatures.ts'
+import { createLiveGuard } from '../../shell/page/createLiveGuard.ts'
 import { createReceiveOnlyGuard } from '../../shell/page/createReceiveOnlyGuard.tsx'
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
@@ -81,6 +82,9 @@ export function createWindow({ core, connectionState, browser }: Needs) {
 
   const actions: AppActions = {}
 
+  const mayChange = createLiveGuard({ ...notices, core, messages })
+  const maySend = createReceiveOnlyGuard({ ...notices, core })
+
   /** What every feature can ask for. */
   const needs: PageNeeds = {
     ...notices,
@@ -89,7 +93,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     connectionState,
     browser,
     shell,
-    maySend: createReceiveOnlyGuard({ ...notices, core, messages }),
+    maySend: (action) => mayChange(action) && (action === 'editSong' || maySend(action)),
     layers,
     messages,
     actions,

@@ -34,10 +34,11 @@ export function followSessions(needs: LiveServerNeeds, userId: string) {
 
   /** What is told by itself may be older than what was read. */
   const take = (next: LiveSession): void => {
-    const others = sessions.peek().filter(({ id }) => id !== next.id)
-    const known = sessions.peek().find(({ id }) => id === next.id)
+    const rows = sessions.peek()
+    const known = rows.find(({ id }) => id === next.id)
     if (known && known.seenAt > next.seenAt) return
-    sessions.value = next.phase === 'ended' ? others : [...others, next]
+    if (next.phase === 'ended') sessions.value = rows.filter((row) => row !== known)
+    else sessions.value = known ? rows.map((row) => (row === known ? next : row)) : [...rows, next]
   }
 
   const close = followTables(

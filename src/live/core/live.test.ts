@@ -2,6 +2,8 @@ import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
 import {
   newBand,
+  type newDevice,
+  newDeviceOf,
   newMusician,
   portOfServer,
   startMusicians,
@@ -16,16 +18,18 @@ startMusicians()
 
 const nowhere = { setlistId: null, entryId: null }
 
-/** A musician with an open window. */
-async function newPlayer(name: string) {
-  const road = await openLossyRoad(portOfServer())
-  const device = await newMusician(name, road)
+/** A device with an open window. */
+function openWindow<Device extends ReturnType<typeof newDevice>>(device: Device) {
   const releases: (() => void)[] = []
   const live = createLive({
     ...device.needs,
     clock: nodeClock,
     account: device.account,
-    sync: { status: signal({ waiting: 0 }), syncNow: async () => null, refreshBand: async () => null },
+    sync: {
+      status: signal({ waiting: 0 }),
+      syncNow: async () => null,
+      refreshBand: async () => null,
+    },
     onClose: (release) => void releases.push(release),
   })
   const closeWindow = live.status.subscribe(() => {})
@@ -34,7 +38,12 @@ async function newPlayer(name: string) {
     for (const release of releases) release()
   })
   live.leaderScreen.subscribe(() => {})
-  return { ...device, live, road }
+  return { ...device, live, closeWindow }
+}
+
+async function newPlayer(name: string) {
+  const road = await openLossyRoad(portOfServer())
+  return { ...openWindow(await newMusician(name, road)), road }
 }
 
 type Player = Awaited<ReturnType<typeof newPlayer>>
@@ -108,6 +117,16 @@ test('whoever was out of the network for a while is back at the leader’s song'
   await loseNetwork(ann, () => show(ann, { songId: 'coal' }))
   for (const player of [ben, cleo]) await sees(player, { songId: 'coal' })
   expect(ann.live.status.value.leads).toBe(true)
+})
+
+test('the other devices of who leads follow by themselves, unless she has them leave', async () => {
+  const { ann, sessionId } = await startSession()
+  const tablet = openWindow(await newDeviceOf(ann))
+  await until(() => expect(tablet.live.leaderScreen.value?.songId).toBe('amber'))
+  await tablet.live.leave(sessionId)
+  show(ann, { songId: 'blue' })
+  await until(() => expect(ann.live.status.value.leads).toBe(true))
+  expect(tablet.live.status.value).toMatchObject({ sessionId: null, left: [sessionId] })
 })
 
 test('a member with a changed client moves nobody, and who was removed stays out', async () => {

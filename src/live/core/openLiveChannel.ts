@@ -32,7 +32,9 @@ export function openLiveChannel({ clock, client }: Needs, sessionId: string, lis
       config: { private: true, broadcast: { ack: false, self: false } },
     })
     channel.on('broadcast', { event: '*' }, ({ event, payload }) => listener.heard(event, payload ?? {}))
+    let isLeft = false
     channel.subscribe((status) => {
+      if (isLeft) return
       const wasJoined = isJoined
       isJoined = status === 'SUBSCRIBED'
       if (isJoined) listener.joined()
@@ -40,9 +42,14 @@ export function openLiveChannel({ clock, client }: Needs, sessionId: string, lis
       // A server of this computer has moved, and took its client along.
       if (status === 'CLOSED' && isOpen) joinLater()
     })
-    send = (event, payload) => void channel.send({ type: 'broadcast', event, payload })
+    send = (event, payload) => {
+      // Else it would go another way, and arrive when the leader is elsewhere.
+      if (channel.state !== 'joined' || !server.realtime.isConnected()) return
+      void channel.send({ type: 'broadcast', event, payload })
+    }
     const stopPulse = clock.every(pulse, () => void server.realtime.sendHeartbeat())
     leave = () => {
+      isLeft = true
       stopPulse()
       void server.removeChannel(channel)
     }
@@ -56,9 +63,7 @@ export function openLiveChannel({ clock, client }: Needs, sessionId: string, lis
 
   return {
     /** What nobody could hear is not kept for later: a song that was open then would come back. */
-    send: (event: string, payload: Payload): void => {
-      if (isJoined) send(event, payload)
-    },
+    send: (event: string, payload: Payload): void => send(event, payload),
     close: (): void => {
       isOpen = false
       leave()

@@ -1,5 +1,6 @@
 import { batch, computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import { getOrCreateDeviceId } from '../../account/core/devices.ts'
+import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import type { Db } from '../../db/core/db.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { Random } from '../../platform/random.ts'
@@ -12,6 +13,8 @@ import {
   type LiveStatus,
   liveSessionColumns,
   readLiveSession,
+  type ShownSession,
+  shownSession,
 } from '../model/liveSession.ts'
 import { type FollowedLeader, followLeader } from './followLeader.ts'
 import { followPeople } from './followPeople.ts'
@@ -37,6 +40,8 @@ const lookAround = 8000
 const betweenFetches = 5000
 const longestBetweenFetches = 60_000
 const betweenSends = 15_000
+/** Whoever comes back later has gone home: the leader may practise alone by now. */
+const restartPatience = 600_000
 
 /** The live sessions of a signed-in musician: one runs in a band at most, and a device is in one of them at most. */
 export function openLiveSessions(
@@ -160,7 +165,14 @@ export function openLiveSessions(
   const joinOwn = async (session: LiveSession): Promise<void> => {
     if (known.has(session.id) || joinedId.peek()) return
     known.add(session.id)
-    const isIn = session.leaderUserId === userId || (await participation.isIn(session.id))
+    await serverClock.takeSample()
+    const now = serverClock.now()
+    const isIn =
+      session.leaderUserId === userId
+        ? !isLeaderSilent(session, now)
+        : now - ((await participation.readLastTime(session.id)) ?? 0) < restartPatience
+    // Her other device may be back in a moment.
+    if (!isIn && session.leaderUserId === userId) known.delete(session.id)
     if (isIn && !joinedId.peek() && !left.peek().includes(session.id)) follow(session.id)
   }
   /** Who was given the lead asked for it on one of her devices. */
@@ -201,9 +213,11 @@ export function openLiveSessions(
     if (next.join() !== silent.peek().join()) silent.value = next
   }
 
+  const keep = createKeeper<readonly ShownSession[]>()
+  const shown = computed(() => keep(sessions.value.map(shownSession)))
   const status = computed(
     (): LiveStatus => ({
-      sessions: sessions.value,
+      sessions: shown.value,
       sessionId: ledId.value ?? followedId.value ?? null,
       leads: ledId.value !== undefined,
       follows: follows.value && followedId.value !== undefined,

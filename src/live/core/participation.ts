@@ -9,13 +9,15 @@ export const heartbeat = 5000
 export function createParticipation({ client }: Pick<LiveServerNeeds, 'client'>, userId: string) {
   const rows = async () => (await client()).from(table)
   return {
-    isIn: async (sessionId: string): Promise<boolean> => {
+    /** When she was there last, by the server's time; `undefined` when she has left. */
+    readLastTime: async (sessionId: string): Promise<number | undefined> => {
       const { data } = await (await rows())
-        .select('user_id')
+        .select('updated_at')
         .eq('session_id', sessionId)
         .eq('user_id', userId)
+        .maybeSingle<{ updated_at: string }>()
         .throwOnError()
-      return data.length > 0
+      return data ? Date.parse(data.updated_at) : undefined
     },
 
     enter: async (session: { readonly id: string; readonly bandId: string }): Promise<void> => {

@@ -53,6 +53,11 @@ const participantPatience = 45_000
 export const isParticipantAway = (seenAt: number, serverTime: number): boolean =>
   serverTime - seenAt > participantPatience
 
+/** As screens show it: it stays the same while its leader gives signs of life. */
+export type ShownSession = Omit<LiveSession, 'seenAt' | 'leaderKey'>
+
+export const shownSession = ({ seenAt, leaderKey, ...shown }: LiveSession): ShownSession => shown
+
 /** Somebody who takes part in a session. */
 export interface LiveParticipant {
   readonly userId: string
@@ -73,8 +78,8 @@ export interface LivePeople {
 }
 
 export interface LiveStatus {
-  /** Of all bands of the musician, by band. */
-  readonly sessions: readonly LiveSession[]
+  /** Of all bands of the musician. */
+  readonly sessions: readonly ShownSession[]
   /** The one that this device is in. */
   readonly sessionId: string | null
   readonly leads: boolean

@@ -43,7 +43,7 @@ export function LiveBadge() {
           onClick={() => (isIn ? setOpen(true) : joinSession(session.id))}
         />
       </span>
-      {isIn && !leads && <span className={css.name}>{name}</span>}
+      {follows && <span className={css.name}>{name}</span>}
       {isIn && !leads && (!follows || isDetached) && (
         <IconButton icon={LocateFixed} label={t('Snap to leader')} onClick={() => snapToLeader()} />
       )}

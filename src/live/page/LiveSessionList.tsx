@@ -10,7 +10,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuItem } from '../../ui/page/MenuItem.tsx'
-import type { LiveSession } from '../model/liveSession.ts'
+import type { ShownSession } from '../model/liveSession.ts'
 import { participantLabel } from '../model/participantLabel.ts'
 import css from './LiveSessionList.module.css'
 import { useLive } from './useLive.ts'
@@ -75,7 +75,7 @@ export function LiveSessionList({ bands, selected, onSelect }: Props) {
   )
 }
 
-type RowProps = { band: Band; session: LiveSession; selected: boolean; onSelect(): void }
+type RowProps = { band: Band; session: ShownSession; selected: boolean; onSelect(): void }
 
 function SessionRow({ band, session, selected, onSelect }: RowProps) {
   const t = useMessages()

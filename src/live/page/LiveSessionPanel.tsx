@@ -15,7 +15,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
-import type { LiveSession } from '../model/liveSession.ts'
+import type { ShownSession } from '../model/liveSession.ts'
 import { participantLabel } from '../model/participantLabel.ts'
 import css from './LiveSessionPanel.module.css'
 import { useLive } from './useLive.ts'
@@ -52,7 +52,7 @@ export function LiveSessionPanel({ band }: Props) {
   )
 }
 
-type SessionProps = Props & { session: LiveSession; mayAct: boolean }
+type SessionProps = Props & { session: ShownSession; mayAct: boolean }
 
 function RunningSession({ session, band, mayAct }: SessionProps) {
   const t = useMessages()
@@ -89,7 +89,7 @@ function RunningSession({ session, band, mayAct }: SessionProps) {
   )
 }
 
-function Participants({ session, leadsHere }: { session: LiveSession; leadsHere: boolean }) {
+function Participants({ session, leadsHere }: { session: ShownSession; leadsHere: boolean }) {
   const t = useMessages()
   const { removeParticipant, status } = useLive()
   const isFollowing = useValue(status).follows
@@ -136,7 +136,7 @@ function Participants({ session, leadsHere }: { session: LiveSession; leadsHere:
   )
 }
 
-function LeadRequests({ session }: { session: LiveSession }) {
+function LeadRequests({ session }: { session: ShownSession }) {
   const t = useMessages()
   const { resolveLeadRequest } = useLive()
   const members = useValue(useCore().bands.members, session.bandId)

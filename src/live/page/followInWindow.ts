@@ -3,11 +3,11 @@ import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { copyPlaybackSettingsWith } from '../../song/model/playbackSettings.ts'
 import { type LeaderMetronome, type LeaderPlay, type LeaderScreen, playNow } from '../model/leaderScreen.ts'
-import type { LiveSession } from '../model/liveSession.ts'
+import type { ShownSession } from '../model/liveSession.ts'
 import type { LiveNeeds } from './liveNeeds.ts'
 
 type Needs = LiveNeeds & {
-  readonly session: ReadonlySignal<LiveSession | undefined>
+  readonly session: ReadonlySignal<ShownSession | undefined>
   readonly leads: ReadonlySignal<boolean>
   readonly follows: ReadonlySignal<boolean>
   readonly distance: ReadonlySignal<number | null>

@@ -1,13 +1,13 @@
 import { effect, type ReadonlySignal, untracked } from '@preact/signals-core'
 import { mirrorOf } from '../../bridge/page/remote.ts'
-import type { LiveSession } from '../model/liveSession.ts'
+import type { ShownSession } from '../model/liveSession.ts'
 import { participantLabel } from '../model/participantLabel.ts'
 import type { LiveActions } from './createLiveActions.tsx'
 import type { LiveNeeds } from './liveNeeds.ts'
 
 type Needs = Pick<LiveNeeds, 'core' | 'messages' | 'snackBars' | 'onClose'> & {
   readonly leads: ReadonlySignal<boolean>
-  readonly session: ReadonlySignal<LiveSession | undefined>
+  readonly session: ReadonlySignal<ShownSession | undefined>
   readonly live: Pick<LiveActions, 'resolveLeadRequest'>
 }
 

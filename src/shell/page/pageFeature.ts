@@ -11,6 +11,7 @@ import type { Layers } from '../../ui/page/layers.ts'
 import type { Notices, SilentNames } from '../../ui/page/notices.ts'
 import type { Command } from '../model/keyMap.ts'
 import type { Browser } from './browser.ts'
+import type { SongChange } from './createLiveGuard.ts'
 import type { SendingAction } from './createReceiveOnlyGuard.tsx'
 import type { Shell } from './createShell.ts'
 
@@ -30,7 +31,7 @@ export interface PageNeeds extends Notices, PagePreferences {
    * False on a device that only receives, which would keep it to itself, and in a live session that somebody else leads:
    * then she has heard why.
    */
-  readonly maySend: (action: SendingAction | 'editSong') => boolean
+  readonly maySend: (action: SendingAction | SongChange) => boolean
   readonly layers: Layers
   /** The texts in the musician's language; a screen has them from `useMessages()`. */
   readonly messages: ReadonlySignal<Messages>

@@ -5,6 +5,7 @@ import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { type SyncedTableName, syncedTables } from '../../db/model/allTables.ts'
 import { rangesOf } from '../../db/model/outboxOwners.ts'
 import { readPayload, textsIn } from '../../db/model/readPayload.ts'
+import { orphanReferenceCondition } from '../../db/model/rowConditions.ts'
 import { type OpenedRow, openRemoteRow } from './openRemoteRow.ts'
 import { openPassedRows } from './readRevisions.ts'
 import { newestEntry } from './serverTimes.ts'
@@ -153,7 +154,7 @@ function dropMade(db: Db, table: SyncedTableName, made: ReadonlySet<string>): nu
   const dropped = db
     .all<{ id: string }>(
       `SELECT id FROM "${table}" WHERE id IN (SELECT value FROM json_each(?))
-         ${isPartOfSong ? `AND NOT ${ofOwnSong}` : ''}`,
+         ${isPartOfSong ? `AND (NOT ${ofOwnSong} OR ${orphanReferenceCondition(table)})` : ''}`,
       JSON.stringify([...made]),
     )
     .map(({ id }) => id)
