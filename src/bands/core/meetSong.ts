@@ -72,8 +72,8 @@ export function meetSong(
   carryEditedCopy(needs, owed)
   const own = readOwnVersion(db, songId, userId)
   if (owed.wish === 'unshare') {
-    if (!existing || !isShared) return forget(db, owed)
     takeLastVersion(needs, owed, own, remote?.content)
+    if (!existing || !isShared) return forget(db, owed)
     return { owed, ...existing, columns: { deleted_at: new Date(clock.now()).toISOString() } }
   }
   // It was taken out of the band and is wanted back. Here, nothing is left of it.
