@@ -5,6 +5,7 @@ import { setTimeout } from 'node:timers/promises'
 import { prepareDatabase } from '../backend/local/preparedDatabase.ts'
 import { makeSong } from '../tests/fixtures/makeSong.ts'
 import { openCoreIn } from '../tests/fixtures/openCoreIn.ts'
+import { countRequests } from './countRequests.ts'
 import type { Figure } from './figure.ts'
 
 type Core = ReturnType<typeof openCoreIn>
@@ -93,23 +94,5 @@ async function until(isDone: () => boolean, work: () => unknown = () => {}): Pro
   while (!isDone()) {
     await work()
     await setTimeout(5)
-  }
-}
-
-/** Those that speak of the tables. */
-function countRequests(tables: RegExp) {
-  const original = globalThis.fetch
-  let count = 0
-  globalThis.fetch = (...request) => {
-    const [input, init] = request
-    if (tables.test(`${String(input)} ${typeof init?.body === 'string' ? init.body.slice(0, 200) : ''}`))
-      count++
-    return original(...request)
-  }
-  return {
-    count: () => count,
-    release: () => {
-      globalThis.fetch = original
-    },
   }
 }

@@ -38,7 +38,7 @@ export async function editor(): Promise<Figure[]> {
   const inSong = `in a song of ${lineCount} lines`
   return [
     { name: 'opening the editor, the first time', value: first, unit: 'ms', comparedTo, limit: 50 },
-    { name: 'opening it again, median', value: median(opened), unit: 'ms', comparedTo, limit: 50 },
+    { name: 'opening it again, median', value: median(opened), unit: 'ms', comparedTo, limit: 2 * frame },
     {
       name: `from a key to the painted chart ${inSong}, median of ${typed.length}`,
       value: median(typed),

@@ -36,8 +36,8 @@ export async function longSetlist(): Promise<Figure[]> {
         name: 'from the press on a setlist of 500 songs to its rows',
         value: median(opened),
         unit: 'ms',
-        comparedTo: `100 ms, which feel like at once; the slowest took ${Math.max(...opened).toFixed(0)} ms`,
-        limit: 100,
+        comparedTo: `two frames; the slowest took ${Math.max(...opened).toFixed(0)} ms`,
+        limit: 2 * frame,
       },
       {
         name: 'script in the longest frame while a song is carried through it',
@@ -80,7 +80,7 @@ const measureOpening = (window: Page) =>
       const before = entries()
       const start = performance.now()
       rowOf(turn % 2 ? 'First' : 'Second').click()
-      while (!entries() || entries() === before) await new Promise(requestAnimationFrame)
+      while (!entries() || entries() === before) await new Promise((resolve) => setTimeout(resolve))
       entries()!.getBoundingClientRect()
       times.push(performance.now() - start)
       await new Promise((resolve) => setTimeout(resolve, 200))

@@ -3,6 +3,7 @@ import type { Figure } from './figure.ts'
 
 const notBenchmarks = new Set([
   'main',
+  'countRequests',
   'encodeRecording',
   'figure',
   'goFirst',

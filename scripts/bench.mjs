@@ -6,7 +6,9 @@ import { findBrowser, installSystemPackages } from './systemPackages.mjs'
 
 installPackages()
 installSystemPackages({ forBenches: true })
-const { status } = spawnSync(node, [join(root, 'bench/main.ts'), ...process.argv.slice(2)], {
+// What collects the garbage pauses as in the app.
+const memory = '--max-semi-space-size=4'
+const { status } = spawnSync(node, [memory, join(root, 'bench/main.ts'), ...process.argv.slice(2)], {
   cwd: root,
   stdio: 'inherit',
   env: { CHROMIUM: findBrowser(), ...process.env },

@@ -24,6 +24,9 @@ export interface Thread<Heard> {
 
 /** Threads that stay, for work that must not stumble while the core is busy. Those still open end with the core. */
 export interface Threads {
-  /** `module` names a file below `src/`. Messages are copied as `structuredClone` copies. */
-  open<Heard, Told>(module: string, hear: (message: Told) => void): Thread<Heard>
+  /**
+   * `module` names a file below `src/`. Messages are copied as `structuredClone` copies. `broke` is called when the work
+   * has ended by itself, which only a fault does.
+   */
+  open<Heard, Told>(module: string, hear: (message: Told) => void, broke: () => void): Thread<Heard>
 }

@@ -114,3 +114,20 @@ test('on a phone chords come first; a progression becomes a song', async () => {
   await page.getByText('Progression copied to a new song.').waitFor()
   await page.locator('.cm-content', { hasText: '[G] [Am] [F] [C]' }).waitFor()
 })
+
+test('a tapped diagram is heard', async () => {
+  const app = await App.start()
+  fillLibrary(app.home, [])
+  await writeFile(join(app.home, 'support/preferences.json'), JSON.stringify({ active_main_tab: 'chords' }))
+  const page = await app.open({ size: 'phone' })
+  await page.evaluate(() => {
+    const start = AudioBufferSourceNode.prototype.start
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      const samples = this.buffer!.getChannelData(0)
+      if (samples.some((sample) => Math.abs(sample) > 0.05)) document.title = 'A chord sounds'
+      start.apply(this, when)
+    }
+  })
+  await page.getByRole('region', { name: 'Diagrams' }).getByRole('listitem').first().tap()
+  await expect.poll(() => page.title()).toBe('A chord sounds')
+})

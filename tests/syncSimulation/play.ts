@@ -23,6 +23,8 @@ export interface Play {
   readonly steps: readonly Step[]
 }
 
+const day = 24 * 3_600_000
+
 const losses = ['nothing', 'nothing', 'nothing', 'nothing', 'answer', 'request'] as const
 
 const happenings = [
@@ -35,7 +37,14 @@ const happenings = [
 export const eventCount = 52
 
 /** Rare things that musicians do when their libraries disagree. They stand in a repertoire like others. */
-export const careActions = ['repairs', 'backsUp', 'restores', 'receivesOnly', 'sendsAgain'] as const
+export const careActions = [
+  'repairs',
+  'backsUp',
+  'restores',
+  'receivesOnly',
+  'sendsAgain',
+  'waitsForYears',
+] as const
 
 /** A new account on some server, whose clock is the given one. */
 export type OpenAccount = (now: () => number) => Promise<Account>
@@ -83,6 +92,7 @@ export async function play({ clocks, repertoire, steps }: Play, openAccount: Ope
     if (name === 'syncs') return device.sync(which % 12, losses[number % losses.length])
     if (name === 'ends') return device.core().process.end(which)
     if (name === 'hurries') return device.core().process.setSlowness(which % 2 ? 0 : 3)
+    if (name === 'waitsForYears') return pass(400 * day)
     if (name === 'repairs') return device.repair()
     if (name === 'backsUp') return device.backUp()
     if (name === 'restores') return device.restore()

@@ -21,7 +21,15 @@ const tables = {
 } satisfies Partial<Record<SyncedTableName, (word: string, one: number, two: number) => ServerRow>>
 
 const call = fc.record({
-  name: fc.constantFrom('insertRows', 'changeRows', 'purgeRow', 'readNews', 'readRows'),
+  name: fc.constantFrom(
+    'insertRows',
+    'changeRows',
+    'purgeRow',
+    'readNews',
+    'readRows',
+    'readIds',
+    'raiseGeneration',
+  ),
   table: fc.constantFrom(...(Object.keys(tables) as (keyof typeof tables)[])),
   ids: fc.uniqueArray(fc.nat(2), { minLength: 1 }),
   word: fc.constantFrom('a', 'b'),
@@ -81,6 +89,8 @@ async function ask({ server, told }: Side, series: string, { name, table, ids, w
         'id',
         rows.map(({ id }) => id),
       ),
+    readIds: () => server.readIds(table, time > 0 ? rows[0]!.id : '', { withDeleted: word === 'a' }),
+    raiseGeneration: async () => (await server.raiseGeneration(1 + one, word)) ?? 'overtaken',
   }[name]()
 
   JSON.stringify(answer, (key, value) => {

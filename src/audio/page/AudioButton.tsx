@@ -1,5 +1,6 @@
 import AudioLines from 'lucide-react/icons/audio-lines'
 import CircleAlert from 'lucide-react/icons/circle-alert'
+import Lock from 'lucide-react/icons/lock'
 import Repeat from 'lucide-react/icons/repeat'
 import Volume2 from 'lucide-react/icons/volume-2'
 import VolumeX from 'lucide-react/icons/volume-x'
@@ -14,7 +15,10 @@ import { useSongAudio } from './useSongAudio.ts'
 export function AudioButton() {
   const t = useMessages()
   const songAudio = useSongAudio()
-  const hasRecording = useValue(useTransport().songHasRecording)
+  const { songHasRecording, transportFollowsLeader } = useTransport()
+  const hasRecording = useValue(songHasRecording)
+  /** The leader's recording sounds for all. */
+  const isLocked = useValue(transportFollowsLeader)
   const recording = useValue(songAudio.recording)
   const { phase, isMuted, loopedRegionId, problem } = recording
   if (!hasRecording) return null
@@ -27,8 +31,19 @@ export function AudioButton() {
         <IconButton icon={Repeat} label={t('Stop loop')} selected onClick={songAudio.stopLoop} />
       )}
       <IconButton
-        icon={problem ? CircleAlert : isMuted || trouble ? VolumeX : isActive ? Volume2 : AudioLines}
+        icon={
+          isLocked
+            ? Lock
+            : problem
+              ? CircleAlert
+              : isMuted || trouble
+                ? VolumeX
+                : isActive
+                  ? Volume2
+                  : AudioLines
+        }
         label={trouble ?? (isActive ? activeLabel : t('Song audio'))}
+        disabled={isLocked}
         look={problem ? 'danger' : 'quiet'}
         selected={isActive ? !isMuted : undefined}
         busy={phase === 'loading'}

@@ -26,8 +26,9 @@ const plainSettings = {
   rating: null,
 }
 
+/** With those that were taken out of the band while she worked on them. */
 const copiesOfOthers = `
-  WHERE band_id = ?1 AND deleted_at IS NULL
+  WHERE band_id = ?1 AND (deleted_at IS NULL OR song_id IN (SELECT id FROM shared_songs WHERE standing = 'edited'))
     AND song_id NOT IN (SELECT id FROM songs WHERE owner_id IS NULL OR owner_id = ?2)`
 
 /**

@@ -50,7 +50,7 @@ export function FlashcardQuestion({ session, card, tuning, onAnswer, onNext }: P
         {mode === 'shapeToName' && <QuizDiagram chord={answer} tuning={tuning} size="large" />}
         {mode === 'nameToShape' && <p className={css.name}>{nameOf(answer)}</p>}
         {mode === 'hearToName' && (
-          <PlayNotesButton label={t('Play chord', 'flashcards')} notes={chordMidiNotes(answer)} />
+          <PlayNotesButton showsLabel label={t('Play chord', 'flashcards')} notes={chordMidiNotes(answer)} />
         )}
       </div>
       <div className={css.options}>

@@ -56,9 +56,11 @@ export function ProgressionRow({ chord, builder }: Props) {
       <span ref={handle} className={css.handle}>
         <GripVertical />
       </span>
-      <strong className={css.name}>{name}</strong>
+      <span className={css.chord}>
+        <strong>{name}</strong>
+        <span className={css.beats}>{t('{count} beats', { count: beats })}</span>
+      </span>
       <PlayNotesButton label={t('Play chord', 'chord diagram')} notes={chordMidiNotes(chord)} />
-      <span className={css.beats}>{t('{count} beats', { count: beats })}</span>
       <Stepper
         onDecrease={beats > 1 ? stepBeats(-1) : undefined}
         onIncrease={beats < 8 ? stepBeats(1) : undefined}

@@ -52,7 +52,9 @@ export const ShapeCard = memo(function ShapeCard(props: Props) {
         ) : (
           <ShapeActions shape={shape} chord={chord} capo={shapeCapo} onDrawn={onDrawn} />
         )}
-        <PlayShapeButton shape={shape} capo={look.style.capo} />
+        <span className={css.play}>
+          <PlayShapeButton shape={shape} capo={look.style.capo} />
+        </span>
       </div>
     </li>
   )

@@ -1,5 +1,6 @@
 import Volume2 from 'lucide-react/icons/volume-2'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
 import type { ChordInstrument } from '../model/chordTunings.ts'
@@ -11,6 +12,8 @@ type Props = {
   /** Without one they sound together. */
   readonly instrument?: ChordInstrument
   readonly disabled?: boolean
+  /** Where it is what the screen is about. */
+  readonly showsLabel?: boolean
 }
 
 /** Lets a chord be heard; it is not there while nothing can be heard. */
@@ -18,15 +21,9 @@ export const PlayNotesButton = (props: Props) => (
   <WithChordSound>{(sound) => <Play {...props} sound={sound} />}</WithChordSound>
 )
 
-function Play({ label, notes, instrument, disabled, sound }: Props & { readonly sound: ChordSound }) {
+function Play(props: Props & { readonly sound: ChordSound }) {
+  const { label, notes, instrument, disabled, showsLabel, sound } = props
   const [isRunning, play] = useRunning(() => sound.playChordNotes(notes, instrument))
-  return (
-    <IconButton
-      icon={Volume2}
-      label={label}
-      disabled={disabled}
-      busy={useValue(sound.busy) && isRunning}
-      onClick={play}
-    />
-  )
+  const button = { icon: Volume2, disabled, busy: useValue(sound.busy) && isRunning, onClick: play }
+  return showsLabel ? <Button {...button}>{label}</Button> : <IconButton {...button} label={label} />
 }

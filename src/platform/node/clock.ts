@@ -12,6 +12,12 @@ export const nodeClock: Clock = {
 }
 
 function after(delay: number, callback: () => void): Release {
+  // Timers that are due run one after the other, with those that fall due meanwhile: two tasks that each make way for
+  // others would hand the thread to and fro, and no socket would be heard.
+  if (delay <= 0) {
+    const turn = setImmediate(callback)
+    return () => clearImmediate(turn)
+  }
   let timer: ReturnType<typeof setTimeout>
   const wait = (left: number) => {
     const part = Math.min(left, longestTimer)

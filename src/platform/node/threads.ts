@@ -9,17 +9,22 @@ const longestEnd = 1000
 export function createNodeThreads(): Threads & { close(): Promise<void> } {
   const ending = new Map<Worker, () => Promise<void>>()
   return {
-    open: (module, hear) => {
+    open: (module, hear, broke) => {
+      let isEnding = false
       const worker = new Worker(new URL('./runThread.ts', import.meta.url), { workerData: module })
       worker.on('message', hear)
       const exit = once(worker, 'exit').catch(() => {})
       const end = async (): Promise<void> => {
+        isEnding = true
         worker.postMessage({ type: 'close' })
         await Promise.race([exit, setTimeout(longestEnd, undefined, { ref: false })])
         await worker.terminate()
       }
       ending.set(worker, end)
-      void exit.then(() => ending.delete(worker))
+      void exit.then(() => {
+        ending.delete(worker)
+        if (!isEnding) broke()
+      })
       return {
         send: (message) => worker.postMessage({ type: 'message', message }),
         close: () => void end(),

@@ -14,9 +14,10 @@ const usual = { minThreads: 1, maxThreads: mostLimited + 1, idleTimeout: 5000 }
 
 /**
  * A thread at rest never collects what it no longer needs, and after a book that is 200 MB: only its end gives them
- * back. Until then whoever changes an option finds the fonts open and the other songs finished.
+ * back, and the system has them some ten seconds later. Until then whoever changes an option finds the fonts open and
+ * the other songs finished.
  */
-const forLargeJobs: typeof usual = { minThreads: 0, maxThreads: 2, idleTimeout: 20_000 }
+const forLargeJobs: typeof usual = { minThreads: 0, maxThreads: 2, idleTimeout: 12_000 }
 
 /** `close` refuses what still waits. */
 export function createNodeWorkers(): Workers & { close(): Promise<void> } {

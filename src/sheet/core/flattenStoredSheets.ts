@@ -1,7 +1,9 @@
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
+import { serveOthers } from '../../db/core/serveOthers.ts'
 import { updateSongRow } from '../../db/core/songRows.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
+import type { Clock } from '../../platform/clock.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { fileLimits } from '../../platform/workers.ts'
 import {
@@ -15,6 +17,7 @@ import type { PreparedSheet, PrepareSheetJob } from './prepareSheetJob.ts'
 import { sha256Hex } from './sha256Hex.ts'
 
 interface Needs extends SyncedWriteNeeds, Pick<Platform, 'files' | 'workers' | 'locatePackageFile'> {
+  readonly clock: Pick<Clock, 'now' | 'after'>
   readonly log: Pick<Log, 'logBasic'>
 }
 
@@ -22,18 +25,25 @@ const doneKey = 'sheet_annotation_flatten_sweep_v2'
 
 const storedPdfs = `
   SELECT id, attachment_json AS json FROM songs
-  WHERE song_content_kind = 'sheet' AND deleted_at IS NULL AND attachment_json IS NOT NULL`
+  WHERE rowid BETWEEN ? AND ? AND song_content_kind = 'sheet' AND deleted_at IS NULL AND attachment_json IS NOT NULL`
+
+/** Looking through them takes a few milliseconds. */
+const songsOfPart = 3000
 
 /**
  * Older versions kept what was drawn over a PDF beside its pages, where not every screen and printer shows it. Runs
  * once in the life of a library.
  */
 export async function flattenStoredSheets(needs: Needs): Promise<void> {
-  const { db, log } = needs
+  const { db, clock, log } = needs
   if (readAppMeta(db, doneKey)) return
   let flattened = 0
-  for (const { id, json } of db.all<{ id: string; json: string }>(storedPdfs))
-    if (await flatten(needs, id, json)) flattened++
+  const last = db.get<{ rowid: number | null }>('SELECT max(rowid) AS rowid FROM songs')!.rowid ?? 0
+  for (let first = 1; first <= last; first += songsOfPart) {
+    if (first > 1) await serveOthers(clock)
+    const part = db.all<{ id: string; json: string }>(storedPdfs, first, first + songsOfPart - 1)
+    for (const { id, json } of part) if (await flatten(needs, id, json)) flattened++
+  }
   writeAppMeta(db, doneKey, '1')
   if (flattened) log.logBasic('sheet_annot', `flatten sweep baked ${flattened} sheet(s)`)
 }

@@ -2,6 +2,7 @@ import type { ReadonlySignal } from '@preact/signals-core'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { Log } from '../../log/core/log.ts'
+import type { Clock } from '../../platform/clock.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { fileLimits } from '../../platform/workers.ts'
 import {
@@ -22,6 +23,7 @@ interface Needs
   extends SyncedWriteNeeds,
     Pick<Platform, 'files' | 'workers' | 'locatePackageFile'>,
     Pick<Lifetime, 'afterStart'> {
+  readonly clock: Pick<Clock, 'now' | 'after'>
   readonly transfers: Pick<Transfers, 'offer'>
   readonly log: Pick<Log, 'logBasic' | 'logEventUngated'>
   readonly signedInUserId: ReadonlySignal<string | undefined>

@@ -13,6 +13,10 @@ interface Needs extends RigNeeds, Pick<Lifetime, 'onClose'> {
   readonly uiPreferences: ReadonlySignal<UiPreferences>
 }
 
+const lightsWork = 'stage/core/lights/runLights.ts'
+/** More would not help, and would never end. */
+const mostBreakdowns = 20
+
 /** The lamps of a musician, what they show, and when. */
 export function createLights(needs: Needs) {
   const { db, log, threads, uiPreferences, onClose } = needs
@@ -28,10 +32,16 @@ export function createLights(needs: Needs) {
   }
   const isWanted = computed(() => uiPreferences.value.dmxFeatureEnabled)
   const output = computed(() => uiPreferences.value.dmxOutput)
+  const breakdowns = signal(0)
+  /** Lamps keep their light meanwhile, and change again with the next cue. */
+  const startAnew = (): void => {
+    log.logBasic('dmx', 'thread broke down')
+    breakdowns.value++
+  }
   onClose(
     effect(() => {
-      if (!isWanted.value) return
-      const opened = threads.open<LightsCommand, LightsNews>('stage/core/lights/runLights.ts', hear)
+      if (!isWanted.value || breakdowns.value > mostBreakdowns) return
+      const opened = threads.open<LightsCommand, LightsNews>(lightsWork, hear, startAnew)
       thread = opened
       const stopTelling = untracked(() => [
         effect(() => command({ type: 'output', settings: output.value })),

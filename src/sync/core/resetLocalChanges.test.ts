@@ -5,6 +5,7 @@ import { plainKeyring } from '../../../tests/syncSimulation/plainKeyring.ts'
 import { createServerInMaps } from '../../../tests/syncSimulation/serverInMaps.ts'
 import { insertSongRow, updateSongRow } from '../../db/core/songRows.ts'
 import { insertSyncedRow } from '../../db/core/syncedRows.ts'
+import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
 import { tags } from '../../db/model/tables/tags.ts'
 import { english } from '../../l10n/model/messages.ts'
@@ -41,20 +42,23 @@ test('who only receives gets the state of the server back, and keeps the texts t
   updateSongRow(needs, 'b', { chordproText: 'second' })
   insertSongRow(needs, { id: 'c', title: 'Cedar', chordproText: 'new' })
   insertSyncedRow(needs, setlists, { id: 'evening', title: 'Evening' })
+  insertSyncedRow(needs, setlistSongs, { id: 'first', setlistId: 'evening', songId: 'c', position: 0 })
   insertSyncedRow(needs, tags, { id: 'slow', name: 'Slow' })
   const before = [songs(), outbox()]
   const offline = { ...server, readRows: () => Promise.reject(new SyncServerError('offline')) }
   await expect(resetLocalChanges(needs, start(offline))).rejects.toThrow('offline')
   expect([songs(), outbox()]).toEqual(before)
 
-  expect(await resetLocalChanges(needs, start(server))).toBe(4)
+  expect(await resetLocalChanges(needs, start(server))).toBe(5)
   expect(songs().map(({ title }) => title)).toEqual([
     'Amber: 3 first',
     expect.stringMatching(/^Birch \(.* conflict copy\): 0 .*second$/s),
     'Birch: 0 first',
     'Cedar: 0 new',
   ])
-  expect(db.all('SELECT id FROM setlists UNION ALL SELECT id FROM tags')).toEqual([])
+  expect(
+    db.all('SELECT id FROM setlists UNION ALL SELECT id FROM setlist_songs UNION ALL SELECT id FROM tags'),
+  ).toEqual([])
   expect(notices).toMatchObject([{ kind: 'conflictCopy', songId: 'b' }])
   // Songs that only this device has wait for the day on which it sends again.
   expect(outbox()).toEqual(['insert songs c', expect.stringMatching('insert songs')])

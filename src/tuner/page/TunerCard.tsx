@@ -3,22 +3,15 @@ import X from 'lucide-react/icons/x'
 import { type ComponentProps, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { tunerInstrumentLabel } from '../../chords/model/tunerInstrumentLabel.ts'
-import { nearestChromaticNote } from '../../chords/model/tunerNotes.ts'
 import { localizeTuningNameText } from '../../chords/model/tuningNames.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
-import { tunerLayout } from '../model/tunerLayout.ts'
-import { deviationOf, isInTune } from '../model/tunerReading.ts'
 import { MicrophoneHelp } from './MicrophoneHelp.tsx'
 import css from './TunerCard.module.css'
-import { TunerLeds } from './TunerLeds.tsx'
 import { TunerModeMenu } from './TunerModeMenu.tsx'
-import { TunerNeedle } from './TunerNeedle.tsx'
+import { TunerReadout } from './TunerReadout.tsx'
 import { TunerSettingsDialog } from './TunerSettingsDialog.tsx'
-import { TunerStrobe } from './TunerStrobe.tsx'
 import { useTuner } from './useTuner.ts'
-
-const displays = { classicNeedle: TunerNeedle, ledStripe: TunerLeds, strobe: TunerStrobe }
 
 type Props = {
   /** In pixels. */
@@ -28,19 +21,14 @@ type Props = {
   onClose(): void
 }
 
-/** The note that is heard, how far it is off, and the string that it belongs to. */
+/** What is tuned, what is heard, and the ways to change that. */
 export function TunerCard({ height, headerProps, onClose }: Props) {
   const t = useMessages()
   const tuner = useTuner()
   const settings = useValue(tuner.tunerSettings)
   const tuning = useValue(tuner.tunerTuning)
-  const reading = useValue(tuner.tunerReading)
   const problem = useValue(tuner.microphoneProblem)
   const [showsSettings, setShowsSettings] = useState(false)
-  const { mode, showsStrings, showsHint } = tunerLayout(height, settings)
-  const Display = displays[mode]
-  const { frequency, cents, level } = reading
-  const isRight = isInTune(reading)
   const instrument = tunerInstrumentLabel(t, settings.instrument)
   const isChromatic = settings.instrument === 'allNotes'
   return (
@@ -56,37 +44,7 @@ export function TunerCard({ height, headerProps, onClose }: Props) {
       {problem ? (
         <MicrophoneHelp problem={problem} onRetry={tuner.listenAgain} />
       ) : (
-        <>
-          <p
-            className={css.heard}
-            data-deviation={frequency === null ? undefined : deviationOf(cents)}
-            style={{ opacity: frequency === null ? undefined : 0.4 + 0.6 * level }}
-          >
-            <strong className={css.note}>
-              {frequency === null ? '–' : nearestChromaticNote(frequency, settings.referenceA4).name}
-            </strong>
-            <span className={css.frequency}>{frequency !== null && `${frequency.toFixed(1)} Hz`}</span>
-          </p>
-          <div className={css.display}>
-            <Display cents={cents} level={level} />
-          </div>
-          {showsStrings && (
-            <ul className={css.strings}>
-              {tuning.strings.map((string, index) => (
-                <li
-                  key={String(index)}
-                  className={css.string}
-                  data-active={string === reading.note || undefined}
-                >
-                  {string.name}
-                </li>
-              ))}
-            </ul>
-          )}
-          <p role="status" className={css.hint} data-hidden={!showsHint || undefined}>
-            {frequency === null ? t('Play a note') : isRight && t('In tune')}
-          </p>
-        </>
+        <TunerReadout height={height} />
       )}
       <TunerSettingsDialog open={showsSettings} onClose={() => setShowsSettings(false)} />
     </div>

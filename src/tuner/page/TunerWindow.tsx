@@ -60,8 +60,12 @@ export function TunerWindow() {
     }
     return {
       onPointerDown: (event: PointerEvent) => {
-        const isOnButton = event.target instanceof Element && event.target.closest('button')
-        if (event.button !== 0 || isOnButton) return
+        // What a menu in it hears comes by here as well.
+        const isMeant =
+          event.target instanceof Element &&
+          event.currentTarget.contains(event.target) &&
+          !event.target.closest('button')
+        if (event.button !== 0 || !isMeant) return
         event.currentTarget.setPointerCapture(event.pointerId)
         grab.current = { x: event.clientX, y: event.clientY, from: place }
       },
