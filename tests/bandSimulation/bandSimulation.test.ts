@@ -44,6 +44,16 @@ const earlierPlays: Record<string, Play> = {
     ['exchanges', 3, 1],
     ['changesRole', 0, 1, 3],
   ],
+  'a copy is taken out of the band while a change of it is sent': [
+    ['writesSong', 2],
+    ['exchanges', 2, 7],
+    ['exchanges', 1, 7],
+    ['addsWord', 1],
+    ['exchanges', 1, 2],
+    ['unshares', 1],
+    ['exchanges', 1, 1],
+    ['addsWord', 1],
+  ],
   'two take a song out of the band while a third writes into it': [
     ['changesRole', 0, 1, 0],
     ['writesSong', 2],

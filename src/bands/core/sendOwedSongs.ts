@@ -172,6 +172,8 @@ function settle({ db, clock }: MeetingNeeds, { owed, id, content, fields }: Clos
   upsertRow(db, bandSongs, { ...row, id, bandId, songId, payload })
   const sent = pickShared(content)
   const own = readOwnVersion(db, songId, userId)
+  // A copy that was taken out of the band meanwhile must not come back.
+  if (!own && now?.wish === 'unshare') return
   const shown = own && !own.song ? own.content : sent
   const isLatest = !own || isSameBandSong(own.content, sent)
   upsertRow(db, sharedSongs, {
