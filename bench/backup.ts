@@ -37,10 +37,11 @@ async function measureBackup(songs: number): Promise<Figure[]> {
   await setTimeout(3000 + songs / 5)
   // Whatever else the machine does keeps a core waiting, too.
   const idle = await measure(() => setTimeout(3000))
+  let address = ''
   const backingUp = await measure(async () => {
-    const { address } = (await from.offered.backup.writeBackupArchive(everything))!
-    copyFileSync(from.locate(address), file)
+    address = (await from.offered.backup.writeBackupArchive(everything))!.address
   })
+  copyFileSync(from.locate(address), file)
   await from.close()
 
   const to = openCoreIn(join(folder, 'other'))

@@ -76,7 +76,7 @@ export async function printing(): Promise<Figure[]> {
         value: megabytesOf(core.pid!),
         unit: 'MB',
         comparedTo: `that before the first (${before.toFixed(0)} MB); right after the last it was ${after.toFixed(0)} MB`,
-        limit: 1.25 * before,
+        limit: before + 60,
       },
     ]
   } finally {

@@ -99,6 +99,7 @@ test('one leads a rehearsal, all screens follow, and the lead passes on', async 
   expect.soft(await obstacles(ben.page)).toEqual([])
   await button(ben.page, 'Snap to leader').click()
   await expect.poll(() => title(ben.page).textContent()).toContain('Amber Road')
+  await expect.poll(() => place(ben.page)).toBeGreaterThan(0.3)
 
   await button(cleo.page, 'Live: Ann is leading').click()
   await button(cleo.page, 'Request session lead').click()

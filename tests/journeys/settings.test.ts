@@ -22,6 +22,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordProInsertSidebarPinned', 'autoRemoveNoticeSuppressed', 'chordInstrument'] as const),
     ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
     ...(['chordSlashBass', 'bandRemovalReminderOff'] as const),
+    ...(['tunerWindowLeft', 'tunerWindowTop', 'tunerWindowWidth', 'tunerWindowHeight'] as const),
   ],
   /** Set in the area of the devices. */
   ofDevices: [
@@ -29,17 +30,18 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['footswitchControlEnabled', 'midiControlEnabled', 'oscControlEnabled'] as const),
     ...(['midiInputs', 'midiOutputs', 'oscInputs', 'oscOutputs'] as const),
   ],
-  /** Set where it is seen: beside the chords, and by two fingers in the editor. */
+  /** Set where it is seen: beside the chords, in the tuner, and by two fingers in the editor. */
   elsewhere: [
     ...(['chordCapo', 'chordCapoFollowsSong', 'chordCount', 'chordGridScalesByInstrument'] as const),
     ...(['chordDiagramShowFrame', 'chordTabShowRootBassDiagramColors', 'editorFontScale'] as const),
+    ...(['tunerInstrument', 'tunerTuningId', 'tunerMode', 'tunerReferenceA4', 'tunerInputDevice'] as const),
   ],
   /** Whoever builds the feature builds the control. */
   featureToCome: [
     ...(['localeCode', 'showMainMenu', 'autoCheckForUpdates', 'setlistOrderFilter'] as const),
     ...(['metronomeVolume', 'metronomeLastBpm', 'metronomeEnabled', 'recordingAudioFormat'] as const),
     ...(['lastAudioPickDirectory', 'recentAudioImportUrls'] as const),
-    ...(['metronomeFeatureEnabled', 'tunerFeatureEnabled', 'bandsFeatureEnabled'] as const),
+    ...(['metronomeFeatureEnabled', 'bandsFeatureEnabled'] as const),
     'dmxFeatureEnabled',
   ],
 }

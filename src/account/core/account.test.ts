@@ -1,10 +1,11 @@
-import { randomBytes, randomUUID } from 'node:crypto'
+import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { startTestServer } from '../../../backend/local/startTestServer.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
 import type { BackendAddress } from '../../platform/backend.ts'
 import { createMemoryBackend } from '../../platform/memory/backend.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
+import { nodeRandom } from '../../platform/node/random.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import type { Secrets } from '../../platform/secrets.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
@@ -13,7 +14,6 @@ import { deriveKeyEncryptionKey } from './passwordKey.ts'
 
 const [first, second, third] = ['First-1', 'Second-2', 'Third-3'] as const
 const song = 'Amber Road'
-const random = { bytes: (count: number) => Uint8Array.from(randomBytes(count)), uuid: () => randomUUID() }
 
 type Server = Awaited<ReturnType<typeof startTestServer>>
 
@@ -58,7 +58,7 @@ function newMusician({ url, publicKey }: Server = shared) {
         throw new Error('unlock prompt was dismissed')
       },
     }
-    const platform = { ...machine, random, secrets }
+    const platform = { ...machine, random: nodeRandom, secrets }
     const { needs, close } = openTestLibrary(platform)
     onTestFinished(close)
     const start = () => {
@@ -281,7 +281,9 @@ test('no key leaves the device, and a password only to prove who she is', async 
   const { secretKey } = (await tablet.account.loadIdentityKeyPair())!
   await tablet.account.offered.signOut()
 
-  const derived = [first, second].map((password) => deriveKeyEncryptionKey(email, password, { random }))
+  const derived = [first, second].map((password) =>
+    deriveKeyEncryptionKey(email, password, { random: nodeRandom }),
+  )
   const keys = [phone.account.keyring.value!, ...(await Promise.all(derived))].map(({ bytes }) => bytes)
   for (const key of [...keys, secretKey]) {
     // Not even a piece: early versions published the first four bytes as the key's name.

@@ -1,5 +1,6 @@
 import { computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { SupabaseClient } from '@supabase/supabase-js'
+import { lateOperations } from '../../bridge/core/lateOperations.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import type { AccountState } from '../model/accountState.ts'
@@ -60,29 +61,27 @@ export function createAccount(needs: Needs) {
   }
 
   /** Says in the log how it ended, and gives a failure a name that a page understands. */
-  const operation =
-    <Name extends keyof Operations>(name: Name) =>
-    async (...input: Parameters<Operations[Name]>): Promise<Awaited<ReturnType<Operations[Name]>>> => {
-      try {
-        const { operations, askAgain } = await load()
-        askAgain()
-        const run = operations[name] as (...input: unknown[]) => ReturnType<Operations[Name]>
-        const result = await run(...input)
-        log.logBasic('auth', events[name], { ok: true })
-        return result
-      } catch (error) {
-        const failure = authFailureOf(error)
-        log.logBasic('auth', events[name], {
-          ok: false,
-          kind: classifyErrorKind(error),
-          failure: failure.code,
-        })
-        throw failure
-      }
+  const call = async <Result>(name: keyof Operations, run: () => Promise<Result>): Promise<Result> => {
+    try {
+      const result = await run()
+      log.logBasic('auth', events[name], { ok: true })
+      return result
+    } catch (error) {
+      const failure = authFailureOf(error)
+      log.logBasic('auth', events[name], {
+        ok: false,
+        kind: classifyErrorKind(error),
+        failure: failure.code,
+      })
+      throw failure
     }
-  const operations = Object.fromEntries(
-    Object.keys(events).map((name) => [name, operation(name as keyof Operations)]),
-  ) as { readonly [Name in keyof Operations]: ReturnType<typeof operation<Name>> }
+  }
+  const loadOperations = async (): Promise<Operations> => {
+    const { operations, askAgain } = await load()
+    askAgain()
+    return operations
+  }
+  const operations = lateOperations(events, loadOperations, call)
 
   let endWatch = () => {}
   const devices = signal<readonly DeviceRosterEntry[] | null>(null, {

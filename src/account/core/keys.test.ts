@@ -1,11 +1,11 @@
-import { randomBytes } from 'node:crypto'
 import { expect, test } from 'vitest'
+import { nodeRandom } from '../../platform/node/random.ts'
 import { compareKeyFingerprint, keyFingerprint } from '../model/keyFingerprint.ts'
 import { createE2eeKeyring } from './e2eeKeyring.ts'
 import { openSealedBox, sealBox } from './sealedBox.ts'
 import { x25519, x25519KeyPairFromSeed } from './x25519.ts'
 
-const needs = { random: { bytes: (count: number) => new Uint8Array(randomBytes(count)) } }
+const needs = { random: nodeRandom }
 const hex = (text: string) => Uint8Array.from(Buffer.from(text, 'hex'))
 
 test('a key opens only what it has closed, whole', async () => {

@@ -14,15 +14,14 @@ import { saveBandSongPref } from '../../db/core/bandSongPrefRows.ts'
 import { insertSongRow } from '../../db/core/songRows.ts'
 import { deleteSyncedRow, insertSyncedRow } from '../../db/core/syncedRows.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
-
-const random = { bytes: (count: number) => Uint8Array.from(randomBytes(count)) }
+import { nodeRandom } from '../../platform/node/random.ts'
 
 startMusicians()
 
 /** Somebody else's song, as its band shares it. */
 async function shareSong(publisher: Awaited<ReturnType<typeof newMusician>>, bandId: string, title: string) {
   const key = await publisher.getBandKey(bandId)
-  const payload = await createE2eeKeyring(key!, { random }).encryptColumnValue(
+  const payload = await createE2eeKeyring(key!, { random: nodeRandom }).encryptColumnValue(
     JSON.stringify({ title, artist: 'Nobody', chordpro_text: '[G]Amber', tempo: 90, key_of_later: 1 }),
   )
   const songId = randomUUID()

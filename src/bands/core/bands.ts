@@ -1,6 +1,7 @@
 import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
 import type { Account } from '../../account/core/account.ts'
 import { followTables } from '../../account/core/followTables.ts'
+import { lateOperations } from '../../bridge/core/lateOperations.ts'
 import type { Log } from '../../log/core/log.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { Clock } from '../../platform/clock.ts'
@@ -61,22 +62,17 @@ export function createBands(needs: Needs) {
     )
     return loading
   }
-  const operation =
-    <Name extends keyof Membership>(name: Name) =>
-    async (...input: Parameters<Membership[Name]>): Promise<Awaited<ReturnType<Membership[Name]>>> => {
-      try {
-        const run = (await load()).membership[name] as (...input: unknown[]) => ReturnType<Membership[Name]>
-        const result = await run(...input)
-        log.logBasic('band', events[name], { ok: true })
-        return result
-      } catch (error) {
-        log.logBasic('band', events[name], { ok: false, ...errorLogFields(error) })
-        throw error
-      }
+  const call = async <Result>(name: keyof Membership, run: () => Promise<Result>): Promise<Result> => {
+    try {
+      const result = await run()
+      log.logBasic('band', events[name], { ok: true })
+      return result
+    } catch (error) {
+      log.logBasic('band', events[name], { ok: false, ...errorLogFields(error) })
+      throw error
     }
-  const membership = Object.fromEntries(
-    Object.keys(events).map((name) => [name, operation(name as keyof Membership)]),
-  ) as { readonly [Name in keyof Membership]: ReturnType<typeof operation<Name>> }
+  }
+  const membership = lateOperations(events, async () => (await load()).membership, call)
   const getBandKey: Server['getBandKey'] = async (...input) => (await load()).getBandKey(...input)
 
   const { claimOwnBands, ...rows } = createBandRows({ ...needs, musician, keys: { getBandKey } }, rights)

@@ -8,6 +8,7 @@ import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
 import { bandSongContent, isSameBandSong, sharedFieldsOf } from '../../song/model/bandSongContent.ts'
 import { mergeSongRowMaps } from '../../song/model/mergeSongRowMaps.ts'
+import { keepTextAside } from '../../sync/core/keepTextAside.ts'
 import type { RemoteRow } from '../../sync/core/syncServer.ts'
 import type { SyncNotice } from '../../sync/model/syncStatus.ts'
 import { hasHeld, nextVersion, pickShared } from '../model/bandSongMarks.ts'
@@ -176,18 +177,8 @@ export function forget(db: Db, { id }: OwedBandSong): undefined {
   db.write({ owed_band_songs: [id] }, 'DELETE FROM owed_band_songs WHERE id = ?', id)
 }
 
-function keepText({ db, tell, keepConflictCopy }: MeetingNeeds, songId: string, content: ServerRow): void {
-  const copy = keepConflictCopy(songId, String(content.chordpro_text ?? ''))
-  db.afterCommit(() =>
-    tell({
-      kind: 'conflictCopy',
-      songId,
-      songTitle: String(content.title),
-      copyId: copy.id,
-      copyTitle: copy.title,
-    }),
-  )
-}
+const keepText = (needs: MeetingNeeds, id: string, { title, chordpro_text: text }: ServerRow): void =>
+  keepTextAside(needs, { id, title: String(title) }, String(text ?? ''))
 
 /**
  * The band does not take the change. An own song stays as it is. What was typed into a band's copy becomes a song of the

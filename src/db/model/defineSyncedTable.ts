@@ -1,6 +1,5 @@
 import { integer, orNull, text, time, timeOfInsert, withDefault } from './columns.ts'
 import { defineTable, type Fields, type TableDescriptor } from './defineTable.ts'
-import type { LibraryCategory } from './libraryCategory.ts'
 
 /**
  * Whose rows the table holds: "account" one account's alone, "band" a band's, whichever member made them, "either" both
@@ -15,11 +14,9 @@ export interface Reference {
   readonly orElse?: string
 }
 
-/** How the sync, a restore and the counts of the library treat the table. */
+/** How the sync and a restore treat the table. */
 export interface SyncedTableRules {
   readonly ownership: Ownership
-  /** Under what its rows are counted for the user; without it they are not. */
-  readonly category?: LibraryCategory
   /** Which rows leave this device, where it is not all of them: an SQL condition. */
   readonly sentRows?: string
   /** Rows that point to something missing can be found by these. */

@@ -25,11 +25,6 @@ export function foreignOwnerOfChange(
   return isOfBand ? undefined : otherThan(userId, row.owner_id)
 }
 
-export function bandIdOfRow(table: string, row: Row): string | undefined {
-  const id = table === 'bands' ? row.id : syncedTable(table)?.ownership === 'band' ? row.band_id : undefined
-  return typeof id === 'string' ? id : undefined
-}
-
 /** The row as the account sends it. Chords belong to nobody; a row of a band keeps who made it. */
 export function stampRowOwnerId<T extends Row>(table: string, row: T, userId: string): T {
   const isTaken = table === 'chords' || (!isOfAccount(table) && Boolean(row.owner_id))

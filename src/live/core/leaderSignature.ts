@@ -13,8 +13,6 @@ export async function createSigner() {
   }
 }
 
-export type Signer = Awaited<ReturnType<typeof createSigner>>
-
 export async function isSignedWith(
   publicKey: string,
   event: LeaderEvent,

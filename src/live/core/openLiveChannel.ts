@@ -70,5 +70,3 @@ export function openLiveChannel({ clock, client }: Needs, sessionId: string, lis
     },
   }
 }
-
-export type LiveChannel = ReturnType<typeof openLiveChannel>

@@ -28,6 +28,7 @@ export function LiveBadge() {
 
   const isIn = session.id === sessionId
   const name = participantLabel(members, session.leaderUserId)
+  const isAway = isIn && !leads && (!follows || isDetached)
   const label = leads
     ? t('You are leading.')
     : isIn
@@ -35,18 +36,24 @@ export function LiveBadge() {
       : `${band.name}: ${t('Join session')}`
   return (
     <div ref={place} className={css.badge} data-tone={silent.includes(session.id) ? 'danger' : undefined}>
-      <span className={css.icon} data-calls={!isIn || undefined}>
+      {isAway ? (
         <IconButton
-          icon={Podcast}
-          label={label}
-          selected={isIn}
-          onClick={() => (isIn ? setOpen(true) : joinSession(session.id))}
+          icon={LocateFixed}
+          label={t('Snap to leader')}
+          onClick={() => snapToLeader()}
+          onLongPress={() => setOpen(true)}
         />
-      </span>
-      {follows && <span className={css.name}>{name}</span>}
-      {isIn && !leads && (!follows || isDetached) && (
-        <IconButton icon={LocateFixed} label={t('Snap to leader')} onClick={() => snapToLeader()} />
+      ) : (
+        <span className={css.icon} data-calls={!isIn || undefined}>
+          <IconButton
+            icon={Podcast}
+            label={label}
+            selected={isIn}
+            onClick={() => (isIn ? setOpen(true) : joinSession(session.id))}
+          />
+        </span>
       )}
+      {follows && <span className={css.name}>{name}</span>}
       <PopoverBeside anchor={place} isOpen={isOpen} onOpenChange={setOpen}>
         <LiveSessionPanel band={band} />
       </PopoverBeside>

@@ -2,6 +2,7 @@ import { computed, effect, type ReadonlySignal, untracked } from '@preact/signal
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import { copyPlaybackSettingsWith } from '../../song/model/playbackSettings.ts'
+import { afterPaint } from '../../ui/page/afterPaint.ts'
 import { type LeaderMetronome, type LeaderPlay, type LeaderScreen, playNow } from '../model/leaderScreen.ts'
 import type { ShownSession } from '../model/liveSession.ts'
 import type { LiveNeeds } from './liveNeeds.ts'
@@ -83,21 +84,6 @@ export function followInWindow(needs: Needs) {
   const isLedSongOpen = computed(
     () => openSong.value?.id !== undefined && openSong.value.id === ledSongId.value,
   )
-  const playSeconds = computed(() => screen.value?.playSeconds)
-  follow(() => {
-    const seconds = playSeconds.value
-    if (!isLedSongOpen.value || !seconds) return
-    untracked(() => {
-      const { settings } = transport.playbackTransport.peek()
-      const playbackDuration = 1000 * seconds
-      if (settings.playbackDuration !== playbackDuration)
-        transport.commandTransport({
-          type: 'change',
-          settings: copyPlaybackSettingsWith(settings, { playbackDuration }),
-        })
-    })
-  })
-
   const keepPlay = createKeeper<LeaderPlay | undefined>()
   const ledPlay = computed(() => keepPlay(screen.value?.play))
   /** Plays the song where the leader does. */
@@ -105,6 +91,10 @@ export function followInWindow(needs: Needs) {
     const led = screen.peek()
     if (!led || !isLedSongOpen.peek()) return
     const { commandTransport, playbackTransport } = transport
+    const { settings } = playbackTransport.peek()
+    const playbackDuration = 1000 * led.playSeconds
+    if (playbackDuration > 0 && settings.playbackDuration !== playbackDuration)
+      commandTransport({ type: 'change', settings: copyPlaybackSettingsWith(settings, { playbackDuration }) })
     const { phase, position, leadInMilliseconds, runs } = playNow(led, Date.now() + (distance.peek() ?? 0))
     if (leadInMilliseconds > 0 && phase === 'running') {
       commandTransport({ type: 'followLeader', leadInMilliseconds, position })
@@ -117,8 +107,14 @@ export function followInWindow(needs: Needs) {
     if (!isResting && !detachedFromLeader && Math.abs(position - here) > smallestStep)
       commandTransport({ type: 'seek', position })
   }
+  const playSeconds = computed(() => screen.value?.playSeconds)
   follow(() => {
-    if (ledPlay.value && isLedSongOpen.value) untracked(catchUp)
+    // A song that has just opened begins anew before it can be moved.
+    if (ledPlay.value && playSeconds.value !== undefined && isLedSongOpen.value) queueMicrotask(catchUp)
+  })
+  follow(() => {
+    // So does its text: it lies at its start when it is drawn, and tells so with the next frame.
+    if (isLedSongOpen.value) afterPaint(() => afterPaint(catchUp))
   })
 
   const ledFilter = computed(() => screen.value?.filterId)

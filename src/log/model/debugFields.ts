@@ -50,18 +50,3 @@ function looksEncrypted(text: string): boolean {
   const padding = trimmed.endsWith('==') ? 2 : trimmed.endsWith('=') ? 1 : 0
   return (trimmed.length / 4) * 3 - padding >= shortestCiphertext
 }
-
-interface LoggedSong {
-  readonly title: string | null
-  readonly artist: string | null
-  readonly chordproText: string | null
-}
-
-export function songLogSample(song: LoggedSong, index: number): DebugFields {
-  return {
-    sample: index,
-    title: sizeClassToken(song.title),
-    artist: sizeClassToken(song.artist),
-    chordpro_text: sizeClassToken(song.chordproText),
-  }
-}

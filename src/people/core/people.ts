@@ -1,4 +1,5 @@
 import { effect, type ReadonlySignal, signal } from '@preact/signals-core'
+import { lateOperations } from '../../bridge/core/lateOperations.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { Connection } from '../model/connection.ts'
 import type { Inbox } from '../model/incomingShare.ts'
@@ -42,21 +43,15 @@ export function createPeople(needs: PeopleNeeds) {
     )
     return loading
   }
-  const operation =
-    <Name extends keyof Operations>(name: Name) =>
-    async (...input: Parameters<Operations[Name]>): Promise<Awaited<ReturnType<Operations[Name]>>> => {
-      try {
-        const { operations } = await load()
-        const run = operations[name] as (...input: unknown[]) => ReturnType<Operations[Name]>
-        return await run(...input)
-      } catch (error) {
-        log.logEvent(areas[name], `${name} failed`, undefined, errorLogFields(error))
-        throw error
-      }
+  const call = async <Result>(name: keyof Operations, run: () => Promise<Result>): Promise<Result> => {
+    try {
+      return await run()
+    } catch (error) {
+      log.logEvent(areas[name], `${name} failed`, undefined, errorLogFields(error))
+      throw error
     }
-  const operations = Object.fromEntries(
-    Object.keys(areas).map((name) => [name, operation(name as keyof Operations)]),
-  ) as { readonly [Name in keyof Operations]: ReturnType<typeof operation<Name>> }
+  }
+  const operations = lateOperations(areas, async () => (await load()).operations, call)
 
   /** Returns how to end it. */
   const follow = (userId: string): (() => void) => {

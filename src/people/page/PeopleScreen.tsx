@@ -8,6 +8,7 @@ import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Spinner } from '../../ui/page/Spinner.tsx'
+import { TitledScreen } from '../../ui/page/TitledScreen.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
 import type { Inbox } from '../model/incomingShare.ts'
 import { AccountNeeded } from './AccountNeeded.tsx'
@@ -26,18 +27,19 @@ export function PeopleScreen() {
   if (!account) return null
   if (!account.user) return <AccountNeeded />
   return (
-    <div className={css.screen}>
-      <header className={css.header}>
-        <h1 className={css.title}>{t('Incoming shares')}</h1>
+    <TitledScreen
+      title={t('Incoming shares')}
+      tools={
         <IconButton
           icon={RefreshCw}
           label={t('Refresh incoming shares')}
           busy={isRefreshing}
           onClick={refresh}
         />
-      </header>
+      }
+    >
       {inbox ? <Shares inbox={inbox} /> : <Spinner />}
-    </div>
+    </TitledScreen>
   )
 }
 

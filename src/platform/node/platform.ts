@@ -1,4 +1,4 @@
-import { createHash, randomBytes, randomUUID } from 'node:crypto'
+import { createHash } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import os from 'node:os'
 import { join } from 'node:path'
@@ -10,6 +10,7 @@ import { openFolder } from './files.ts'
 import { nodeNetwork } from './network.ts'
 import { locatePackageFile } from './packageFiles.ts'
 import { createNodePlayer } from './player.ts'
+import { nodeRandom } from './random.ts'
 import { openSecrets } from './secrets.ts'
 import { locateSoundBank } from './soundBank.ts'
 import { nodeSqlite } from './sqlite.ts'
@@ -34,7 +35,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     locateSoundBank,
     network: nodeNetwork,
     player,
-    random: { bytes: (count) => new Uint8Array(randomBytes(count)), uuid: randomUUID },
+    random: nodeRandom,
     secrets: openSecrets(support),
     sqlite: nodeSqlite,
     system: {

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { TitledScreen } from '../../ui/page/TitledScreen.tsx'
 import css from './DevicePage.module.css'
 
 type Props = {
@@ -11,12 +12,9 @@ type Props = {
 /** What a kind of control is mapped to. */
 export function DevicePage({ title, latest, children }: Props) {
   return (
-    <div className={css.screen}>
-      <header className={css.header}>
-        <h1 className={css.title}>{title}</h1>
-      </header>
+    <TitledScreen title={title}>
       <output className={css.latest}>{latest}</output>
       <div className={css.body}>{children}</div>
-    </div>
+    </TitledScreen>
   )
 }

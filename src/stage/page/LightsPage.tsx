@@ -6,6 +6,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { TitledScreen } from '../../ui/page/TitledScreen.tsx'
 import { ChaseEditor } from './ChaseEditor.tsx'
 import { FixtureEditor } from './FixtureEditor.tsx'
 import css from './LightsPage.module.css'
@@ -21,12 +22,9 @@ export function LightsPage() {
   const scene = useValue(lights.scenes)?.find(({ id }) => id === chosen?.id)
   const chase = useValue(lights.chases)?.find(({ id }) => id === chosen?.id)
   return (
-    <div className={css.screen}>
-      <header className={css.header}>
-        <h1 className={css.title}>
-          {fixture ? t('Fixture') : scene ? t('Scene') : chase ? t('Chase') : t('DMX lighting')}
-        </h1>
-      </header>
+    <TitledScreen
+      title={fixture ? t('Fixture') : scene ? t('Scene') : chase ? t('Chase') : t('DMX lighting')}
+    >
       <div className={css.body}>
         {fixture && <FixtureEditor key={fixture.id} fixture={fixture} />}
         {scene && <SceneEditor key={scene.id} scene={scene} />}
@@ -64,6 +62,6 @@ export function LightsPage() {
           {t('Blackout')}
         </Button>
       </footer>
-    </div>
+    </TitledScreen>
   )
 }

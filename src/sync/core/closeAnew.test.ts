@@ -1,9 +1,9 @@
-import { randomBytes } from 'node:crypto'
 import { afterEach, expect, test } from 'vitest'
 import { openSyncDevice, testCycle } from '../../../tests/fixtures/openSyncDevice.ts'
 import { createServerInMaps } from '../../../tests/syncSimulation/serverInMaps.ts'
 import { createE2eeKeyring, type E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import { insertSongRow } from '../../db/core/songRows.ts'
+import { nodeRandom } from '../../platform/node/random.ts'
 import { runSyncCycle } from './runSyncCycle.ts'
 
 const opened: { close(): void }[] = []
@@ -11,8 +11,7 @@ afterEach(() => {
   for (const device of opened.splice(0)) device.close()
 })
 
-const newKeyring = () =>
-  createE2eeKeyring(randomBytes(32), { random: { bytes: (count) => Uint8Array.from(randomBytes(count)) } })
+const newKeyring = () => createE2eeKeyring(nodeRandom.bytes(32), { random: nodeRandom })
 
 test('after a new key each device closes anew what it has read, and nobody touches what was never read', async () => {
   const { server, rows } = createServerInMaps(() => Date.now(), 'ann')

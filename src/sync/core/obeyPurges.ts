@@ -4,6 +4,7 @@ import { selectSongByIdAnyState } from '../../db/core/songRows.ts'
 import { type SyncedTableName, syncedTable } from '../../db/model/allTables.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import { removeSheetAttachment } from '../../sheet/core/storeSheetAttachment.ts'
+import { keepTextAside } from './keepTextAside.ts'
 import { writeCursor } from './readRevisions.ts'
 import { removeForGood } from './removeForGood.ts'
 import type { SyncCycle, SyncNeeds } from './syncCycle.ts'
@@ -59,17 +60,8 @@ const selectUnsentText = `
     AND (operation = 'insert' OR changed_fields LIKE '%"chordpro_text"%')`
 
 /** Whoever deleted the song has never seen what was typed here since. */
-function keepUnsentText({ db, keepConflictCopy, tell }: SyncNeeds, songId: string): void {
-  const song = selectSongByIdAnyState(db, songId)
-  if (!song?.chordproText || !db.get(selectUnsentText, songId)) return
-  const copy = keepConflictCopy(songId, song.chordproText)
-  db.afterCommit(() =>
-    tell({
-      kind: 'conflictCopy',
-      songId,
-      songTitle: song.title,
-      copyId: copy.id,
-      copyTitle: copy.title,
-    }),
-  )
+function keepUnsentText(needs: SyncNeeds, songId: string): void {
+  const song = selectSongByIdAnyState(needs.db, songId)
+  if (song?.chordproText && needs.db.get(selectUnsentText, songId))
+    keepTextAside(needs, song, song.chordproText)
 }

@@ -13,6 +13,7 @@ import {
   type SongTextFields,
 } from '../../song/model/planSongFieldsFromChordPro.ts'
 import { insertMissing } from './insertMissing.ts'
+import { keepTextAside } from './keepTextAside.ts'
 import { openRemoteRow } from './openRemoteRow.ts'
 import { closeColumns } from './outboundRows.ts'
 import type { Push } from './push.ts'
@@ -136,7 +137,7 @@ function meetText(push: Push, keyring: E2eeKeyring, remote: RemoteRow): SentText
     return { change: { id, fields, changedAt, expectedRevision: remote.sync_rev }, newest }
   }
 
-  if (decision.verdict === 'conflictCopy') keepCopy(push, song)
+  if (decision.verdict === 'conflictCopy') keepTextAside(needs, song, ours ?? '')
   const said = takeOver(push, remote, edits, song)
   if (decision.verdict !== 'merge') return undefined
   const taken = findShownSongAnyState(needs, id)!
@@ -164,14 +165,6 @@ function commonText(
 
 const planFields = ({ needs }: Push, song: Song, text: string) =>
   planSongFieldsFromChordPro(song, text, needs.uiPreferences.peek().autoRemoveFieldDirectives)
-
-function keepCopy({ needs }: Push, { id, title, chordproText }: Song): void {
-  const { db, tell, keepConflictCopy } = needs
-  const copy = keepConflictCopy(id, chordproText ?? '')
-  db.afterCommit(() =>
-    tell({ kind: 'conflictCopy', songId: id, songTitle: title, copyId: copy.id, copyTitle: copy.title }),
-  )
-}
 
 /**
  * The song holds the server's text from now on, and the columns that follow from it. Its other columns have their own

@@ -6,6 +6,7 @@ import { type SyncedTableName, syncedTables } from '../../db/model/allTables.ts'
 import { rangesOf } from '../../db/model/outboxOwners.ts'
 import { readPayload, textsIn } from '../../db/model/readPayload.ts'
 import { orphanReferenceCondition } from '../../db/model/rowConditions.ts'
+import { keepTextAside } from './keepTextAside.ts'
 import { type OpenedRow, openRemoteRow } from './openRemoteRow.ts'
 import { openPassedRows } from './readRevisions.ts'
 import { newestEntry } from './serverTimes.ts'
@@ -133,18 +134,11 @@ async function openTexts({ keyring }: SyncCycle, remote: readonly RemoteRow[]) {
   return new Map(opened.map((each) => [each.row.id, each]))
 }
 
-function keepText(
-  { db, keepConflictCopy, tell }: SyncNeeds,
-  id: string,
-  remote: OpenedRow | undefined,
-): void {
-  const song = selectSongByIdAnyState(db, id)
-  if (!song?.chordproText || !textEditsOf(db, id).length) return
+function keepText(needs: SyncNeeds, id: string, remote: OpenedRow | undefined): void {
+  const song = selectSongByIdAnyState(needs.db, id)
+  if (!song?.chordproText || !textEditsOf(needs.db, id).length) return
   if (remote && !remote.isUnreadable && remote.row.chordpro_text === song.chordproText) return
-  const copy = keepConflictCopy(id, song.chordproText)
-  db.afterCommit(() =>
-    tell({ kind: 'conflictCopy', songId: id, songTitle: song.title, copyId: copy.id, copyTitle: copy.title }),
-  )
+  keepTextAside(needs, song, song.chordproText)
 }
 
 function dropMade(db: Db, table: SyncedTableName, made: ReadonlySet<string>): number {

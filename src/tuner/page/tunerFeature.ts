@@ -6,8 +6,10 @@ import { TunerContext } from './useTuner.ts'
 
 /** In tune, between two songs. */
 export function createTunerFeature(needs: PageNeeds & { readonly songStyle: SongStyle }) {
+  const tuner = createTuner(needs)
   return {
-    parts: [part(TunerContext, createTuner(needs))],
+    tuner,
+    parts: [part(TunerContext, tuner)],
     SongBarButtons: TunerButton,
-  } satisfies PageFeature
+  } satisfies PageFeature & Record<string, unknown>
 }

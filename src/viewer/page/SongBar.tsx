@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useHasRoom } from '../../ui/page/useHasRoom.ts'
 import { PageTurns } from './PageTurns.tsx'
@@ -28,10 +29,15 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
   const { BarButtons } = useSongLayers()
   const { songBarButtons } = useSongTools()
   const hasRoom = useHasRoom(bar, roomOnStage)
-  const roomForAudio = useValue(useTransport().songHasRecording) ? roomForButton : 0
-  const showsStop = useHasRoom(bar, roomForStop + roomForAudio)
-  const showsTime = useHasRoom(bar, roomForTime + roomForAudio)
-  const showsElapsedTime = useHasRoom(bar, roomForElapsedTime + roomForAudio)
+  const { songHasRecording, transportFollowsLeader } = useTransport()
+  const isBandPlaying = Boolean(useValue(useCore().live.status)?.sessions.length)
+  // For who follows a leader, fewer buttons stand before it.
+  const followsLeader = useValue(transportFollowsLeader)
+  const addsLive = isBandPlaying && !followsLeader
+  const added = [useValue(songHasRecording), addsLive].filter(Boolean).length * roomForButton
+  const showsStop = useHasRoom(bar, roomForStop + added)
+  const showsTime = useHasRoom(bar, roomForTime + added)
+  const showsElapsedTime = useHasRoom(bar, roomForElapsedTime + added)
   return (
     <footer
       ref={bar}

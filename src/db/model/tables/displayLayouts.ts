@@ -10,7 +10,7 @@ export const displayLayouts = defineSyncedTable(
     name: encrypted(text),
     settingsJson: encrypted(text),
   },
-  { category: 'layouts', sentRows: "id <> '__default__'" },
+  { sentRows: "id <> '__default__'" },
 )
 
 export interface DisplayLayout extends RowOf<typeof displayLayouts> {}

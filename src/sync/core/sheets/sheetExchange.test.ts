@@ -1,4 +1,4 @@
-import { createHash, randomBytes } from 'node:crypto'
+import { createHash } from 'node:crypto'
 import { signal } from '@preact/signals-core'
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest'
 import { startTestServer } from '../../../../backend/local/startTestServer.ts'
@@ -7,6 +7,7 @@ import { openTestLibrary } from '../../../db/core/openTestLibrary.ts'
 import { upsertRow } from '../../../db/core/writeRows.ts'
 import { songs } from '../../../db/model/tables/songs.ts'
 import { createMemoryPlatform } from '../../../platform/memory/platform.ts'
+import { nodeRandom } from '../../../platform/node/random.ts'
 import { parseAttachmentDescriptor } from '../../../song/model/attachmentDescriptor.ts'
 import { lastReadRevision, writeCursor } from '../readRevisions.ts'
 import { noteArrivedSheets } from './downloadState.ts'
@@ -18,7 +19,6 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
-const random = { bytes: (count: number) => Uint8Array.from(randomBytes(count)) }
 const digest = (content: string | Uint8Array) => createHash('sha256').update(content).digest('hex')
 
 let musicians = 0
@@ -26,7 +26,7 @@ let musicians = 0
 /** One account with one song, and its devices. */
 async function openAccount() {
   const { id: userId, client } = await server.addMusician(`Ada${++musicians}`)
-  const key = createE2eeKeyring(random.bytes(32), { random })
+  const key = createE2eeKeyring(nodeRandom.bytes(32), { random: nodeRandom })
   const songId = `score-${userId}`
   const path = `song_attachments/${songId}/original.pdf`
   const object = `${userId}/${songId}/original.bin`
@@ -211,7 +211,7 @@ test('a sheet that another key has closed is not there, and says why', async () 
   await phone.push()
   await phone.exchange()
   await tablet.pull()
-  tablet.keyring.value = createE2eeKeyring(random.bytes(32), { random })
+  tablet.keyring.value = createE2eeKeyring(nodeRandom.bytes(32), { random: nodeRandom })
   for (const attempts of [1, 2]) {
     expect(await tablet.fetchSheet(songId)).toBe('wrongKey')
     expect(tablet.failure()).toEqual({ said: expect.stringContaining('different key'), attempts })

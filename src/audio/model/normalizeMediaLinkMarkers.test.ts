@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest'
-import { copyMediaLinkWith, mediaLinkForFile } from './mediaLink.ts'
-import { effectiveMediaSeconds, mediaLinkPlayedSpan, normalizeMediaLinkMarkers } from './mediaLinkSpan.ts'
+import { copyMediaLinkWith, mediaLinkForFile } from '../../song/model/mediaLink.ts'
+import { normalizeMediaLinkMarkers } from './normalizeMediaLinkMarkers.ts'
+import { effectiveMediaSeconds } from './songTime.ts'
 
 const link = (changes: Parameters<typeof copyMediaLinkWith>[1]) =>
   copyMediaLinkWith(mediaLinkForFile('/a.mp3', 'a.mp3'), changes)
 
 test('the length heard follows markers and speed', () => {
-  expect(mediaLinkPlayedSpan(link({ startMarker: 10_000 }))).toBeNull()
-  expect(mediaLinkPlayedSpan(link({ startMarker: 10_000, endMarker: 10_000 }))).toBeNull()
+  expect(effectiveMediaSeconds(link({ startMarker: 10_000 }))).toBeNull()
+  expect(effectiveMediaSeconds(link({ startMarker: 10_000, endMarker: 10_000 }))).toBeNull()
   expect(effectiveMediaSeconds(link({ sourceDuration: 180_000, startMarker: 30_000, speed: 1.5 }))).toBe(100)
   expect(effectiveMediaSeconds(link({ sourceDuration: 400 }))).toBeNull()
 })
