@@ -77,6 +77,8 @@ export interface SongTool {
   readonly isEnabled?: ReadonlySignal<boolean>
   /** For one that opens a panel, and closes it again. */
   readonly isOn?: ReadonlySignal<boolean>
+  /** For one that has a button in the bar below the song, where that is wide enough. */
+  readonly onlyInMenu?: boolean
   readonly run: () => void
 }
 
@@ -106,8 +108,8 @@ export interface PageFeature {
   readonly songTools?: readonly SongTool[]
   readonly setlistTools?: readonly SetlistTool[]
   readonly EntryDetail?: EntryDetail
-  /** Buttons in the bar that plays the open song. */
-  readonly SongBarButtons?: ComponentType
+  /** Buttons in the bar that plays the open song. In a narrow one, what the song's menu offers too gives way. */
+  readonly SongBarButtons?: ComponentType<{ isNarrow: boolean }>
   /** What else there is to set about how the open song plays. */
   readonly PlaybackSection?: ComponentType
   /** Drawn over every area, such as the progress of an import. */

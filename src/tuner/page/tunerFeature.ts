@@ -1,3 +1,4 @@
+import Gauge from 'lucide-react/icons/gauge'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongStyle } from '../../viewer/page/createSongStyle.ts'
 import { createTuner } from './createTuner.tsx'
@@ -11,5 +12,14 @@ export function createTunerFeature(needs: PageNeeds & { readonly songStyle: Song
     tuner,
     parts: [part(TunerContext, tuner)],
     SongBarButtons: TunerButton,
+    songTools: [
+      {
+        icon: Gauge,
+        label: (t) => t('Tuner'),
+        isOffered: tuner.isOffered,
+        onlyInMenu: true,
+        run: tuner.openTunerForSong,
+      },
+    ],
   } satisfies PageFeature & Record<string, unknown>
 }

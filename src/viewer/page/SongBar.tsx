@@ -15,6 +15,7 @@ import { useTransport } from './useTransport.ts'
 
 /** In rem. A phone on stage has room for buttons only; one with large letters has none for the time. */
 const roomOnStage = 40
+const roomForAllButtons = 24
 const roomForTime = 20.5
 const roomForStop = 17
 const roomForElapsedTime = 28
@@ -35,6 +36,7 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
   const followsLeader = useValue(transportFollowsLeader)
   const addsLive = isBandPlaying && !followsLeader
   const added = [useValue(songHasRecording), addsLive].filter(Boolean).length * roomForButton
+  const hasRoomForAll = useHasRoom(bar, roomForAllButtons + added)
   const showsStop = useHasRoom(bar, roomForStop + added)
   const showsTime = useHasRoom(bar, roomForTime + added)
   const showsElapsedTime = useHasRoom(bar, roomForElapsedTime + added)
@@ -57,7 +59,10 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
           />
         )}
         {hasSong && <PageTurns hasRoom={hasRoom} />}
-        {hasSong && songBarButtons.map((Button, index) => <Button key={String(index)} />)}
+        {hasSong &&
+          songBarButtons.map((Button, index) => (
+            <Button key={String(index)} isNarrow={!isTheater && !hasRoomForAll} />
+          ))}
         <BarButtons />
         {/* Another window can delete the song that is in theater mode. */}
         {(hasSong || isTheater) && <TheaterSwitch />}

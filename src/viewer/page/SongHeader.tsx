@@ -23,7 +23,7 @@ type Props = {
 export const SongHeader = memo(function SongHeader({ isInTrash }: Props) {
   const header = useRef<HTMLElement>(null)
   const editing = useSongEditing()
-  const { length } = useValue(useSongTools().songTools)
+  const { length } = useValue(useSongTools().songTools).filter(({ onlyInMenu }) => !onlyInMenu)
   const isNarrow = !useHasRoom(header, roomForTitle + length * roomForButton)
   // A button that opens a panel beside the song may lose its own room to it, and the keyboard its place.
   const hasKeyboard = useRef(false)

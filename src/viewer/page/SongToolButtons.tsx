@@ -15,7 +15,9 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
   const tools = useValue(useSongTools().songTools)
   // A menu with one entry would cost a press for nothing.
   if (!isNarrow || tools.length < 2)
-    return tools.map((tool) => <SongToolButton key={tool.label(t)} tool={tool} />)
+    return tools
+      .filter(({ onlyInMenu }) => !onlyInMenu)
+      .map((tool) => <SongToolButton key={tool.label(t)} tool={tool} />)
   return (
     <Menu trigger={<IconButton icon={Ellipsis} label={t('More actions for this song')} />}>
       {tools.map(({ icon, label, shortcut, isEnabled, run }) => (

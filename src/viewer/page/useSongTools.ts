@@ -6,6 +6,6 @@ import type { SongTool } from '../../shell/page/pageFeature.ts'
 /** What features offer to do with the open song. */
 export const [SongToolsContext, useSongTools] = createPart<{
   readonly songTools: ReadonlySignal<readonly SongTool[]>
-  readonly songBarButtons: readonly ComponentType[]
+  readonly songBarButtons: readonly ComponentType<{ isNarrow: boolean }>[]
   readonly playbackSections: readonly ComponentType[]
 }>('song tools')
