@@ -2,7 +2,7 @@ import LocateFixed from 'lucide-react/icons/locate-fixed'
 import Podcast from 'lucide-react/icons/podcast'
 import { useRef, useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { PopoverBeside } from '../../ui/page/Popover.tsx'
@@ -20,7 +20,10 @@ export function LiveBadge() {
   const { status, joinSession, snapToLeader } = useLive()
   const { sessions, sessionId, leads, follows, left, silent } = useValue(status)
   const bands = useValue(useCore().bands.bands)
-  const isDetached = useValue(useTransport().playbackTransport).detachedFromLeader
+  const isDetached = useReading(
+    useTransport().playbackTransport,
+    ({ detachedFromLeader }) => detachedFromLeader,
+  )
   const session = sessions.find(({ id }) => id === sessionId) ?? sessions.find(({ id }) => !left.includes(id))
   const members = useValue(useCore().bands.members, session?.bandId ?? '')
   const band = bands?.find(({ id }) => id === session?.bandId)
