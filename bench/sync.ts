@@ -108,13 +108,13 @@ async function done(work: Promise<CareOutcome>): Promise<void> {
   if (failure) throw new Error(`It failed: ${failure}`)
 }
 
-/** Songs are closed and opened on the way, and a machine with other work lets two who take turns wait longer than one. */
+/** Songs are closed and opened on the way, which the bare client does not do. */
 const compare = (name: string, time: number, bare: number): Figure => ({
   name,
   value: time / bare,
   unit: 'times',
   comparedTo: `the same rows through the bare client (${(time / 1000).toFixed(1)} s to ${(bare / 1000).toFixed(1)} s)`,
-  limit: 10,
+  limit: 3,
 })
 
 async function readAll(client: SupabaseClient): Promise<readonly Record<string, unknown>[]> {
