@@ -3,12 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Czech. */
 export default {
   '{count} chords': { one: '{count} akord', few: '{count} akordy', other: '{count} akordů' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Žádné duplicity nesmazány.',
-    one: '1 duplicita smazána.',
-    few: '{count} duplicity smazány.',
-    other: '{count} duplicit smazáno.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 duplicita smazána.',
     few: '{count} duplicity smazány.',
@@ -78,12 +72,6 @@ export default {
     other: 'Zahrnout {count} smazaných skladeb ze zálohy',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Nástroj použit na 1 skladbu.',
-    few: 'Nástroj použit na {count} skladby.',
-    other: 'Nástroj použit na {count} skladeb.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Žádné skladby nebylo třeba aktualizovat.',
     one: 'Nástroj použit na 1 skladbu.',
     few: 'Nástroj použit na {count} skladby.',
     other: 'Nástroj použit na {count} skladeb.',

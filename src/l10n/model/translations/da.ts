@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Danish. */
 export default {
   '{count} chords': { one: '{count} akkord', other: '{count} akkorder' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Ingen dubletter slettet.',
-    one: '1 dublet slettet.',
-    other: '{count} dubletter slettet.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 dublet slettet.',
     other: '{count} dubletter slettet.',
@@ -45,11 +40,6 @@ export default {
     other: 'Inkludér {count} slettede sange fra sikkerhedskopien',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrument anvendt på 1 sang.',
-    other: 'Instrument anvendt på {count} sange.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Ingen sange skulle opdateres.',
     one: 'Instrument anvendt på 1 sang.',
     other: 'Instrument anvendt på {count} sange.',
   },

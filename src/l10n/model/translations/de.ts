@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** German. */
 export default {
   '{count} chords': { one: '{count} Akkord', other: '{count} Akkorde' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Keine Dubletten gelöscht.',
-    one: '1 Dublette gelöscht.',
-    other: '{count} Dubletten gelöscht.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 Duplikat gelöscht.',
     other: '{count} Duplikate gelöscht.',
@@ -45,11 +40,6 @@ export default {
     other: '{count} gelöschte Songs aus der Sicherung einschließen',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrument auf 1 Song angewendet.',
-    other: 'Instrument auf {count} Songs angewendet.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Keine Songs mussten aktualisiert werden.',
     one: 'Instrument auf 1 Song angewendet.',
     other: 'Instrument auf {count} Songs angewendet.',
   },

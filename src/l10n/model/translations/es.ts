@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Spanish. */
 export default {
   '{count} chords': { one: '{count} acorde', other: '{count} acordes' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'No se eliminó ningún duplicado.',
-    one: '1 duplicado eliminado.',
-    other: '{count} duplicados eliminados.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 duplicado eliminado.',
     other: '{count} duplicados eliminados.',
@@ -45,11 +40,6 @@ export default {
     other: 'Incluir {count} canciones eliminadas de la copia de seguridad',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrumento aplicado a 1 canción.',
-    other: 'Instrumento aplicado a {count} canciones.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'No hubo canciones que actualizar.',
     one: 'Instrumento aplicado a 1 canción.',
     other: 'Instrumento aplicado a {count} canciones.',
   },

@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Finnish. */
 export default {
   '{count} chords': { one: '{count} sointu', other: '{count} sointua' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Päällekkäisiä ei poistettu.',
-    one: '1 päällekkäinen poistettu.',
-    other: '{count} päällekkäistä poistettu.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 kaksoiskappale poistettu.',
     other: '{count} kaksoiskappaletta poistettu.',
@@ -45,11 +40,6 @@ export default {
     other: 'Sisällytä {count} poistettua kappaletta varmuuskopiosta',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Soitin määritetty 1 kappaleeseen.',
-    other: 'Soitin määritetty {count} kappaleeseen.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Yhtään kappaletta ei tarvinnut päivittää.',
     one: 'Soitin määritetty 1 kappaleeseen.',
     other: 'Soitin määritetty {count} kappaleeseen.',
   },

@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** French. */
 export default {
   '{count} chords': { one: '{count} accord', other: '{count} accords' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Aucun doublon supprimé.',
-    one: '1 doublon supprimé.',
-    other: '{count} doublons supprimés.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '{count} doublon supprimé.',
     other: '{count} doublons supprimés.',
@@ -45,11 +40,6 @@ export default {
     other: 'Inclure {count} morceaux supprimés de la sauvegarde',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrument appliqué à {count} morceau.',
-    other: 'Instrument appliqué à {count} morceaux.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: "Aucun morceau n'avait besoin d'être mis à jour.",
     one: 'Instrument appliqué à {count} morceau.',
     other: 'Instrument appliqué à {count} morceaux.',
   },

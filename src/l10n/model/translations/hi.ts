@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Hindi. */
 export default {
   '{count} chords': { one: '{count} कॉर्ड', other: '{count} कॉर्ड' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'कोई डुप्लिकेट नहीं हटाया गया।',
-    one: '1 डुप्लिकेट हटाया गया।',
-    other: '{count} डुप्लिकेट हटाए गए।',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '{count} डुप्लिकेट हटाया गया।',
     other: '{count} डुप्लिकेट हटाए गए।',
@@ -45,11 +40,6 @@ export default {
     other: 'बैकअप से {count} हटाए गए गाने शामिल करें',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'वाद्य {count} गाने पर लागू किया गया।',
-    other: 'वाद्य {count} गानों पर लागू किया गया।',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'किसी गाने को अपडेट करने की ज़रूरत नहीं थी।',
     one: 'वाद्य {count} गाने पर लागू किया गया।',
     other: 'वाद्य {count} गानों पर लागू किया गया।',
   },

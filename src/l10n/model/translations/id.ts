@@ -3,7 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Indonesian. */
 export default {
   '{count} chords': { one: '{count} akor', other: '{count} akor' },
-  '{count} duplicates deleted.|clean-up': { other: '{count} duplikat dihapus.' },
   '{count} duplicates deleted.|maintenance': {
     one: '1 duplikat dihapus.',
     other: '{count} duplikat dihapus.',
@@ -37,11 +36,6 @@ export default {
     other: 'Sertakan {count} lagu yang dihapus dari cadangan',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrumen diterapkan ke 1 lagu.',
-    other: 'Instrumen diterapkan ke {count} lagu.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Tidak ada lagu yang perlu diperbarui.',
     one: 'Instrumen diterapkan ke 1 lagu.',
     other: 'Instrumen diterapkan ke {count} lagu.',
   },

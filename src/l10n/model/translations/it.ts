@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Italian. */
 export default {
   '{count} chords': { one: '{count} accordo', other: '{count} accordi' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Nessun duplicato eliminato.',
-    one: '1 duplicato eliminato.',
-    other: '{count} duplicati eliminati.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 duplicato eliminato.',
     other: '{count} duplicati eliminati.',
@@ -45,11 +40,6 @@ export default {
     other: 'Includi {count} brani eliminati dal backup',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Strumento applicato a 1 brano.',
-    other: 'Strumento applicato a {count} brani.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Nessun brano da aggiornare.',
     one: 'Strumento applicato a 1 brano.',
     other: 'Strumento applicato a {count} brani.',
   },

@@ -3,10 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Japanese. */
 export default {
   '{count} chords': { other: '{count} コード' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: '重複は削除されませんでした。',
-    other: '{count} 件の重複を削除しました。',
-  },
   '{count} duplicates deleted.|maintenance': { other: '{count} 件の重複を削除しました。' },
   '{count} files': { one: '1ファイル', other: '{count}ファイル' },
   '{count} files could not be imported': {
@@ -38,10 +34,6 @@ export default {
   'Include {count} deleted songs': { other: '削除した曲 {count} 件を含める' },
   'Include {count} deleted songs from the backup': { other: 'バックアップから削除した曲 {count} 件を含める' },
   'Instrument applied to {count} songs.|backup': { other: '{count} 曲に楽器を適用しました。' },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: '更新が必要な曲はありませんでした。',
-    other: '{count} 曲に楽器を適用しました。',
-  },
   'Layout “{name}” applied to {count} songs': {
     one: 'レイアウト「{name}」を 1 曲に適用しました',
     other: 'レイアウト「{name}」を {count} 曲に適用しました',

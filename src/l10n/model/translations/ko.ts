@@ -3,10 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Korean. */
 export default {
   '{count} chords': { one: '코드 {count}개', other: '코드 {count}개' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: '삭제된 중복이 없습니다.',
-    other: '중복 {count}개를 삭제했습니다.',
-  },
   '{count} duplicates deleted.|maintenance': { other: '중복 {count}개를 삭제했습니다.' },
   '{count} files': { one: '파일 1개', other: '파일 {count}개' },
   '{count} files could not be imported': {
@@ -35,10 +31,6 @@ export default {
   'Include {count} deleted songs': { other: '삭제된 곡 {count}개 포함' },
   'Include {count} deleted songs from the backup': { other: '백업에서 삭제된 곡 {count}개 포함' },
   'Instrument applied to {count} songs.|backup': { other: '{count}곡에 악기를 적용했습니다.' },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: '업데이트할 곡이 없습니다.',
-    other: '{count}곡에 악기를 적용했습니다.',
-  },
   'Layout “{name}” applied to {count} songs': {
     one: '레이아웃 “{name}”을(를) 곡 1개에 적용함',
     other: '레이아웃 “{name}”을(를) 곡 {count}개에 적용함',

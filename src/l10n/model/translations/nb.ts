@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Norwegian Bokmål. */
 export default {
   '{count} chords': { one: '{count} akkord', other: '{count} akkorder' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Ingen duplikater slettet.',
-    one: '1 duplikat slettet.',
-    other: '{count} duplikater slettet.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 duplikat slettet.',
     other: '{count} duplikater slettet.',
@@ -45,11 +40,6 @@ export default {
     other: 'Inkluder {count} slettede sanger fra sikkerhetskopien',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrumentet er brukt på 1 sang.',
-    other: 'Instrumentet er brukt på {count} sanger.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Ingen sanger trengte oppdatering.',
     one: 'Instrumentet er brukt på 1 sang.',
     other: 'Instrumentet er brukt på {count} sanger.',
   },

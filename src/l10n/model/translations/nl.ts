@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Dutch. */
 export default {
   '{count} chords': { one: '{count} akkoord', other: '{count} akkoorden' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Geen duplicaten verwijderd.',
-    one: '1 duplicaat verwijderd.',
-    other: '{count} duplicaten verwijderd.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 duplicaat verwijderd.',
     other: '{count} duplicaten verwijderd.',
@@ -45,11 +40,6 @@ export default {
     other: '{count} verwijderde nummers uit de back-up opnemen',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrument toegepast op 1 nummer.',
-    other: 'Instrument toegepast op {count} nummers.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Geen nummers hoefden te worden bijgewerkt.',
     one: 'Instrument toegepast op 1 nummer.',
     other: 'Instrument toegepast op {count} nummers.',
   },

@@ -8,13 +8,6 @@ export default {
     many: '{count} akordów',
     other: '{count} akordu',
   },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Nie usunięto żadnych duplikatów.',
-    one: 'Usunięto 1 duplikat.',
-    few: 'Usunięto {count} duplikaty.',
-    many: 'Usunięto {count} duplikatów.',
-    other: 'Usunięto {count} duplikatów.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: 'Usunięto 1 duplikat.',
     few: 'Usunięto {count} duplikaty.',
@@ -101,13 +94,6 @@ export default {
     other: 'Dołącz {count} usuniętego utworu z kopii zapasowej',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrument zastosowano do 1 utworu.',
-    few: 'Instrument zastosowano do {count} utworów.',
-    many: 'Instrument zastosowano do {count} utworów.',
-    other: 'Instrument zastosowano do {count} utworu.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Żaden utwór nie wymagał aktualizacji.',
     one: 'Instrument zastosowano do 1 utworu.',
     few: 'Instrument zastosowano do {count} utworów.',
     many: 'Instrument zastosowano do {count} utworów.',

@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Portuguese. */
 export default {
   '{count} chords': { one: '{count} acorde', other: '{count} acordes' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Nenhum duplicado eliminado.',
-    one: '1 duplicado eliminado.',
-    other: '{count} duplicados eliminados.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '{count} duplicado eliminado.',
     other: '{count} duplicados eliminados.',
@@ -45,11 +40,6 @@ export default {
     other: 'Incluir {count} músicas eliminadas da cópia de segurança',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrumento aplicado a {count} música.',
-    other: 'Instrumento aplicado a {count} músicas.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Nenhuma música precisava de atualização.',
     one: 'Instrumento aplicado a {count} música.',
     other: 'Instrumento aplicado a {count} músicas.',
   },

@@ -2,11 +2,6 @@ import type { Translations } from '../messages.ts'
 
 /** Brazilian Portuguese, where it differs from that of Portugal. */
 export default {
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Nenhum duplicado excluído.',
-    one: '1 duplicado excluído.',
-    other: '{count} duplicados excluídos.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '{count} duplicado excluído.',
     other: '{count} duplicados excluídos.',

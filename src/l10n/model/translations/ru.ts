@@ -8,13 +8,6 @@ export default {
     many: '{count} аккордов',
     other: '{count} аккорда',
   },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Дубликаты не удалены.',
-    one: 'Удалён {count} дубликат.',
-    few: 'Удалено {count} дубликата.',
-    many: 'Удалено {count} дубликатов.',
-    other: 'Удалено {count} дубликатов.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: 'Удалён {count} дубликат.',
     few: 'Удалено {count} дубликата.',
@@ -106,13 +99,6 @@ export default {
     other: 'Включить {count} удалённой песни из резервной копии',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Инструмент применён к {count} песне.',
-    few: 'Инструмент применён к {count} песням.',
-    many: 'Инструмент применён к {count} песням.',
-    other: 'Инструмент применён к {count} песни.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Обновлять песни не потребовалось.',
     one: 'Инструмент применён к {count} песне.',
     few: 'Инструмент применён к {count} песням.',
     many: 'Инструмент применён к {count} песням.',

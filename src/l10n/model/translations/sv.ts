@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Swedish. */
 export default {
   '{count} chords': { one: '{count} ackord', other: '{count} ackord' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Inga dubbletter borttagna.',
-    one: '1 dubblett borttagen.',
-    other: '{count} dubbletter borttagna.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 dubblett borttagen.',
     other: '{count} dubbletter borttagna.',
@@ -45,11 +40,6 @@ export default {
     other: 'Inkludera {count} raderade låtar från säkerhetskopian',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Instrumentet tillämpat på 1 låt.',
-    other: 'Instrumentet tillämpat på {count} låtar.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Inga låtar behövde uppdateras.',
     one: 'Instrumentet tillämpat på 1 låt.',
     other: 'Instrumentet tillämpat på {count} låtar.',
   },

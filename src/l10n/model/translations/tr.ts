@@ -3,11 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Turkish. */
 export default {
   '{count} chords': { one: '{count} akor', other: '{count} akor' },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Yinelenen silinmedi.',
-    one: '{count} yinelenen silindi.',
-    other: '{count} yinelenen silindi.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: '1 yinelenen şarkı silindi.',
     other: '{count} yinelenen şarkı silindi.',
@@ -45,11 +40,6 @@ export default {
     other: 'Yedekten {count} silinmiş şarkıyı dahil et',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Enstrüman 1 şarkıya uygulandı.',
-    other: 'Enstrüman {count} şarkıya uygulandı.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Güncellenmesi gereken şarkı yoktu.',
     one: 'Enstrüman 1 şarkıya uygulandı.',
     other: 'Enstrüman {count} şarkıya uygulandı.',
   },

@@ -8,13 +8,6 @@ export default {
     many: '{count} акордів',
     other: '{count} акорду',
   },
-  '{count} duplicates deleted.|clean-up': {
-    zero: 'Дублікатів не видалено.',
-    one: 'Видалено {count} дублікат.',
-    few: 'Видалено {count} дублікати.',
-    many: 'Видалено {count} дублікатів.',
-    other: 'Видалено {count} дублікатів.',
-  },
   '{count} duplicates deleted.|maintenance': {
     one: 'Видалено {count} дублікат.',
     few: 'Видалено {count} дублікати.',
@@ -106,13 +99,6 @@ export default {
     other: 'Включити {count} видаленої пісні з резервної копії',
   },
   'Instrument applied to {count} songs.|backup': {
-    one: 'Інструмент застосовано до {count} пісні.',
-    few: 'Інструмент застосовано до {count} пісень.',
-    many: 'Інструмент застосовано до {count} пісень.',
-    other: 'Інструмент застосовано до {count} пісні.',
-  },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'Жодна пісня не потребувала оновлення.',
     one: 'Інструмент застосовано до {count} пісні.',
     few: 'Інструмент застосовано до {count} пісень.',
     many: 'Інструмент застосовано до {count} пісень.',

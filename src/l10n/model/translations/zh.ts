@@ -3,7 +3,6 @@ import type { Translations } from '../messages.ts'
 /** Simplified Chinese. */
 export default {
   '{count} chords': { one: '{count} 个和弦', other: '{count} 个和弦' },
-  '{count} duplicates deleted.|clean-up': { zero: '未删除任何重复项。', other: '已删除 {count} 个重复项。' },
   '{count} duplicates deleted.|maintenance': { other: '已删除 {count} 个重复项。' },
   '{count} files': { one: '1 个文件', other: '{count} 个文件' },
   '{count} files could not be imported': { one: '1 个文件无法导入', other: '{count} 个文件无法导入' },
@@ -29,10 +28,6 @@ export default {
   'Include {count} deleted songs': { other: '包含 {count} 首已删除的歌曲' },
   'Include {count} deleted songs from the backup': { other: '从备份中包含 {count} 首已删除的歌曲' },
   'Instrument applied to {count} songs.|backup': { other: '已将乐器应用于 {count} 首歌曲。' },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: '没有需要更新的歌曲。',
-    other: '已将乐器应用于 {count} 首歌曲。',
-  },
   'Layout “{name}” applied to {count} songs': {
     one: '已将布局“{name}”应用到 1 首歌曲',
     other: '已将布局“{name}”应用到 {count} 首歌曲',
