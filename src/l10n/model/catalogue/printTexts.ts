@@ -15,6 +15,7 @@ export const printTexts = [
   'Choose where chord fingering diagrams appear, or turn them off.',
   'Colored chord diagram dots in preview & PDF',
   'Column break',
+  'Contents',
   'Contents columns',
   'Copying sheet attachments…',
   'Cover',

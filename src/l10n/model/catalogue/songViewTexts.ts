@@ -1,5 +1,8 @@
 /** The song sheet, its layout, and theater mode. */
 export const songViewTexts = [
+  'Arranger: {name}',
+  'Composer: {name}',
+  'Lyricist: {name}',
   '5% increments',
   'Above the lines',
   'Above the song',
