@@ -1,5 +1,7 @@
 /** Importing and exporting songs and files. */
 export const transferTexts = [
+  'Chords were found, but the song title could not be determined.',
+  'Paste or drop some song text first.',
   'A song with this title and artist is already in your library.',
   'Add to library',
   'Album',
