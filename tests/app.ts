@@ -6,6 +6,7 @@ import { join } from 'node:path'
 import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { afterAll, onTestFailed, onTestFinished } from 'vitest'
 import { launchBrowser } from './launchBrowser.ts'
+import { chooseLanguage, otherLanguage, watchScreens } from './otherLanguage/watchScreens.ts'
 import { spawnCore } from './spawnCore.ts'
 
 const sizes = {
@@ -73,6 +74,10 @@ export class App {
   async open(options: PageOptions = {}): Promise<Page> {
     const page = await (await this.newContext(options)).newPage()
     this.pages.push(page)
+    if (otherLanguage) {
+      chooseLanguage(this.home)
+      await watchScreens(page)
+    }
     await page.goto(await this.startCore())
     return page
   }
@@ -86,7 +91,7 @@ export class App {
       colorScheme: dark ? 'dark' : 'light',
       reducedMotion: 'reduce',
     })
-    context.setDefaultTimeout(60_000)
+    context.setDefaultTimeout(otherLanguage ? 15_000 : 60_000)
     return context
   }
 }
