@@ -4,7 +4,7 @@ export default {
   'A key, capo, transpose or play time line you type into the song text is moved into its field — the Key field, the Capo slider, the sharp/flat buttons, the play-time setting — and the line leaves the text. Exports write the line back for you. Turn this off to keep those lines in the text; the fields then edit the lines in place.':
     'Schreibst du eine Zeile für Tonart, Kapo, Transponierung oder Spieldauer in den Songtext, kommt ihr Wert in sein Feld und die Zeile verschwindet. Beim Exportieren steht sie wieder da. Ausgeschaltet bleiben die Zeilen im Text, und die Felder ändern sie dort.',
   'album name': 'Album',
-  arranger: 'Arrangement',
+  arranger: 'Arrangement von',
   'Auto-save interval': 'Länge der Pause',
   'Auto-save|full': 'Automatisch speichern',
   BRIDGE: 'BRIDGE',

@@ -10,7 +10,6 @@ export default {
   Custom: 'Eigene',
   Customised: 'Angepasst',
   'Decide later': 'Später entscheiden',
-  Default: 'Standard',
   'Default (100%)': 'Standard (100%)',
   'Delete|general': 'Löschen',
   'Dismiss|general': 'Schließen',
