@@ -53,7 +53,7 @@ export function inspectScreen(): SeenScreen {
 
   const controls = [...document.querySelectorAll('button, [role=tab], [role=menuitem], [role=radio], select')]
     .filter((control) => control.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
-    .map((control) => ({ control, box: control.getBoundingClientRect() }))
+    .map((control) => ({ control, box: visibleBox(control) }))
     .filter(({ box }) => box.width > 2 && box.height > 2)
   for (const [index, { control, box }] of controls.entries()) {
     const text = control.textContent!.trim()
@@ -85,6 +85,20 @@ export function inspectScreen(): SeenScreen {
       if (position === 'fixed') return undefined
     }
     return undefined
+  }
+
+  /** What scrolled away below a bar lies on nobody. */
+  function visibleBox(element: Element): DOMRect {
+    let { left, top, right, bottom } = element.getBoundingClientRect()
+    for (let above = element.parentElement; above; above = above.parentElement) {
+      if (getComputedStyle(above).overflow === 'visible') continue
+      const frame = above.getBoundingClientRect()
+      left = Math.max(left, frame.left)
+      top = Math.max(top, frame.top)
+      right = Math.min(right, frame.right)
+      bottom = Math.min(bottom, frame.bottom)
+    }
+    return new DOMRect(left, top, Math.max(0, right - left), Math.max(0, bottom - top))
   }
 
   function findCoverer(element: Element, { x, y, width, height }: DOMRect): Element | undefined {

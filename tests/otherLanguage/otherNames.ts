@@ -27,6 +27,12 @@ function patternOf(wording: string): RegExp {
 export async function createOtherNames(locale: AppLocale) {
   const all = await readWordings(locale)
   const found = new Map<string, RegExp | string>()
+  const keys = new Map(all.flatMap(({ key, own }) => own.map((text) => [text, key] as const)))
+  const patterns = all.flatMap(({ key, own }) =>
+    own
+      .filter((text) => /[^\W\d]{4}/u.test(text.replaceAll(/\{\w+\}/g, '')) && text.includes('{'))
+      .map((text) => ({ key, pattern: patternOf(text) })),
+  )
 
   const wordingsOf = (name: string | RegExp, exact: boolean): readonly string[] => {
     if (typeof name !== 'string') {
@@ -60,7 +66,12 @@ export async function createOtherNames(locale: AppLocale) {
       found.set(id, other)
       return other
     },
-    all,
+    /** Which text of the catalogue stands on the screen. */
+    keyOf(shown: string): string | undefined {
+      const known = keys.get(shown)
+      if (known !== undefined) return known
+      return patterns.find(({ pattern }) => pattern.test(shown))?.key
+    },
   }
 }
 

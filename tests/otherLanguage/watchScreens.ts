@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import type { Locator, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type { AppLocale } from '../../src/l10n/model/locales.ts'
-import { inspectScreen } from './inspectScreen.ts'
+import { inspectScreen, type ScreenFault } from './inspectScreen.ts'
 import { createOtherNames } from './otherNames.ts'
 
 /** The language in which journeys go through the app, when a developer names one. */
@@ -45,13 +45,18 @@ export async function watchScreens(page: Page): Promise<void> {
   const told = new Set<string>()
   let pictures = 0
   const look = async (seen: Page) => {
-    const screen = await seen.evaluate(inspectScreen)
     const width = seen.viewportSize()?.width ?? 0
+    const idOf = ({ kind, text, by }: ScreenFault) => `${width} ${kind} ${text} ${by}`
+    let screen = await seen.evaluate(inspectScreen)
+    let news = screen.faults.filter((fault) => !told.has(idOf(fault)))
+    if (news.length > 0) {
+      // What still moves is in order a moment later.
+      await seen.waitForTimeout(400)
+      screen = await seen.evaluate(inspectScreen)
+      news = screen.faults.filter((fault) => !told.has(idOf(fault)))
+    }
+    for (const fault of news) told.add(idOf(fault))
     const { currentTestName: journey } = expect.getState()
-    const news = screen.faults.filter(({ kind, text, by }) => {
-      const id = `${width} ${kind} ${text} ${by}`
-      return !told.has(id) && told.add(id)
-    })
     const picture = news.length > 0 ? `${folder}/${process.pid}-${++pictures}.png` : undefined
     if (picture) await seen.screenshot({ path: picture })
     appendFileSync(
