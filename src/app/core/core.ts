@@ -14,6 +14,7 @@ import { sweepPreferences } from '../../db/core/resetLocalState.ts'
 import { createSafetyCopies } from '../../db/core/safetyCopies.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
+import { createHelp } from '../../help/core/help.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLibrary } from '../../library/core/library.ts'
@@ -257,6 +258,7 @@ function buildFeatures(
       tell: sync.tell,
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
+    help: createHelp({ ...common, ...platform, appMessages, makerSite, transfers }),
     editor: createEditor({
       ...common,
       folder: files.support,
