@@ -1,12 +1,16 @@
+import CloudDownload from 'lucide-react/icons/cloud-download'
 import FileDown from 'lucide-react/icons/file-down'
 import Music from 'lucide-react/icons/music'
 import Plus from 'lucide-react/icons/plus'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import type { FilteredSongs } from './createFilteredSongs.ts'
 import { ImportSources } from './ImportSources.tsx'
+import { useDemoSongs } from './useDemoSongs.ts'
 import { useSongActions } from './useSongActions.ts'
 
 type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
@@ -28,6 +32,8 @@ export function NoSongs({ found, onChosen }: Props) {
 function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
   const t = useMessages()
   const { newSongFromTemplate } = useSongActions()
+  const { downloadDemoSongs } = useDemoSongs()
+  const isDownloading = useValue(useCore().help.demoSongsState) === 'downloading'
   return (
     <EmptyStatePanel
       icon={Music}
@@ -43,6 +49,9 @@ function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
       >
         <ImportSources />
       </Menu>
+      <Button icon={CloudDownload} busy={isDownloading} onClick={downloadDemoSongs}>
+        {isDownloading ? t('Downloading demo songs…') : t('Download free demo songs')}
+      </Button>
       <Button icon={Plus} onClick={async () => (await newSongFromTemplate()) && onChosen?.()}>
         {t('New Song')}
       </Button>
