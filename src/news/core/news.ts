@@ -1,0 +1,44 @@
+import { computed } from '@preact/signals-core'
+import type { System } from '../../platform/system.ts'
+import type { Lifetime } from '../../state/core/lifetime.ts'
+import { type CheckServiceGate, judgeVersion } from '../model/serviceGate.ts'
+import { createInfoChannel, type InfoChannelNeeds } from './infoChannel.ts'
+import { createNotices } from './notices.ts'
+
+interface Needs extends InfoChannelNeeds, Pick<Lifetime, 'afterStart'> {
+  readonly appVersion: string
+  readonly system: Pick<System, 'platform'>
+}
+
+/** What the makers tell those who use the app, and which services they have closed to old versions of it. */
+export function createNews(needs: Needs) {
+  const { appVersion, system, afterStart } = needs
+  const { bundle, refresh } = createInfoChannel(needs)
+  const { forgetGone, ...notices } = createNotices({
+    ...needs,
+    bundle,
+    installation: { appVersion, platform: system.platform },
+  })
+  const refreshNews = async (): Promise<void> => {
+    if (await refresh()) forgetGone()
+  }
+  afterStart('refresh app notices', refreshNews)
+
+  const checkServiceGate: CheckServiceGate = (service) => {
+    const gate = bundle.peek()?.gates.find((gate) => gate.service === service)
+    return gate ? judgeVersion(appVersion, gate.minSupportedVersion) : { isAllowed: true }
+  }
+
+  return {
+    checkServiceGate,
+    offered: {
+      ...notices,
+      /** The services that are closed to this version. */
+      closedServices: computed(() =>
+        (bundle.value?.gates ?? []).filter(({ service }) => !checkServiceGate(service).isAllowed),
+      ),
+      /** A window has come to the front. */
+      refreshNews,
+    },
+  }
+}

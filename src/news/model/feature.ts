@@ -1,0 +1,3 @@
+import { defineLogCategory } from '../../log/model/logCategories.ts'
+
+defineLogCategory('networking', 'info', 'update_check', 'update')
