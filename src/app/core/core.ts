@@ -29,6 +29,7 @@ import { createPrint } from '../../print/core/print.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSheets } from '../../sheet/core/sheets.ts'
+import { createMakerSite } from '../../site/core/makerSite.ts'
 import { createSongs } from '../../song/core/songs.ts'
 import { createLights } from '../../stage/core/lights.ts'
 import { createOsc } from '../../stage/core/osc.ts'
@@ -117,6 +118,8 @@ function buildFeatures(
   const { signedInUserId } = account
   const directions = createSyncDirection({ db, signedInUserId })
   const { receivesOnly } = directions
+
+  const makerSite = createMakerSite(platform)
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
@@ -222,7 +225,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    audio: createAudio({ ...common, ...platform, transfers }),
+    audio: createAudio({ ...common, ...platform, makerSite, transfers }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     news: news.offered,
     notes: createNotes(common),
