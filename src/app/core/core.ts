@@ -124,7 +124,7 @@ function buildFeatures(
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
 
-  const news = createNews({ ...common, ...platform, account, appVersion })
+  const news = createNews({ ...common, ...platform, account, appVersion, makerSite })
   const { checkServiceGate } = news
 
   const sheetExchange = createSheetExchange({ ...common, ...account, files })

@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals-core'
 import type { SupabaseClient } from '@supabase/supabase-js'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { readAppMeta } from '../../db/core/appMeta.ts'
@@ -41,6 +42,8 @@ function openInstallation({ isLocal = false } = {}) {
       account: { ensureBackendClient },
       backend: { isLocal },
       appVersion: '1.0.29',
+      makerSite: { readFile: async () => null },
+      uiPreferences: signal({ autoCheckForUpdates: false }),
     })
   return { ...library, clock: platform.clock, tables, server, ensureBackendClient, start }
 }
