@@ -22,6 +22,7 @@ import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createLive } from '../../live/core/live.ts'
 import { createLogAreas } from '../../log/core/logAreas.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
+import { createNews } from '../../news/core/news.ts'
 import { createNotes } from '../../notes/core/notes.ts'
 import { createPeople } from '../../people/core/people.ts'
 import type { Platform } from '../../platform/platform.ts'
@@ -124,6 +125,9 @@ function buildFeatures(
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
 
+  const news = createNews({ ...common, ...platform, account, appVersion, makerSite })
+  const { checkServiceGate } = news
+
   const sheetExchange = createSheetExchange({ ...common, ...account, files })
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
@@ -171,6 +175,7 @@ function buildFeatures(
   const sync = createSync({
     ...common,
     account,
+    checkServiceGate,
     directions,
     safetyCopies,
     system,
@@ -223,6 +228,7 @@ function buildFeatures(
     print,
     audio: createAudio({ ...common, ...platform, makerSite, transfers }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
+    news: news.offered,
     notes: createNotes(common),
     osc: createOsc({ ...common, ...platform }),
     lights: createLights({ ...common, ...platform }),
@@ -245,11 +251,12 @@ function buildFeatures(
       ...sheetExchange.offered,
       account,
       appVersion,
+      checkServiceGate,
       receivesOnly,
     }),
     songs,
     sync: sync.offered,
-    live: createLive({ ...common, account, sync: sync.offered }),
+    live: createLive({ ...common, account, checkServiceGate, sync: sync.offered }),
     bands: createBands({
       ...common,
       account,

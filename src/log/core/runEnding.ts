@@ -1,5 +1,6 @@
 import type { AppFolder } from '../../platform/files.ts'
-import type { Incidents } from './incidents.ts'
+import { findExitOfSession, readExitRecords } from './exitRecords.ts'
+import { type Incidents, uncleanSummary } from './incidents.ts'
 import type { Log } from './log.ts'
 import { sessionFile } from './sessionFolder.ts'
 import type { SupportSession } from './supportSession.ts'
@@ -8,7 +9,7 @@ interface Needs {
   readonly folder: AppFolder
   readonly log: Pick<Log, 'logEvent'>
   readonly session: SupportSession
-  readonly incidents: Pick<Incidents, 'hasPendingIncidentPrompt' | 'setPendingIncidentPrompt' | 'hadIncident'>
+  readonly incidents: Pick<Incidents, 'pendingIncident' | 'setPendingIncidentPrompt' | 'hadIncident'>
   readonly appBuildLabel: string
 }
 
@@ -16,9 +17,6 @@ type RunEnding = 'well' | 'killed' | 'killedWhileClosing'
 
 /** Stands there as long as a musician has the app before them. */
 export const runningMarker = '.session_running'
-
-/** Stands for a text in the musician's language. */
-const uncleanSummary = '__UNCLEAN__'
 
 /**
  * Finds out how the run before ended, and leaves the marks by which the next one will know about this one. With no
@@ -43,9 +41,15 @@ export function followRunEnding({ folder: { blocking }, log, session, incidents,
     return priorSessionQuitUnfinished() ? 'killedWhileClosing' : 'killed'
   }
 
+  /** Where the machine itself has stopped, nobody was left to tell of it. */
+  const findPreviousExit = () => {
+    const previous = session.previousId()
+    return previous && findExitOfSession(readExitRecords(blocking), previous, Number.POSITIVE_INFINITY)
+  }
+
   const recordPreviousEnding = (ending: RunEnding) => {
     if (ending === 'well') return
-    if (incidents.hasPendingIncidentPrompt()) {
+    if (incidents.pendingIncident()) {
       log.logEvent('lifecycle', 'Session marker set but incident prompt already pending (keeping summary)')
       return
     }
@@ -54,7 +58,7 @@ export function followRunEnding({ folder: { blocking }, log, session, incidents,
     incidents.setPendingIncidentPrompt({
       summary: uncleanSummary,
       category: wasClosing ? 'shutdown' : 'crash',
-      serious: false,
+      serious: Boolean(findPreviousExit()),
       ...(marked && { build: marked }),
     })
     log.logEvent('lifecycle', 'Unclean shutdown detected (session marker)', undefined, {

@@ -45,6 +45,7 @@ export function createMemoryPlatform(): MemoryPlatform {
       release: '6',
       deviceName: 'stage',
       machine: 'stage machine',
+      homeFolder: '/home/stage',
       cores: 4,
       memoryBytes: 8e9,
       locales: ['en-US'],

@@ -45,6 +45,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
       release: os.release(),
       deviceName: givenName() ?? os.hostname(),
       machine: machineName(),
+      homeFolder: os.homedir(),
       cores: os.availableParallelism(),
       memoryBytes: os.totalmem(),
       locales: [systemLocale()],
