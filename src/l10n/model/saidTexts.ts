@@ -12,7 +12,9 @@ export function createSaidTexts() {
 
   return {
     note: (said: string, text: string, values: TextValues): void => {
-      const numbers = Object.fromEntries(Object.entries(values).filter(([, value]) => typeof value === 'number'))
+      const numbers = Object.fromEntries(
+        Object.entries(values).filter(([, value]) => typeof value === 'number'),
+      )
       sources.delete(said)
       sources.set(said, fillPlaceholders(text, numbers))
       if (sources.size > mostTexts) sources.delete(sources.keys().next().value!)
