@@ -36,6 +36,8 @@ import { createLights } from '../../stage/core/lights.ts'
 import { createOsc } from '../../stage/core/osc.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
+import { createSupport } from '../../support/core/support.ts'
+import { createUsage } from '../../support/core/usage.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
@@ -87,7 +89,7 @@ function buildFeatures(
   { afterStart, onClose, close }: ReturnType<typeof createLifetime>,
 ) {
   const { clock, files, random, sqlite, system, workers } = platform
-  const { appBuildLabel, log, store, errors, incidents, runBackgroundTask } = diagnostics
+  const { appBuildLabel, build, log, store, errors, incidents, session, runBackgroundTask } = diagnostics
 
   const { db, restore, readRecoveryNotice, ...file } = openLibrary({
     sqlite,
@@ -188,11 +190,32 @@ function buildFeatures(
       }),
   })
 
+  const support = createSupport({
+    ...common,
+    ...platform,
+    ...displayLayouts,
+    ...fonts.offered,
+    ...print,
+    account,
+    appMessages,
+    build,
+    incidents,
+    session,
+    transfers,
+    runBackgroundTask,
+    checkServiceGate: () => ({ isAllowed: true }),
+    syncStatus: () => {
+      const { phase, lastSuccessAt, failure, waiting, interval } = sync.offered.status.peek()
+      return { isSyncing: phase !== null, lastSync: lastSuccessAt, failure, waiting, interval }
+    },
+  })
+
   const offered = {
     app: {
       ...createAppOperations({
         ...common,
-        appVersion,
+        build,
+        incidents,
         files,
         errors,
         transfers,
@@ -255,6 +278,8 @@ function buildFeatures(
       receivesOnly,
     }),
     songs,
+    support: support.offered,
+    usage: createUsage({ ...common, ...platform, account, build }),
     sync: sync.offered,
     live: createLive({ ...common, account, checkServiceGate, sync: sync.offered }),
     bands: createBands({

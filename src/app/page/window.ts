@@ -32,6 +32,7 @@ import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
+import { createSupportFeature } from '../../support/page/supportFeature.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createTunerFeature } from '../../tuner/page/tunerFeature.ts'
@@ -116,6 +117,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
+    .add(createSupportFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
