@@ -16,6 +16,7 @@ import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
+import { createLan } from '../../lan/core/lan.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createLive } from '../../live/core/live.ts'
@@ -254,6 +255,7 @@ function buildFeatures(
       tell: sync.tell,
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
+    lan: createLan(common),
     editor: createEditor({
       ...common,
       folder: files.support,
