@@ -17,6 +17,7 @@ import { createFonts } from '../../fonts/core/fonts.ts'
 import { createHelp } from '../../help/core/help.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
+import { createLan } from '../../lan/core/lan.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createLive } from '../../live/core/live.ts'
@@ -291,6 +292,7 @@ function buildFeatures(
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
     help: createHelp({ ...common, ...platform, appMessages, makerSite, transfers }),
+    lan: createLan(common),
     editor: createEditor({
       ...common,
       folder: files.support,
