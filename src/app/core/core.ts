@@ -180,6 +180,8 @@ function buildFeatures(
       }),
   })
 
+  const lan = createLan(common)
+
   const offered = {
     app: {
       ...createAppOperations({
@@ -218,7 +220,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    audio: createAudio({ ...common, ...platform, transfers }),
+    audio: createAudio({ ...common, ...platform, transfers, receivedRecording: lan.syncedAudioPath }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     osc: createOsc({ ...common, ...platform }),
@@ -255,7 +257,7 @@ function buildFeatures(
       tell: sync.tell,
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
-    lan: createLan(common),
+    lan,
     editor: createEditor({
       ...common,
       folder: files.support,

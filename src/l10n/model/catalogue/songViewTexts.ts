@@ -182,6 +182,7 @@ export const songViewTexts = [
   'Shade',
   'Share failed: {error}|sheet',
   'Share failed: {error}|sheet notice',
+  'Copy its file straight from the device that has it, over Wi-Fi.',
   'Its file still has to be copied from the device that has it.',
   'Sheet attachment data is missing.|notice',
   'Sheet attachment data is missing.|viewer',
