@@ -35,9 +35,11 @@ export function NearbyDevices() {
         </Button>
       }
     >
-      <RunStatus run={run} />
-      <LanPeerRows />
+      <div className={css.run}>
+        <RunStatus run={run} />
+      </div>
       <DifferencesRow />
+      <LanPeerRows />
       <SyncedAudioRow />
       <LanServerRow />
     </Section>

@@ -5,6 +5,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { formatMebibytes } from '../model/formatMebibytes.ts'
+import css from './NearbyDevices.module.css'
 import { useLan } from './useLan.ts'
 
 /** The recordings that came from other devices: the app can do without them, a small phone must. */
@@ -17,7 +18,11 @@ export function SyncedAudioRow() {
   return (
     <ListRow
       icon={AudioLines}
-      title={t('Synced audio: {count} files ({size})', { count, size: formatMebibytes(totalBytes) })}
+      title={
+        <span className={css.whole}>
+          {t('Synced audio: {count} files ({size})', { count, size: formatMebibytes(totalBytes) })}
+        </span>
+      }
       trailing={
         <Button look="quiet" disabled={count === 0} onClick={clearSyncedAudio}>
           {t('Delete', 'general')}
