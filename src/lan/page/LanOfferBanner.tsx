@@ -14,7 +14,7 @@ export function LanOfferBanner() {
   const isWelcome = useValue(mayOffer)
   if (!offer || !isWelcome) return null
   return (
-    <div className={css.banner}>
+    <section className={css.banner} aria-label={t('WLAN sync')}>
       <p role="status" className={css.text}>
         {t('{deviceName} is on this Wi-Fi with {count} files for this device — copy them over?', {
           deviceName: lanPeerDisplayName(offer),
@@ -35,6 +35,6 @@ export function LanOfferBanner() {
           {t('Sync now')}
         </Button>
       </div>
-    </div>
+    </section>
   )
 }
