@@ -6,7 +6,7 @@ import { Button } from '../../ui/page/Button.tsx'
 import { Progress } from '../../ui/page/Progress.tsx'
 import { Section } from '../../ui/page/Section.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
-import { describeLanFailure } from '../model/describeLanFailure.ts'
+import { describeLanResult } from '../model/describeLanResult.ts'
 import { formatMebibytes } from '../model/formatMebibytes.ts'
 import type { LanSyncRunState } from '../model/lanSyncRun.ts'
 import { DifferencesRow } from './DifferencesRow.tsx'
@@ -69,16 +69,9 @@ function RunStatus({ run }: { run: LanSyncRunState }) {
     )
   }
   if (run.phase === 'idle') return null
-  const { failure, copied, skipped: upToDate, failures: failed } = run.result
   return (
-    <p role="status" className={css.status} data-fault={failure !== null || undefined}>
-      {failure
-        ? describeLanFailure(t, failure)
-        : t('Done — {copied} copied, {upToDate} already up to date, {failed} failed', {
-            copied,
-            upToDate,
-            failed,
-          })}
+    <p role="status" className={css.status} data-fault={run.result.failure !== null || undefined}>
+      {describeLanResult(t, run.result)}
     </p>
   )
 }

@@ -4,6 +4,7 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { showConfirmDialog } from '../../ui/page/ConfirmDialog.tsx'
 import type { BlobKind } from '../model/blobKind.ts'
 import { describeLanFailure } from '../model/describeLanFailure.ts'
+import { describeLanResult } from '../model/describeLanResult.ts'
 
 type Needs = Pick<
   PageNeeds,
@@ -76,7 +77,10 @@ export function createLanActions(needs: Needs) {
       answerOffer: async (answer: 'never' | 'notNow' | 'always' | 'syncNow'): Promise<void> => {
         await core.lan.dismissLanSyncOffer()
         if (answer === 'always' || answer === 'never') await changePreferences({ lanSyncAutoMode: answer })
-        if (answer === 'always' || answer === 'syncNow') await core.lan.runLanSyncNow()
+        if (answer === 'always' || answer === 'syncNow') {
+          const result = await core.lan.runLanSyncNow()
+          if (!isOnStage.peek()) say(describeLanResult(messages.peek(), result))
+        }
         if (answer === 'never')
           say(
             messages.peek()(

@@ -4,7 +4,7 @@ import { pretendCore } from '../../../tests/pretendCore.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
 import { english } from '../../l10n/model/messages.ts'
 import { createNotices } from '../../ui/page/notices.ts'
-import type { FetchedSongFile, LanSyncNotice } from '../model/lanSyncRun.ts'
+import { emptyResult, type FetchedSongFile, type LanSyncNotice } from '../model/lanSyncRun.ts'
 import { createLanActions } from './createLanActions.tsx'
 import { createLanNotices } from './createLanNotices.ts'
 
@@ -13,7 +13,7 @@ async function openWindow() {
   const lan = {
     lanSyncNotice: new CoreEvent<LanSyncNotice>(),
     dismissLanSyncOffer: vi.fn(),
-    runLanSyncNow: vi.fn(async () => {}),
+    runLanSyncNow: vi.fn(async () => ({ ...emptyResult, copied: 3 })),
     fetchSongFile: vi.fn(async (): Promise<FetchedSongFile> => 'fetched'),
   }
   const sync = { syncNow: vi.fn(async () => null) }
@@ -62,17 +62,17 @@ test('what could not be copied is told once the song on stage is over', async ()
 })
 
 test.each([
-  ['never', { lanSyncAutoMode: 'never' }, 0],
-  ['notNow', undefined, 0],
-  ['always', { lanSyncAutoMode: 'always' }, 1],
-  ['syncNow', undefined, 1],
-] as const)('an offer that is answered with "%s"', async (answer, preferences, runs) => {
+  ['never', { lanSyncAutoMode: 'never' }, 0, /^Wi-Fi sync stays manual/],
+  ['notNow', undefined, 0, /^$/],
+  ['always', { lanSyncAutoMode: 'always' }, 1, /^Done — 3 copied/],
+  ['syncNow', undefined, 1, /^Done — 3 copied/],
+] as const)('an offer that is answered with "%s"', async (answer, preferences, runs, expected) => {
   const { lan, actions, changePreferences, said } = await openWindow()
   await actions.answerOffer(answer)
   expect(lan.dismissLanSyncOffer).toHaveBeenCalledOnce()
   expect(changePreferences.mock.calls).toEqual(preferences ? [[preferences]] : [])
   expect(lan.runLanSyncNow).toHaveBeenCalledTimes(runs)
-  expect(said.join()).toMatch(answer === 'never' ? /^Wi-Fi sync stays manual/ : /^$/)
+  expect(said.join()).toMatch(expected)
 })
 
 test.each<[FetchedSongFile[], said: RegExp]>([
