@@ -204,12 +204,13 @@ function buildFeatures(
     session,
     transfers,
     runBackgroundTask,
-    checkServiceGate: () => ({ isAllowed: true }),
+    checkServiceGate,
     syncStatus: () => {
       const { phase, lastSuccessAt, failure, waiting, interval } = sync.offered.status.peek()
       return { isSyncing: phase !== null, lastSync: lastSuccessAt, failure, waiting, interval }
     },
   })
+  const lan = createLan(common)
 
   const offered = {
     app: {
@@ -250,7 +251,13 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    audio: createAudio({ ...common, ...platform, makerSite, transfers }),
+    audio: createAudio({
+      ...common,
+      ...platform,
+      makerSite,
+      transfers,
+      receivedRecording: lan.syncedAudioPath,
+    }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     news: news.offered,
     notes: createNotes(common),
@@ -292,7 +299,7 @@ function buildFeatures(
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
     help: createHelp({ ...common, ...platform, appMessages, makerSite, transfers }),
-    lan: createLan(common),
+    lan,
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -12,6 +12,7 @@ import { createHelpFeature } from '../../help/page/helpFeature.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
+import { createLanFeature } from '../../lan/page/lanFeature.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLiveFeature } from '../../live/page/liveFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
@@ -124,6 +125,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createPeopleFeature)
     .add(createLiveFeature)
     .add(createBandsFeature)
+    .add(createLanFeature)
     .add(createHelpFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
