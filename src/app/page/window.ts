@@ -27,6 +27,7 @@ import { createLiveGuard } from '../../shell/page/createLiveGuard.ts'
 import { createReceiveOnlyGuard } from '../../shell/page/createReceiveOnlyGuard.tsx'
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
+import { HelpSectionsContext } from '../../shell/page/useHelpSections.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
 import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
@@ -160,6 +161,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
         playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
       }),
+      part(HelpSectionsContext, { helpSections: features.flatMap(({ HelpSection }) => HelpSection ?? []) }),
       part(SetlistToolsContext, {
         setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),
         entryDetails: features.flatMap(({ EntryDetail }) => EntryDetail ?? []),

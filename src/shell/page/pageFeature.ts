@@ -112,6 +112,8 @@ export interface PageFeature {
   readonly SongBarButtons?: ComponentType<{ isNarrow: boolean }>
   /** What else there is to set about how the open song plays. */
   readonly PlaybackSection?: ComponentType
+  /** Stands in the help section of the preferences. */
+  readonly HelpSection?: ComponentType
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */
