@@ -4,9 +4,11 @@ import Settings from 'lucide-react/icons/settings'
 import { Activity } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { type TourAnchorId, tourAnchor } from '../../shell/model/tourAnchor.ts'
 import type { Area } from '../../shell/page/pageFeature.ts'
 import { useSettings } from '../../shell/page/useSettings.ts'
 import { useShell } from '../../shell/page/useShell.ts'
+import type { TabType } from '../../state/model/tabType.ts'
 import { SyncStatusButton } from '../../sync/page/SyncStatusButton.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Tooltip } from '../../ui/page/Tooltip.tsx'
@@ -30,7 +32,7 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
   return (
     <Tabs.Root className={css.sidebar} value={shown.tab} onValueChange={selectHomeTab} render={<nav />}>
       <div className={css.bar}>
-        <Tabs.List className={css.tabs}>
+        <Tabs.List className={css.tabs} {...tourAnchor('tabBar')}>
           {areas.map((area) => (
             <AreaTab key={area.tab} area={area} isAlone={areas.length === 1} />
           ))}
@@ -43,6 +45,7 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
           label={t('Preferences')}
           shortcut={{ key: ',', control: true }}
           onClick={() => openSettingsPanel()}
+          {...tourAnchor('settingsGear')}
         />
         {onLeave && <IconButton icon={ChevronRight} label={t('Hide sidebar')} onClick={onLeave} />}
       </div>
@@ -55,6 +58,13 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
       ))}
     </Tabs.Root>
   )
+}
+
+const anchors: Partial<Record<TabType, readonly TourAnchorId[]>> = {
+  chords: ['tabChords'],
+  setlists: ['tabSetlists'],
+  bands: ['tabBands'],
+  devices: ['tabDevices'],
 }
 
 type TabProps = { area: Area; isAlone: boolean }
@@ -83,6 +93,7 @@ function PlainAreaTab({ area, isAlone, news }: TabProps & { news?: string | fals
         value={tab}
         aria-label={news ? `${label}: ${news}` : label}
         data-news={Boolean(news) || undefined}
+        {...tourAnchor(...(anchors[tab] ?? []))}
       >
         <Icon />
         <span className={css.label}>{label}</span>

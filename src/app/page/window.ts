@@ -27,13 +27,13 @@ import { createLiveGuard } from '../../shell/page/createLiveGuard.ts'
 import { createReceiveOnlyGuard } from '../../shell/page/createReceiveOnlyGuard.tsx'
 import { createShell } from '../../shell/page/createShell.ts'
 import { type AppActions, type PageNeeds, part, type SettingsPage } from '../../shell/page/pageFeature.ts'
-import { HelpSectionsContext } from '../../shell/page/useHelpSections.ts'
 import { ShellContext } from '../../shell/page/useShell.ts'
 import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
+import { createTourFeature } from '../../tour/page/tourFeature.ts'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createTunerFeature } from '../../tuner/page/tunerFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
@@ -124,6 +124,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createLiveFeature)
     .add(createBandsFeature)
     .add(createHelpFeature)
+    .add(createTourFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
@@ -161,7 +162,6 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
         playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
       }),
-      part(HelpSectionsContext, { helpSections: features.flatMap(({ HelpSection }) => HelpSection ?? []) }),
       part(SetlistToolsContext, {
         setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),
         entryDetails: features.flatMap(({ EntryDetail }) => EntryDetail ?? []),

@@ -2,6 +2,7 @@ import FileDown from 'lucide-react/icons/file-down'
 import Music from 'lucide-react/icons/music'
 import Plus from 'lucide-react/icons/plus'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
@@ -36,14 +37,18 @@ function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
     >
       <Menu
         trigger={
-          <Button look="primary" icon={FileDown}>
+          <Button look="primary" icon={FileDown} {...tourAnchor('importButton')}>
             {t('Import songs', 'general')}
           </Button>
         }
       >
         <ImportSources />
       </Menu>
-      <Button icon={Plus} onClick={async () => (await newSongFromTemplate()) && onChosen?.()}>
+      <Button
+        icon={Plus}
+        {...tourAnchor('newSongButton')}
+        onClick={async () => (await newSongFromTemplate()) && onChosen?.()}
+      >
         {t('New Song')}
       </Button>
     </EmptyStatePanel>
