@@ -6,6 +6,7 @@ import type { Network } from './network.ts'
 import type { Player } from './player.ts'
 import type { Random } from './random.ts'
 import type { Secrets } from './secrets.ts'
+import type { Site } from './site.ts'
 import type { Sqlite } from './sqlite.ts'
 import type { System } from './system.ts'
 import type { Threads } from './threads.ts'
@@ -27,6 +28,7 @@ export interface Platform {
   readonly player: Player
   readonly random: Random
   readonly secrets: Secrets
+  readonly site: Site
   readonly sqlite: Sqlite
   readonly system: System
   readonly threads: Threads

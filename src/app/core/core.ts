@@ -14,6 +14,7 @@ import { sweepPreferences } from '../../db/core/resetLocalState.ts'
 import { createSafetyCopies } from '../../db/core/safetyCopies.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
+import { createHelp } from '../../help/core/help.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLibrary } from '../../library/core/library.ts'
@@ -28,6 +29,7 @@ import { createPrint } from '../../print/core/print.ts'
 import { createSetlistSortOrder } from '../../setlists/core/setlistSortOrder.ts'
 import { createSetlists } from '../../setlists/core/setlists.ts'
 import { createSheets } from '../../sheet/core/sheets.ts'
+import { createMakerSite } from '../../site/core/makerSite.ts'
 import { createSongs } from '../../song/core/songs.ts'
 import { createLights } from '../../stage/core/lights.ts'
 import { createOsc } from '../../stage/core/osc.ts'
@@ -117,6 +119,8 @@ function buildFeatures(
   const { signedInUserId } = account
   const directions = createSyncDirection({ db, signedInUserId })
   const { receivesOnly } = directions
+
+  const makerSite = createMakerSite(platform)
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
@@ -218,7 +222,7 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    audio: createAudio({ ...common, ...platform, transfers }),
+    audio: createAudio({ ...common, ...platform, makerSite, transfers }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     notes: createNotes(common),
     osc: createOsc({ ...common, ...platform }),
@@ -256,6 +260,7 @@ function buildFeatures(
       tell: sync.tell,
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
+    help: createHelp({ ...common, ...platform, appMessages, makerSite, transfers }),
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -1,6 +1,9 @@
+import CloudDownload from 'lucide-react/icons/cloud-download'
 import FileDown from 'lucide-react/icons/file-down'
 import Music from 'lucide-react/icons/music'
 import Plus from 'lucide-react/icons/plus'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { Button } from '../../ui/page/Button.tsx'
@@ -8,6 +11,7 @@ import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import type { FilteredSongs } from './createFilteredSongs.ts'
 import { ImportSources } from './ImportSources.tsx'
+import { useDemoSongs } from './useDemoSongs.ts'
 import { useSongActions } from './useSongActions.ts'
 
 type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
@@ -29,6 +33,8 @@ export function NoSongs({ found, onChosen }: Props) {
 function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
   const t = useMessages()
   const { newSongFromTemplate } = useSongActions()
+  const { downloadDemoSongs } = useDemoSongs()
+  const isDownloading = useValue(useCore().help.demoSongsState) === 'downloading'
   return (
     <EmptyStatePanel
       icon={Music}
@@ -44,6 +50,9 @@ function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
       >
         <ImportSources />
       </Menu>
+      <Button icon={CloudDownload} busy={isDownloading} onClick={downloadDemoSongs}>
+        {isDownloading ? t('Downloading demo songs…') : t('Download free demo songs')}
+      </Button>
       <Button
         icon={Plus}
         {...tourAnchor('newSongButton')}

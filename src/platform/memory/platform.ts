@@ -38,6 +38,7 @@ export function createMemoryPlatform(): MemoryPlatform {
       uuid: () => `00000000-0000-4000-8000-${String(++drawn).padStart(12, '0')}`,
     },
     secrets: createMemorySecrets(),
+    site: { folder: createMemoryFolder() },
     sqlite: { open: () => nodeSqlite.open(':memory:') },
     system: {
       platform: 'linux',

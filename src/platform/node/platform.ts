@@ -12,6 +12,7 @@ import { locatePackageFile } from './packageFiles.ts'
 import { createNodePlayer } from './player.ts'
 import { nodeRandom } from './random.ts'
 import { openSecrets } from './secrets.ts'
+import { createNodeSite } from './site.ts'
 import { locateSoundBank } from './soundBank.ts'
 import { nodeSqlite } from './sqlite.ts'
 import { createNodeThreads } from './threads.ts'
@@ -37,6 +38,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     player,
     random: nodeRandom,
     secrets: openSecrets(support),
+    site: createNodeSite(process.env),
     sqlite: nodeSqlite,
     system: {
       platform: process.platform,

@@ -54,6 +54,7 @@ export const helpTexts = [
   'Got it',
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.',
   'Guided tours',
+  'Help',
   'HELP',
   'Help images & manuals',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.',
