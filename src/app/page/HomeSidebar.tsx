@@ -1,8 +1,9 @@
 import { Tabs } from '@base-ui/react/tabs'
 import ChevronRight from 'lucide-react/icons/chevron-right'
 import Settings from 'lucide-react/icons/settings'
-import { Activity } from 'react'
+import { Activity, type ComponentType } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { HelpButton } from '../../help/page/HelpButton.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { type TourAnchorId, tourAnchor } from '../../shell/model/tourAnchor.ts'
 import type { Area } from '../../shell/page/pageFeature.ts'
@@ -20,12 +21,13 @@ type Props = {
   /** Those whose lists are drawn, seen or not. */
   opened: readonly Area[]
   shown: Area
+  notices: readonly ComponentType[]
   /** Given where the sidebar fills the window and something waits behind it. */
   onLeave?: () => void
 }
 
 /** The areas as tabs, and the list that belongs to the one in front. */
-export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
+export function HomeSidebar({ areas, opened, shown, notices, onLeave }: Props) {
   const t = useMessages()
   const { selectHomeTab, bringCentreToFront } = useShell()
   const { openSettingsPanel } = useSettings()
@@ -37,17 +39,23 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
             <AreaTab key={area.tab} area={area} isAlone={areas.length === 1} />
           ))}
         </Tabs.List>
-        <span className={css.sync}>
+        <div className={css.tools}>
           <SyncStatusButton />
-        </span>
-        <IconButton
-          icon={Settings}
-          label={t('Preferences')}
-          shortcut={{ key: ',', control: true }}
-          onClick={() => openSettingsPanel()}
-          {...tourAnchor('settingsGear')}
-        />
-        {onLeave && <IconButton icon={ChevronRight} label={t('Hide sidebar')} onClick={onLeave} />}
+          <HelpButton />
+          <IconButton
+            icon={Settings}
+            label={t('Preferences')}
+            shortcut={{ key: ',', control: true }}
+            onClick={() => openSettingsPanel()}
+            {...tourAnchor('settingsGear')}
+          />
+          {onLeave && <IconButton icon={ChevronRight} label={t('Hide sidebar')} onClick={onLeave} />}
+        </div>
+      </div>
+      <div className={css.notices}>
+        {notices.map((Notice, index) => (
+          <Notice key={String(index)} />
+        ))}
       </div>
       {opened.map(({ tab, SidebarPanel }) => (
         <Tabs.Panel key={tab} className={css.panel} value={tab} keepMounted tabIndex={-1}>

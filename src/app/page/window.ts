@@ -146,6 +146,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...shellCommands({ ...shell, ...layers }),
     ],
     keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
+    sidebarNotices: features.flatMap(({ SidebarNotice }) => SidebarNotice ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),

@@ -115,6 +115,8 @@ export interface PageFeature {
   readonly SongBarButtons?: ComponentType<{ isNarrow: boolean }>
   /** What else there is to set about how the open song plays. */
   readonly PlaybackSection?: ComponentType
+  /** Stands above the list of every area. */
+  readonly SidebarNotice?: ComponentType
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */

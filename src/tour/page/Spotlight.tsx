@@ -3,6 +3,10 @@ import { useLayoutEffect, useRef } from 'react'
 import { isOnScreen } from './findControl.ts'
 import css from './Spotlight.module.css'
 
+/** In pixels: between the control and its frame, and the frame itself, which stays inside the window. */
+const room = 6
+const edge = 2
+
 type Props = {
   control: Element | undefined
   /** The control is no longer where it can be seen. */
@@ -21,13 +25,12 @@ export function Spotlight({ control, onLost }: Props) {
     if (!control) return
     return autoUpdate(control, hole.current!, () => {
       if (!isOnScreen(control)) return lost.current()
-      const { left, top, width, height } = control.getBoundingClientRect()
-      Object.assign(style, {
-        left: `${left}px`,
-        top: `${top}px`,
-        width: `${width}px`,
-        height: `${height}px`,
-      })
+      const { left, top, right, bottom } = control.getBoundingClientRect()
+      const [x, y] = [Math.max(edge, left - room), Math.max(edge, top - room)]
+      style.left = `${x}px`
+      style.top = `${y}px`
+      style.width = `${Math.min(innerWidth - edge, right + room) - x}px`
+      style.height = `${Math.min(innerHeight - edge, bottom + room) - y}px`
     })
   }, [control])
   return (

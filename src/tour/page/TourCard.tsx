@@ -8,6 +8,7 @@ import { useLayer } from '../../ui/page/useLayer.ts'
 import type { TourRun } from './createTour.ts'
 import { Spotlight } from './Spotlight.tsx'
 import css from './TourCard.module.css'
+import { TourStepAction } from './TourStepAction.tsx'
 import { useTour } from './useTour.ts'
 
 /** Between the lit control and the card, and between the card and the edge of the window. */
@@ -17,6 +18,7 @@ const gap = 12
 export function TourCard({ run: { tour, steps, at, control } }: { run: TourRun }) {
   const t = useMessages()
   const { nextTourStep, previousTourStep, pauseGuidedTour, findTourStepAgain } = useTour()
+  const card = useRef<HTMLDivElement>(null)
   const next = useRef<HTMLButtonElement>(null)
   const mayClose = useLayer(true, pauseGuidedTour)
   const step = steps[at]!
@@ -42,7 +44,7 @@ export function TourCard({ run: { tour, steps, at, control } }: { run: TourRun }
           collisionPadding={gap}
           collisionAvoidance={control ? undefined : { side: 'none' }}
         >
-          <Popover.Popup className={css.card} initialFocus={next}>
+          <Popover.Popup className={css.card} ref={card} initialFocus={hasKeyboard ? next : card}>
             <header className={css.header}>
               <Popover.Title className={css.title}>{step.title(t)}</Popover.Title>
               {steps.length > 1 && (
@@ -54,6 +56,7 @@ export function TourCard({ run: { tour, steps, at, control } }: { run: TourRun }
             <Popover.Description className={css.text} aria-live="polite">
               {step.text(t)}
             </Popover.Description>
+            {step.action && <TourStepAction action={step.action} />}
             <footer className={css.buttons}>
               <Popover.Close render={<Button look="quiet" />}>
                 {isOffer ? t('Maybe later') : t('Stop tour')}
@@ -71,6 +74,9 @@ export function TourCard({ run: { tour, steps, at, control } }: { run: TourRun }
     </Popover.Root>
   )
 }
+
+/** Under a finger, a button that has the focus only looks as if it were pressed. */
+const hasKeyboard = matchMedia('(pointer: fine)').matches
 
 const middleOfWindow = { getBoundingClientRect: () => new DOMRect(innerWidth / 2, innerHeight / 2) }
 
