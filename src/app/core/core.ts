@@ -44,6 +44,7 @@ import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
 import { createSyncDirection } from '../../sync/core/syncDirection.ts'
 import { takePulledPreferences } from '../../sync/core/takePulledPreferences.ts'
+import { createNewcomer } from '../../tour/core/newcomer.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -288,6 +289,7 @@ function buildFeatures(
     songs,
     support: support.offered,
     usage: createUsage({ ...common, ...platform, account, build }),
+    tour: createNewcomer(common),
     sync: sync.offered,
     live: createLive({ ...common, account, checkServiceGate, sync: sync.offered }),
     bands: createBands({
