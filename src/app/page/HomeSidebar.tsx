@@ -1,7 +1,7 @@
 import { Tabs } from '@base-ui/react/tabs'
 import ChevronRight from 'lucide-react/icons/chevron-right'
 import Settings from 'lucide-react/icons/settings'
-import { Activity } from 'react'
+import { Activity, type ComponentType } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { Area } from '../../shell/page/pageFeature.ts'
@@ -18,12 +18,14 @@ type Props = {
   /** Those whose lists are drawn, seen or not. */
   opened: readonly Area[]
   shown: Area
+  /** Rows below the list. */
+  entries: readonly ComponentType[]
   /** Given where the sidebar fills the window and something waits behind it. */
   onLeave?: () => void
 }
 
 /** The areas as tabs, and the list that belongs to the one in front. */
-export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
+export function HomeSidebar({ areas, opened, shown, entries, onLeave }: Props) {
   const t = useMessages()
   const { selectHomeTab, bringCentreToFront } = useShell()
   const { openSettingsPanel } = useSettings()
@@ -52,6 +54,10 @@ export function HomeSidebar({ areas, opened, shown, onLeave }: Props) {
             <ScreenFallback>{SidebarPanel && <SidebarPanel onChosen={bringCentreToFront} />}</ScreenFallback>
           </Activity>
         </Tabs.Panel>
+      ))}
+      {entries.map((Entry, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+        <Entry key={index} />
       ))}
     </Tabs.Root>
   )

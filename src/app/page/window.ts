@@ -15,6 +15,7 @@ import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLiveFeature } from '../../live/page/liveFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
+import { createNewsFeature } from '../../news/page/newsFeature.ts'
 import { createNotesFeature } from '../../notes/page/notesFeature.ts'
 import { createPeopleFeature } from '../../people/page/peopleFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
@@ -116,6 +117,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
+    .add(createNewsFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
@@ -144,6 +146,8 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...shellCommands({ ...shell, ...layers }),
     ],
     keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
+    topBanners: features.flatMap(({ TopBanners }) => TopBanners ?? []),
+    sidebarEntries: features.flatMap(({ SidebarEntry }) => SidebarEntry ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),

@@ -4,5 +4,5 @@
  */
 export const settingsTabs: Readonly<Record<'general' | 'maintenance', readonly string[]>> = {
   general: ['appearance', 'editing', 'theater', 'transfer', 'chords', 'songSheet', 'fonts', 'features'],
-  maintenance: ['backup', 'devices', 'layouts', 'logs', 'cleanUp'],
+  maintenance: ['backup', 'devices', 'layouts', 'logs', 'updates', 'cleanUp'],
 }
