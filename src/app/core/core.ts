@@ -14,6 +14,7 @@ import { sweepPreferences } from '../../db/core/resetLocalState.ts'
 import { createSafetyCopies } from '../../db/core/safetyCopies.ts'
 import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
+import { createHelp } from '../../help/core/help.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLibrary } from '../../library/core/library.ts'
@@ -40,6 +41,7 @@ import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
 import { createSyncDirection } from '../../sync/core/syncDirection.ts'
 import { takePulledPreferences } from '../../sync/core/takePulledPreferences.ts'
+import { createNewcomer } from '../../tour/core/newcomer.ts'
 import { createSetlistFiles } from '../../transfer/core/setlistFiles.ts'
 import { createSongExport } from '../../transfer/core/songExport.ts'
 import { createSongImport } from '../../transfer/core/songImport.ts'
@@ -254,6 +256,7 @@ function buildFeatures(
       receivesOnly,
     }),
     songs,
+    tour: createNewcomer(common),
     sync: sync.offered,
     live: createLive({ ...common, account, checkServiceGate, sync: sync.offered }),
     bands: createBands({
@@ -264,6 +267,7 @@ function buildFeatures(
       tell: sync.tell,
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
+    help: createHelp({ ...common, ...platform, appMessages, makerSite, transfers }),
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -67,12 +67,11 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
 
   return (
     <div className={css.window}>
-      <div className={css.banners}>
-        {!isTheater &&
-          topBanners.map((Banners, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they never change
-            <Banners key={index} />
-          ))}
+      <div className={css.banners} hidden={isTheater}>
+        {topBanners.map((Banners, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+          <Banners key={index} />
+        ))}
       </div>
       <div
         className={css.shell}
@@ -85,6 +84,7 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
             areas={areas}
             opened={openedAreas}
             shown={shownArea}
+            notices={appWindow.sidebarNotices}
             entries={appWindow.sidebarEntries}
             onLeave={alone && hasSong ? toggleSidebar : undefined}
           />

@@ -34,6 +34,7 @@ import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
+import { createTourFeature } from '../../tour/page/tourFeature.ts'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createTunerFeature } from '../../tuner/page/tunerFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
@@ -125,6 +126,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createLiveFeature)
     .add(createBandsFeature)
     .add(createHelpFeature)
+    .add(createTourFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
@@ -148,6 +150,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
     topBanners: features.flatMap(({ TopBanners }) => TopBanners ?? []),
     sidebarEntries: features.flatMap(({ SidebarEntry }) => SidebarEntry ?? []),
+    sidebarNotices: features.flatMap(({ SidebarNotice }) => SidebarNotice ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),

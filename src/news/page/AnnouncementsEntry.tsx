@@ -2,6 +2,7 @@ import Megaphone from 'lucide-react/icons/megaphone'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { openNotices } from '../model/noticeOrder.ts'
 import css from './AnnouncementsEntry.module.css'
 import { useNews } from './useNews.ts'
 
@@ -10,11 +11,11 @@ export function AnnouncementsEntry() {
   const t = useMessages()
   const { news } = useCore()
   const { openAnnouncements } = useNews()
-  const notices = useValue(news.notices) ?? []
+  const notices = openNotices(useValue(news.notices) ?? [])
   const closed = useValue(news.closedServices) ?? []
   if (notices.length + closed.length === 0) return null
   const label = t('Announcements')
-  const unread = notices.filter(({ isSeen, isOpen }) => isOpen && !isSeen).length
+  const unread = notices.filter(({ isSeen }) => !isSeen).length
   return (
     <button
       type="button"
