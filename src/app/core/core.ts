@@ -255,7 +255,14 @@ function buildFeatures(
       tell: sync.tell,
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
-    lan: createLan(common),
+    lan: createLan({
+      ...common,
+      ...platform,
+      keyring: account.keyring,
+      preferences,
+      transfers,
+      tellSheetArrived: sheetExchange.tellSheetArrived,
+    }),
     editor: createEditor({
       ...common,
       folder: files.support,
