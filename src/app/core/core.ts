@@ -180,7 +180,14 @@ function buildFeatures(
       }),
   })
 
-  const lan = createLan(common)
+  const lan = createLan({
+    ...common,
+    ...platform,
+    keyring: account.keyring,
+    preferences,
+    transfers,
+    tellSheetArrived: sheetExchange.tellSheetArrived,
+  })
 
   const offered = {
     app: {
