@@ -76,6 +76,7 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
           areas={areas}
           opened={openedAreas}
           shown={shownArea}
+          notices={appWindow.sidebarNotices}
           onLeave={alone && hasSong ? toggleSidebar : undefined}
         />
       </div>

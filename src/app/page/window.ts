@@ -33,7 +33,9 @@ import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
+import { createSupportFeature } from '../../support/page/supportFeature.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
+import { createTourFeature } from '../../tour/page/tourFeature.ts'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createTunerFeature } from '../../tuner/page/tunerFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
@@ -117,6 +119,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
+    .add(createSupportFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
@@ -125,6 +128,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createBandsFeature)
     .add(createLanFeature)
     .add(createHelpFeature)
+    .add(createTourFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
@@ -146,6 +150,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...shellCommands({ ...shell, ...layers }),
     ],
     keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
+    sidebarNotices: features.flatMap(({ SidebarNotice }) => SidebarNotice ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),
