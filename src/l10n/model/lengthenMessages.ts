@@ -12,5 +12,5 @@ export function lengthenText(text: string): string {
 export function lengthenMessages(messages: Messages): Messages {
   const say = messages as (...call: readonly unknown[]) => string
   const sayLonger = (...call: readonly unknown[]) => lengthenText(say(...call))
-  return Object.assign(sayLonger as Messages, { locale: tryingLocale })
+  return Object.assign(sayLonger as Messages, { locale: tryingLocale, withoutNames: messages.withoutNames })
 }

@@ -52,6 +52,16 @@ test('a variant says what its parent says, and English fills the gaps by its own
   expect(russian('{count} songs', 'layout', { count: 21 })).toBe('21 songs')
 })
 
+test('a log reads what was said in English, with its numbers and without its names', async () => {
+  const t = await loadLocaleMessages('de')
+  const message = t('{title} deleted', { title: 'Amber Road' })
+  expect(message).toContain('Amber Road')
+  expect(t.withoutNames(message)).toBe('{title} deleted')
+  const counted = t('{count} songs', 'layout', { count: 3 })
+  expect(t.withoutNames(`${counted}\n${t('Dark theme')} (Amber Road)`)).toBe('3 songs Dark theme')
+  expect(t.withoutNames('Amber Road')).not.toContain('Amber')
+})
+
 test('the compiler refuses what the catalogue does not hold', () => {
   // @ts-expect-error: no such text
   english('Dark them')

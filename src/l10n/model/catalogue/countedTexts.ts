@@ -157,4 +157,5 @@ export const countedTexts = {
     one: '1 song is only on this device and will be gone from it:',
   },
   '{count} without a name': {},
+  '{count} files were skipped: {reasons}': { one: '1 file was skipped: {reasons}' },
 } as const

@@ -152,6 +152,7 @@ export const songViewTexts = [
   'Select a song from the list',
   'Setlist sticky notes',
   'Shade',
+  'Copy its file straight from the device that has it, over Wi-Fi.',
   'Its file still has to be copied from the device that has it.',
   'Sheet attachment data is missing.|notice',
   'Sheet attachment data is missing.|viewer',

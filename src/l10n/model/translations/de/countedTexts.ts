@@ -274,4 +274,8 @@ export default {
     other: '{count} Songs sind nur auf diesem Gerät und werden hier verschwinden:',
   },
   '{count} without a name': { one: '{count} ohne Namen', other: '{count} ohne Namen' },
+  '{count} files were skipped: {reasons}': {
+    one: '1 Datei wurde übersprungen: {reasons}',
+    other: '{count} Dateien wurden übersprungen: {reasons}',
+  },
 } satisfies Translations

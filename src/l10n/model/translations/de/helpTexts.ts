@@ -25,7 +25,6 @@ export default {
   Category: 'Worum geht es?',
   'Check for updates on start': 'Beim Start nach neuen Versionen sehen',
   'Check now': 'Jetzt nachsehen',
-  'Check updates on start': 'Beim Start nach neuen Versionen sehen',
   'Checking for updates…': 'Es wird nach einer neuen Version gesehen …',
   'Chord diagrams|tour': 'Griffbilder',
   'Clear downloaded help media': 'Geladene Bilder der Hilfe löschen',
@@ -37,6 +36,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'Die E-Mail-App ließ sich nicht öffnen. Der ganze Bericht ist in der Zwischenablage. Füge ihn in eine neue E-Mail an {supportEmail} ein.',
   'Could not open the PDF manual.': 'Das Handbuch ließ sich nicht öffnen.',
+  'Could not reach update server.': 'Der Server für neue Versionen ist nicht erreichbar.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'war nicht zu lesen. Liegt sie in iCloud Drive, öffne sie dort einmal, damit sie geladen wird, und versuche es noch einmal',
   'Crash / freeze': 'Absturz / hängt',
@@ -67,6 +67,7 @@ export default {
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
     'Fasse Songs für einen Auftritt oder eine Probe zu Setlisten zusammen, ordne sie und spiele sie freihändig nacheinander.',
   'Guided tours': 'Rundgänge',
+  Help: 'Hilfe',
   HELP: 'HILFE',
   'Help images & manuals': 'Bilder und Handbücher der Hilfe',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
@@ -110,6 +111,8 @@ export default {
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Ordne deine Bibliothek mit farbigen Schlagwörtern, nach Stil, Auftritt, Stimmung oder was du magst, und filtere hier danach.',
   Other: 'Andere',
+  'Paste the report here: it is on the clipboard.':
+    'Füge den Bericht hier ein. Er ist in der Zwischenablage.',
   'PDF manual': 'Handbuch (PDF)',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Klebe Erinnerungen an einen Song, etwa für den Kapo, den Einzähler oder eine knifflige Bridge. Sie sind auch auf der Bühne da.',
@@ -126,6 +129,7 @@ export default {
   'Reset checklist': 'Liste neu beginnen',
   'Restart app tour': 'Rundgang neu beginnen',
   'Resume app tour': 'Rundgang fortsetzen',
+  'Resume Pro features tour': 'Rundgang für Fortgeschrittene fortsetzen',
   'Search and filter': 'Suchen und filtern',
   'Search topics…': 'Themen suchen …',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -155,6 +159,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Beginne einen neuen Song. Versaloom benutzt das einfache ChordPro-Format: Liedtext mit Akkorden in [eckigen Klammern].',
   'Start app tour': 'Rundgang beginnen',
+  'Start Pro features tour': 'Rundgang für Fortgeschrittene beginnen',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Hier startest du den Song, dann läuft er von selbst. Der Bühnenmodus zeigt nur den Song, auf dem ganzen Bildschirm.',
   '{step} / {total}': '{step} / {total}',
@@ -163,6 +168,13 @@ export default {
   Support: 'Hilfe vom Team',
   'Sync / cloud': 'Abgleich / Cloud',
   'Tags|tour': 'Schlagwörter',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'Der Bericht ist kopiert. Füge ihn in die Nachricht ein, die deine E-Mail-App öffnet, oder in eine eigene an {supportEmail}.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Von hier wird nichts von selbst gesendet: Schicke den Bericht als E-Mail an {supportEmail}.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Die Protokolle früherer Starts, die schlecht endeten, gehen mit. Du kannst sie unten lesen.',
+  'Remove {name}': '{name} entfernen',
   'Tap to switch between reading and editing this song.':
     'Tippe hier, um zwischen Lesen und Bearbeiten zu wechseln.',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
@@ -189,7 +201,7 @@ export default {
   'Update check failed: {error}': 'Nachsehen nach einer neuen Version fehlgeschlagen: {error}',
   'Update check is disabled — please update the app.':
     'Das Nachsehen nach neuen Versionen ist abgeschaltet. Bitte aktualisiere die App.',
-  'UPDATE SETTINGS': 'NEUE VERSIONEN',
+  Updates: 'Neue Versionen',
   'User guide': 'Anleitung',
   Versa_Loom_User_Manual: 'Versa_Loom_Handbuch',
   'Version {version}': 'Version {version}',

@@ -179,6 +179,8 @@ export default {
   'Select a song from the list': 'Wähle einen Song aus der Liste',
   'Setlist sticky notes': 'Haftnotizen der Setliste',
   Shade: 'Helligkeit und Sättigung',
+  'Copy its file straight from the device that has it, over Wi-Fi.':
+    'Kopiere die Datei über WLAN direkt von dem Gerät, das sie hat.',
   'Its file still has to be copied from the device that has it.':
     'Die Datei muss noch von dem Gerät kommen, das sie hat.',
   'Sheet attachment data is missing.|notice': 'Die Angaben zu den Noten fehlen.',

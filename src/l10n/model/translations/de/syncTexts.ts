@@ -213,6 +213,13 @@ export default {
     'Deine anderen Geräte fragen beim nächsten Abgleich, ob sie sie übernehmen sollen. Eine Sicherung liegt unter „Sichern / Wiederherstellen“.',
   '“{title}” stays on this device as it is. Your other devices will not get this change.':
     '„{title}“ bleibt auf diesem Gerät, wie es ist. Deine anderen Geräte bekommen diese Änderung nicht.',
+  'None of your devices on this Wi-Fi has this file. Open Versaloom on the one that has it, then try again.':
+    'Keines deiner Geräte in diesem WLAN hat diese Datei. Öffne Versaloom auf dem, das sie hat, und versuche es noch einmal.',
+  'This song does not say where its sheet belongs, so the copy stays aside. Import the sheet into the song again, then decide.':
+    'Dieser Song sagt nicht, wohin seine Noten gehören. Die Kopie bleibt deshalb liegen. Importiere die Noten noch einmal in den Song und entscheide dann.',
+  'Your devices know each other by your account: sign in on each of them.':
+    'Deine Geräte erkennen einander an deinem Konto. Melde dich auf jedem damit an.',
+  'Your devices on this Wi-Fi': 'Deine Geräte in diesem WLAN',
   'This device does not sync until you update its library. “Sync now” asks you again.':
     'Dieses Gerät gleicht nicht ab, bis du seine Bibliothek erneuerst. „Jetzt abgleichen“ fragt dich noch einmal.',
   '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".':
