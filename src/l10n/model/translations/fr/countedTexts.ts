@@ -276,7 +276,6 @@ export default {
   '{count} without a name': { one: '{count} sans nom', other: '{count} sans nom' },
   '{count} files were skipped: {reasons}': {
     one: '{count} fichier ignoré : {reasons}',
-    many: '{count} fichiers ignorés : {reasons}',
     other: '{count} fichiers ignorés : {reasons}',
   },
 } satisfies Translations
