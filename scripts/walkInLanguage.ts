@@ -1,11 +1,10 @@
-// Lets journeys go through the app in a language and says what has no room there, or is still English.
-// npm run texts -- walk fi tests/journeys/setlists.test.ts   (en_XA: English, half as long again)
 import { spawnSync } from 'node:child_process'
 import { rmSync } from 'node:fs'
-import { type AppLocale, locales, tryingLocale } from '../src/l10n/model/locales.ts'
+import type { AppLocale } from '../src/l10n/model/locales.ts'
 import { reportScreens } from '../tests/otherLanguage/report.ts'
 import { buildPage, node } from './setUp.mjs'
 
+/** Says what has no room on the screens of a language, or is still English. `en_XA` is English, half as long again. */
 export async function walkInLanguage(locale: AppLocale, journeys: readonly string[]): Promise<void> {
   const fault = buildPage()
   if (fault) throw new Error(fault)
@@ -32,6 +31,3 @@ export async function walkInLanguage(locale: AppLocale, journeys: readonly strin
   console.log(`\nStill English: ${untranslated.size}`)
   for (const [text, journey] of untranslated) console.log(`  ${text}\n      ${journey}`)
 }
-
-export const isWalkable = (name: string | undefined): name is AppLocale =>
-  name === tryingLocale || locales.some((locale) => locale === name)
