@@ -8,6 +8,7 @@ import { type Incidents, uncleanSummary } from '../../log/core/incidents.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { LogPosition, SupportSession } from '../../log/core/supportSession.ts'
 import { classifyErrorKind, errorLogFields } from '../../log/model/errorKind.ts'
+import { ServiceClosedError } from '../../news/model/serviceGate.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import type { Random } from '../../platform/random.ts'
@@ -16,7 +17,7 @@ import { buildDiagnosticReport, type ReportFacts } from '../model/diagnosticRepo
 import { createEarlierRuns } from './earlierRuns.ts'
 import { createIncidentQuestion } from './incidentQuestion.ts'
 import { type ReportFactsNeeds, readReportFacts } from './reportFacts.ts'
-import { createReportRoad, type ReportRoadNeeds, ReportsClosedError } from './reportRoad.ts'
+import { createReportRoad, type ReportRoadNeeds } from './reportRoad.ts'
 
 interface Needs extends ReportFactsNeeds, ReportRoadNeeds, Pick<Lifetime, 'onClose'> {
   readonly account: Pick<Account, 'ensureBackendClient' | 'offered'>
@@ -183,7 +184,7 @@ export function createSupport(needs: Needs) {
           await submitSupportReport({ ...words, id: draft.id, attachments: uploaded })
         } catch (error) {
           log.logEvent('support', 'report insert failed', error, errorLogFields(error))
-          return { result: error instanceof ReportsClosedError ? 'closed' : 'failed', paths }
+          return { result: error instanceof ServiceClosedError ? 'closed' : 'failed', paths }
         }
         if (draft.position) session.markReportedUpTo(draft.position, draft.id)
         if (isAboutIncident) await forgetIncident()
