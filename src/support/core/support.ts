@@ -76,7 +76,7 @@ const logOfAutomaticReport = 16_000
 /** When something goes wrong: what there is to tell, whether to ask, and the way to those who can help. */
 export function createSupport(needs: Needs) {
   const { account, appMessages, backend, files, incidents, log, random, session, transfers } = needs
-  const { uiPreferences, runBackgroundTask } = needs
+  const { uiPreferences, runBackgroundTask, onClose } = needs
   const { submitSupportReport, uploadAttachment } = createReportRoad(needs)
   const runs = createEarlierRuns({ blocking: files.support.blocking, currentSession: session.id })
 
@@ -120,9 +120,14 @@ export function createSupport(needs: Needs) {
     sendIncident,
   })
 
+  let isClosed = false
+  onClose(() => {
+    isClosed = true
+  })
+
   /** What does not arrive goes with the next chance, under the same id. */
   const sendEarlierRuns = async (): Promise<void> => {
-    if (!maySendUnasked()) return
+    if (isClosed || !maySendUnasked()) return
     for (const { session, ...run } of runs.unsentRuns()) {
       await submitSupportReport({ ...unasked(), ...run, id: runs.reportIdOf(session, random.uuid) })
       runs.markSent(session)
