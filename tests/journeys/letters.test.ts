@@ -35,11 +35,11 @@ test('letters of other alphabets come with the app, wherever a song shows them',
   for (const [language, [title]] of Object.entries(songs)) {
     await page.getByRole('listitem').filter({ hasText: title! }).click()
     await page.getByRole('article').getByText(title!).waitFor()
-    await expect.poll(() => foreignFonts(page), language).toEqual([])
+    await expect.poll(() => foreignFonts(page), { message: language }).toEqual([])
   }
   await page.getByRole('button', { name: 'Edit' }).first().click()
   await page.getByRole('textbox', { name: 'Song text' }).waitFor()
-  await expect.poll(() => foreignFonts(page), 'editor').toEqual([])
+  await expect.poll(() => foreignFonts(page), { message: 'editor' }).toEqual([])
 })
 
 test('an English library fetches none of them', async () => {
