@@ -8,6 +8,7 @@ import type { Player } from './player.ts'
 import type { Random } from './random.ts'
 import type { Secrets } from './secrets.ts'
 import type { Services } from './services.ts'
+import type { Site } from './site.ts'
 import type { Sqlite } from './sqlite.ts'
 import type { System } from './system.ts'
 import type { Threads } from './threads.ts'
@@ -30,6 +31,7 @@ export interface Platform {
   readonly player: Player
   readonly random: Random
   readonly secrets: Secrets
+  readonly site: Site
   readonly services: Services
   readonly sqlite: Sqlite
   readonly system: System

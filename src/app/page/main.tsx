@@ -7,6 +7,8 @@ import { openConnection } from '../../bridge/page/connection.ts'
 import { createConnectToCore } from '../../bridge/page/connectToCore.ts'
 import { createRemoteCore } from '../../bridge/page/core.ts'
 import { openBrowser } from '../../shell/page/browser.ts'
+import { greetNewcomer } from '../../tour/page/greetNewcomer.ts'
+import { followLetters } from '../../ui/page/followLetters.ts'
 import type { StartProblem } from '../core/startProblem.ts'
 import { followCore } from './followCore.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
@@ -17,6 +19,7 @@ import { showRecoveryNotices } from './showRecoveryNotices.tsx'
 import { startFrameTimingsWatch } from './startFrameTimingsWatch.ts'
 import { createWindow } from './window.ts'
 
+followLetters(navigator.language)
 const browser = openBrowser()
 takeScreenFromAddress()
 const { connect, movedTo } = createConnectToCore()
@@ -34,6 +37,7 @@ void prepareFirstScreen(appWindow).then(async (problem) => {
   followCore(appWindow, movedTo)
   appWindow.lights.followSetlist()
   showRecoveryNotices(appWindow)
+  greetNewcomer(appWindow).catch(() => {})
   requestIdleCallback(() => {
     appWindow.editor.loadEditor()
     void appWindow.loadSettings().catch(() => {})

@@ -14,6 +14,7 @@ import { createNodePlayer } from './player.ts'
 import { nodeRandom } from './random.ts'
 import { openSecrets } from './secrets.ts'
 import { createNodeServices } from './services.ts'
+import { createNodeSite } from './site.ts'
 import { locateSoundBank } from './soundBank.ts'
 import { nodeSqlite } from './sqlite.ts'
 import { createNodeThreads } from './threads.ts'
@@ -43,6 +44,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     player,
     random: nodeRandom,
     secrets: openSecrets(support),
+    site: createNodeSite(process.env),
     services,
     sqlite: nodeSqlite,
     system: {
@@ -50,6 +52,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
       release: os.release(),
       deviceName: givenName() ?? os.hostname(),
       machine: machineName(),
+      homeFolder: os.homedir(),
       cores: os.availableParallelism(),
       memoryBytes: os.totalmem(),
       locales: [systemLocale()],
