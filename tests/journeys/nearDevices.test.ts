@@ -42,7 +42,7 @@ test('a recording of one device is offered to the next one on the same Wi-Fi, pl
 
   // What has no loudspeaker here says so once it plays.
   const isPlaying = page.getByRole('button', { name: 'the recording goes on in silence' })
-  const offer = page.getByRole('region', { name: 'WLAN sync' })
+  const offer = page.getByRole('status').filter({ hasText: 'is on this Wi-Fi' })
   await offer.getByText('with 1 file for this device').waitFor()
   expect.soft(await obstacles(page)).toEqual([])
   await offer.getByRole('button', { name: 'Sync now' }).tap()
