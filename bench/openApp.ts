@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import { chromium } from 'playwright-core'
 import { buildPage, root } from '../scripts/setUp.mjs'
+import { knowTheApp } from '../tests/fixtures/knowTheApp.ts'
 import { executablePath } from '../tests/launchBrowser.ts'
 import { spawnCore } from '../tests/spawnCore.ts'
 import { joinCore } from './joinCore.ts'
@@ -14,23 +15,32 @@ interface Needs {
   readonly page?: string
   readonly viewport: { readonly width: number; readonly height: number }
   readonly touch?: boolean
+  /** What the machine speaks. */
+  readonly locale?: string
 }
 
 /**
  * The app as a user has it: a core with the data of `home`, and then the window that it opens, with what its browser has
  * kept of earlier starts.
  */
-export async function openApp({ home, page = pageOfApp(), viewport, touch = false }: Needs) {
+export async function openApp({
+  home,
+  page = pageOfApp(),
+  viewport,
+  touch = false,
+  locale = 'en-US',
+}: Needs) {
   const startedAt = performance.now()
   const profile = join(home, 'support/window')
   const door = join(profile, 'open.html')
   rmSync(door, { force: true })
+  knowTheApp(home)
   // The app opens nothing that could be measured; this does instead.
   const { core, address } = spawnCore(home, { VERSALOOM_PAGE: page, CHROMIUM: '/bin/true' })
   await address
   const enter = await addressIn(door)
   const browser = await chromium.launchPersistentContext(profile, {
-    ...{ executablePath, viewport, hasTouch: touch },
+    ...{ executablePath, viewport, hasTouch: touch, locale },
     ignoreDefaultArgs: ['--mute-audio'],
     args: ['--disable-features=BackgroundResourceFetch'],
   })

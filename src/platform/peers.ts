@@ -6,6 +6,11 @@ export interface PeerRequest {
   readonly headers: Readonly<Record<string, string | undefined>>
 }
 
+export interface HeardRequest extends PeerRequest {
+  /** Where it comes from. */
+  readonly address: string
+}
+
 export interface PeerReply {
   readonly status: number
   readonly headers?: Readonly<Record<string, string>>
@@ -28,7 +33,7 @@ export interface PeerPlace {
 export interface PeerRoad {
   /** Listens at a free port of this machine. Anybody can ask: who may, the request has to show. */
   serve(
-    answer: (request: PeerRequest) => Promise<PeerReply>,
+    answer: (request: HeardRequest) => Promise<PeerReply>,
   ): Promise<{ readonly port: number; close(): void }>
 
   /**

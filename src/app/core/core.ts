@@ -192,6 +192,14 @@ function buildFeatures(
       }),
   })
 
+  const lan = createLan({
+    ...common,
+    ...platform,
+    keyring: account.keyring,
+    preferences,
+    transfers,
+    tellSheetArrived: sheetExchange.tellSheetArrived,
+  })
   const support = createSupport({
     ...common,
     ...platform,
@@ -211,7 +219,6 @@ function buildFeatures(
       return { isSyncing: phase !== null, lastSync: lastSuccessAt, failure, waiting, interval }
     },
   })
-  const lan = createLan(common)
 
   const offered = {
     app: {

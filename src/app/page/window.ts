@@ -16,6 +16,7 @@ import { createLanFeature } from '../../lan/page/lanFeature.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLiveFeature } from '../../live/page/liveFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
+import { createNewsFeature } from '../../news/page/newsFeature.ts'
 import { createNotesFeature } from '../../notes/page/notesFeature.ts'
 import { createPeopleFeature } from '../../people/page/peopleFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
@@ -119,6 +120,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
+    .add(createNewsFeature)
     .add(createSupportFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
@@ -150,6 +152,8 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...shellCommands({ ...shell, ...layers }),
     ],
     keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
+    topBanners: features.flatMap(({ TopBanners }) => TopBanners ?? []),
+    sidebarEntries: features.flatMap(({ SidebarEntry }) => SidebarEntry ?? []),
     sidebarNotices: features.flatMap(({ SidebarNotice }) => SidebarNotice ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [

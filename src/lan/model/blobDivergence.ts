@@ -1,31 +1,56 @@
-import type { BlobKind } from './blobKind.ts'
+import { blobKey, blobKind } from './blobKind.ts'
+import { integer, optional, sha256Text, strictRecord, text, timeText } from './strictRecord.ts'
+import { fileEnding } from './syncedAudio.ts'
 
-/** A file that another device has for a song, where this one has a different file. It waits for a decision. */
-export interface BlobDivergence {
-  readonly songId: string
-  readonly kind: BlobKind
-  readonly localHash: string
-  readonly peerHash: string
+const readRecord = strictRecord({
+  songId: text,
+  kind: blobKind,
+  localHash: sha256Text,
+  localPath: text,
+  peerHash: sha256Text,
   /** As the device is announced; people see `lanPeerDisplayName`. */
-  readonly peerName: string
+  peerName: text,
   /** In bytes. */
-  readonly peerSize: number
-  readonly filename: string | null
-  /** Milliseconds since 1970. */
-  readonly detectedAt: number
+  peerSize: integer,
+  /** The name of the other device's copy in the folder of those that wait. */
+  quarantineRelPath: text,
+  filename: optional(text),
+  detectedAt: timeText,
+})
+
+/**
+ * A file that another device has for a song, where this one has a different file. It waits for a decision. There is one
+ * for each song and kind, the latest.
+ */
+export type BlobDivergence = ReturnType<typeof readRecord>
+
+/** The index can come from anywhere: one that names any other file than its own throws. */
+export function readBlobDivergence(value: unknown): BlobDivergence {
+  const divergence = readRecord(value)
+  if (
+    !/^[\w.-]+$/.test(divergence.quarantineRelPath) ||
+    !divergence.quarantineRelPath.includes(divergence.peerHash)
+  )
+    throw new TypeError('Not the name of a copy that waits')
+  return divergence
 }
 
-/** There is one for each song and kind, the latest. */
-export const divergenceKey = ({ songId, kind }: Pick<BlobDivergence, 'songId' | 'kind'>): string =>
-  `${songId}|${kind}`
+export const quarantineFileName = ({
+  filename = '',
+  ...blob
+}: Pick<BlobDivergence, 'songId' | 'kind' | 'peerHash' | 'filename'>): string =>
+  `${blobKey(blob).replace(/[^A-Za-z0-9._-]+/g, '_')}-${blob.peerHash}${fileEnding(filename)}`
 
-/** What a screen shows of a difference, oldest first. */
-export interface ShownDivergence extends BlobDivergence {
+/** What a screen shows of a difference. */
+export interface ShownDivergence
+  extends Pick<BlobDivergence, 'songId' | 'kind' | 'peerName' | 'peerSize' | 'filename'> {
   readonly key: string
   /** Null for a song that is no longer there. */
   readonly songTitle: string | null
   /** In bytes; null when the file of this device has gone. */
   readonly localSize: number | null
+  /** Milliseconds since 1970. */
+  readonly detectedAt: number
 }
 
 export type TakenCopy =

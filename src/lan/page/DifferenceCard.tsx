@@ -11,14 +11,12 @@ import { lanPeerDisplayName } from '../model/lanPeer.ts'
 import css from './DifferenceCard.module.css'
 import { useLan } from './useLan.ts'
 
-const isImage = (filename: string | null): boolean => /\.(png|jpe?g|webp|gif|bmp)$/i.test(filename ?? '')
-
 /** Both files of a song, side by side. */
 export function DifferenceCard({ difference }: { difference: ShownDivergence }) {
   const t = useMessages()
   const titleId = useId()
   const { keepLocalCopy, takePeerCopy, openDivergentFiles } = useLan()
-  const { key, songId, songTitle, kind, filename, localSize, peerName, peerSize, peerHash } = difference
+  const { key, songId, songTitle, kind, localSize, peerName, peerSize, detectedAt } = difference
   const [isKeeping, keep] = useRunning(() => keepLocalCopy(key))
   const [isTaking, take] = useRunning(() => takePeerCopy(key))
   const [pictures, setPictures] = useState<Awaited<ReturnType<typeof openDivergentFiles>>>()
@@ -26,8 +24,8 @@ export function DifferenceCard({ difference }: { difference: ShownDivergence }) 
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the other device may have yet another file meanwhile
   useEffect(() => {
-    if (isImage(filename)) void openDivergentFiles(key).then(setPictures)
-  }, [key, filename, peerHash, openDivergentFiles])
+    void openDivergentFiles(key).then(setPictures)
+  }, [key, detectedAt, openDivergentFiles])
 
   return (
     <section className={css.card} aria-labelledby={titleId}>

@@ -37,33 +37,24 @@ test.each([
   [{ schemaVersion: 2, channels: { stable: { version: '2.0' } } }, { kind: 'unreachable' }],
   [null, { kind: 'unreachable' }],
   [undefined, { kind: 'unreachable' }],
-  [
-    offering({ version: '1.0.29+1' }),
-    { kind: 'available', version: '1.0.29+1', releaseNotes: '', target: website },
-  ],
+  [offering({ version: '1.0.29+1' }), { kind: 'available', version: '1.0.29+1', releaseNotes: '' }, website],
   [
     offering({
       version: '1.1',
       releaseNotes: 'New: *all*',
       downloads: { linux: 'https://files.example/app-1.1+3.zip?src=mail&for=a+b' },
     }),
-    {
-      kind: 'available',
-      version: '1.1',
-      releaseNotes: 'New: *all*',
-      target: {
-        kind: 'download',
-        url: 'https://files.example/app-1.1%2B3.zip?src=app_update&for=a+b',
-      },
-    },
+    { kind: 'available', version: '1.1', releaseNotes: 'New: *all*' },
+    { kind: 'download', url: 'https://files.example/app-1.1%2B3.zip?src=app_update&for=a+b' },
   ],
-  [offering({ version: '2', downloads: { linux: 'javascript:alert(1)' } }), { target: website }],
-])('the site says %j', async (manifest, expected) => {
-  const { checkForAppUpdate, updateCheck, outcome } = open(manifest)
+  [offering({ version: '2', downloads: { linux: 'javascript:alert(1)' } }), { kind: 'available' }],
+])('the site says %j', async (manifest, expected, target: object = website) => {
+  const { checkForAppUpdate, updateCheck, outcome, readUpdateTarget } = open(manifest)
   const checking = checkForAppUpdate()
   expect(updateCheck.value).toEqual({ checking: true, outcome: null })
   await checking
   expect(outcome()).toMatchObject(expected)
+  expect(readUpdateTarget()).toEqual(target)
 })
 
 test('who does not want to be asked for can still ask', async () => {
@@ -81,7 +72,7 @@ test('a version that may not ask any more is not called up to date', async () =>
     checkServiceGate: () => judgeVersion('1.0.29', '1.0.30'),
   })
   await checkForAppUpdate(true)
-  expect(outcome()).toEqual({ kind: 'closed', target: website })
+  expect(outcome()).toEqual({ kind: 'closed' })
   expect(readFile).not.toHaveBeenCalled()
 })
 

@@ -9,7 +9,7 @@ import type { Installation } from '../model/appNotice.ts'
 import { compareBuilds } from '../model/compareAppVersions.ts'
 import type { CheckServiceGate } from '../model/serviceGate.ts'
 import { readUpdateManifest, type UpdateCheckState, type UpdateOutcome } from '../model/updateCheck.ts'
-import { resolveUpdateTarget } from '../model/updateTarget.ts'
+import { resolveUpdateTarget, type UpdateTarget } from '../model/updateTarget.ts'
 
 export interface UpdateNeeds {
   readonly checkServiceGate: CheckServiceGate
@@ -27,8 +27,6 @@ export function createUpdateCheck(needs: UpdateNeeds) {
   const { checkServiceGate, installation, log, makerSite, site, uiPreferences } = needs
   const { appVersion: current, platform } = installation
   const state = signal<UpdateCheckState>({ checking: false, outcome: null })
-  const targetOf = (downloadUrl?: string) =>
-    resolveUpdateTarget(distributionChannel, downloadUrl, site.address ?? maker.website)
 
   const readOffer = async () => {
     const manifest = await makerSite.readFile('/updates/manifest.json', patience)
@@ -41,22 +39,19 @@ export function createUpdateCheck(needs: UpdateNeeds) {
     if (!verdict.isAllowed) {
       const versions = `${verdict.appVersion} < ${verdict.minSupportedVersion}`
       log.logEvent('update_check', `Update check skipped: version below gate (${versions})`)
-      return { kind: 'closed', target: targetOf() }
+      return { kind: 'closed' }
     }
     const offer = await readOffer()
     if (!offer) {
       log.logEvent('maintenance', 'update check: no release', undefined, { channel: 'stable' })
       return { kind: 'unavailable' }
     }
-    const { version, releaseNotes, downloadUrl } = offer
-    const difference = compareBuilds(version, current)
-    const facts = { channel: 'stable', remote: version, current }
+    const difference = compareBuilds(offer.version, current)
+    const facts = { channel: 'stable', remote: offer.version, current }
     if (difference < 0)
       log.logEventUngated('maintenance', 'update channel is behind the running build', undefined, facts)
     else log.logEvent('maintenance', 'update check', undefined, facts)
-    return difference > 0
-      ? { kind: 'available', version, releaseNotes, target: targetOf(downloadUrl) }
-      : { kind: 'upToDate' }
+    return difference > 0 ? { kind: 'available', ...offer } : { kind: 'upToDate' }
   }
 
   let running: Promise<void> | undefined
@@ -71,6 +66,15 @@ export function createUpdateCheck(needs: UpdateNeeds) {
 
   return {
     updateCheck: state as ReadonlySignal<UpdateCheckState>,
+
+    /** Where the newest version is found. */
+    readUpdateTarget: (): UpdateTarget => {
+      const { outcome } = state.peek()
+      const offered = outcome?.kind === 'available' ? outcome.downloadUrl : undefined
+      const target = resolveUpdateTarget(distributionChannel, offered, site.address ?? maker.website)
+      log.logEvent('update', 'opening the update target', undefined, { kind: target.kind, url: target.url })
+      return target
+    },
 
     /** By itself it looks only where the musician lets it. */
     checkForAppUpdate: async (force = false): Promise<void> => {

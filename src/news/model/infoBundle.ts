@@ -29,11 +29,12 @@ const isRow = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Whoever writes more than fits on any screen must not make every window slow. */
+const longestLine = 300
 const longestText = 20_000
 
 function textOf(value: unknown): string {
   if (typeof value !== 'string') throw new TypeError('A notice or gate lacks a text')
-  return value.slice(0, longestText)
+  return value
 }
 const textOrNull = (value: unknown): string | null => (value == null ? null : textOf(value))
 
@@ -45,12 +46,15 @@ function timeOf(value: unknown): number {
 
 const isText = (value: unknown) => typeof value === 'string'
 
-const translationsOf = (value: unknown): Translations =>
+const translationsOf = (value: unknown, longest = longestLine): Translations =>
   Object.fromEntries(
     Object.entries(isRow(value) ? value : {})
       .filter(([, text]) => isText(text))
-      .map(([language, text]) => [language, textOf(text)]),
+      .map(([language, text]) => [language, shorten(textOf(text), longest)]),
   )
+
+const shorten = (text: string, longest: number): string =>
+  text.length > longest ? `${text.slice(0, longest)}…` : text
 
 function readNotice(row: Row): AppNotice {
   const severity = textOrNull(row.severity)
@@ -59,7 +63,7 @@ function readNotice(row: Row): AppNotice {
     severity: noticeSeverities.find((known) => known === severity) ?? 'info',
     category: textOrNull(row.category) ?? 'announcement',
     title: translationsOf(row.title_translations),
-    body: translationsOf(row.body_translations),
+    body: translationsOf(row.body_translations, longestText),
     ctaLabel: row.cta_label_translations == null ? null : translationsOf(row.cta_label_translations),
     ctaUrl: textOrNull(row.cta_url),
     validFrom: timeOf(row.valid_from),

@@ -1,30 +1,20 @@
-import type { UpdateTarget } from './updateTarget.ts'
-
-export interface AvailableUpdate {
-  readonly kind: 'available'
+/** What the makers offer in a channel. */
+export interface Offer {
   readonly version: string
   /** In Markdown. */
   readonly releaseNotes: string
-  readonly target: UpdateTarget
+  readonly downloadUrl: string | undefined
 }
 
 /** "unavailable": the makers offer none at present. "closed": this version may not even ask any more. */
 export type UpdateOutcome =
-  | AvailableUpdate
-  | { readonly kind: 'upToDate' | 'unavailable' | 'unreachable' }
-  | { readonly kind: 'closed'; readonly target: UpdateTarget }
+  | ({ readonly kind: 'available' } & Offer)
+  | { readonly kind: 'upToDate' | 'unavailable' | 'closed' | 'unreachable' }
 
 export interface UpdateCheckState {
   readonly checking: boolean
   /** Of the last check; `null` before the first one. */
   readonly outcome: UpdateOutcome | null
-}
-
-/** What the makers offer in a channel. */
-interface Offer {
-  readonly version: string
-  readonly releaseNotes: string
-  readonly downloadUrl: string | undefined
 }
 
 const newestSchema = 1

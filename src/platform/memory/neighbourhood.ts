@@ -1,9 +1,9 @@
-import { type PeerReply, type PeerRequest, type Peers, StrangerError } from '../peers.ts'
+import { type HeardRequest, type PeerReply, type Peers, StrangerError } from '../peers.ts'
 import type { FoundService, Services } from '../services.ts'
 
 interface Listener {
   readonly key: string
-  readonly answer: (request: PeerRequest) => Promise<PeerReply>
+  readonly answer: (request: HeardRequest) => Promise<PeerReply>
 }
 
 /** A network of machines that are given the same one: they find and reach each other, all at one address. */
@@ -51,7 +51,7 @@ export function createMemoryNeighbourhood(): { readonly services: Services; read
             const listener = listeners.get(port)
             if (!listener) throw Object.assign(new Error('connect ECONNREFUSED'), { code: 'ECONNREFUSED' })
             if (listener.key !== key) throw new StrangerError()
-            const { status, body = '' } = await listener.answer(request)
+            const { status, body = '' } = await listener.answer({ ...request, address: '127.0.0.1' })
             const parts = async function* () {
               if (typeof body === 'string') yield new TextEncoder().encode(body)
               else yield* body

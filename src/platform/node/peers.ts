@@ -44,7 +44,9 @@ const serve = async (
     const { method = '', url = '/', headers } = heard
     try {
       const path = url.replace(/\?.*$/s, '')
-      await reply(response, await answer({ method, path, headers: headers as Record<string, string> }))
+      const address = heard.socket.remoteAddress ?? ''
+      const request = { method, path, headers: headers as Record<string, string>, address }
+      await reply(response, await answer(request))
     } catch {
       response.destroy()
     }

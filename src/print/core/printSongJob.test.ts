@@ -52,6 +52,7 @@ test('whatever language a song is in, its letters arrive in the document', async
     '简体中文歌曲',
     'Русская Україна їжак',
     'नदी के पार',
+    'สายน้ำไหลเอื่อย',
     'B♭ F♯ ½ → 🎸',
   ]
   const { pdf, missingLetters } = await print(lines.join('\n'), 'pdf')

@@ -31,6 +31,8 @@ export interface Browser {
   midiPermission(): Promise<PermissionState | 'missing'>
   /** Asks the musician whether the app may use her MIDI devices, unless she has answered. */
   openMidi(): Promise<MIDIAccess>
+  /** In another window or program: the app stays where it is. */
+  openExternalUrl(address: string): void
   /** Asks whoever closes the window, while this is so. */
   askBeforeClosing(isNeeded: () => boolean): Release
   /** Knows the face from now on, and fetches it when something is drawn in it. */
@@ -89,6 +91,8 @@ export function openBrowser(): Browser {
       return permission?.state ?? 'prompt'
     },
     openMidi: () => navigator.requestMIDIAccess(),
+
+    openExternalUrl: (address) => void open(address, '_blank', 'noopener'),
 
     askBeforeClosing: (isNeeded) => {
       const listening = new AbortController()

@@ -115,6 +115,10 @@ export interface PageFeature {
   readonly SongBarButtons?: ComponentType<{ isNarrow: boolean }>
   /** What else there is to set about how the open song plays. */
   readonly PlaybackSection?: ComponentType
+  /** Strips over all areas, while there is something to say; none on stage. */
+  readonly TopBanners?: ComponentType
+  /** A row at the end of the sidebar, for as long as there is something behind it. */
+  readonly SidebarEntry?: ComponentType
   /** Stands above the list of every area. */
   readonly SidebarNotice?: ComponentType
   /** Drawn over every area, such as the progress of an import. */
