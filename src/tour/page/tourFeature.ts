@@ -7,13 +7,16 @@ import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
+import type { Transport } from '../../viewer/page/createTransport.ts'
 import type { Transposition } from '../../viewer/page/createTransposition.tsx'
 import { createGettingStarted } from './createGettingStarted.ts'
+import { createTips } from './createTips.ts'
 import { createTour } from './createTour.ts'
 import { findControl } from './findControl.ts'
 import { ChecklistAboveList, ShownChecklist } from './ShownChecklist.tsx'
 import { TourOverlay } from './TourOverlay.tsx'
 import { GettingStartedContext } from './useGettingStarted.ts'
+import { TipsContext } from './useTips.ts'
 import { TourContext } from './useTour.ts'
 
 const TourEntries = lazyScreen(async () => (await import('./TourEntries.tsx')).TourEntries)
@@ -25,6 +28,7 @@ type Needs = PageNeeds &
     readonly theater: Theater
     readonly setlists: Setlists
     readonly transposition: Transposition
+    readonly transport: Transport
   }
 
 /** Shows a newcomer around. What she sees of it loads when it is needed. */
@@ -36,6 +40,7 @@ export function createTourFeature(needs: Needs) {
     gettingStarted,
     parts: [
       part(TourContext, tour),
+      part(TipsContext, createTips({ ...needs, ...tour })),
       part(GettingStartedContext, gettingStarted),
       part(TourEntriesContext, { TourEntries }),
       part(FirstStepsContext, { FirstSteps: ShownChecklist }),
