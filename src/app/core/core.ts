@@ -17,6 +17,7 @@ import { createFonts } from '../../fonts/core/fonts.ts'
 import { createHelp } from '../../help/core/help.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
+import { createLan } from '../../lan/core/lan.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createLive } from '../../live/core/live.ts'
@@ -36,6 +37,8 @@ import { createLights } from '../../stage/core/lights.ts'
 import { createOsc } from '../../stage/core/osc.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
+import { createSupport } from '../../support/core/support.ts'
+import { createUsage } from '../../support/core/usage.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
@@ -88,7 +91,7 @@ function buildFeatures(
   { afterStart, onClose, close }: ReturnType<typeof createLifetime>,
 ) {
   const { clock, files, random, sqlite, system, workers } = platform
-  const { appBuildLabel, log, store, errors, incidents, runBackgroundTask } = diagnostics
+  const { appBuildLabel, build, log, store, errors, incidents, session, runBackgroundTask } = diagnostics
 
   const { db, restore, readRecoveryNotice, ...file } = openLibrary({
     sqlite,
@@ -189,11 +192,40 @@ function buildFeatures(
       }),
   })
 
+  const lan = createLan({
+    ...common,
+    ...platform,
+    keyring: account.keyring,
+    preferences,
+    transfers,
+    tellSheetArrived: sheetExchange.tellSheetArrived,
+  })
+  const support = createSupport({
+    ...common,
+    ...platform,
+    ...displayLayouts,
+    ...fonts.offered,
+    ...print,
+    account,
+    appMessages,
+    build,
+    incidents,
+    session,
+    transfers,
+    runBackgroundTask,
+    checkServiceGate,
+    syncStatus: () => {
+      const { phase, lastSuccessAt, failure, waiting, interval } = sync.offered.status.peek()
+      return { isSyncing: phase !== null, lastSync: lastSuccessAt, failure, waiting, interval }
+    },
+  })
+
   const offered = {
     app: {
       ...createAppOperations({
         ...common,
-        appVersion,
+        build,
+        incidents,
         files,
         errors,
         transfers,
@@ -227,7 +259,13 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    audio: createAudio({ ...common, ...platform, makerSite, transfers }),
+    audio: createAudio({
+      ...common,
+      ...platform,
+      makerSite,
+      transfers,
+      receivedRecording: lan.syncedAudioPath,
+    }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
     news: news.offered,
     notes: createNotes(common),
@@ -256,6 +294,8 @@ function buildFeatures(
       receivesOnly,
     }),
     songs,
+    support: support.offered,
+    usage: createUsage({ ...common, ...platform, account, build }),
     tour: createNewcomer(common),
     sync: sync.offered,
     live: createLive({ ...common, account, checkServiceGate, sync: sync.offered }),
@@ -268,6 +308,7 @@ function buildFeatures(
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
     help: createHelp({ ...common, ...platform, appMessages, makerSite, transfers }),
+    lan,
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -12,6 +12,7 @@ import { createHelpFeature } from '../../help/page/helpFeature.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
+import { createLanFeature } from '../../lan/page/lanFeature.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLiveFeature } from '../../live/page/liveFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
@@ -33,6 +34,7 @@ import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
+import { createSupportFeature } from '../../support/page/supportFeature.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
 import { createTourFeature } from '../../tour/page/tourFeature.ts'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
@@ -118,13 +120,15 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
-    .add(createNewsFeature)
+      .add(createNewsFeature)
+      .add(createSupportFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
     .add(createLiveFeature)
     .add(createBandsFeature)
+    .add(createLanFeature)
     .add(createHelpFeature)
     .add(createTourFeature)
   Object.assign(actions, actionsOf(features))

@@ -27,12 +27,12 @@ test.each<[AppLocale, Record<number, string>]>([
   }
 })
 
-test('a form for exactly 0 or 1 wins in every language', async () => {
-  const japanese = await loadLocaleMessages('ja')
-  expect(japanese('{count} duplicates deleted.', 'clean-up', { count: 0 })).toBe(
-    '重複は削除されませんでした。',
-  )
-  expect(english('{count} duplicates deleted.', 'clean-up', { count: 0 })).toBe('No duplicates deleted.')
+test('a form for exactly 0 or 1 wins in every language', () => {
+  const japanese = createLocaleMessages('ja', {
+    '{count} songs will be affected': { zero: '該当する曲はありません', other: '{count}曲に適用されます' },
+  })
+  expect(japanese('{count} songs will be affected', { count: 0 })).toBe('該当する曲はありません')
+  expect(english('{count} songs will be affected', { count: 0 })).toBe('No songs match')
 })
 
 test('the last placeholder decides where no {count} stands, and a word can decide too', () => {

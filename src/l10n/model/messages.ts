@@ -32,8 +32,13 @@ export async function loadLocaleMessages(locale: AppLocale): Promise<Messages> {
   if (locale === 'en') return english
   const [language = locale] = locale.split('_')
   const names = language === locale ? [language] : [language, locale]
-  const files = await Promise.all(names.map((name) => import(`./translations/${name}.ts`)))
-  return createLocaleMessages(locale, Object.assign({}, ...files.map((file) => file.default)))
+  return createLocaleMessages(locale, Object.assign({}, ...(await Promise.all(names.map(loadTranslations)))))
+}
+
+/** All topics of a language are one file in the page. */
+export async function loadTranslations(locale: string): Promise<Translations> {
+  const topics: Readonly<Record<string, Translations>> = await import(`./translations/${locale}/all.ts`)
+  return Object.assign({}, ...Object.values(topics))
 }
 
 export function createLocaleMessages(locale: AppLocale, translations: Translations): Messages {

@@ -1,14 +1,6 @@
 import type { BlockingFolder } from '../../platform/files.ts'
+import type { ExitRecord } from '../model/describeExit.ts'
 import { timeOfSession } from '../model/sessionId.ts'
-
-/** How a run came down: told by the process that had started it and outlived it. */
-export interface ExitRecord {
-  /** "SIGKILL", or "exit" where it ended by itself. */
-  readonly reason: string
-  readonly status: number | null
-  /** Milliseconds since 1970. */
-  readonly time: number
-}
 
 const file = 'support/exits.json'
 const kept = 10

@@ -26,7 +26,8 @@ interface Needs {
 export const uncleanSummary = '__UNCLEAN__'
 
 const longestSummary = 200
-const longestScene = 30_000
+/** In characters. */
+export const longestScene = 30_000
 
 /** Errors that nobody caught, kept until the musician has been asked whether to report them. */
 export function createIncidents({ log, store, session, appBuildLabel }: Needs) {
@@ -61,7 +62,8 @@ export function createIncidents({ log, store, session, appBuildLabel }: Needs) {
 
   /** The first one stays: what follows is often its consequence. */
   const setPendingIncidentPrompt = (incident: PendingIncident): void => {
-    if (!pendingIncident()) void set({ prompt: true, build: undefined, scene: undefined, ...incident })
+    if (!pendingIncident())
+      void set({ prompt: true, build: undefined, scene: undefined, report: undefined, ...incident })
     else if (incident.serious) void set({ serious: true })
   }
 
@@ -85,6 +87,16 @@ export function createIncidents({ log, store, session, appBuildLabel }: Needs) {
   return {
     captureIncident,
     pendingIncident,
+
+    /** Of the report about it, however often it has to be sent: support has it once. */
+    reportIdOfIncident: async (newId: () => string): Promise<string> => {
+      const reserved = textOf('report')
+      if (reserved) return reserved
+      const id = newId()
+      await set({ report: id })
+      return id
+    },
+
     setPendingIncidentPrompt,
     /** A run with an incident can't end well any more. */
     hadIncident: () => currentIncidentCategory !== undefined,
@@ -98,6 +110,7 @@ export function createIncidents({ log, store, session, appBuildLabel }: Needs) {
         serious: undefined,
         build: undefined,
         scene: undefined,
+        report: undefined,
       }),
   }
 }

@@ -1,6 +1,7 @@
 import type { AppFolder } from '../../platform/files.ts'
+import { describeExit } from '../model/describeExit.ts'
 import { findExitOfSession, readExitRecords } from './exitRecords.ts'
-import { type Incidents, uncleanSummary } from './incidents.ts'
+import { type Incidents, longestScene, uncleanSummary } from './incidents.ts'
 import type { Log } from './log.ts'
 import { sessionFile } from './sessionFolder.ts'
 import type { SupportSession } from './supportSession.ts'
@@ -41,10 +42,13 @@ export function followRunEnding({ folder: { blocking }, log, session, incidents,
     return priorSessionQuitUnfinished() ? 'killedWhileClosing' : 'killed'
   }
 
-  /** Where the machine itself has stopped, nobody was left to tell of it. */
-  const findPreviousExit = () => {
+  /** The last words of the run before, and how it came down, if anybody was left to tell of it. */
+  const readPreviousEnd = () => {
     const previous = session.previousId()
-    return previous && findExitOfSession(readExitRecords(blocking), previous, Number.POSITIVE_INFINITY)
+    if (!previous) return { scene: '', exit: undefined }
+    const exit = findExitOfSession(readExitRecords(blocking), previous, Number.POSITIVE_INFINITY)
+    const log = new TextDecoder().decode(blocking.read(sessionFile(previous, 'log'))).slice(-longestScene)
+    return { scene: exit ? `${log}\n${describeExit(exit)}` : log, exit }
   }
 
   const recordPreviousEnding = (ending: RunEnding) => {
@@ -55,15 +59,19 @@ export function followRunEnding({ folder: { blocking }, log, session, incidents,
     }
     const marked = new TextDecoder().decode(blocking.read(runningMarker)).trim()
     const wasClosing = ending === 'killedWhileClosing'
+    const { scene, exit } = readPreviousEnd()
     incidents.setPendingIncidentPrompt({
       summary: uncleanSummary,
       category: wasClosing ? 'shutdown' : 'crash',
-      serious: Boolean(findPreviousExit()),
+      // Where the machine itself has stopped, the app did nothing wrong.
+      serious: exit !== undefined,
+      ...(scene && { scene }),
       ...(marked && { build: marked }),
     })
     log.logEvent('lifecycle', 'Unclean shutdown detected (session marker)', undefined, {
       incident_build: marked || 'unknown',
       ...(wasClosing && { quit_unfinished: true }),
+      ...(exit && { exit: exit.reason }),
     })
   }
 

@@ -23,6 +23,8 @@ export interface Browser {
   restingFor(): number
   /** Whether a media query holds now. */
   matches(query: string): boolean
+  /** Of the window, in the pixels of its style sheets, and how many real ones each has to a side. */
+  screen(): { readonly width: number; readonly height: number; readonly pixelRatio: number }
   /** The screen stays on until the release. */
   keepAwake(): Release
   /** What she has answered to `openMidi`, or "missing" where a browser knows no MIDI. */
@@ -73,6 +75,7 @@ export function openBrowser(): Browser {
     isTyping: () => document.activeElement?.matches('input, textarea, [contenteditable]') ?? false,
     restingFor: () => performance.now() - lastInput,
     matches: (query) => matchMedia(query).matches,
+    screen: () => ({ width: innerWidth, height: innerHeight, pixelRatio: devicePixelRatio }),
 
     keepAwake: () => {
       // Missing where the page came over the network without encryption; refused when the battery is low.

@@ -29,6 +29,7 @@ export async function reportImport(
   const { core, dialogs, snackBars, songList, songScreen } = screen
   const t = screen.messages.peek()
   const outcomes = [...files.outcomes, ...result.outcomes]
+  core.usage.countSongsImported(result.imported).catch(() => {})
   const imported = t('Imported {count} songs.', { count: result.imported })
   if (result.lastSongId) {
     // The new songs show without a word about filters: the result is what the musician shall read.
@@ -68,6 +69,7 @@ export function reportImportedText(screen: ImportScreen, songId: string, { title
   const message = host
     ? t('Imported “{title}” from {source}.', { title, source: host })
     : t('Imported “{title}”.', { title })
+  screen.core.usage.countSongsImported(1).catch(() => {})
   screen.songList.changeFilter(noFilter)
   screen.songScreen.selectSong(songId)
   screen.snackBars.showAppSnackBar({ area: 'song_import', replace: true, message })
