@@ -27,7 +27,6 @@ export default {
   Category: 'Sujet',
   'Check for updates on start': 'Chercher les mises à jour au démarrage',
   'Check now': 'Vérifier',
-  'Check updates on start': 'Vérifier au démarrage',
   'Checking for updates…': 'Recherche de mises à jour…',
   'Chord diagrams|tour': 'Diagrammes d’accords',
   'Clear downloaded help media': 'Supprimer les fichiers d’aide téléchargés',
@@ -192,7 +191,6 @@ export default {
   'Update check failed: {error}': 'La recherche de mises à jour a échoué : {error}',
   'Update check is disabled — please update the app.':
     'La recherche de mises à jour est désactivée : mettez l’application à jour.',
-  'UPDATE SETTINGS': 'MISES À JOUR',
   'User guide': 'Guide',
   Versa_Loom_User_Manual: 'Versaloom_Manuel',
   'Version {version}': 'Version {version}',
