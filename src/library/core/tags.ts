@@ -1,3 +1,4 @@
+import { Family } from '../../bridge/core/family.ts'
 import { deleteSyncedRow } from '../../db/core/syncedRows.ts'
 import { writeInSlices } from '../../db/core/writeInSlices.ts'
 import { tags } from '../../db/model/tables/tags.ts'
@@ -36,6 +37,16 @@ export function createTags(needs: Needs) {
     tags: db.live(['tags'], () =>
       db.all<{ id: string; name: string; color: string | null }>(
         'SELECT id, name, color FROM tags WHERE deleted_at IS NULL ORDER BY name',
+      ),
+    ),
+
+    tagsOfSong: new Family((songId: string) =>
+      db.live(['tags', 'song_tags'], () =>
+        db.all<{ id: string; name: string; color: string | null }>(
+          `SELECT id, name, color FROM tags WHERE deleted_at IS NULL AND id IN
+             (SELECT tag_id FROM song_tags WHERE song_id = ? AND deleted_at IS NULL) ORDER BY name`,
+          songId,
+        ),
       ),
     ),
 
