@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import { chromium } from 'playwright-core'
 import { buildPage, root } from '../scripts/setUp.mjs'
+import { knowTheApp } from '../tests/fixtures/knowTheApp.ts'
 import { executablePath } from '../tests/launchBrowser.ts'
 import { spawnCore } from '../tests/spawnCore.ts'
 import { joinCore } from './joinCore.ts'
@@ -33,6 +34,7 @@ export async function openApp({
   const profile = join(home, 'support/window')
   const door = join(profile, 'open.html')
   rmSync(door, { force: true })
+  knowTheApp(home)
   // The app opens nothing that could be measured; this does instead.
   const { core, address } = spawnCore(home, { VERSALOOM_PAGE: page, CHROMIUM: '/bin/true' })
   await address

@@ -4,7 +4,7 @@ const features = readFileSync('src/app/model/features.ts', 'utf8').matchAll(
   /'..\/..\/(\w+)\/model\/feature.ts'/g,
 )
 
-const ground = ['platform', 'l10n', 'log', 'bridge', 'ui', 'state', 'db', 'shell']
+const ground = ['platform', 'l10n', 'log', 'bridge', 'ui', 'state', 'db', 'site', 'shell']
 
 /**
  * The folders of `src`, each after those that it may import. What two of them need belongs to the earlier one, or into

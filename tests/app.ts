@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { afterAll, onTestFailed, onTestFinished } from 'vitest'
+import { knowTheApp } from './fixtures/knowTheApp.ts'
 import { launchBrowser } from './launchBrowser.ts'
 import { spawnCore } from './spawnCore.ts'
 
@@ -29,16 +30,18 @@ afterAll(async () => {
 /** The app as a user has it: a core of its own with its own data, and pages in a real browser. */
 export class App {
   readonly home: string
+  readonly #isNewcomer: boolean
   readonly pages: Page[] = []
   readonly #cores = new Set<ChildProcess>()
 
-  private constructor(home: string) {
+  private constructor(home: string, isNewcomer: boolean) {
     this.home = home
+    this.#isNewcomer = isNewcomer
   }
 
-  /** A new user's app; it is closed, and its data removed, when the test ends. */
-  static async start(): Promise<App> {
-    const app = new App(await mkdtemp(join(tmpdir(), 'versaloom-')))
+  /** An app without songs; it is closed, and its data removed, when the test ends. A newcomer is shown around. */
+  static async start({ isNewcomer = false } = {}): Promise<App> {
+    const app = new App(await mkdtemp(join(tmpdir(), 'versaloom-')), isNewcomer)
     onTestFailed(async ({ task }) => {
       const name = task.name.replace(/\W+/g, '-')
       for (const [index, page] of app.pages.entries())
@@ -54,6 +57,7 @@ export class App {
 
   /** Starts the core, or finds the running one, and returns the address that it prints. */
   async startCore(environment?: Readonly<Record<string, string>>): Promise<string> {
+    if (!this.#isNewcomer) knowTheApp(this.home)
     const { core, address } = spawnCore(this.home, environment)
     this.#cores.add(core)
     core.on('exit', () => this.#cores.delete(core))

@@ -7,6 +7,7 @@ import { openConnection } from '../../bridge/page/connection.ts'
 import { createConnectToCore } from '../../bridge/page/connectToCore.ts'
 import { createRemoteCore } from '../../bridge/page/core.ts'
 import { openBrowser } from '../../shell/page/browser.ts'
+import { greetNewcomer } from '../../tour/page/greetNewcomer.ts'
 import { followLetters } from '../../ui/page/followLetters.ts'
 import type { StartProblem } from '../core/startProblem.ts'
 import { followCore } from './followCore.ts'
@@ -36,6 +37,7 @@ void prepareFirstScreen(appWindow).then(async (problem) => {
   followCore(appWindow, movedTo)
   appWindow.lights.followSetlist()
   showRecoveryNotices(appWindow)
+  greetNewcomer(appWindow).catch(() => {})
   requestIdleCallback(() => {
     appWindow.editor.loadEditor()
     void appWindow.loadSettings().catch(() => {})

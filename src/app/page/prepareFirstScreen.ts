@@ -13,7 +13,7 @@ const longestWait = 300
  * its language, its letters or its song a moment later.
  */
 export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartProblem | null> {
-  const { core, shell, songList, songScreen, textsArrived } = appWindow
+  const { core, shell, songList, songScreen, gettingStarted, textsArrived } = appWindow
   const texts = Promise.all([textsArrived, loadFonts()])
   const order = once(mirrorOf(core.sortOrders.library.sortOrder), (order) => order !== undefined)
   // What cannot be read is told of in the window, so the window must come.
@@ -26,8 +26,11 @@ export async function prepareFirstScreen(appWindow: AppWindow): Promise<StartPro
     const songFonts = songScreen.selectedSongId.peek() && loadFonts(textFaces('Noto Sans'))
     const songs = once(songList.filteredSongs, (found) => found !== undefined)
     // The list comes with the screen that stands around it. One that takes its time must not keep the rest away.
-    if (shell.activeMainTab.peek() === 'songs')
-      await Promise.race([songs, new Promise((resolve) => setTimeout(resolve, longestWait))])
+    const list = [
+      shell.activeMainTab.peek() === 'songs' && songs,
+      once(gettingStarted.checklistArrived, (arrived) => arrived),
+    ]
+    await Promise.race([Promise.all(list), new Promise((resolve) => setTimeout(resolve, longestWait))])
     await songFonts
   }
   await texts

@@ -12,9 +12,11 @@ import { createHelpFeature } from '../../help/page/helpFeature.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
+import { createLanFeature } from '../../lan/page/lanFeature.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLiveFeature } from '../../live/page/liveFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
+import { createNewsFeature } from '../../news/page/newsFeature.ts'
 import { createNotesFeature } from '../../notes/page/notesFeature.ts'
 import { createPeopleFeature } from '../../people/page/peopleFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
@@ -32,7 +34,9 @@ import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
+import { createSupportFeature } from '../../support/page/supportFeature.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
+import { createTourFeature } from '../../tour/page/tourFeature.ts'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
 import { createTunerFeature } from '../../tuner/page/tunerFeature.ts'
 import { createLayers } from '../../ui/page/layers.ts'
@@ -116,13 +120,17 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
+      .add(createNewsFeature)
+      .add(createSupportFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
     .add(createLiveFeature)
     .add(createBandsFeature)
+    .add(createLanFeature)
     .add(createHelpFeature)
+    .add(createTourFeature)
   Object.assign(actions, actionsOf(features))
   settingsPages.push(...features.flatMap(({ settingsPages = [] }) => settingsPages))
 
@@ -144,6 +152,9 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...shellCommands({ ...shell, ...layers }),
     ],
     keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
+    topBanners: features.flatMap(({ TopBanners }) => TopBanners ?? []),
+    sidebarEntries: features.flatMap(({ SidebarEntry }) => SidebarEntry ?? []),
+    sidebarNotices: features.flatMap(({ SidebarNotice }) => SidebarNotice ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
       part(CoreContext, core),

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useLookPanel } from '../../look/page/useLookPanel.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { PopoverBeside } from '../../ui/page/Popover.tsx'
 import { useTheater } from '../../viewer/page/useTheater.ts'
@@ -27,7 +28,7 @@ export function MetronomeButton() {
   }
   if (!useValue(isOffered)) return null
   return (
-    <div ref={button} className={css.metronome}>
+    <div ref={button} className={css.metronome} {...tourAnchor('metronomeTuner')}>
       {beat !== null && <span key={beat} className={css.flash} data-beat={beat === 0 ? 'first' : 'other'} />}
       <IconButton
         icon={MetronomeIcon}

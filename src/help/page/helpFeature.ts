@@ -1,13 +1,21 @@
 import { signal } from '@preact/signals-core'
+import CircleHelp from 'lucide-react/icons/circle-question-mark'
 import Info from 'lucide-react/icons/info'
+import { DemoSongsContext } from '../../library/page/useDemoSongs.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
-import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
+import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
+import { createHelp, type Needs } from './createHelp.tsx'
 import { AboutContext } from './useAbout.ts'
+import { HelpContext } from './useHelp.ts'
 
 const AboutPage = lazyScreen(async () => (await import('./AboutPage.tsx')).AboutPage)
 
-/** What the app says of itself. */
-export function createHelpFeature({ core }: Pick<PageNeeds, 'core'>) {
+const HelpSettingsPage = lazyScreen(async () => (await import('./HelpSettingsPage.tsx')).HelpSettingsPage)
+
+/** What the app says of itself, and how to use it. */
+export function createHelpFeature(needs: Needs) {
+  const { core } = needs
+  const help = createHelp(needs)
   const version = signal('', {
     watched: () => {
       core.app.about().then(
@@ -19,7 +27,18 @@ export function createHelpFeature({ core }: Pick<PageNeeds, 'core'>) {
     },
   })
   return {
-    parts: [part(AboutContext, { version })],
-    settingsPages: [{ name: 'about', icon: Info, label: (t) => t('About'), Page: AboutPage }],
-  } satisfies PageFeature
+    ...help,
+    parts: [part(AboutContext, { version }), part(HelpContext, help), part(DemoSongsContext, help)],
+    settingsPages: [
+      { name: 'help', icon: CircleHelp, label: (t) => t('Help'), Page: HelpSettingsPage },
+      { name: 'about', icon: Info, label: (t) => t('About'), Page: AboutPage },
+    ],
+    commands: [
+      {
+        name: 'open_help',
+        keys: [{ key: 'F1' }, { key: '?', meta: true }],
+        run: () => void help.openHelpBrowser(),
+      },
+    ],
+  } satisfies PageFeature & Record<string, unknown>
 }

@@ -1,6 +1,7 @@
 import FilePlus from 'lucide-react/icons/file-plus'
 import Plus from 'lucide-react/icons/plus'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
 import { MenuGroup } from '../../ui/page/MenuGroup.tsx'
@@ -12,7 +13,11 @@ export function AddSongMenu({ onChosen }: { onChosen: (() => void) | undefined }
   const t = useMessages()
   const { newSongFromTemplate } = useSongActions()
   return (
-    <Menu trigger={<IconButton icon={Plus} label={t('Add songs')} />}>
+    <Menu
+      trigger={
+        <IconButton icon={Plus} label={t('Add songs')} {...tourAnchor('importButton', 'newSongButton')} />
+      }
+    >
       <MenuItem icon={FilePlus} onSelect={async () => (await newSongFromTemplate()) && onChosen?.()}>
         {t('New Song')}
       </MenuItem>

@@ -1,13 +1,7 @@
-import FileDown from 'lucide-react/icons/file-down'
-import Music from 'lucide-react/icons/music'
-import Plus from 'lucide-react/icons/plus'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
-import { Menu } from '../../ui/page/Menu.tsx'
 import type { FilteredSongs } from './createFilteredSongs.ts'
-import { ImportSources } from './ImportSources.tsx'
-import { useSongActions } from './useSongActions.ts'
+import { EmptyLibrary } from './EmptyLibrary.tsx'
 
 type Props = { found: FilteredSongs; onChosen: (() => void) | undefined }
 
@@ -19,33 +13,8 @@ export function NoSongs({ found, onChosen }: Props) {
   if (shelf === 'trash') return <EmptyStatePanel title={t('No deleted songs')} />
   if (shelf === 'archive') return <EmptyStatePanel title={t('No archived songs')} />
   return libraryIsEmpty ? (
-    <EmptyLibraryWelcomeCard onChosen={onChosen} />
+    <EmptyLibrary onChosen={onChosen} />
   ) : (
     <EmptyStatePanel title={t('No matching songs.')} />
-  )
-}
-
-function EmptyLibraryWelcomeCard({ onChosen }: Pick<Props, 'onChosen'>) {
-  const t = useMessages()
-  const { newSongFromTemplate } = useSongActions()
-  return (
-    <EmptyStatePanel
-      icon={Music}
-      title={t('Your library is empty')}
-      message={t('Add your first songs to get started.')}
-    >
-      <Menu
-        trigger={
-          <Button look="primary" icon={FileDown}>
-            {t('Import songs', 'general')}
-          </Button>
-        }
-      >
-        <ImportSources />
-      </Menu>
-      <Button icon={Plus} onClick={async () => (await newSongFromTemplate()) && onChosen?.()}>
-        {t('New Song')}
-      </Button>
-    </EmptyStatePanel>
   )
 }

@@ -1,6 +1,7 @@
 import ListFilter from 'lucide-react/icons/list-filter'
 import type { ReactNode } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { storedWorkflowStatus, workflowStatusOf } from '../../song/model/workflowStatus.ts'
 import { WorkflowStatusPicker } from '../../song/page/WorkflowStatusPicker.tsx'
 import { usePreference } from '../../state/page/usePreference.ts'
@@ -24,7 +25,16 @@ export function SongFilterButton({ children }: { children?: ReactNode }) {
   const withStatus = usePreference('workflowStatusFeatureEnabled')
   const withTags = usePreference('tagsFeatureEnabled')
   return (
-    <Popover title={t('Filters')} trigger={<IconButton icon={ListFilter} label={t('Filters')} />}>
+    <Popover
+      title={t('Filters')}
+      trigger={
+        <IconButton
+          icon={ListFilter}
+          label={t('Filters')}
+          {...tourAnchor('tagFilterChips', 'workflowStatusControl')}
+        />
+      }
+    >
       <SegmentedChoice<SongShelf>
         label={t('Filters')}
         options={[

@@ -1,6 +1,6 @@
 import ListChecks from 'lucide-react/icons/list-checks'
 import Pencil from 'lucide-react/icons/pencil'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Toolbar } from '../../ui/page/Toolbar.tsx'
@@ -12,6 +12,8 @@ export function SongListToolbar() {
   const songList = useSongList()
   const { songListEditMode } = songList
   const editMode = useValue(songListEditMode)
+  const isEmpty = useReading(songList.filteredSongs, (found) => found?.all.length === 0)
+  if (isEmpty) return null
   return (
     <Toolbar start={<SongOrderPicker />}>
       <IconButton

@@ -1,5 +1,6 @@
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { SearchField } from '../../ui/page/SearchField.tsx'
 import css from './SongSearchField.module.css'
 import { useSongList } from './useSongList.ts'
@@ -17,6 +18,7 @@ export function SongSearchField({ onArrowDown }: Props) {
   return (
     <search
       className={css.search}
+      {...tourAnchor('songSearchField')}
       onKeyDown={(event) => {
         if (event.key !== 'ArrowDown' || !(event.target instanceof HTMLInputElement)) return
         event.preventDefault()

@@ -33,6 +33,7 @@ export function createNotesFeature(needs: Needs) {
         label: (t) => t('Sticky notes', 'general'),
         isOffered: notes.isOffered,
         isOn: notes.isArranging,
+        anchor: 'stickyNotesSection',
         run: () => {
           notes.isArranging.value = !notes.isArranging.peek()
         },

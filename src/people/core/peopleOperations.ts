@@ -4,6 +4,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { tryParseDateTime } from '../../db/model/tryParseDateTime.ts'
 import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
+import type { CheckServiceGate } from '../../news/model/serviceGate.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
@@ -28,6 +29,7 @@ export interface PeopleNeeds
     Pick<Platform, 'files' | 'locatePackageFile' | 'system' | 'web' | 'workers'> {
   readonly account: Pick<Account, 'ensureBackendClient' | 'keyring' | 'offered'>
   readonly appVersion: string
+  readonly checkServiceGate: CheckServiceGate
   readonly clock: Clock
   readonly log: Pick<Log, 'logBasic' | 'logEvent'>
   readonly store: PreferencesStore
@@ -61,7 +63,9 @@ export function createPeopleOperations(given: PeopleNeeds, openInbox: () => Inbo
     return userId
   }
 
-  const refreshConnections = (): Promise<void> => pullConnections(needs, requireUserId())
+  const refreshConnections = async (): Promise<void> => {
+    if (given.checkServiceGate('sync').isAllowed) await pullConnections(needs, requireUserId())
+  }
 
   const operations = {
     refreshConnections,

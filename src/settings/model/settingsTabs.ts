@@ -3,6 +3,16 @@
  * a tab of its own.
  */
 export const settingsTabs: Readonly<Record<'general' | 'maintenance', readonly string[]>> = {
-  general: ['appearance', 'editing', 'theater', 'transfer', 'chords', 'songSheet', 'fonts', 'features'],
-  maintenance: ['backup', 'devices', 'layouts', 'logs', 'cleanUp'],
+  general: [
+    'appearance',
+    'editing',
+    'theater',
+    'transfer',
+    'chords',
+    'songSheet',
+    'fonts',
+    'features',
+    'help',
+  ],
+  maintenance: ['backup', 'devices', 'wlanSync', 'layouts', 'logs', 'updates', 'cleanUp'],
 }

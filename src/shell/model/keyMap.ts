@@ -3,7 +3,7 @@ import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 export interface Command {
   /** As the log names it. */
   readonly name: string
-  /** Control also stands for the command key of a Mac. */
+  /** Control also stands for the command key of a Mac; `meta` is that key alone. */
   readonly keys: readonly Shortcut[]
   /** The key means this only then; otherwise the next command with the same key has its turn. */
   readonly when?: () => boolean
@@ -68,13 +68,14 @@ function belongsToFocus(press: KeyPress, focus: FocusKind): boolean {
   return focus === 'popup' || (focus === 'control' && [' ', 'Enter'].includes(press.key))
 }
 
-function isPressed({ key, control = false, alt = false, shift = false }: Shortcut, press: KeyPress): boolean {
+function isPressed(shortcut: Shortcut, press: KeyPress): boolean {
+  const { key, control = false, alt = false, shift = false, meta = false } = shortcut
   const pressed = latinKey(press)
   // Many keyboards need Shift for "+" or "/", others don't. A page is turned whatever else a foot rests on.
   const shiftCounts = control && (pressed.length > 1 || /[a-z ]/.test(pressed))
   return (
     pressed === key &&
-    hasControl(press) === control &&
+    (meta ? press.metaKey && !press.ctrlKey : hasControl(press) === control) &&
     press.altKey === alt &&
     (!shiftCounts || press.shiftKey === shift)
   )

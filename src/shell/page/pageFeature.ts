@@ -10,6 +10,7 @@ import type { Shortcut } from '../../ui/model/shortcutLabel.ts'
 import type { Layers } from '../../ui/page/layers.ts'
 import type { Notices, SilentNames } from '../../ui/page/notices.ts'
 import type { Command } from '../model/keyMap.ts'
+import type { TourAnchorId } from '../model/tourAnchor.ts'
 import type { Browser } from './browser.ts'
 import type { SongChange } from './createLiveGuard.ts'
 import type { SendingAction } from './createReceiveOnlyGuard.tsx'
@@ -79,6 +80,8 @@ export interface SongTool {
   readonly isOn?: ReadonlySignal<boolean>
   /** For one that has a button in the bar below the song, where that is wide enough. */
   readonly onlyInMenu?: boolean
+  /** What a tour points at when it speaks of this. */
+  readonly anchor?: TourAnchorId
   readonly run: () => void
 }
 
@@ -112,6 +115,12 @@ export interface PageFeature {
   readonly SongBarButtons?: ComponentType<{ isNarrow: boolean }>
   /** What else there is to set about how the open song plays. */
   readonly PlaybackSection?: ComponentType
+  /** Strips over all areas, while there is something to say; none on stage. */
+  readonly TopBanners?: ComponentType
+  /** A row at the end of the sidebar, for as long as there is something behind it. */
+  readonly SidebarEntry?: ComponentType
+  /** Stands above the list of every area. */
+  readonly SidebarNotice?: ComponentType
   /** Drawn over every area, such as the progress of an import. */
   readonly Overlay?: ComponentType
   /** What the screens find by a hook: `[part(SetlistsContext, setlists)]`. */

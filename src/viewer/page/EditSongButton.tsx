@@ -1,6 +1,7 @@
 import Pencil from 'lucide-react/icons/pencil'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import type { SongEditing } from './useSongEditing.ts'
 
@@ -16,6 +17,7 @@ export function EditSongButton({ editing }: { editing: SongEditing }) {
       selected={isShown}
       onPointerEnter={editing.loadEditor}
       onClick={editing.toggleSongEditor}
+      {...tourAnchor('editorToggle')}
     />
   )
 }

@@ -4,6 +4,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { capoKeys } from '../../chords/model/capoKeys.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import type { ShownSong } from '../../song/core/shownSongs.ts'
 import { shownSongKey, songKeyOrDetected } from '../../song/model/detectKeyFromChordPro.ts'
 import { PreferenceSwitch } from '../../state/page/PreferenceSwitch.tsx'
@@ -45,7 +46,7 @@ export function KeyControls({ isNarrow }: { isNarrow: boolean }) {
   )
 
   return (
-    <div className={css.controls}>
+    <div className={css.controls} {...tourAnchor('songKeyTranspose')}>
       {!isNarrow && song?.songContentKind !== 'sheet' && stepper}
       {song && (
         <KeyPanel key={song.id} song={song} steps={steps} isOfSetlist={isOfSetlist}>

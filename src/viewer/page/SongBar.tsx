@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { useHasRoom } from '../../ui/page/useHasRoom.ts'
 import { PageTurns } from './PageTurns.tsx'
 import css from './SongBar.module.css'
@@ -48,7 +49,7 @@ export function SongBar({ hasSong }: { hasSong: boolean }) {
       data-resting={(isTheater && !isAwake) || undefined}
     >
       <SetlistBar />
-      <div className={css.controls}>
+      <div className={css.controls} {...tourAnchor('statusBarPlayback')}>
         {hasSong && (
           <TransportControls
             showsPosition={!isTheater || hasRoom}

@@ -3,6 +3,7 @@ import Ellipsis from 'lucide-react/icons/ellipsis'
 import { type ComponentProps, useMemo } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import type { SongTool } from '../../shell/page/pageFeature.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
@@ -19,7 +20,15 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
       .filter(({ onlyInMenu }) => !onlyInMenu)
       .map((tool) => <SongToolButton key={tool.label(t)} tool={tool} />)
   return (
-    <Menu trigger={<IconButton icon={Ellipsis} label={t('More actions for this song')} />}>
+    <Menu
+      trigger={
+        <IconButton
+          icon={Ellipsis}
+          label={t('More actions for this song')}
+          {...tourAnchor(...tools.flatMap(({ anchor }) => anchor ?? []))}
+        />
+      }
+    >
       {tools.map(({ icon, label, shortcut, isEnabled, run }) => (
         <MenuItem
           key={label(t)}
@@ -36,9 +45,16 @@ export function SongToolButtons({ isNarrow }: { isNarrow: boolean }) {
 }
 
 function SongToolButton({ tool }: { tool: SongTool }) {
-  const { icon, label, shortcut, isOn, isEnabled, run } = tool
+  const { icon, label, shortcut, isOn, isEnabled, anchor, run } = tool
   const disabled = !useValue(useMemo(() => isEnabled ?? signal(true), [isEnabled]))
-  const button = { icon, label: label(useMessages()), shortcut, disabled, onClick: run }
+  const button = {
+    icon,
+    label: label(useMessages()),
+    shortcut,
+    disabled,
+    onClick: run,
+    ...(anchor && tourAnchor(anchor)),
+  }
   return isOn ? <ToggleButton {...button} isOn={isOn} /> : <IconButton {...button} />
 }
 

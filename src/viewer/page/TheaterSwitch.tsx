@@ -2,6 +2,7 @@ import Maximize2 from 'lucide-react/icons/maximize-2'
 import Minimize2 from 'lucide-react/icons/minimize-2'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { useTheater } from './useTheater.ts'
 
@@ -17,6 +18,7 @@ export function TheaterSwitch() {
       shortcut={{ key: 't', control: true }}
       disabled={!useValue(canToggleTheater)}
       onClick={toggleTheaterMode}
+      {...tourAnchor('statusBarTheater')}
     />
   )
 }

@@ -1,0 +1,123 @@
+import ArrowLeft from 'lucide-react/icons/arrow-left'
+import BookOpen from 'lucide-react/icons/book-open'
+import ChevronDown from 'lucide-react/icons/chevron-down'
+import ChevronUp from 'lucide-react/icons/chevron-up'
+import { useLayoutEffect, useRef, useState } from 'react'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { Dialog } from '../../ui/page/Dialog.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
+import { ListRow } from '../../ui/page/ListRow.tsx'
+import { SearchField } from '../../ui/page/SearchField.tsx'
+import { useLayer } from '../../ui/page/useLayer.ts'
+import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
+import { filterHelpTopics, type HelpTopic } from '../model/helpTopic.ts'
+import css from './HelpBrowser.module.css'
+import { HelpPage } from './HelpPage.tsx'
+import { useHelp } from './useHelp.ts'
+import { type SearchMatches, useSearchMatches } from './useSearchMatches.ts'
+
+type Props = {
+  topics: readonly HelpTopic[]
+  firstTopicId: string | undefined
+}
+
+/** The list of the help pages beside the chosen one; where there is no room for both, one after the other. */
+export function HelpBrowser({ topics, firstTopicId }: Props) {
+  const t = useMessages()
+  const { openUserManualPdf } = useHelp()
+  const [query, setQuery] = useState('')
+  const [chosen, setChosen] = useState(firstTopicId)
+  const isNarrow = useMediaQuery('(width < 45rem)')
+  const shown = topics.find(({ id }) => id === chosen) ?? (isNarrow ? undefined : topics[0])
+  const showsList = !isNarrow || !shown
+  const toList = () => setChosen(undefined)
+  useLayer(!showsList, toList)
+
+  const list = useRef<HTMLDivElement>(null)
+  const page = useRef<HTMLElement>(null)
+  const matches = useSearchMatches({ list, page, query, content: shown })
+  useLayoutEffect(() => {
+    if (shown) page.current?.scrollTo(0, 0)
+  }, [shown])
+
+  return (
+    <Dialog
+      title={t('User guide')}
+      size="window"
+      leaveLabel={t('Close')}
+      actions={
+        <Button icon={BookOpen} onClick={openUserManualPdf}>
+          {t('PDF manual')}
+        </Button>
+      }
+    >
+      <div className={css.browser}>
+        {showsList && (
+          <div className={css.topics}>
+            <form
+              onSubmit={(event) => {
+                event.preventDefault()
+                matches.showNext()
+              }}
+            >
+              <SearchField label={t('Search topics…')} value={query} onChange={setQuery} />
+            </form>
+            <div ref={list} className={css.list}>
+              {filterHelpTopics(topics, query).map((topic) => (
+                <ListRow
+                  key={topic.id}
+                  title={topic.title}
+                  detail={isNarrow && topic.excerpt}
+                  selected={topic === shown}
+                  onPress={() => setChosen(topic.id)}
+                />
+              ))}
+            </div>
+          </div>
+        )}
+        {shown && (
+          <div className={css.reading}>
+            {(isNarrow || query.trim()) && (
+              <div className={css.tools}>
+                {isNarrow && <IconButton icon={ArrowLeft} label={t('Back')} onClick={toList} />}
+                {query.trim() && <MatchNavigator matches={matches} />}
+              </div>
+            )}
+            <article ref={page} className={css.page}>
+              <HelpPage topic={shown} onOpen={setChosen} />
+            </article>
+          </div>
+        )}
+        <PictureDownload />
+      </div>
+    </Dialog>
+  )
+}
+
+function MatchNavigator({ matches }: { matches: SearchMatches }) {
+  const t = useMessages()
+  const { current, count, showNext, showPrevious } = matches
+  return (
+    <div className={css.matches}>
+      <span>
+        {current}/{count}
+      </span>
+      <IconButton icon={ChevronUp} label={t('Previous match')} disabled={!count} onClick={showPrevious} />
+      <IconButton icon={ChevronDown} label={t('Next match')} disabled={!count} onClick={showNext} />
+    </div>
+  )
+}
+
+function PictureDownload() {
+  const t = useMessages()
+  const progress = useValue(useCore().help.imagePackProgress)
+  if (typeof progress !== 'number') return null
+  return (
+    <p className={css.download} role="status">
+      {t('Downloading help images… {percent}%', { percent: Math.round(progress * 100) })}
+    </p>
+  )
+}

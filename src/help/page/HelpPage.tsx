@@ -1,0 +1,48 @@
+import type { Components } from 'react-markdown'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { Markdown, OutsideLink } from '../../ui/page/Markdown.tsx'
+import type { HelpTopic } from '../model/helpTopic.ts'
+import css from './HelpPage.module.css'
+
+type Props = {
+  topic: HelpTopic
+  /** A link to another page was pressed. */
+  onOpen(topicId: string): void
+}
+
+/** Pages name each other by their files, so that their links work wherever they are read. */
+const otherPage = /^([\w-]+)\.md$/
+
+export function HelpPage({ topic, onOpen }: Props) {
+  const components: Pick<Components, 'a' | 'img'> = {
+    a: ({ href = '', children }) => {
+      const id = otherPage.exec(href)?.[1]
+      return id ? (
+        <button type="button" className={css.link} onClick={() => onOpen(id)}>
+          {children}
+        </button>
+      ) : (
+        <OutsideLink href={href}>{children}</OutsideLink>
+      )
+    },
+    img: ({ src, alt }) => <HelpPicture path={String(src)} caption={alt} />,
+  }
+  return (
+    <div lang="en">
+      <h2 className={css.title}>{topic.title}</h2>
+      <Markdown components={components}>{topic.text}</Markdown>
+    </div>
+  )
+}
+
+function HelpPicture({ path, caption }: { path: string; caption: string | undefined }) {
+  const address = useValue(useCore().help.helpPicture, path)
+  if (!address) return null
+  return (
+    <span className={css.picture}>
+      <img src={address} alt="" />
+      {caption && <span className={css.caption}>{caption}</span>}
+    </span>
+  )
+}

@@ -1,0 +1,42 @@
+import BookOpen from 'lucide-react/icons/book-open'
+import FileText from 'lucide-react/icons/file-text'
+import Music from 'lucide-react/icons/music'
+import { use } from 'react'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { DialogSlotContext } from '../../ui/page/Dialog.tsx'
+import css from './HelpSettingsPage.module.css'
+import { TourEntriesContext } from './TourEntriesContext.ts'
+import { useHelp } from './useHelp.ts'
+
+/** Every way to an answer. Each closes the preferences, so that what it says can be tried. */
+export function HelpSettingsPage() {
+  const t = useMessages()
+  const { openHelpBrowser, openUserManualPdf, downloadDemoSongs } = useHelp()
+  const core = useCore()
+  const isDownloading = useValue(core.help.demoSongsState) === 'downloading'
+  const leave = use(DialogSlotContext)?.dismiss
+  const { TourEntries } = use(TourEntriesContext) ?? {}
+  const leaveFor = (act: () => unknown) => () => {
+    leave?.()
+    act()
+  }
+  return (
+    <>
+      <div className={css.ways}>
+        <Button icon={BookOpen} onClick={leaveFor(openHelpBrowser)}>
+          {t('User guide')}
+        </Button>
+        <Button icon={FileText} onClick={leaveFor(openUserManualPdf)}>
+          {t('PDF manual')}
+        </Button>
+        <Button icon={Music} busy={isDownloading} onClick={leaveFor(downloadDemoSongs)}>
+          {isDownloading ? t('Downloading demo songs…') : t('Download demo songs', 'help')}
+        </Button>
+      </div>
+      {TourEntries && <TourEntries />}
+    </>
+  )
+}

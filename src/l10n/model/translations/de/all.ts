@@ -1,0 +1,2 @@
+export { default as countedTexts } from './countedTexts.ts'
+export { default as setlistTexts } from './setlistTexts.ts'

@@ -1,0 +1,57 @@
+import CloudDownload from 'lucide-react/icons/cloud-download'
+import FileDown from 'lucide-react/icons/file-down'
+import Music from 'lucide-react/icons/music'
+import Plus from 'lucide-react/icons/plus'
+import { useCore } from '../../bridge/page/core.ts'
+import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
+import { tourAnchor } from '../../shell/model/tourAnchor.ts'
+import { Button } from '../../ui/page/Button.tsx'
+import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
+import { Menu } from '../../ui/page/Menu.tsx'
+import css from './EmptyLibrary.module.css'
+import { ImportSources } from './ImportSources.tsx'
+import { useDemoSongs } from './useDemoSongs.ts'
+import { useFirstSteps } from './useFirstSteps.ts'
+import { useSongActions } from './useSongActions.ts'
+
+/** The ways to a first song. */
+export function EmptyLibrary({ onChosen }: { onChosen: (() => void) | undefined }) {
+  const t = useMessages()
+  const { newSongFromTemplate } = useSongActions()
+  const { downloadDemoSongs } = useDemoSongs()
+  const { FirstSteps } = useFirstSteps()
+  const isDownloading = useValue(useCore().help.demoSongsState) === 'downloading'
+  return (
+    <div className={css.start}>
+      <EmptyStatePanel
+        icon={Music}
+        title={t('Your library is empty')}
+        message={t('Add your first songs to get started.')}
+      >
+        <div className={css.ways}>
+          <Menu
+            trigger={
+              <Button look="primary" icon={FileDown} {...tourAnchor('importButton')}>
+                {t('Import songs', 'general')}
+              </Button>
+            }
+          >
+            <ImportSources />
+          </Menu>
+          <Button icon={CloudDownload} busy={isDownloading} onClick={downloadDemoSongs}>
+            {isDownloading ? t('Downloading demo songs…') : t('Download free demo songs')}
+          </Button>
+          <Button
+            icon={Plus}
+            {...tourAnchor('newSongButton')}
+            onClick={async () => (await newSongFromTemplate()) && onChosen?.()}
+          >
+            {t('New Song')}
+          </Button>
+        </div>
+      </EmptyStatePanel>
+      <FirstSteps />
+    </div>
+  )
+}

@@ -1,0 +1,4 @@
+import { createPart } from '../../bridge/page/createPart.ts'
+import type { Tour } from './createTour.ts'
+
+export const [TourContext, useTour] = createPart<Tour>('tour')
