@@ -27,7 +27,7 @@ test('letters of other alphabets come with the app, wherever a song shows them',
   for (const [title, words, font] of songs) {
     await page.getByRole('listitem').filter({ hasText: title }).click()
     await page.getByRole('article').getByText(title).waitFor()
-    await expect.poll(() => textsInOtherFonts(page, 'article', font), words).toEqual([])
+    await expect.poll(() => textsInOtherFonts(page, 'article', font), { message: words }).toEqual([])
   }
   await page.getByRole('button', { name: 'Edit ChordPro' }).click()
   await page.getByRole('textbox', { name: 'Song text' }).waitFor()
