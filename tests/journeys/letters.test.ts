@@ -34,19 +34,20 @@ test('letters of other alphabets come with the app, wherever a song shows them',
   await expect.poll(() => textsInOtherFonts(page, '.cm-content', 'Noto Sans Thai')).toEqual([])
 })
 
-test('an English library fetches none of them', async () => {
+test.each([
+  ['English', 'Café → “Señor” ♪ ★', 'Naïve — “Übung” … ♭ ♯', /woff2|Blank|letterSlices/],
+  ['Japanese', '朝の川', '古い橋の下で歌う', /nanum|thai|arabic/],
+])('a library in %s fetches no letters that it does not have', async (_, title, words, others) => {
   const app = await App.start()
-  fillLibrary(app.home, [
-    { title: 'Café → “Señor” ♪ ★', chordproText: textOf('Café ♯ ♭', 'Naïve — “Übung” … ♪ ★ →') },
-  ])
+  fillLibrary(app.home, [{ title, chordproText: textOf(title, words) }])
   const page = await app.open()
   const files: string[] = []
   page.on('request', (request) => files.push(request.url()))
   await page.reload()
   await page.getByRole('listitem').first().click()
-  await page.getByRole('article').getByText('Naïve').first().waitFor()
+  await page.getByRole('article').getByText(words).first().waitFor()
   await page.waitForLoadState('networkidle')
-  expect(files.filter((file) => /woff2|Blank|letterSlices/.test(file))).toEqual([])
+  expect(files.filter((file) => others.test(file))).toEqual([])
   expect(files.some((file) => file.includes('NotoSans'))).toBe(true)
 })
 
