@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   'Always sync': 'Sincronizar siempre',
   'Another of your devices repaired your shared library. This device waits until it has taken that over.':
-    'Otro de tus dispositivos reparó vuestra biblioteca. Este espera hasta haberla tomado.',
+    'Otro de tus dispositivos reparó tu biblioteca. Este espera hasta haberla tomado.',
   'Ask when files are waiting': 'Preguntar cuando haya archivos',
   'Auto-sync|full': 'Sincronización automática',
   Bidirectional: 'Enviar y recibir',
