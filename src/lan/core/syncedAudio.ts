@@ -36,7 +36,7 @@ export function createSyncedAudio({ files: { documents }, clock, log }: Needs) {
     loading ??= read()
     return loading
   }
-  const received = signal<Received>({ entries: new Map(), sizes: new Map() }, { watched: () => void load() })
+  const received = signal<Received>({ entries: new Map(), sizes: new Map() })
   const problem = signal<LanSyncStorageProblem | null>(null)
 
   const readEntries = async (): Promise<ReadonlyMap<string, SyncedAudioEntry>> => {
@@ -54,7 +54,7 @@ export function createSyncedAudio({ files: { documents }, clock, log }: Needs) {
   const read = async (): Promise<void> => {
     // What a run left behind that ended in the middle.
     for (const name of (await readSizes()).keys())
-      if (/\.(arrived|part)$/.test(name)) await documents.remove(`${folder}/${name}`)
+      if (/\.(arrived|part)$/.test(name)) await documents.remove(`${folder}/${name}`).catch(() => {})
     received.value = { entries: await readEntries(), sizes: await readSizes() }
   }
 
