@@ -14,5 +14,7 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'chrome120',
     modulePreload: { polyfill: false },
+    // The page takes fonts from its own server only, never from within a style sheet or a module.
+    assetsInlineLimit: 0,
   },
 })

@@ -15,13 +15,21 @@ interface Needs {
   readonly page?: string
   readonly viewport: { readonly width: number; readonly height: number }
   readonly touch?: boolean
+  /** What the machine speaks. */
+  readonly locale?: string
 }
 
 /**
  * The app as a user has it: a core with the data of `home`, and then the window that it opens, with what its browser has
  * kept of earlier starts.
  */
-export async function openApp({ home, page = pageOfApp(), viewport, touch = false }: Needs) {
+export async function openApp({
+  home,
+  page = pageOfApp(),
+  viewport,
+  touch = false,
+  locale = 'en-US',
+}: Needs) {
   const startedAt = performance.now()
   const profile = join(home, 'support/window')
   const door = join(profile, 'open.html')
@@ -32,7 +40,7 @@ export async function openApp({ home, page = pageOfApp(), viewport, touch = fals
   await address
   const enter = await addressIn(door)
   const browser = await chromium.launchPersistentContext(profile, {
-    ...{ executablePath, viewport, hasTouch: touch },
+    ...{ executablePath, viewport, hasTouch: touch, locale },
     ignoreDefaultArgs: ['--mute-audio'],
     args: ['--disable-features=BackgroundResourceFetch'],
   })

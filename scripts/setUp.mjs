@@ -64,7 +64,7 @@ export function buildPage() {
 }
 
 function pageStands() {
-  const sources = ['src', 'scripts', 'package-lock.json', 'package.json', 'vite.config.ts']
+  const sources = ['src', 'site', 'scripts', 'package-lock.json', 'package.json', 'vite.config.ts']
   return (
     existsSync(builtPage) &&
     existsSync(lastBuild) &&

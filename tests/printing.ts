@@ -1,4 +1,3 @@
-import { sectionNames } from '../src/chart/model/sectionNames.ts'
 import { english } from '../src/l10n/model/messages.ts'
 import type { PrintedPage, TextRun } from '../src/print/model/figure.ts'
 import type { PrintSettings } from '../src/print/model/songToPrint.ts'
@@ -15,7 +14,7 @@ export const evenFonts: FontBook = {
 export const usualPrintSettings: PrintSettings = {
   preferences: defaultUiPreferences(),
   customTunings: [],
-  sectionNames: sectionNames(english),
+  t: english,
 }
 
 export const textRuns = (page: PrintedPage): TextRun[] => page.marks.filter((mark) => mark.kind === 'run')

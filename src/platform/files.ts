@@ -7,6 +7,13 @@ export interface FileEntry {
   readonly modified: number
 }
 
+/** As it was when it was opened, whatever happens to its path meanwhile. */
+export interface OpenFile extends Pick<FileEntry, 'size' | 'modified'> {
+  /** Reads it to its end, and closes it. Whoever does not begin calls `close`. */
+  readonly parts: AsyncIterable<Uint8Array>
+  close(): Promise<void>
+}
+
 /**
  * A folder and all below it. Paths are relative, with "/"; one that would leave the folder is refused.
  * Reading what is not there returns `undefined`; removing it does nothing.
@@ -14,6 +21,10 @@ export interface FileEntry {
 export interface Folder {
   read(path: string): Promise<Uint8Array | undefined>
   readText(path: string): Promise<string | undefined>
+  /** For a file that the memory should not hold as a whole. */
+  open(path: string): Promise<OpenFile | undefined>
+  /** The SHA-256 of a file in lower-case hexadecimal digits. Nobody waits for a large one but the caller. */
+  digest(path: string): Promise<string | undefined>
   /** Whole or not at all: written beside, flushed, then renamed into place. Content may also come in pieces. */
   write(path: string, content: Uint8Array | string | AsyncIterable<Uint8Array>): Promise<void>
   append(path: string, text: string): Promise<void>

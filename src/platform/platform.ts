@@ -3,9 +3,11 @@ import type { Backend } from './backend.ts'
 import type { Clock } from './clock.ts'
 import type { Files } from './files.ts'
 import type { Network } from './network.ts'
+import type { Peers } from './peers.ts'
 import type { Player } from './player.ts'
 import type { Random } from './random.ts'
 import type { Secrets } from './secrets.ts'
+import type { Services } from './services.ts'
 import type { Site } from './site.ts'
 import type { Sqlite } from './sqlite.ts'
 import type { System } from './system.ts'
@@ -25,10 +27,12 @@ export interface Platform {
   /** The absolute path of the instruments' sounds, where the system has them. */
   readonly locateSoundBank: () => string | undefined
   readonly network: Network
+  readonly peers: Peers
   readonly player: Player
   readonly random: Random
   readonly secrets: Secrets
   readonly site: Site
+  readonly services: Services
   readonly sqlite: Sqlite
   readonly system: System
   readonly threads: Threads

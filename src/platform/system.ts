@@ -7,6 +7,8 @@ export interface System {
   readonly deviceName: string
   /** The same as long as the system is installed, and no other machine's; `undefined` where it has no such name. */
   readonly machine: string | undefined
+  /** Of the user who runs the app. */
+  readonly homeFolder: string
   readonly cores: number
   readonly memoryBytes: number
   /** The user's languages, best first, as language tags. */

@@ -9,8 +9,7 @@ import { buildAppTitle } from '../model/appTitle.ts'
 import type { Diagnostics } from './diagnostics.ts'
 import type { StartProblem } from './startProblem.ts'
 
-interface Needs extends Pick<Diagnostics, 'log' | 'errors'> {
-  readonly appVersion: string
+interface Needs extends Pick<Diagnostics, 'build' | 'errors' | 'incidents' | 'log'> {
   readonly db: Db
   readonly clock: Pick<Clock, 'after'>
   readonly files: Files
@@ -23,9 +22,9 @@ interface Needs extends Pick<Diagnostics, 'log' | 'errors'> {
 
 /** What pages ask of the app itself and of no feature. */
 export function createAppOperations(needs: Needs) {
-  const { appVersion, db, files, log, errors, transfers, startAnew } = needs
+  const { build, db, files, incidents, log, errors, transfers, startAnew } = needs
   return {
-    about: () => ({ title: buildAppTitle('Versaloom', appVersion), version: appVersion }),
+    about: () => ({ ...build, title: buildAppTitle('Versaloom', build.version) }),
 
     /** `createStartProblem` has more to say here: it stands in for a core that could not start. */
     startProblem: (): StartProblem | null => null,
@@ -50,6 +49,11 @@ export function createAppOperations(needs: Needs) {
     logEssential: log.logEssential,
     logBasic: log.logBasic,
     logAdvanced: log.logAdvanced,
-    clearLog: log.clearDiagnosticsLogs,
+
+    /** Also what of it waits to be reported. */
+    clearLog: async (): Promise<void> => {
+      await log.clearDiagnosticsLogs()
+      await incidents.clearPendingIncidentPrompt()
+    },
   }
 }

@@ -22,7 +22,12 @@ const isDeviceBound = (key: string): boolean =>
   /^(band_live_auto_join:|versa_loom_encryption_key_slot|dev_versa_loom_|support_pending_)/.test(key) ||
   // Where the client of the accounts keeps who is signed in.
   /^(sb-.*-auth-token$|supabase\.auth)/.test(key) ||
-  ['auth_last_supabase_url', 'auth_pending_local_sign_out_v1', 'support_session_running'].includes(key)
+  [
+    'auth_last_supabase_url',
+    'auth_pending_local_sign_out_v1',
+    'support_session_running',
+    'usage_stats_sent_as',
+  ].includes(key)
 
 /**
  * Preferences and library can come from another device, out of a backup or as a copy of the whole folder. Two devices

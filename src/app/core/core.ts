@@ -17,11 +17,13 @@ import { createFonts } from '../../fonts/core/fonts.ts'
 import { createHelp } from '../../help/core/help.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
+import { createLan } from '../../lan/core/lan.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
 import { createLive } from '../../live/core/live.ts'
 import { createLogAreas } from '../../log/core/logAreas.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
+import { createNews } from '../../news/core/news.ts'
 import { createNotes } from '../../notes/core/notes.ts'
 import { createPeople } from '../../people/core/people.ts'
 import type { Platform } from '../../platform/platform.ts'
@@ -35,6 +37,8 @@ import { createLights } from '../../stage/core/lights.ts'
 import { createOsc } from '../../stage/core/osc.ts'
 import { createLifetime } from '../../state/core/lifetime.ts'
 import { createPreferences } from '../../state/core/preferences.ts'
+import { createSupport } from '../../support/core/support.ts'
+import { createUsage } from '../../support/core/usage.ts'
 import { mirrorEnrolledPreferences } from '../../sync/core/mirrorEnrolledPreferences.ts'
 import { createSheetExchange } from '../../sync/core/sheets/sheetExchange.ts'
 import { createSync } from '../../sync/core/sync.ts'
@@ -87,7 +91,7 @@ function buildFeatures(
   { afterStart, onClose, close }: ReturnType<typeof createLifetime>,
 ) {
   const { clock, files, random, sqlite, system, workers } = platform
-  const { appBuildLabel, log, store, errors, incidents, runBackgroundTask } = diagnostics
+  const { appBuildLabel, build, log, store, errors, incidents, session, runBackgroundTask } = diagnostics
 
   const { db, restore, readRecoveryNotice, ...file } = openLibrary({
     sqlite,
@@ -123,7 +127,21 @@ function buildFeatures(
   const makerSite = createMakerSite(platform)
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
-  const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
+  const common = {
+    db,
+    clock,
+    random,
+    log,
+    store,
+    uiPreferences,
+    appMessages,
+    signedInUserId,
+    afterStart,
+    onClose,
+  }
+
+  const news = createNews({ ...common, ...platform, account, appVersion, makerSite })
+  const { checkServiceGate } = news
 
   const sheetExchange = createSheetExchange({ ...common, ...account, files })
 
@@ -138,7 +156,6 @@ function buildFeatures(
   const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
   const library = createLibrary({
     ...common,
-    appMessages,
     appBuildLabel,
     files,
     sqlite,
@@ -164,7 +181,6 @@ function buildFeatures(
     platform,
     transfers,
     chords,
-    appMessages,
   })
 
   const logAreas = createLogAreas(common)
@@ -172,6 +188,7 @@ function buildFeatures(
   const sync = createSync({
     ...common,
     account,
+    checkServiceGate,
     directions,
     safetyCopies,
     system,
@@ -184,11 +201,39 @@ function buildFeatures(
       }),
   })
 
+  const lan = createLan({
+    ...common,
+    ...platform,
+    keyring: account.keyring,
+    preferences,
+    transfers,
+    tellSheetArrived: sheetExchange.tellSheetArrived,
+  })
+  const support = createSupport({
+    ...common,
+    ...platform,
+    ...displayLayouts,
+    ...fonts.offered,
+    ...print,
+    account,
+    build,
+    incidents,
+    session,
+    transfers,
+    runBackgroundTask,
+    checkServiceGate,
+    syncStatus: () => {
+      const { phase, lastSuccessAt, failure, waiting, interval } = sync.offered.status.peek()
+      return { isSyncing: phase !== null, lastSync: lastSuccessAt, failure, waiting, interval }
+    },
+  })
+
   const offered = {
     app: {
       ...createAppOperations({
         ...common,
-        appVersion,
+        build,
+        incidents,
         files,
         errors,
         transfers,
@@ -222,8 +267,15 @@ function buildFeatures(
     songImport: createSongImport({ ...common, ...platform, transfers }),
     textImport: createTextImport({ ...common, ...platform }),
     print,
-    audio: createAudio({ ...common, ...platform, makerSite, transfers }),
+    audio: createAudio({
+      ...common,
+      ...platform,
+      makerSite,
+      transfers,
+      receivedRecording: lan.syncedAudioPath,
+    }),
     sheets: { ...createSheets({ ...common, ...platform, transfers }), ...sheetExchange.offered },
+    news: news.offered,
     notes: createNotes(common),
     osc: createOsc({ ...common, ...platform }),
     lights: createLights({ ...common, ...platform }),
@@ -245,13 +297,17 @@ function buildFeatures(
       ...platform,
       ...sheetExchange.offered,
       account,
-      appVersion,
+      build,
+      submitSupportReport: support.submitSupportReport,
+      checkServiceGate,
       receivesOnly,
     }),
     songs,
+    support: support.offered,
+    usage: createUsage({ ...common, ...platform, account, build }),
     tour: createNewcomer(common),
     sync: sync.offered,
-    live: createLive({ ...common, account, sync: sync.offered }),
+    live: createLive({ ...common, account, checkServiceGate, sync: sync.offered }),
     bands: createBands({
       ...common,
       account,
@@ -261,6 +317,7 @@ function buildFeatures(
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
     help: createHelp({ ...common, ...platform, appMessages, makerSite, transfers }),
+    lan,
     editor: createEditor({
       ...common,
       folder: files.support,

@@ -4,7 +4,7 @@ import { openDiagnostics } from './diagnostics.ts'
 
 test('a run that was closed has ended well, even when its last preferences could not be stored', async () => {
   const platform = createMemoryPlatform()
-  const open = () => openDiagnostics({ platform, appVersion: '1.0', appBuildLabel: '1.0', print: () => {} })
+  const open = () => openDiagnostics({ platform, appVersion: '1.0', print: () => {} })
   const run = open()
   const { support } = platform.files
   const write = support.write

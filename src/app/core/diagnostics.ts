@@ -5,9 +5,12 @@ import { createIncidents } from '../../log/core/incidents.ts'
 import { createLog } from '../../log/core/log.ts'
 import { loadDebugLogSettings } from '../../log/core/logSettings.ts'
 import { followRunEnding } from '../../log/core/runEnding.ts'
-import { beginSupportSession, sessionId } from '../../log/core/supportSession.ts'
+import { beginSupportSession } from '../../log/core/supportSession.ts'
 import { createUncaughtErrors } from '../../log/core/uncaughtErrors.ts'
+import { type BuildFacts, buildLabel, distributionChannel } from '../../log/model/buildFacts.ts'
+import { describeDevice } from '../../log/model/describeDevice.ts'
 import { buildDiagnosticReportHeader } from '../../log/model/diagnosticHeader.ts'
+import { sessionId } from '../../log/model/sessionId.ts'
 import type { Platform } from '../../platform/platform.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { checkInstallMarker } from './checkInstallMarker.ts'
@@ -15,8 +18,8 @@ import { checkInstallMarker } from './checkInstallMarker.ts'
 interface Needs {
   readonly platform: Platform
   readonly appVersion: string
-  /** The version with the source revision, where that is known. */
-  readonly appBuildLabel: string
+  /** Of the source, where that is known. */
+  readonly revision?: string | undefined
   readonly print: (line: string) => void
 }
 
@@ -24,11 +27,18 @@ interface Needs {
  * The first steps of every start, so that whatever goes wrong after them is known. None of them can end the start:
  * damaged preferences are kept aside, and without a log file or its marks the app runs all the same.
  */
-export function openDiagnostics({ platform, appVersion, appBuildLabel, print }: Needs) {
+export function openDiagnostics({ platform, appVersion, revision, print }: Needs) {
   const { clock, files, random, system } = platform
   const folder = files.support
+  const build: BuildFacts = {
+    version: appVersion,
+    revision,
+    channel: distributionChannel,
+    platform: system.platform,
+  }
+  const appBuildLabel = buildLabel(build)
 
-  const log = createLog({ clock, print })
+  const log = createLog({ clock, print, homeFolder: system.homeFolder })
   const store = openPreferencesStore(folder, (message, error) => log.logEventUngated('prefs', message, error))
   loadDebugLogSettings(store, log)
   log.connectAppLog()
@@ -37,9 +47,8 @@ export function openDiagnostics({ platform, appVersion, appBuildLabel, print }: 
     folder,
     id: sessionId(clock.now(), random.bytes(2)),
     header: buildDiagnosticReportHeader({
-      version: appVersion,
-      platform: system.platform,
-      release: system.release,
+      build,
+      device: describeDevice(system),
       started: clock.now(),
       logLevel: log.logSettings().currentLogLevel,
     }),
@@ -54,6 +63,8 @@ export function openDiagnostics({ platform, appVersion, appBuildLabel, print }: 
 
   return {
     appBuildLabel,
+    build,
+    session,
     log,
     store,
     errors,

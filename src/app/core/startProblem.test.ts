@@ -10,7 +10,7 @@ test('however many windows try again, the core starts once', async () => {
   const { connectPage } = createStartProblem({
     error: new Error('No core'),
     platform,
-    diagnostics: openDiagnostics({ platform, appVersion: '1.0', appBuildLabel: '1.0', print: () => {} }),
+    diagnostics: openDiagnostics({ platform, appVersion: '1.0', print: () => {} }),
     startAgain: async () => answers.shift() ?? expect.unreachable('a second core'),
   })
   const tryAgain = () =>

@@ -24,11 +24,10 @@ interface Needs {
 /** Runs the core behind the server. */
 export function runApp({ platform, transfers, server, window, earlier, lock }: Needs) {
   const { support } = platform.files
-  const revision = process.env.VERSALOOM_REVISION
   const diagnostics = openDiagnostics({
     platform,
     appVersion,
-    appBuildLabel: revision ? `${appVersion} (${revision})` : appVersion,
+    revision: process.env.VERSALOOM_REVISION,
     print: (line) => console.error(line),
   })
   const { log, errors } = diagnostics

@@ -33,6 +33,7 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
     commands,
     keyTakers,
     overlays,
+    topBanners,
     connectionState,
     changePreferences,
   } = appWindow
@@ -65,58 +66,67 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   useEffect(() => followBackButton(layers, window), [layers])
 
   return (
-    <div
-      className={css.shell}
-      data-one-at-a-time={alone || undefined}
-      data-sidebar={sidebarShown ? 'shown' : 'hidden'}
-      style={{ '--sidebar-width': `${width}px` } as CSSProperties}
-    >
-      <div className={css.sidebar} inert={!sidebarShown}>
-        <HomeSidebar
-          areas={areas}
-          opened={openedAreas}
-          shown={shownArea}
-          notices={appWindow.sidebarNotices}
-          onLeave={alone && hasSong ? toggleSidebar : undefined}
-        />
+    <div className={css.window}>
+      <div className={css.banners} hidden={isTheater}>
+        {topBanners.map((Banners, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+          <Banners key={index} />
+        ))}
       </div>
-      {sidebarShown && !alone && (
-        <div className={css.edge}>
-          <ResizeHandle
-            label={t('Drag to resize the sidebar')}
-            size={width}
-            smallest={narrowest}
-            largest={Math.min(widest, innerWidth - roomForSong)}
-            onResize={setPulledWidth}
-            onResizeEnd={(width) => {
-              setPulledWidth(undefined)
-              void changePreferences({ sidebarWidth: width })
-            }}
+      <div
+        className={css.shell}
+        data-one-at-a-time={alone || undefined}
+        data-sidebar={sidebarShown ? 'shown' : 'hidden'}
+        style={{ '--sidebar-width': `${width}px` } as CSSProperties}
+      >
+        <div className={css.sidebar} inert={!sidebarShown}>
+          <HomeSidebar
+            areas={areas}
+            opened={openedAreas}
+            shown={shownArea}
+            notices={appWindow.sidebarNotices}
+            entries={appWindow.sidebarEntries}
+            onLeave={alone && hasSong ? toggleSidebar : undefined}
           />
         </div>
-      )}
-      <main className={css.centre} data-theater={isTheater || undefined} inert={alone && sidebarShown}>
-        {!isTheater && (
-          <div className={css.toggle}>
-            <IconButton
-              icon={sidebarShown ? PanelLeftClose : PanelLeftOpen}
-              label={sidebarShown ? t('Hide sidebar') : t('Show sidebar')}
-              shortcut={{ key: 'l', control: true }}
-              onClick={toggleSidebar}
+        {sidebarShown && !alone && (
+          <div className={css.edge}>
+            <ResizeHandle
+              label={t('Drag to resize the sidebar')}
+              size={width}
+              smallest={narrowest}
+              largest={Math.min(widest, innerWidth - roomForSong)}
+              onResize={setPulledWidth}
+              onResizeEnd={(width) => {
+                setPulledWidth(undefined)
+                void changePreferences({ sidebarWidth: width })
+              }}
             />
           </div>
         )}
-        {openedAreas.map(({ tab, Centre }) => (
-          <Activity key={tab} mode={tab === shownArea.tab ? 'visible' : 'hidden'}>
-            <ScreenFallback>{Centre && <Centre />}</ScreenFallback>
-          </Activity>
+        <main className={css.centre} data-theater={isTheater || undefined} inert={alone && sidebarShown}>
+          {!isTheater && (
+            <div className={css.toggle}>
+              <IconButton
+                icon={sidebarShown ? PanelLeftClose : PanelLeftOpen}
+                label={sidebarShown ? t('Hide sidebar') : t('Show sidebar')}
+                shortcut={{ key: 'l', control: true }}
+                onClick={toggleSidebar}
+              />
+            </div>
+          )}
+          {openedAreas.map(({ tab, Centre }) => (
+            <Activity key={tab} mode={tab === shownArea.tab ? 'visible' : 'hidden'}>
+              <ScreenFallback>{Centre && <Centre />}</ScreenFallback>
+            </Activity>
+          ))}
+        </main>
+        <ShellStatus connectionState={connectionState} isTheater={isTheater} />
+        {overlays.map((Overlay, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+          <Overlay key={index} />
         ))}
-      </main>
-      <ShellStatus connectionState={connectionState} isTheater={isTheater} />
-      {overlays.map((Overlay, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
-        <Overlay key={index} />
-      ))}
+      </div>
     </div>
   )
 }

@@ -21,13 +21,15 @@ type Props = {
   /** Those whose lists are drawn, seen or not. */
   opened: readonly Area[]
   shown: Area
+  /** Rows below the list. */
+  entries: readonly ComponentType[]
   notices: readonly ComponentType[]
   /** Given where the sidebar fills the window and something waits behind it. */
   onLeave?: () => void
 }
 
 /** The areas as tabs, and the list that belongs to the one in front. */
-export function HomeSidebar({ areas, opened, shown, notices, onLeave }: Props) {
+export function HomeSidebar({ areas, opened, shown, notices, entries, onLeave }: Props) {
   const t = useMessages()
   const { selectHomeTab, bringCentreToFront } = useShell()
   const { openSettingsPanel } = useSettings()
@@ -63,6 +65,10 @@ export function HomeSidebar({ areas, opened, shown, notices, onLeave }: Props) {
             <ScreenFallback>{SidebarPanel && <SidebarPanel onChosen={bringCentreToFront} />}</ScreenFallback>
           </Activity>
         </Tabs.Panel>
+      ))}
+      {entries.map((Entry, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+        <Entry key={index} />
       ))}
     </Tabs.Root>
   )

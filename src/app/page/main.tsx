@@ -8,6 +8,7 @@ import { createConnectToCore } from '../../bridge/page/connectToCore.ts'
 import { createRemoteCore } from '../../bridge/page/core.ts'
 import { openBrowser } from '../../shell/page/browser.ts'
 import { greetNewcomer } from '../../tour/page/greetNewcomer.ts'
+import { followLetters } from '../../ui/page/followLetters.ts'
 import type { StartProblem } from '../core/startProblem.ts'
 import { followCore } from './followCore.ts'
 import { prepareFirstScreen } from './prepareFirstScreen.ts'
@@ -18,6 +19,7 @@ import { showRecoveryNotices } from './showRecoveryNotices.tsx'
 import { startFrameTimingsWatch } from './startFrameTimingsWatch.ts'
 import { createWindow } from './window.ts'
 
+followLetters(navigator.language)
 const browser = openBrowser()
 takeScreenFromAddress()
 const { connect, movedTo } = createConnectToCore()

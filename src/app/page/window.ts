@@ -12,9 +12,11 @@ import { createHelpFeature } from '../../help/page/helpFeature.ts'
 import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
+import { createLanFeature } from '../../lan/page/lanFeature.ts'
 import { createLibraryFeature } from '../../library/page/libraryFeature.ts'
 import { createLiveFeature } from '../../live/page/liveFeature.ts'
 import { createLookFeature } from '../../look/page/lookFeature.ts'
+import { createNewsFeature } from '../../news/page/newsFeature.ts'
 import { createNotesFeature } from '../../notes/page/notesFeature.ts'
 import { createPeopleFeature } from '../../people/page/peopleFeature.ts'
 import { createPrintFeature } from '../../print/page/printFeature.ts'
@@ -32,6 +34,7 @@ import { createStageFeature } from '../../stage/page/stageFeature.tsx'
 import type { TabType } from '../../state/model/tabType.ts'
 import { createPagePreferences } from '../../state/page/pagePreferences.ts'
 import { PreferencesContext } from '../../state/page/usePreference.ts'
+import { createSupportFeature } from '../../support/page/supportFeature.ts'
 import { createSyncFeature } from '../../sync/page/syncFeature.tsx'
 import { createTourFeature } from '../../tour/page/tourFeature.ts'
 import { createTransferFeature } from '../../transfer/page/transferFeature.ts'
@@ -117,12 +120,15 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
+    .add(createNewsFeature)
+    .add(createSupportFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
     .add(createPeopleFeature)
     .add(createLiveFeature)
     .add(createBandsFeature)
+    .add(createLanFeature)
     .add(createHelpFeature)
     .add(createTourFeature)
   Object.assign(actions, actionsOf(features))
@@ -146,6 +152,8 @@ export function createWindow({ core, connectionState, browser }: Needs) {
       ...shellCommands({ ...shell, ...layers }),
     ],
     keyTakers: features.flatMap(({ takeKey }) => takeKey ?? []),
+    topBanners: features.flatMap(({ TopBanners }) => TopBanners ?? []),
+    sidebarEntries: features.flatMap(({ SidebarEntry }) => SidebarEntry ?? []),
     sidebarNotices: features.flatMap(({ SidebarNotice }) => SidebarNotice ?? []),
     overlays: features.flatMap(({ Overlay }) => Overlay ?? []),
     parts: [
@@ -162,6 +170,11 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         ),
         songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
         playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
+        songSections: computed(() =>
+          features
+            .flatMap(({ songSections = [] }) => songSections)
+            .filter(({ isOffered }) => isOffered.value),
+        ),
       }),
       part(SetlistToolsContext, {
         setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),

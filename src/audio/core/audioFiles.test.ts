@@ -32,7 +32,7 @@ function openFiles(answers: Readonly<Record<string, Answer>>) {
     web: { open },
     log: { logEvent: silent, logBasic: silent },
     transfers: { takeFile: () => 'incoming/1' },
-    findRecording: async (identifier) => identifier,
+    findRecording: async (_, identifier) => identifier,
   })
   const stored = async () =>
     (await files.support.list('', { deep: true }))

@@ -20,8 +20,8 @@ export interface AudioFilesNeeds {
 }
 
 type Needs = AudioFilesNeeds & {
-  /** The absolute path of a recording that songs may play. */
-  readonly findRecording: (identifier: string) => Promise<string | undefined>
+  /** The absolute path of a recording that a song may play. */
+  readonly findRecording: (songId: string, identifier: string) => Promise<string | undefined>
 }
 
 /** A file of our own, as songs name it. */
@@ -84,10 +84,10 @@ export function createAudioFiles(needs: Needs) {
     },
 
     /** How long a recording is, and its tempo if it has one. What cannot be read tells neither. */
-    analyzeAudio: async (identifier: string): Promise<AudioFacts> => {
+    analyzeAudio: async (songId: string, identifier: string): Promise<AudioFacts> => {
       let duration: number | null = null
       try {
-        const file = await findRecording(identifier)
+        const file = await findRecording(songId, identifier)
         if (!file) return { duration, tempo: null }
         const { duration: seconds } = await player.readSamples(file, {
           start: 0,

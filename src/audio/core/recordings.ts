@@ -1,5 +1,6 @@
 import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { CoreEvent } from '../../bridge/core/event.ts'
+import type { Family } from '../../bridge/core/family.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
@@ -22,6 +23,8 @@ export interface RecordingsNeeds {
   readonly player: Player
   readonly log: Pick<Log, 'logEvent' | 'logBasic' | 'logAdvanced'>
   readonly onClose: (close: () => void) => void
+  /** What came from another device for a song, as `recordingPlace` reads it. */
+  readonly receivedRecording: Family<[songId: string], string | null>
 }
 
 /** Why a recording does not sound. */
@@ -40,7 +43,8 @@ const outcomes: Readonly<Record<string, RecordingProblem | 'dropped'>> = {
 }
 
 /** Plays what musicians have attached to their songs, one recording at a time for all windows. */
-export function createRecordings({ clock, files, player, log, onClose }: RecordingsNeeds) {
+export function createRecordings(needs: RecordingsNeeds) {
+  const { clock, files, player, log, onClose, receivedRecording } = needs
   const playhead = signal<Playhead | null>(null)
   const recordingEnded = new CoreEvent<{ readonly position: number } | null>()
 
@@ -70,11 +74,13 @@ export function createRecordings({ clock, files, player, log, onClose }: Recordi
     }),
   )
 
-  const find = async (identifier: string): Promise<string | undefined> => {
+  const findFile = async (identifier: string): Promise<string | undefined> => {
     const place = recordingPlace(identifier)
     const entry = place && (await files[place.root].entry(place.path))
     return entry?.kind === 'file' ? files[place!.root].locate(place!.path) : undefined
   }
+  const find = async (songId: string, identifier: string): Promise<string | undefined> =>
+    (await findFile(identifier)) ?? (await findFile(receivedRecording.of(songId).peek() ?? ''))
 
   return {
     findRecording: find,
@@ -86,11 +92,19 @@ export function createRecordings({ clock, files, player, log, onClose }: Recordi
       recordingEnded,
       steadyTime: (): number => clock.steady(),
 
-      hasRecording: async (identifier: string): Promise<boolean> => (await find(identifier)) !== undefined,
+      /** It plays in place of a file that is missing here. */
+      receivedRecording,
 
-      loadRecording: async (identifier: string, sound: RecordingSound): Promise<OpenedRecording> => {
+      hasRecording: async (songId: string, identifier: string): Promise<boolean> =>
+        (await find(songId, identifier)) !== undefined,
+
+      loadRecording: async (
+        songId: string,
+        identifier: string,
+        sound: RecordingSound,
+      ): Promise<OpenedRecording> => {
         playhead.value = null
-        const file = await find(identifier)
+        const file = await find(songId, identifier)
         if (!file) {
           await player.unload()
           return { outcome: 'missing' }

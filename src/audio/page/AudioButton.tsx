@@ -6,6 +6,7 @@ import Volume2 from 'lucide-react/icons/volume-2'
 import VolumeX from 'lucide-react/icons/volume-x'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useFileFetch } from '../../shell/page/useFileFetch.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { useTransport } from '../../viewer/page/useTransport.ts'
 import { recordingProblemText } from './recordingProblemText.ts'
@@ -20,9 +21,10 @@ export function AudioButton() {
   /** The leader's recording sounds for all. */
   const isLocked = useValue(transportFollowsLeader)
   const recording = useValue(songAudio.recording)
+  const mayFetchFiles = useValue(useFileFetch().mayFetchFiles)
   const { phase, isMuted, loopedRegionId, problem } = recording
   if (!hasRecording) return null
-  const trouble = recordingProblemText(t, recording)
+  const trouble = recordingProblemText(t, recording, mayFetchFiles)
   const isActive = !trouble && (phase === 'playing' || phase === 'paused')
   const activeLabel = isMuted ? t('Unmute audio (long-press to edit)') : t('Mute audio (long-press to edit)')
   return (

@@ -1,9 +1,11 @@
 import AudioLines from 'lucide-react/icons/audio-lines'
 import CircleAlert from 'lucide-react/icons/circle-alert'
 import Trash2 from 'lucide-react/icons/trash-2'
+import Wifi from 'lucide-react/icons/wifi'
 import { useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useFileFetch } from '../../shell/page/useFileFetch.ts'
 import { chooseFile } from '../../transfer/page/chooseFile.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
@@ -21,7 +23,11 @@ import { recordingProblemText } from './recordingProblemText.ts'
 export function AudioSource({ edit, onRemove }: { readonly edit: AudioEdit; onRemove(): void }) {
   const t = useMessages()
   const link = useValue(edit.link)
-  const problem = recordingProblemText(t, useValue(edit.recording))
+  const { mayFetchFiles, fetchSongFile } = useFileFetch()
+  const mayFetch = useValue(mayFetchFiles)
+  const recording = useValue(edit.recording)
+  const problem = recordingProblemText(t, recording, mayFetch)
+  const [isFetching, fetch] = useRunning(() => fetchSongFile(edit.songId, 'audio'))
   const isDownloading = useValue(edit.downloadProgress) != null
   const [isLinkOpen, setLinkOpen] = useState(false)
   const [isCopying, choose] = useRunning(async () => {
@@ -38,7 +44,18 @@ export function AudioSource({ edit, onRemove }: { readonly edit: AudioEdit; onRe
         trailing={link && <IconButton icon={Trash2} label={t('Remove audio')} onClick={onRemove} />}
       />
       {link && problem && (
-        <Banner tone="warning" icon={CircleAlert}>
+        <Banner
+          tone="warning"
+          icon={CircleAlert}
+          actions={
+            recording.problem === 'missing' &&
+            mayFetch && (
+              <Button icon={Wifi} busy={isFetching} onClick={fetch}>
+                {t('Sync over Wi-Fi now')}
+              </Button>
+            )
+          }
+        >
           {problem}
         </Banner>
       )}

@@ -26,7 +26,8 @@ const recentLinks = 5
 export function createAudioEdit(needs: AudioEditNeeds, songId: string, stored: MediaLink | null) {
   const { core, recordingPlayer, preference, changePreferences } = needs
   const link = signal(stored)
-  const isMissing = signal(false)
+  const wasMissing = signal(false)
+  const received = mirrorOf(core.audio.receivedRecording, songId)
   const isAnalyzing = signal(false)
   const downloadError = signal<AudioDownloadError | null>(null)
   const preview = createAudioPreview(needs)
@@ -44,7 +45,7 @@ export function createAudioEdit(needs: AudioEditNeeds, songId: string, stored: M
     examine: async (taken: MediaLink): Promise<void> => {
       isAnalyzing.value = true
       const [{ duration, tempo }] = await Promise.all([
-        core.audio.analyzeAudio(taken.identifier),
+        core.audio.analyzeAudio(songId, taken.identifier),
         // So the musician knows at once when it cannot be played.
         recordingPlayer.open(taken),
       ])
@@ -60,7 +61,7 @@ export function createAudioEdit(needs: AudioEditNeeds, songId: string, stored: M
     await preview.stop()
     const taken = mediaLinkForFile(identifier, label)
     link.value = taken
-    isMissing.value = false
+    wasMissing.value = false
     void examine(taken)
   }
 
@@ -71,14 +72,15 @@ export function createAudioEdit(needs: AudioEditNeeds, songId: string, stored: M
     edit.change({ regions: change(link.peek()?.regions ?? []) })
 
   if (stored)
-    core.audio.hasRecording(stored.identifier).then(
+    core.audio.hasRecording(songId, stored.identifier).then(
       (isThere) => {
-        isMissing.value = !isThere && link.peek() === stored
+        wasMissing.value = !isThere && link.peek() === stored
       },
       () => {},
     )
 
   const edit = {
+    songId,
     link: link as ReadonlySignal<MediaLink | null>,
     isAnalyzing: isAnalyzing as ReadonlySignal<boolean>,
     downloadProgress: mirrorOf(core.audio.downloadProgress),
@@ -91,7 +93,8 @@ export function createAudioEdit(needs: AudioEditNeeds, songId: string, stored: M
       const { value } = recordingPlayer.recording
       const isOurs = value.link?.identifier === link.value?.identifier
       const told = isOurs ? value : { problem: null, isMute: false, phase: 'idle' as const, duration: null }
-      return { ...told, problem: told.problem ?? (isMissing.value ? 'missing' : null) }
+      const isMissing = wasMissing.value && !received.value
+      return { ...told, problem: told.problem ?? (isMissing ? 'missing' : null) }
     }),
     loopedRegionId: computed(() => recordingPlayer.recording.value.loopedRegionId),
 

@@ -2,10 +2,14 @@ import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
 import { listenTo, mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { MediaLink } from '../../song/model/mediaLink.ts'
+import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { RecordingProblem } from '../core/recordings.ts'
 import type { SoundTurn } from './createSoundTurn.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'onClose'> & { readonly soundTurn: SoundTurn }
+type Needs = Pick<PageNeeds, 'core' | 'onClose'> & {
+  readonly soundTurn: SoundTurn
+  readonly songScreen: Pick<SongScreen, 'openSong'>
+}
 
 export type RecordingPlayer = ReturnType<typeof createRecordingPlayer>
 
@@ -39,7 +43,7 @@ const soundOf = ({ gain, speed, pitchSemitones }: MediaLink, isMuted: boolean) =
 })
 
 /** The player as this window uses it. It forgets nothing of a recording that another window takes from it. */
-export function createRecordingPlayer({ core, soundTurn, onClose }: Needs) {
+export function createRecordingPlayer({ core, soundTurn, songScreen, onClose }: Needs) {
   const state = signal(nothing)
   const change = (changes: Partial<RecordingState>): void => {
     state.value = { ...state.peek(), ...changes }
@@ -113,7 +117,8 @@ export function createRecordingPlayer({ core, soundTurn, onClose }: Needs) {
       const load = ++loads
       opened = undefined
       state.value = { ...nothing, link, phase: 'loading' }
-      const result = await core.audio.loadRecording(link.identifier, soundOf(link, false))
+      const songId = songScreen.openSong.peek()?.id ?? ''
+      const result = await core.audio.loadRecording(songId, link.identifier, soundOf(link, false))
       if (load !== loads || result.outcome === 'dropped') return false
       if (result.outcome !== 'ready') {
         change({ phase: 'error', problem: result.outcome })

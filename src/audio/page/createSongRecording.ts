@@ -1,4 +1,5 @@
 import { computed, effect, untracked } from '@preact/signals-core'
+import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { copyPlaybackSettingsWith } from '../../song/model/playbackSettings.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
@@ -69,6 +70,21 @@ export function createSongRecording(needs: Needs) {
             if (await recordingPlayer.open(wanted)) takePlaytime()
           })
       })
+    }),
+  )
+  // It may come from another device while its song is open.
+  const received = computed(() => {
+    const songId = openSongId.value
+    const isMissing = recordingPlayer.recording.value.problem === 'missing'
+    return isMissing && songId ? mirrorOf(core.audio.receivedRecording, songId).value : null
+  })
+  let tried: string | undefined
+  onClose(
+    received.subscribe((path) => {
+      const wanted = link.peek()
+      if (!path || path === tried || !wanted) return
+      tried = path
+      run(() => recordingPlayer.open(wanted))
     }),
   )
   onClose(

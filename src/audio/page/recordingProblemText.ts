@@ -5,8 +5,12 @@ import type { RecordingState } from './createRecordingPlayer.ts'
 export function recordingProblemText(
   t: Messages,
   { problem, isMute }: Pick<RecordingState, 'problem' | 'isMute'>,
+  mayFetchFiles: boolean,
 ): string | undefined {
-  if (problem === 'missing') return t('File missing — choose another or remove the audio.')
+  if (problem === 'missing')
+    return mayFetchFiles
+      ? t("This audio isn't on this device yet. Sync it from your paired desktop over Wi-Fi.")
+      : t('File missing — choose another or remove the audio.')
   if (problem === 'unplayable') return t("This file can't be played. Choose another one.")
   if (problem === 'noPlayer')
     return t(

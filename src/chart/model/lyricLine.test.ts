@@ -29,6 +29,7 @@ test.each([
   ['beats and bars after a blank follow it', '[G] / / | [C] / /', '{G: }{/ / |:}·{C: }{/ /:}'],
   ['where nobody sings, so does every other mark', '[G] - [D] % (x2)', '{G: }{-:}·{D: }{% (x2):}'],
   ['Japanese breaks between letters', '[C]誰も知ら[G]ない歌', '{C:誰も知ら}·{G:ない歌}'],
+  ['Thai breaks between words', '[C]สายน้ำ[G]ไหล[D]เอื่อย', '{C:สายน้ำ}·{G:ไหล}·{D:เอื่อย}'],
 ])('%s', (_, text, expected) => {
   expect(laidOut(text)).toBe(expected)
 })

@@ -122,8 +122,7 @@ function layOut(segments: readonly ChordProSegment[]): LyricLine {
 /** Whether a word is not over where the next chord stands; a chord right after the last syllable belongs to it too. */
 function goesOn(text: string, next: ChordProSegment | undefined): boolean {
   if (!next?.chord) return false
-  return (
-    next.lyric === '' ||
-    (textWords(text.slice(-1) + next.lyric.charAt(0)).length === 1 && !/^\s/.test(next.lyric))
-  )
+  if (next.lyric === '') return true
+  const count = (words: string) => textWords(words).length
+  return count(text + next.lyric) < count(text) + count(next.lyric) && !/^\s/.test(next.lyric)
 }

@@ -5,6 +5,7 @@ import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { SongPitch } from '../../song/model/songPitch.ts'
 import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
+import { type CreditRole, creditRoles } from './credits.ts'
 
 export interface SongMetadataHeader {
   readonly lines: readonly HeaderLine[]
@@ -16,6 +17,8 @@ export interface HeaderLine {
   readonly text: string
   readonly style: SongBlockStyle
   readonly role: 'title' | 'line' | 'note'
+  /** Set for a name that says nothing without what its owner did. */
+  readonly credit?: CreditRole
 }
 
 export type HeaderFact =
@@ -47,7 +50,6 @@ export function songMetadataHeader(
   const value = (name: string) => metadata.get(name)?.trim() ?? ''
   const line = (role: HeaderLine['role'], text: string, lineStyle = metadataStyle): HeaderLine[] =>
     text === '' ? [] : [{ role, text, style: lineStyle }]
-  const credit = (name: string, text: string) => line('line', text && `${name}: ${text}`)
 
   const lines = [
     ...(style.showTitleBlock
@@ -69,9 +71,7 @@ export function songMetadataHeader(
     : []
   const credits = style.showKeyBlock
     ? [
-        ...credit('Composer', value('composer')),
-        ...credit('Lyricist', value('lyricist')),
-        ...credit('Arranger', value('arranger')),
+        ...creditRoles.flatMap((credit) => line('line', value(credit)).map((line) => ({ ...line, credit }))),
         ...line('note', value('copyright').replace(/^(?=[^©])/, '© ')),
       ]
     : []

@@ -5,6 +5,7 @@ import { isKnownChordName } from '../../chords/model/chordSymbols.ts'
 import type { ChordPlace } from '../../chords/model/fingeringChoices.ts'
 import type { ChordDefinition } from '../../song/model/chordDefinition.ts'
 import type { ChordProDocument } from '../../song/model/chordProDocument.ts'
+import { signLanguage } from '../../song/model/signLanguage.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { optionalCssColor } from '../../ui/model/color.ts'
 import { lyricLines, mostReadFromRight } from '../model/readsFromRight.ts'
@@ -91,6 +92,7 @@ export function SongDocumentView({
     [document, drawn, preferences, keepItems],
   )
   const isFromRight = useMemo(() => mostReadFromRight(items.flatMap(lyricLines)) ?? false, [items])
+  const language = useMemo(() => signLanguage(wordsOf(document)), [document])
   const shownItems = useFirstScreenFirst(items, style)
   // While a finger pulls at a size, the same elements come again and again.
   const content = useMemo(
@@ -139,6 +141,7 @@ export function SongDocumentView({
       <article
         ref={chart}
         className={css.chart}
+        lang={language}
         style={chartCss(style)}
         data-spacing={preferences.sourceDrivenSpacing ? 'source' : 'automatic'}
         data-lyrics={style.showLyrics ? undefined : 'hidden'}
@@ -153,6 +156,11 @@ export function SongDocumentView({
       </article>
     </ChartContext>
   )
+}
+
+const wordsOf = ({ metadata, sections }: ChordProDocument): string => {
+  const segments = sections.flatMap(({ lines }) => lines.flatMap(({ segments }) => segments))
+  return [...metadata.values(), ...segments.map(({ lyric }) => lyric)].join('')
 }
 
 /** A browser passes over a part that is out of sight without a look at each of its sections. */

@@ -2,6 +2,7 @@ import { tuningLine } from '../../chords/model/tuningNames.ts'
 import { CapoLine } from '../../chords/page/CapoLine.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import type { SongBlockStyle } from '../../song/model/songBlockStyle.ts'
+import { creditText } from '../model/credits.ts'
 import type { SongMetadataHeader as Header, HeaderFact, HeaderLine } from '../model/songMetadataHeader.ts'
 import { inOrder } from './inOrder.ts'
 import css from './SongMetadataHeader.module.css'
@@ -37,6 +38,14 @@ export function SongMetadataHeader({ header, factStyle, readsFromRight }: Props)
         return fact.text
     }
   }
+  const drawLine = ({ role, text, style, credit }: HeaderLine) => {
+    const Tag = role === 'title' ? 'h2' : 'p'
+    return (
+      <Tag className={css[role]} data-line="" dir="auto" style={textStyleForBlockStyle(style)}>
+        {credit ? creditText(t, credit, text) : text}
+      </Tag>
+    )
+  }
   return (
     <header className={css.header} dir={readsFromRight ? 'rtl' : undefined}>
       {inOrder(lines, drawLine)}
@@ -49,14 +58,5 @@ export function SongMetadataHeader({ header, factStyle, readsFromRight }: Props)
       )}
       {inOrder(credits, drawLine)}
     </header>
-  )
-}
-
-function drawLine({ role, text, style }: HeaderLine) {
-  const Tag = role === 'title' ? 'h2' : 'p'
-  return (
-    <Tag className={css[role]} data-line="" dir="auto" style={textStyleForBlockStyle(style)}>
-      {text}
-    </Tag>
   )
 }

@@ -16,9 +16,11 @@ const survivingKeys = new Set([
   'install_marker_v1',
   'support_pending_prompt',
   'support_pending_summary',
+  'support_pending_report',
   'support_reporter_email',
   'support_session_running',
   'support_auto_send',
+  'usage_stats_sent_as',
 ])
 
 /** The session, and what a musician made: work, not a setting. */

@@ -50,6 +50,7 @@ export const coveringFamilies: readonly FontFamily[] = [
   google('Noto Sans Arabic', upright),
   google('Noto Sans Hebrew', upright),
   google('Noto Sans Devanagari', upright),
+  google('Noto Sans Thai', upright),
   google('Nanum Gothic', upright),
   google('BIZ UDPGothic', upright),
   chinese,

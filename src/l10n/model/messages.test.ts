@@ -27,12 +27,12 @@ test.each<[AppLocale, Record<number, string>]>([
   }
 })
 
-test('a form for exactly 0 or 1 wins in every language', async () => {
-  const japanese = await loadLocaleMessages('ja')
-  expect(japanese('{count} duplicates deleted.', 'clean-up', { count: 0 })).toBe(
-    '重複は削除されませんでした。',
-  )
-  expect(english('{count} duplicates deleted.', 'clean-up', { count: 0 })).toBe('No duplicates deleted.')
+test('a form for exactly 0 or 1 wins in every language', () => {
+  const japanese = createLocaleMessages('ja', {
+    '{count} songs will be affected': { zero: '該当する曲はありません', other: '{count}曲に適用されます' },
+  })
+  expect(japanese('{count} songs will be affected', { count: 0 })).toBe('該当する曲はありません')
+  expect(english('{count} songs will be affected', { count: 0 })).toBe('No songs match')
 })
 
 test('the last placeholder decides where no {count} stands, and a word can decide too', () => {
@@ -50,6 +50,16 @@ test('a variant says what its parent says, and English fills the gaps by its own
 
   const russian = createLocaleMessages('ru', {})
   expect(russian('{count} songs', 'layout', { count: 21 })).toBe('21 songs')
+})
+
+test('a log reads what was said in English, with its numbers and without its names', async () => {
+  const t = await loadLocaleMessages('de')
+  const message = t('{title} deleted', { title: 'Amber Road' })
+  expect(message).toContain('Amber Road')
+  expect(t.withoutNames(message)).toBe('{title} deleted')
+  const counted = t('{count} songs', 'layout', { count: 3 })
+  expect(t.withoutNames(`${counted}\n${t('Dark theme')} (Amber Road)`)).toBe('3 songs Dark theme')
+  expect(t.withoutNames('Amber Road')).not.toContain('Amber')
 })
 
 test('the compiler refuses what the catalogue does not hold', () => {

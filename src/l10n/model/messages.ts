@@ -1,5 +1,6 @@
 import { countedTexts } from './catalogue/countedTexts.ts'
-import { type AppLocale, languageTag } from './locales.ts'
+import { type AppLocale, languageTag, tryingLocale } from './locales.ts'
+import { createSaidTexts } from './saidTexts.ts'
 import type { Text, TextArguments, TextKey } from './texts.ts'
 import { fillPlaceholders, selectForm, type TextValues, type Wording } from './wording.ts'
 
@@ -10,6 +11,8 @@ import { fillPlaceholders, selectForm, type TextValues, type Wording } from './w
 export interface Messages {
   <T extends Text>(text: T, ...rest: TextArguments<T>): string
   readonly locale: AppLocale
+  /** What a message says that was made with these texts, for a log: in English, and without the names in it. */
+  readonly withoutNames: (message: string) => string
 }
 
 /** What a language says, by the keys of the catalogue. A text that it lacks shows in English. */
@@ -27,10 +30,16 @@ export const english = createLocaleMessages('en', {})
 /** Loads no more than the language that is asked for. A variant such as pt_BR holds only what differs from pt. */
 export async function loadLocaleMessages(locale: AppLocale): Promise<Messages> {
   if (locale === 'en') return english
+  if (locale === tryingLocale) return (await import('./lengthenMessages.ts')).lengthenMessages(english)
   const [language = locale] = locale.split('_')
   const names = language === locale ? [language] : [language, locale]
-  const files = await Promise.all(names.map((name) => import(`./translations/${name}.ts`)))
-  return createLocaleMessages(locale, Object.assign({}, ...files.map((file) => file.default)))
+  return createLocaleMessages(locale, Object.assign({}, ...(await Promise.all(names.map(loadTranslations)))))
+}
+
+/** All topics of a language are one file in the page. */
+export async function loadTranslations(locale: string): Promise<Translations> {
+  const topics: Readonly<Record<string, Translations>> = await import(`./translations/${locale}/all.ts`)
+  return Object.assign({}, ...Object.values(topics))
 }
 
 export function createLocaleMessages(locale: AppLocale, translations: Translations): Messages {
@@ -39,6 +48,8 @@ export function createLocaleMessages(locale: AppLocale, translations: Translatio
     wordings: translations,
   }
 
+  const saidTexts = createSaidTexts()
+
   function t(text: string, ...rest: readonly (string | TextValues)[]): string {
     const [first, last] = [rest[0], rest.at(-1)]
     const key = typeof first === 'string' ? `${text}|${first}` : text
@@ -46,8 +57,10 @@ export function createLocaleMessages(locale: AppLocale, translations: Translatio
     const { rules, wordings } = key in translations ? ownLanguage : englishLanguage
     const wording = wordings[key] ?? text
     const form = typeof wording === 'string' ? wording : selectForm(text, wording, values, rules)
-    return fillPlaceholders(form, values)
+    const said = fillPlaceholders(form, values)
+    saidTexts.note(said, text, values)
+    return said
   }
 
-  return Object.assign(t, { locale })
+  return Object.assign(t, { locale, withoutNames: saidTexts.withoutNames })
 }

@@ -84,6 +84,7 @@ export function createSongActions(needs: Needs) {
           if (!needs.maySend('createSong')) return undefined
           const title = messages.peek()('New Song')
           const id = await core.library.createSongFromText({ title, text: simpleSong })
+          core.usage.countSongsImported(1).catch(() => {})
           selectSong(id)
           shell.showTab('songs')
           needs.editor.openEditor()

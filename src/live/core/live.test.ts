@@ -10,6 +10,7 @@ import {
   until,
 } from '../../../tests/fixtures/bandMusicians.ts'
 import { openLossyRoad } from '../../../tests/fixtures/lossyRoad.ts'
+import { judgeVersion } from '../../news/model/serviceGate.ts'
 import { nodeClock } from '../../platform/node/clock.ts'
 import { emptyScreen, type LeaderScreen } from '../model/leaderScreen.ts'
 import { createLive } from './live.ts'
@@ -83,6 +84,14 @@ async function startSession() {
   for (const player of [ben, cleo]) await sees(player, { songId: 'amber', transposeSteps: 2 })
   return { ann, ben, cleo, bandId, sessionId }
 }
+
+test('who has a version that the makers have closed out hears so, and begins nothing', async () => {
+  const device = await newMusician('Ann')
+  const checkServiceGate = () => judgeVersion('1.0.29', '1.0.30')
+  const { live } = openWindow({ ...device, needs: { ...device.needs, checkServiceGate } })
+  for (const begin of [live.start, live.join, live.takeOver])
+    expect(() => begin('any')).toThrow(expect.objectContaining({ code: 'liveSession' }))
+})
 
 test('the lead passes from one to the other and back, and everybody sees the same song', async () => {
   const { ann, ben, cleo, sessionId } = await startSession()

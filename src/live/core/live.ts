@@ -1,6 +1,7 @@
 import { computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { Account } from '../../account/core/account.ts'
 import { Family } from '../../bridge/core/family.ts'
+import { type CheckServiceGate, ServiceClosedError } from '../../news/model/serviceGate.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { SyncFailure, SyncStatus } from '../../sync/model/syncStatus.ts'
 import { type LivePeople, type LiveStatus, noSessions } from '../model/liveSession.ts'
@@ -10,6 +11,7 @@ interface Needs
   extends Omit<MusicianNeeds, 'client' | 'refreshBand' | 'sendChanges'>,
     Pick<Lifetime, 'onClose'> {
   readonly account: Pick<Account, 'ensureBackendClient'>
+  readonly checkServiceGate: CheckServiceGate
   readonly sync: {
     readonly status: ReadonlySignal<Pick<SyncStatus, 'waiting'>>
     readonly syncNow: () => Promise<SyncFailure | null>
@@ -22,7 +24,17 @@ const reloadPatience = 4000
 
 /** A band plays together: one leads, and all screens follow. */
 export function createLive(needs: Needs) {
-  const { clock, account, sync, signedInUserId, onClose } = needs
+  const { clock, log, account, checkServiceGate, sync, signedInUserId, onClose } = needs
+  /** A session that runs goes on: nothing is closed on stage. */
+  const isClosedFor = (role: 'Leader' | 'Follower'): boolean => {
+    const verdict = checkServiceGate('liveSession')
+    if (verdict.isAllowed) return false
+    log.logEvent(
+      'band_live',
+      `${role} subscribe skipped: version below liveSession gate (${verdict.appVersion} < ${verdict.minSupportedVersion})`,
+    )
+    return true
+  }
   const musician = signal<LiveSessions | undefined>(undefined)
   const hasWindow = signal(false)
   let stopWaiting = () => {}
@@ -30,7 +42,7 @@ export function createLive(needs: Needs) {
   onClose(
     effect(() => {
       const userId = signedInUserId.value
-      if (!userId) return
+      if (!userId || isClosedFor('Follower')) return
       const open = openLiveSessions(
         {
           ...needs,
@@ -53,6 +65,11 @@ export function createLive(needs: Needs) {
     const open = musician.peek()
     if (!open) throw new Error('Nobody is signed in')
     return open
+  }
+
+  const hereAs = (role: 'Leader' | 'Follower'): LiveSessions => {
+    if (isClosedFor(role)) throw new ServiceClosedError('liveSession')
+    return here()
   }
 
   /** Every window follows it as long as it is open. */
@@ -99,12 +116,12 @@ export function createLive(needs: Needs) {
 
     show: (...shown: Parameters<LiveSessions['show']>) => musician.peek()?.show(...shown) ?? 'shared',
     setFollowing: (on: boolean): void => here().setFollowing(on),
-    start: (bandId: string) => here().start(bandId),
+    start: (bandId: string) => hereAs('Leader').start(bandId),
     end: (sessionId: string) => here().end(sessionId),
-    join: (sessionId: string) => here().join(sessionId),
+    join: (sessionId: string) => hereAs('Follower').join(sessionId),
     leave: (sessionId: string) => here().leave(sessionId),
-    takeOver: (sessionId: string) => here().takeOver(sessionId),
-    requestLead: (sessionId: string) => here().requestLead(sessionId),
+    takeOver: (sessionId: string) => hereAs('Leader').takeOver(sessionId),
+    requestLead: (sessionId: string) => hereAs('Leader').requestLead(sessionId),
     resolveRequest: (requestId: string, how: 'approve' | 'reject' | 'cancel') =>
       here().resolveRequest(requestId, how),
     removeParticipant: (sessionId: string, userId: string) => here().removeParticipant(sessionId, userId),

@@ -6,12 +6,8 @@ import {
   logCategoryForArea,
   type SyncDebugLogLevel,
 } from '../model/logCategories.ts'
-import {
-  formatLogLine,
-  type LogData,
-  redactEmailsInLogLine,
-  redactTextFieldValuesInLogLine,
-} from '../model/logLine.ts'
+import { formatLogLine, type LogData } from '../model/logLine.ts'
+import { redactLogLine } from '../model/redactLogLine.ts'
 import { createLogRing } from './logRing.ts'
 
 /** Where lines stay beyond this run. It returns at once and keeps its failures to itself. */
@@ -22,8 +18,14 @@ export interface SessionLog {
 
 const essentialAreas = new Set(['lifecycle', 'auth'])
 
+export interface AppLogNeeds {
+  readonly clock: Pick<Clock, 'now'>
+  /** Of the musician on this computer: its name is no business of the log. */
+  readonly homeFolder?: string
+}
+
 /** The one channel in which every feature records what happened. A log call never fails its caller. */
-export function createAppLog({ clock }: { clock: Pick<Clock, 'now'> }) {
+export function createAppLog({ clock, homeFolder }: AppLogNeeds) {
   const ring = createLogRing()
   let session: SessionLog | undefined
   let currentLogLevel: SyncDebugLogLevel = 'none'
@@ -35,8 +37,10 @@ export function createAppLog({ clock }: { clock: Pick<Clock, 'now'> }) {
     return currentLogLevel === 'basic' && tier === 'basic'
   }
 
+  const redact = (line: string): string => redactLogLine(line, homeFolder)
+
   const appendLogLine = (area: string, line: string): void => {
-    const clean = redactTextFieldValuesInLogLine(redactEmailsInLogLine(line))
+    const clean = redact(line)
     ring.append(area, clean)
     if (!staysInMemory(area, clean)) session?.append(clean)
   }
@@ -53,6 +57,9 @@ export function createAppLog({ clock }: { clock: Pick<Clock, 'now'> }) {
     isLogCategoryEnabled,
     appendLogLine,
     logEventUngated,
+
+    /** For what is kept beside the log. */
+    redact,
 
     logEvent: ((area, message, error, data, stack) => {
       const tier = essentialAreas.has(area) ? 'essential' : 'basic'

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
+import { sessionId } from '../model/sessionId.ts'
 import { createIncidents } from './incidents.ts'
 import { createLog } from './log.ts'
 import { followRunEnding } from './runEnding.ts'
 import { listSessionLogs, sessionFile } from './sessionFolder.ts'
-import { beginSupportSession, sessionId } from './supportSession.ts'
+import { beginSupportSession } from './supportSession.ts'
 
 const platform = createMemoryPlatform
 
@@ -80,9 +81,9 @@ test.each<[how: string, (run: Run) => void, ending: string, pending: unknown[]]>
       close(run)
     },
     'well',
-    ['Uncaught async error: Error: No string', 'crash'],
+    ['Uncaught async error: Error: No', 'crash'],
   ],
-  ['killed after such an error', fail, 'killed', ['Uncaught async error: Error: No string', 'crash']],
+  ['killed after such an error', fail, 'killed', ['Uncaught async error: Error: No', 'crash']],
 ])('a run that was %s', async (_, end, ending, pending) => {
   const machine = platform()
   const run = startRun(machine)

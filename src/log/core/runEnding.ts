@@ -1,5 +1,7 @@
 import type { AppFolder } from '../../platform/files.ts'
-import type { Incidents } from './incidents.ts'
+import { describeExit } from '../model/describeExit.ts'
+import { findExitOfSession, readExitRecords } from './exitRecords.ts'
+import { type Incidents, longestScene, uncleanSummary } from './incidents.ts'
 import type { Log } from './log.ts'
 import { sessionFile } from './sessionFolder.ts'
 import type { SupportSession } from './supportSession.ts'
@@ -8,7 +10,7 @@ interface Needs {
   readonly folder: AppFolder
   readonly log: Pick<Log, 'logEvent'>
   readonly session: SupportSession
-  readonly incidents: Pick<Incidents, 'hasPendingIncidentPrompt' | 'setPendingIncidentPrompt' | 'hadIncident'>
+  readonly incidents: Pick<Incidents, 'pendingIncident' | 'setPendingIncidentPrompt' | 'hadIncident'>
   readonly appBuildLabel: string
 }
 
@@ -16,9 +18,6 @@ type RunEnding = 'well' | 'killed' | 'killedWhileClosing'
 
 /** Stands there as long as a musician has the app before them. */
 export const runningMarker = '.session_running'
-
-/** Stands for a text in the musician's language. */
-const uncleanSummary = '__UNCLEAN__'
 
 /**
  * Finds out how the run before ended, and leaves the marks by which the next one will know about this one. With no
@@ -43,23 +42,36 @@ export function followRunEnding({ folder: { blocking }, log, session, incidents,
     return priorSessionQuitUnfinished() ? 'killedWhileClosing' : 'killed'
   }
 
+  /** The last words of the run before, and how it came down, if anybody was left to tell of it. */
+  const readPreviousEnd = () => {
+    const previous = session.previousId()
+    if (!previous) return { scene: '', exit: undefined }
+    const exit = findExitOfSession(readExitRecords(blocking), previous, Number.POSITIVE_INFINITY)
+    const log = new TextDecoder().decode(blocking.read(sessionFile(previous, 'log'))).slice(-longestScene)
+    return { scene: exit ? `${log}\n${describeExit(exit)}` : log, exit }
+  }
+
   const recordPreviousEnding = (ending: RunEnding) => {
     if (ending === 'well') return
-    if (incidents.hasPendingIncidentPrompt()) {
+    if (incidents.pendingIncident()) {
       log.logEvent('lifecycle', 'Session marker set but incident prompt already pending (keeping summary)')
       return
     }
     const marked = new TextDecoder().decode(blocking.read(runningMarker)).trim()
     const wasClosing = ending === 'killedWhileClosing'
+    const { scene, exit } = readPreviousEnd()
     incidents.setPendingIncidentPrompt({
       summary: uncleanSummary,
       category: wasClosing ? 'shutdown' : 'crash',
-      serious: false,
+      // Where the machine itself has stopped, the app did nothing wrong.
+      serious: exit !== undefined,
+      ...(scene && { scene }),
       ...(marked && { build: marked }),
     })
     log.logEvent('lifecycle', 'Unclean shutdown detected (session marker)', undefined, {
       incident_build: marked || 'unknown',
       ...(wasClosing && { quit_unfinished: true }),
+      ...(exit && { exit: exit.reason }),
     })
   }
 
@@ -95,6 +107,9 @@ export function followRunEnding({ folder: { blocking }, log, session, incidents,
       isClosing = true
       session.mark('quitting', 'app')
     },
-    closed: endSupportSessionCleanly,
+    closed: () => {
+      session.unmark('quitting')
+      endSupportSessionCleanly()
+    },
   }
 }

@@ -1,3 +1,4 @@
+import { utf8ToBytes } from '@noble/hashes/utils.js'
 import type { AppFolder } from '../../platform/files.ts'
 import type { SessionLog } from './appLog.ts'
 import {
@@ -8,6 +9,14 @@ import {
   sessionFile,
   writeReportedRecord,
 } from './sessionFolder.ts'
+
+/** How far the log had come when somebody read it. */
+export interface LogPosition {
+  readonly session: string
+  readonly length: number
+  readonly trimmed: number
+  readonly header: number
+}
 
 interface Needs {
   readonly folder: AppFolder
@@ -29,6 +38,9 @@ const keptOfLog = 192 * 1024
 export function beginSupportSession({ folder: { blocking }, id, header, print }: Needs) {
   const file = sessionFile(id, 'log')
   let isOpen = false
+  /** What was cut from the start of the log, in bytes. */
+  let trimmed = 0
+  let headerBytes = utf8ToBytes(header).length
 
   const attempt = (step: string, action: () => void) => {
     try {
@@ -45,6 +57,8 @@ export function beginSupportSession({ folder: { blocking }, id, header, print }:
     // One line may fill it all.
     const start = lineEnd < 0 || lineEnd === bytes.length - 1 ? from : lineEnd + 1
     blocking.write(file, bytes.subarray(start))
+    trimmed += start
+    headerBytes = 0
     const reported = readReportedRecord(blocking, id)
     if (reported)
       writeReportedRecord(blocking, id, {
@@ -84,7 +98,26 @@ export function beginSupportSession({ folder: { blocking }, id, header, print }:
       if (isOpen) attempt(`mark ${kind}`, () => blocking.write(sessionFile(id, kind), text))
     },
 
-    unmark: (kind: 'clean'): void => attempt(`unmark ${kind}`, () => blocking.remove(sessionFile(id, kind))),
+    unmark: (kind: 'clean' | 'quitting'): void => attempt(`unmark ${kind}`, () => blocking.remove(sessionFile(id, kind))),
+
+    id,
+
+    position: (): LogPosition | undefined =>
+      isOpen ? { session: id, length: blocking.size(file), trimmed, header: headerBytes } : undefined,
+
+    /** Support has the log up to there, from a report with this id. The log may have been cut since. */
+    markReportedUpTo: (position: LogPosition, report: string): void => {
+      if (!isOpen || position.session !== id) return
+      const cut = trimmed - position.trimmed
+      const offset = Math.max(0, position.length - cut)
+      attempt('mark reported', () =>
+        writeReportedRecord(blocking, id, {
+          offset,
+          header: cut ? 0 : Math.min(offset, position.header),
+          report,
+        }),
+      )
+    },
 
     /** The run before this one. */
     previousId: (): string | undefined => listSessionLogs(blocking).findLast((session) => session < id),
@@ -98,9 +131,3 @@ export function beginSupportSession({ folder: { blocking }, id, header, print }:
 }
 
 export type SupportSession = ReturnType<typeof beginSupportSession>
-
-/** "20260101T200000000_00ff" */
-export function sessionId(time: number, [high = 0, low = 0]: Uint8Array): string {
-  const digits = new Date(time).toISOString().replace(/[-:.Z]/g, '')
-  return `${digits}_${(high * 256 + low).toString(16).padStart(4, '0')}`
-}

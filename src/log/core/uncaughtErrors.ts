@@ -68,8 +68,7 @@ export function createUncaughtErrors({
     handlePageError: ({ source, name, message, stack, context }: PageErrorReport): void => {
       const error = Object.assign(new Error(message), { name, stack })
       if (isHarmless(source, error)) return
-      const summary =
-        source === 'platform' ? 'Uncaught page error' : summarizeFrameworkError(message, context)
+      const summary = source === 'platform' ? 'Uncaught page error' : `screen${context ? ` ${context}` : ''}`
       if (isLayoutNoise(message)) log.logEventUngated(source, summary, error, undefined, stack)
       else captureIncident(source, summary, error, stack)
     },
@@ -84,6 +83,3 @@ const isRecoverableAuthNetworkError = (error: unknown) =>
 
 // Browsers report it when a size changed while sizes were being told; the next frame settles it.
 const isLayoutNoise = (message: string) => message.includes('ResizeObserver loop')
-
-const summarizeFrameworkError = (message: string, context?: string) =>
-  `screen${context ? ` ${context}` : ''}: ${message.split('\n')[0]!.trim()}`

@@ -1,5 +1,4 @@
-import { sha256 } from '@noble/hashes/sha2.js'
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
+import { errorText, stackText } from './errorText.ts'
 
 export type LogData = Readonly<Record<string, unknown>>
 
@@ -13,9 +12,9 @@ interface LogLine {
 
 export function formatLogLine(time: number, { area, message, error, data, stack }: LogLine): string {
   let line = `${logTimestamp(time)}Z [${area}] ${message}`
-  if (error !== undefined && error !== null) line += ` | error: ${textOf(error)}`
+  if (error !== undefined && error !== null) line += ` | error: ${errorText(textOf(error))}`
   if (data && Object.keys(data).length) line += ` | ${textOf(data)}`
-  if (stack) line += `\n${stack}`
+  if (stack) line += `\n${stackText(stack)}`
   return line
 }
 
@@ -41,23 +40,4 @@ function plainText(value: unknown): string {
   return `{${Object.entries(value)
     .map(([key, item]) => `${key}: ${plainText(item)}`)
     .join(', ')}}`
-}
-
-const email = /[A-Za-z0-9._%+-]+@[A-Za-z0-9-]+(?:\.[A-Za-z0-9-]+)*\.[A-Za-z]{2,}/g
-
-/** Replaces each address by a token that is the same for the same address, whatever its letter case. */
-export function redactEmailsInLogLine(line: string): string {
-  if (!line.includes('@')) return line
-  return line.replace(
-    email,
-    (address) => `<email:${bytesToHex(sha256(utf8ToBytes(address.toLowerCase()))).slice(0, 8)}>`,
-  )
-}
-
-const fieldValue = /TextEditingValue\(text: ┤[\s\S]*?├/g
-
-/** What somebody typed never reaches a log, even when the state of a text field is written there. */
-export function redactTextFieldValuesInLogLine(line: string): string {
-  if (!line.includes('TextEditingValue(')) return line
-  return line.replace(fieldValue, 'TextEditingValue(text: ┤<redacted>├')
 }

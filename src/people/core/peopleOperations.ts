@@ -4,6 +4,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { tryParseDateTime } from '../../db/model/tryParseDateTime.ts'
 import type { Log } from '../../log/core/log.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
+import type { CheckServiceGate } from '../../news/model/serviceGate.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
@@ -15,7 +16,7 @@ import { SharingError } from '../model/sharingError.ts'
 import { callFunction } from './callFunction.ts'
 import { pullConnections } from './connectionRows.ts'
 import { createShareReceipt, type ReceivedShare } from './receiveShare.ts'
-import { createSafety } from './safety.ts'
+import { createSafety, type SafetyNeeds } from './safety.ts'
 import { type SharedThing, type SheetFetcher, sendShare } from './sendShare.ts'
 import { createTerms } from './terms.ts'
 import { type InboxWatch, watchInbox } from './watchInbox.ts'
@@ -25,9 +26,10 @@ export interface PeopleNeeds
     SetlistRightsNeeds,
     SheetFetcher,
     Pick<Lifetime, 'onClose'>,
-    Pick<Platform, 'files' | 'locatePackageFile' | 'system' | 'web' | 'workers'> {
+    Pick<SafetyNeeds, 'build' | 'submitSupportReport'>,
+    Pick<Platform, 'files' | 'locatePackageFile' | 'web' | 'workers'> {
   readonly account: Pick<Account, 'ensureBackendClient' | 'keyring' | 'offered'>
-  readonly appVersion: string
+  readonly checkServiceGate: CheckServiceGate
   readonly clock: Clock
   readonly log: Pick<Log, 'logBasic' | 'logEvent'>
   readonly store: PreferencesStore
@@ -61,7 +63,9 @@ export function createPeopleOperations(given: PeopleNeeds, openInbox: () => Inbo
     return userId
   }
 
-  const refreshConnections = (): Promise<void> => pullConnections(needs, requireUserId())
+  const refreshConnections = async (): Promise<void> => {
+    if (given.checkServiceGate('sync').isAllowed) await pullConnections(needs, requireUserId())
+  }
 
   const operations = {
     refreshConnections,

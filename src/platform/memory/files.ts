@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { type AppFolder, type BlockingFolder, type FileEntry, innerPath } from '../files.ts'
 
 /** A folder that lives as long as the test. SQLite cannot open files in it: use ":memory:" or a real folder. */
@@ -71,6 +72,19 @@ export function createMemoryFolder(): AppFolder {
     readText: async (path) => {
       const bytes = blocking.read(path)
       return bytes && new TextDecoder().decode(bytes)
+    },
+    open: async (path) => {
+      const file = files.get(innerPath(path))
+      if (!file) return undefined
+      const { bytes, modified } = file
+      const parts = (async function* () {
+        yield bytes
+      })()
+      return { size: bytes.length, modified, parts, close: async () => {} }
+    },
+    digest: async (path) => {
+      const bytes = blocking.read(path)
+      return bytes && createHash('sha256').update(bytes).digest('hex')
     },
     write: async (path, content) => {
       const isWhole = typeof content === 'string' || content instanceof Uint8Array

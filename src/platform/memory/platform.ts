@@ -8,6 +8,7 @@ import type { Workers } from '../workers.ts'
 import { createMemoryBackend } from './backend.ts'
 import { createHandClock, type HandClock } from './clock.ts'
 import { createMemoryFolder } from './files.ts'
+import { createMemoryNeighbourhood } from './neighbourhood.ts'
 import { createMemoryNetwork, type MemoryNetwork } from './network.ts'
 import { createMemoryPlayer, type MemoryPlayer } from './player.ts'
 import { createMemorySecrets } from './secrets.ts'
@@ -27,6 +28,7 @@ export function createMemoryPlatform(): MemoryPlatform {
   return {
     archives: nodeArchives,
     backend: createMemoryBackend(),
+    ...createMemoryNeighbourhood(),
     clock,
     files: { documents: createMemoryFolder(), support: createMemoryFolder() },
     locatePackageFile,
@@ -45,6 +47,7 @@ export function createMemoryPlatform(): MemoryPlatform {
       release: '6',
       deviceName: 'stage',
       machine: 'stage machine',
+      homeFolder: '/home/stage',
       cores: 4,
       memoryBytes: 8e9,
       locales: ['en-US'],

@@ -2,8 +2,15 @@ import fs from 'node:fs'
 import { appendFile, mkdir, open, readdir, readFile, rename, rm, stat } from 'node:fs/promises'
 import { dirname, join, relative, sep } from 'node:path'
 import { type AppFolder, type BlockingFolder, type FileEntry, innerPath } from '../files.ts'
+import { run as digestHere } from './digestFileJob.ts'
 
-export function openFolder(root: string): AppFolder {
+const partSize = 2 ** 20
+
+/** `digestFile` takes an absolute path. */
+export function openFolder(
+  root: string,
+  digestFile: (location: string) => Promise<string> = digestHere,
+): AppFolder {
   fs.mkdirSync(root, { recursive: true })
   const locate = (path: string) => join(root, innerPath(path))
 
@@ -12,6 +19,18 @@ export function openFolder(root: string): AppFolder {
     blocking: blockingFolder(locate),
     read: (path) => orMissing(readFile(locate(path))),
     readText: (path) => orMissing(readFile(locate(path), 'utf8')),
+    open: async (path) => {
+      const file = await orMissing(open(locate(path)))
+      if (!file) return undefined
+      const { size, mtimeMs: modified } = await file.stat()
+      return {
+        size,
+        modified,
+        parts: file.createReadStream({ highWaterMark: partSize }),
+        close: () => file.close(),
+      }
+    },
+    digest: (path) => orMissing(digestFile(locate(path))),
     write: async (path, content) => {
       const target = locate(path)
       const part = partOf(target)

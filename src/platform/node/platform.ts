@@ -9,9 +9,11 @@ import { nodeClock } from './clock.ts'
 import { openFolder } from './files.ts'
 import { nodeNetwork } from './network.ts'
 import { locatePackageFile } from './packageFiles.ts'
+import { nodePeers } from './peers.ts'
 import { createNodePlayer } from './player.ts'
 import { nodeRandom } from './random.ts'
 import { openSecrets } from './secrets.ts'
+import { createNodeServices } from './services.ts'
 import { createNodeSite } from './site.ts'
 import { locateSoundBank } from './soundBank.ts'
 import { nodeSqlite } from './sqlite.ts'
@@ -26,25 +28,31 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
   const player = createNodePlayer()
   const threads = createNodeThreads()
   const backend = createNodeBackend(process.env)
-  const support = openFolder(join(home, 'support'))
+  const services = createNodeServices(process.env.VERSALOOM_NETWORK)
+  const open = (name: string) =>
+    openFolder(join(home, name), (location) => workers.run('platform/node/digestFileJob.ts', location))
+  const support = open('support')
   return {
     archives: nodeArchives,
     backend,
     clock: nodeClock,
-    files: { documents: openFolder(join(home, 'documents')), support },
+    files: { documents: open('documents'), support },
     locatePackageFile,
     locateSoundBank,
     network: nodeNetwork,
+    peers: nodePeers,
     player,
     random: nodeRandom,
     secrets: openSecrets(support),
     site: createNodeSite(process.env),
+    services,
     sqlite: nodeSqlite,
     system: {
       platform: process.platform,
       release: os.release(),
       deviceName: givenName() ?? os.hostname(),
       machine: machineName(),
+      homeFolder: os.homedir(),
       cores: os.availableParallelism(),
       memoryBytes: os.totalmem(),
       locales: [systemLocale()],
@@ -56,7 +64,7 @@ export function openPlatform(home: string): Platform & { close(): Promise<void> 
     close: () => {
       backend.close()
       player.close()
-      return Promise.all([threads.close(), workers.close()]).then(() => {})
+      return Promise.all([threads.close(), workers.close(), services.close()]).then(() => {})
     },
   }
 }

@@ -31,7 +31,7 @@ const book: Omit<LayOutBookJob, 'songs'> = {
   ...shared,
   layout: newBookLayoutPrefs(copyPrintExportOptions(defaultPrintOptions, bare)),
   event: { title: 'Gig', description: '', date: '', location: '' },
-  settings: usualPrintSettings,
+  settings: { ...usualPrintSettings, locale: 'en' as const },
 }
 
 const pagesIn = (file: Uint8Array): BookPages => JSON.parse(new TextDecoder().decode(file))

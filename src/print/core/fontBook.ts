@@ -2,6 +2,7 @@ import { create, type Font } from 'fontkit'
 import { loadFontCatalogue } from '../../fonts/core/loadFontCatalogue.ts'
 import { availableStyle, type FontFamily } from '../../fonts/model/fontFamily.ts'
 import type { JobMachine } from '../../platform/workers.ts'
+import { signLanguage } from '../../song/model/signLanguage.ts'
 import type { FaceStyle, FontBook } from '../model/typesetter.ts'
 import { locateFace, type PrintFonts } from './printFonts.ts'
 
@@ -114,9 +115,8 @@ export function openFontBook({ families, covering }: PrintFonts, { readFile }: J
   }
 }
 
-/** Japanese and Chinese write many signs in their own ways; only Japanese has kana. */
 function inLanguageOrder(covering: readonly FontFamily[], text: string): readonly FontFamily[] {
-  if (/[\u3040-\u30ff]/.test(text)) return covering
+  if (signLanguage(text) === 'ja') return covering
   const japanese = covering.filter(({ name }) => name === 'BIZ UDPGothic')
   return [...covering.filter((family) => !japanese.includes(family)), ...japanese]
 }

@@ -3,11 +3,12 @@ import type { PictureLibraries } from '../../sheet/core/printablePicture.ts'
 import type { PrintedEvent } from '../model/bookCover.ts'
 import type { BookLayoutPrefs } from '../model/bookLayoutPrefs.ts'
 import { layOutBook, type SongPrintEntry } from '../model/layOutBook.ts'
-import type { PrintSettings, SongToPrint } from '../model/songToPrint.ts'
+import type { SentPrintSettings, SongToPrint } from '../model/songToPrint.ts'
 import { createTypesetter, type Typesetter } from '../model/typesetter.ts'
 import { type BookSheet, openBookSheets } from './bookSheets.ts'
 import { songSetterFor } from './finishedSongs.ts'
 import { type OpenFontBook, openFontBook } from './fontBook.ts'
+import { openPrintSettings } from './openPrintSettings.ts'
 import { facesOf } from './printedFaces.ts'
 import type { PrintFonts } from './printFonts.ts'
 import { drawPdfPages } from './sheetPages.ts'
@@ -19,7 +20,7 @@ export interface LayOutBookJob {
   })[]
   readonly layout: BookLayoutPrefs
   readonly event: PrintedEvent
-  readonly settings: PrintSettings
+  readonly settings: SentPrintSettings
   readonly fonts: PrintFonts
   readonly libraries: PictureLibraries
   readonly now: number
@@ -41,7 +42,8 @@ export interface BookPages extends ReturnType<typeof layOutBook> {
 }
 
 export async function run(job: LayOutBookJob, machine: JobMachine): Promise<LaidOutBook> {
-  const { layout, event, settings } = job
+  const { layout, event } = job
+  const settings = await openPrintSettings(job.settings)
   const fontBooks = new Set<OpenFontBook>()
   const typesetters = new Set<Typesetter>()
   const typesetterFor = (text: string): Typesetter => {
@@ -68,7 +70,15 @@ export async function run(job: LayOutBookJob, machine: JobMachine): Promise<Laid
     const isSheet = content && 'sheet' in content
     return { ...song, content: isSheet ? { sheetPages: sheets.pages.get(song.id)! } : content }
   })
-  const book = layOutBook({ songs, layout, event, setSong, typesetterFor, now: new Date(job.now) })
+  const book = layOutBook({
+    songs,
+    layout,
+    event,
+    t: settings.t,
+    setSong,
+    typesetterFor,
+    now: new Date(job.now),
+  })
 
   const images = new Map(sheets.pictures)
   for (const [id, bytes] of sheets.documents)

@@ -8,8 +8,7 @@ import type { Platform } from '../../platform/platform.ts'
 import type { PreferencesStore } from '../../platform/preferencesStore.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
-import { printedSectionNames } from '../model/printedSectionNames.ts'
-import type { PrintSettings } from '../model/songToPrint.ts'
+import type { SentPrintSettings } from '../model/songToPrint.ts'
 import { createBookLayouts } from './bookLayouts.ts'
 import { createBookPrint } from './bookPrint.ts'
 import { createPrintedFiles } from './printedFiles.ts'
@@ -40,10 +39,10 @@ interface Needs extends SyncedWriteNeeds, Pick<Lifetime, 'onClose'> {
 export function createPrint(needs: Needs) {
   const { chords, uiPreferences, appMessages } = needs
   const { files, system, workers, locatePackageFile } = needs.platform
-  const settings = (): PrintSettings => ({
+  const settings = (): SentPrintSettings => ({
     preferences: uiPreferences.peek(),
     customTunings: chords.offered.customChordTunings.peek(),
-    sectionNames: printedSectionNames(appMessages.peek()),
+    locale: appMessages.peek().locale,
   })
 
   const options = createPrintOptions({ ...needs, locale: system.locales[0] ?? '' })

@@ -1,7 +1,7 @@
 import type { Log } from '../../log/core/log.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Workers } from '../../platform/workers.ts'
-import type { PrintSettings } from '../model/songToPrint.ts'
+import type { SentPrintSettings } from '../model/songToPrint.ts'
 import type { PrintedFiles } from './printedFiles.ts'
 import type { PrintFonts } from './printFonts.ts'
 
@@ -11,5 +11,5 @@ export interface PrintShop extends PrintedFiles {
   readonly workers: Workers
   readonly log: Pick<Log, 'logBasic'>
   readonly fonts: () => PrintFonts
-  readonly settings: () => PrintSettings
+  readonly settings: () => SentPrintSettings
 }

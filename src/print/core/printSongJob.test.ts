@@ -2,14 +2,12 @@ import { expect, test } from 'vitest'
 import { readPdfText } from '../../../tests/readPdfText.ts'
 import { coveringFamilies, locateFamily, shippedFamilies } from '../../fonts/core/shippedFonts.ts'
 import type { FontFamily } from '../../fonts/model/fontFamily.ts'
-import { english } from '../../l10n/model/messages.ts'
 import { nodeJobMachine } from '../../platform/node/jobMachine.ts'
 import { locatePackageFile } from '../../platform/node/packageFiles.ts'
 import { openPdfium, pdfiumFile } from '../../sheet/core/pdfium.ts'
 import { copySongDisplayStyle, defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { defaultUiPreferences } from '../../state/model/uiPreferences.ts'
 import { defaultPrintOptions } from '../model/printExportOptions.ts'
-import { printedSectionNames } from '../model/printedSectionNames.ts'
 import { noVoicings } from '../model/songToPrint.ts'
 import { run } from './printSongJob.ts'
 
@@ -34,7 +32,7 @@ const print = (
       settings: {
         preferences: defaultUiPreferences(),
         customTunings: [],
-        sectionNames: printedSectionNames(english),
+        locale: 'en',
       },
       fonts: {
         families: shippedFamilies.map((family) => locateFamily(family, locatePackageFile)),
@@ -54,6 +52,7 @@ test('whatever language a song is in, its letters arrive in the document', async
     '简体中文歌曲',
     'Русская Україна їжак',
     'नदी के पार',
+    'กลางแสงดาว',
     'B♭ F♯ ½ → 🎸',
   ]
   const { pdf, missingLetters } = await print(lines.join('\n'), 'pdf')

@@ -3,16 +3,17 @@ import type { PrintedPage } from '../model/figure.ts'
 import { finishSongPage, layOutSong } from '../model/layOutSong.ts'
 import { pageFormatForOptions } from '../model/pageFormat.ts'
 import type { PrintExportOptions } from '../model/printExportOptions.ts'
-import type { PrintSettings, SongToPrint } from '../model/songToPrint.ts'
+import type { SentPrintSettings, SongToPrint } from '../model/songToPrint.ts'
 import { createTypesetter } from '../model/typesetter.ts'
 import { openFontBook } from './fontBook.ts'
+import { openPrintSettings } from './openPrintSettings.ts'
 import { paintPdf } from './paintPdf.ts'
 import type { PrintFonts } from './printFonts.ts'
 
 export interface PrintSongJob {
   readonly song: SongToPrint
   readonly options: PrintExportOptions
-  readonly settings: PrintSettings
+  readonly settings: SentPrintSettings
   readonly fonts: PrintFonts
   /** Milliseconds since 1970. */
   readonly now: number
@@ -29,7 +30,8 @@ export interface PrintedDocument {
 
 /** Runs on a thread of its own: a song with many diagrams takes longer than a call may wait. */
 export async function run(job: PrintSongJob, tools: JobMachine): Promise<PrintedDocument> {
-  const { song, options, settings } = job
+  const { song, options } = job
+  const settings = await openPrintSettings(job.settings)
   const fonts = openFontBook(job.fonts, tools)
   const typesetter = createTypesetter(fonts, song.text)
   const format = pageFormatForOptions(options)

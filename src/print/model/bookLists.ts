@@ -1,3 +1,5 @@
+import type { Messages } from '../../l10n/model/messages.ts'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 import { type Figure, type Mark, padded, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { PageNumber } from './pageTemplate.ts'
@@ -15,6 +17,7 @@ export interface ListedSong {
 }
 
 interface Work {
+  readonly t: Messages
   readonly typesetter: Typesetter
   readonly options: PrintExportOptions
   readonly format: PageFormat
@@ -24,9 +27,9 @@ const [sideways, upwards] = [48, 56]
 
 /** The songs in their order, with the pages on which they begin. */
 export function buildBookContents(work: Work, songs: readonly ListedSong[]): Figure[] {
-  const { typesetter, options } = work
+  const { t, typesetter, options } = work
   const { tocShowArtist, tocShowKey } = options
-  return layOutList(work, 'Contents', 16, songs, (song, width) => {
+  return layOutList(work, t('Contents'), 16, songs, (song, width) => {
     const details = [tocShowArtist && song.artist, tocShowKey && song.key].filter(Boolean).join('  •  ')
     const look = { ...plainText, italic: true, size: 9, color: 0xff757575 }
     const row = listRow(work, song, width, { ...plainText, size: 12 }, plainText.color, 2)
@@ -36,15 +39,12 @@ export function buildBookContents(work: Work, songs: readonly ListedSong[]): Fig
 }
 
 export function buildBookIndex(work: Work, songs: readonly ListedSong[]): Figure[] {
+  const compareTexts = textOrder(work.t.locale)
   const byTitle = songs.toSorted((one, other) => compareTexts(one.title, other.title))
-  return layOutList(work, 'Index', 12, byTitle, (song, width) =>
+  return layOutList(work, work.t('Index'), 12, byTitle, (song, width) =>
     padded(listRow(work, song, width, { ...plainText, size: 11 }, 0xff616161, 1), { top: 2, bottom: 2 }),
   )
 }
-
-/** As people look for titles, in whatever alphabet. */
-const collator = new Intl.Collator(undefined, { sensitivity: 'base', numeric: true })
-export const compareTexts = (one: string, other: string): number => collator.compare(one, other)
 
 function layOutList(
   { typesetter, options, format }: Work,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { evenFonts, textsOf, usualPrintSettings } from '../../../tests/printing.ts'
+import { english } from '../../l10n/model/messages.ts'
 import { defaultSongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import { newBookLayoutPrefs, setPerSongOptions } from './bookLayoutPrefs.ts'
 import { layOutBook, type SongPrintEntry } from './layOutBook.ts'
@@ -54,6 +55,7 @@ function book(
     layout: edit(newBookLayoutPrefs(options)),
     setSong: (work) => layOutSong({ ...work, settings: usualPrintSettings, typesetter }),
     now: new Date(0),
+    t: english,
     event: { title: 'Gig', description: '', date: '', location: '' },
     typesetterFor: () => typesetter,
   })

@@ -1,3 +1,4 @@
+import type { Messages } from '../../l10n/model/messages.ts'
 import { buildBookCover, type PrintedEvent } from './bookCover.ts'
 import { type BookLayoutPrefs, effectiveSongPrintOptions } from './bookLayoutPrefs.ts'
 import { buildBookContents, buildBookIndex, type ListedSong } from './bookLists.ts'
@@ -28,6 +29,7 @@ interface Work {
   readonly songs: readonly SongPrintEntry[]
   readonly layout: BookLayoutPrefs
   readonly event: PrintedEvent
+  readonly t: Messages
   readonly setSong: (song: Omit<SongWork, 'settings' | 'typesetter'>) => SongLayout
   /** Texts in several languages are set by a typesetter each. */
   readonly typesetterFor: (text: string) => Typesetter
@@ -55,7 +57,7 @@ interface BookPage {
 
 const gapBetweenSongs = 28
 
-export function layOutBook({ songs, layout, event, setSong, typesetterFor, now }: Work): LaidOutBook {
+export function layOutBook({ songs, layout, event, t, setSong, typesetterFor, now }: Work): LaidOutBook {
   const { book } = layout
   const format = pageFormatForOptions(book)
   const chapters: Chapter[] = []
@@ -63,7 +65,7 @@ export function layOutBook({ songs, layout, event, setSong, typesetterFor, now }
   const isWhole = songs.every(({ content }) => content)
 
   const typesetter = typesetterFor(songs.map(({ title }) => title).join(' '))
-  const lists = { typesetter, options: book, format }
+  const lists = { t, typesetter, options: book, format }
   const counts = chapters.map(({ pages }) => pages.length)
   const contentsCount = book.includeTableOfContents
     ? buildBookContents(lists, songs.map(listedUnder(0))).length

@@ -54,7 +54,7 @@ test('the labels of a song that is read from the right stand there, and so do it
   const verse = '{soc}\nשלום עולם\n{eoc}'
   const [page] = printed(`${verse}\n{start_of_intro}\n[C] [G]\n{end_of_intro}`)
   const edge = find(page!, 'שלום')
-  for (const text of ['Amber Road', 'Key: C', 'CHORUS', 'Intro']) {
+  for (const text of ['Amber Road', 'Key: C', 'Chorus', 'Intro']) {
     const { x, width } = find(page!, text)
     expect(x + width).toBeCloseTo(edge.x + edge.width)
   }

@@ -9,6 +9,7 @@ import { buildPageFooter, buildPageHeader, footerHeight, headerHeight } from './
 import type { PageFormat } from './pageFormat.ts'
 import type { PageNumbers, PageValues } from './pageTemplate.ts'
 import type { PrintExportOptions } from './printExportOptions.ts'
+import { printedSectionNames } from './printedSectionNames.ts'
 import { buildSongHead, headValues } from './songHead.ts'
 import type { SongLook } from './songLook.ts'
 import type { PrintSettings, SongToPrint } from './songToPrint.ts'
@@ -75,7 +76,7 @@ export function layOutSong(work: SongWork): SongLayout {
   const { preferences } = settings
   const document = parseChordProCached(song.text, preferences.showHashComments)
   const values = headValues(document.metadata, song)
-  const blocks = buildSongPdfBlocks(document, song.style, preferences, settings.sectionNames)
+  const blocks = buildSongPdfBlocks(document, song.style, preferences, printedSectionNames(settings.t))
   const atRight = mostReadFromRight(blocks.flatMap((block) => (block.type === 'lyric' ? block.line : [])))
   const align = atRight ? 'end' : undefined
   const head = [

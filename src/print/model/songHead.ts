@@ -1,8 +1,8 @@
+import { creditRoles, creditText } from '../../chart/model/credits.ts'
 import { capoLine } from '../../chords/model/capoKeys.ts'
 import { chordNameInNamingSystem } from '../../chords/model/chordNotation.ts'
 import { unusualTuning } from '../../chords/model/chordTunings.ts'
 import { tuningLine } from '../../chords/model/tuningNames.ts'
-import { english } from '../../l10n/model/messages.ts'
 import { readWholeNumber } from '../../ui/model/wholeNumber.ts'
 import { type Alignment, type Figure, rule, space, stack } from './figure.ts'
 import { blockLook, type SongLook } from './songLook.ts'
@@ -39,6 +39,7 @@ export function buildSongHead(
 ): Figure {
   const { options, style, typesetter } = look
   const { scale } = options
+  const { t } = look.settings
   const value = (name: string) => metadata.get(name)?.trim() ?? ''
   const lines: Figure[] = []
   const write = (text: string, textLook: TextLook, lineHeight = 1) => {
@@ -58,14 +59,17 @@ export function buildSongHead(
     const capo = style.capo || (readWholeNumber(value('capo')) ?? 0)
     write(keyAndCapo(look, key, originalKey, capo), facts)
     const tuning = unusualTuning(style, look.settings.customTunings)
-    if (tuning) write(tuningLine(english, tuning), facts)
+    if (tuning) write(tuningLine(t, tuning), facts)
   }
   if (options.showMeta) {
     const duration = value('duration')
-    write([value('album'), duration && `Duration: ${duration}`].filter(Boolean).join('  •  '), facts)
-    for (const role of ['Composer', 'Lyricist', 'Arranger']) {
-      const name = value(role.toLowerCase())
-      if (name !== '') write(`${role}: ${name}`, details)
+    write(
+      [value('album'), duration && t('Duration: {duration}', { duration })].filter(Boolean).join('  •  '),
+      facts,
+    )
+    for (const role of creditRoles) {
+      const name = value(role)
+      if (name !== '') write(creditText(t, role, name), details)
     }
     const copyright = value('copyright')
     const size = Math.max(1, style.metadataStyle.fontSize - 2) * scale
@@ -78,13 +82,15 @@ export function buildSongHead(
 }
 
 function keyAndCapo({ settings }: SongLook, key: string, originalKey: string | null, capo: number): string {
-  const { preferences } = settings
-  const original =
-    originalKey && originalKey !== key
-      ? ` (original: ${chordNameInNamingSystem(originalKey, preferences.chordNotation)})`
-      : ''
-  const named = key && `Key: ${chordNameInNamingSystem(key, preferences.chordNotation)}${original}`
+  const { preferences, t } = settings
+  const nameOf = (written: string) => chordNameInNamingSystem(written, preferences.chordNotation)
+  const isMoved = originalKey && originalKey !== key
+  const named =
+    key &&
+    (isMoved
+      ? t('Key: {key} (original: {originalKey})', { key: nameOf(key), originalKey: nameOf(originalKey) })
+      : t('Key: {key}', { key: nameOf(key) }))
   if (capo === 0) return named
   // The capo's line names the key too, as it is gripped and as it is heard.
-  return [original && named, capoLine(english, capo, key, preferences)].filter(Boolean).join(' / ')
+  return [isMoved && named, capoLine(t, capo, key, preferences)].filter(Boolean).join(' / ')
 }

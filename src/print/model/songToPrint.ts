@@ -1,6 +1,7 @@
 import type { ChordShape } from '../../chart/model/chordShape.ts'
-import type { NamedSectionType } from '../../chart/model/sectionLabel.ts'
 import type { ChordTuning } from '../../chords/model/chordTunings.ts'
+import type { AppLocale } from '../../l10n/model/locales.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
 import type { SongDisplayStyle } from '../../song/model/songDisplayStyle.ts'
 import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 
@@ -47,5 +48,9 @@ export interface SongToPrint {
 export interface PrintSettings {
   readonly preferences: UiPreferences
   readonly customTunings: readonly ChordTuning[]
-  readonly sectionNames: Readonly<Record<NamedSectionType, string>>
+  /** Songs are printed with headings in the language of the app. */
+  readonly t: Messages
 }
+
+/** They travel to another thread, where the texts are loaded anew. */
+export type SentPrintSettings = Omit<PrintSettings, 't'> & { readonly locale: AppLocale }

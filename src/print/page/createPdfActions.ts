@@ -3,10 +3,15 @@ import { saveFile } from '../../transfer/page/saveFile.ts'
 import { fetchPdf, type PrintableFile } from './printableDocument.ts'
 import { printPdfDocument } from './printPdfDocument.ts'
 
-type Needs = Pick<PageNeeds, 'messages' | 'snackBars' | 'perform'>
+type Needs = Pick<PageNeeds, 'core' | 'messages' | 'snackBars' | 'perform'>
 
 /** What can be done with a document: each waits until it is made. */
-export function createPdfActions({ messages, snackBars, perform }: Needs) {
+export function createPdfActions({ core, messages, snackBars, perform }: Needs) {
+  const make = async (document: PrintableFile): Promise<File> => {
+    const file = await fetchPdf(document)
+    core.usage.countFeature('print_export').catch(() => {})
+    return file
+  }
   const share = async (file: File): Promise<void> => {
     try {
       await navigator.share({ files: [file] })
@@ -33,20 +38,20 @@ export function createPdfActions({ messages, snackBars, perform }: Needs) {
   return {
     /** Returns whether it was handed on: a long book may be finished when nobody waits for it any more. */
     printPdf: async (document: PrintableFile, isStillWanted = () => true): Promise<boolean> => {
-      const file = await fetchPdf(document)
+      const file = await make(document)
       if (!isStillWanted()) return false
       await printPdfDocument(file)
       return true
     },
 
     savePdf: async (document: PrintableFile): Promise<void> => {
-      const file = await fetchPdf(document)
+      const file = await make(document)
       const path = await saveFile(file.name, file)
       if (path === undefined) return
       const message = messages.peek()('Saved to {path}', 'print', { path })
       snackBars.showAppSnackBar({ area: 'print_save_pdf', milliseconds: 4000, replace: true, message })
     },
 
-    sharePdf: async (document: PrintableFile): Promise<void> => share(await fetchPdf(document)),
+    sharePdf: async (document: PrintableFile): Promise<void> => share(await make(document)),
   }
 }

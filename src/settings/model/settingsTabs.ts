@@ -14,5 +14,5 @@ export const settingsTabs: Readonly<Record<'general' | 'maintenance', readonly s
     'features',
     'help',
   ],
-  maintenance: ['backup', 'devices', 'layouts', 'logs', 'cleanUp'],
+  maintenance: ['backup', 'devices', 'wlanSync', 'layouts', 'logs', 'updates', 'cleanUp'],
 }

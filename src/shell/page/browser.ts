@@ -23,12 +23,16 @@ export interface Browser {
   restingFor(): number
   /** Whether a media query holds now. */
   matches(query: string): boolean
+  /** Of the window, in the pixels of its style sheets, and how many real ones each has to a side. */
+  screen(): { readonly width: number; readonly height: number; readonly pixelRatio: number }
   /** The screen stays on until the release. */
   keepAwake(): Release
   /** What she has answered to `openMidi`, or "missing" where a browser knows no MIDI. */
   midiPermission(): Promise<PermissionState | 'missing'>
   /** Asks the musician whether the app may use her MIDI devices, unless she has answered. */
   openMidi(): Promise<MIDIAccess>
+  /** In another window or program: the app stays where it is. */
+  openExternalUrl(address: string): void
   /** Asks whoever closes the window, while this is so. */
   askBeforeClosing(isNeeded: () => boolean): Release
   /** Knows the face from now on, and fetches it when something is drawn in it. */
@@ -71,6 +75,7 @@ export function openBrowser(): Browser {
     isTyping: () => document.activeElement?.matches('input, textarea, [contenteditable]') ?? false,
     restingFor: () => performance.now() - lastInput,
     matches: (query) => matchMedia(query).matches,
+    screen: () => ({ width: innerWidth, height: innerHeight, pixelRatio: devicePixelRatio }),
 
     keepAwake: () => {
       // Missing where the page came over the network without encryption; refused when the battery is low.
@@ -86,6 +91,8 @@ export function openBrowser(): Browser {
       return permission?.state ?? 'prompt'
     },
     openMidi: () => navigator.requestMIDIAccess(),
+
+    openExternalUrl: (address) => void open(address, '_blank', 'noopener'),
 
     askBeforeClosing: (isNeeded) => {
       const listening = new AbortController()

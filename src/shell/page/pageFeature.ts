@@ -85,6 +85,15 @@ export interface SongTool {
   readonly run: () => void
 }
 
+/** A group in the panel that says how the open song looks; it stands above the settings of the look. */
+export interface SongSection {
+  /** Stored: which sections are open is remembered by it. */
+  readonly id: string
+  readonly label: (t: Messages) => string
+  readonly isOffered: ReadonlySignal<boolean>
+  readonly Content: ComponentType
+}
+
 /** Stands below the open setlist. */
 export interface SetlistTool {
   readonly icon: LucideIcon
@@ -109,12 +118,17 @@ export interface PageFeature {
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]
   readonly songTools?: readonly SongTool[]
+  readonly songSections?: readonly SongSection[]
   readonly setlistTools?: readonly SetlistTool[]
   readonly EntryDetail?: EntryDetail
   /** Buttons in the bar that plays the open song. In a narrow one, what the song's menu offers too gives way. */
   readonly SongBarButtons?: ComponentType<{ isNarrow: boolean }>
   /** What else there is to set about how the open song plays. */
   readonly PlaybackSection?: ComponentType
+  /** Strips over all areas, while there is something to say; none on stage. */
+  readonly TopBanners?: ComponentType
+  /** A row at the end of the sidebar, for as long as there is something behind it. */
+  readonly SidebarEntry?: ComponentType
   /** Stands above the list of every area. */
   readonly SidebarNotice?: ComponentType
   /** Drawn over every area, such as the progress of an import. */

@@ -1,4 +1,4 @@
-import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { Account } from '../../account/core/account.ts'
 import type { SyncDirection } from '../../account/model/syncDirection.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
@@ -56,7 +56,11 @@ export function createSync(given: Needs) {
     ])
     return createSupabaseSyncServer(client, signal)
   }
-  const tell = (notice: SyncNotice) => notices.emit(notice)
+  const newerVersionSeen = signal(false)
+  const tell = (notice: SyncNotice) => {
+    if (notice.kind === 'newerVersion') newerVersionSeen.value = true
+    notices.emit(notice)
+  }
   const common = { ...given, settings, signedInUserId, openServer, tell }
   const needs = { ...common, planCycle: createCyclePlans({ ...common, readDevices: account.readDevices }) }
   const runner = createSyncRunner(needs)
@@ -153,6 +157,8 @@ export function createSync(given: Needs) {
     offered: {
       status: status as ReadonlySignal<SyncStatus>,
       notices,
+      /** A later version of the app has written what this one does not know. */
+      newerVersionSeen: newerVersionSeen as ReadonlySignal<boolean>,
       givenUpChanges,
       permissionAsked: scheduler.permissionAsked,
       answerPermission: scheduler.answerPermission,

@@ -5,6 +5,7 @@ import { plainKeyring } from '../../../tests/syncSimulation/plainKeyring.ts'
 import { createServerInMaps } from '../../../tests/syncSimulation/serverInMaps.ts'
 import type { AccountState } from '../../account/model/accountState.ts'
 import { insertSongRow } from '../../db/core/songRows.ts'
+import { judgeVersion } from '../../news/model/serviceGate.ts'
 import { createHandClock } from '../../platform/memory/clock.ts'
 import { createSyncRunner } from './syncRunner.ts'
 import { SyncServerError } from './syncServer.ts'
@@ -19,7 +20,7 @@ afterEach(() => {
 })
 
 /** Its server answers when it is let. */
-function openRunner({ isLocked = false } = {}) {
+function openRunner({ isLocked = false, isOutdated = false } = {}) {
   const device = openSyncDevice()
   opened.push(device)
   const { server, rows } = createServerInMaps(() => Date.now(), 'ann')
@@ -33,6 +34,7 @@ function openRunner({ isLocked = false } = {}) {
   const settings = createSyncSettings(device)
   const runner = createSyncRunner({
     ...device.needs,
+    checkServiceGate: () => judgeVersion('1.0.0', isOutdated ? '1.0.1' : '1.0.0'),
     clock: { ...device.needs.clock, every: hours.every },
     onClose: () => {},
     settings,
@@ -96,6 +98,11 @@ test('without a way to the server nothing follows, and the failure has a name', 
   hold().fail(new SyncServerError('offline'))
   expect(await Promise.all([sync(), sync()])).toEqual(['offline', 'offline'])
   expect([cycles(), failure.value, settings.lastSuccessAt.value]).toEqual([1, 'offline', null])
+})
+
+test('a version that the makers have closed out does not begin', async () => {
+  const { sync, cycles } = openRunner({ isOutdated: true })
+  expect([await sync(), cycles()]).toEqual(['outdated', 0])
 })
 
 test('a cycle that stands still for ten minutes ends', async () => {

@@ -3,6 +3,7 @@ import type { E2eeKeyring } from '../../account/core/e2eeKeyring.ts'
 import type { AccountState } from '../../account/model/accountState.ts'
 import { updateOutboxOwnersLedger } from '../../db/core/outboxOwners.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
+import type { CheckServiceGate } from '../../news/model/serviceGate.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { SyncFailure, SyncPhase, SyncStatus, SyncWork } from '../model/syncStatus.ts'
 import type { CycleStart } from './beginCycle.ts'
@@ -13,6 +14,7 @@ import type { SyncServer } from './syncServer.ts'
 import type { SyncSettings } from './syncSettings.ts'
 
 export interface RunnerNeeds extends SyncNeeds, Pick<Lifetime, 'onClose'> {
+  readonly checkServiceGate: CheckServiceGate
   readonly settings: SyncSettings
   readonly account: {
     readonly offered: { readonly state: ReadonlySignal<AccountState> }
@@ -61,7 +63,8 @@ export function createSyncRunner(needs: RunnerNeeds) {
   const openWay = async <Result>(
     userId: string,
     job: (start: CycleStart) => Promise<Result>,
-  ): Promise<Result | 'deviceRemoved' | 'stuck'> => {
+  ): Promise<Result | 'deviceRemoved' | 'outdated' | 'stuck'> => {
+    if (!needs.checkServiceGate('sync').isAllowed) return 'outdated'
     if (account.offered.state.peek().isDeviceRemoved) return 'deviceRemoved'
     updateOutboxOwnersLedger(db, userId)
 

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
+import { judgeVersion } from '../../news/model/serviceGate.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import type { SyncInterval } from '../model/syncInterval.ts'
 import type { SyncRequestKind } from '../model/syncPermission.ts'
@@ -9,7 +10,7 @@ import { createSyncSettings } from './syncSettings.ts'
 
 const hour = 3_600_000
 
-function open(interval: SyncInterval) {
+function open(interval: SyncInterval, oldestVersion = '1.0.29') {
   const platform = createMemoryPlatform()
   const library = openTestLibrary(platform)
   onTestFinished(library.close)
@@ -19,6 +20,7 @@ function open(interval: SyncInterval) {
   const signedInUserId = signal<string | undefined>('ann')
   const scheduler = createSyncScheduler({
     ...library.needs,
+    checkServiceGate: () => judgeVersion('1.0.29', oldestVersion),
     settings,
     signedInUserId,
     runSync: ({ byHand } = {}) => runs.push(byHand ? 'byHand' : 'byItself'),
@@ -38,6 +40,15 @@ test.each<[SyncInterval, SyncRequestKind[], runs: number, asked: SyncRequestKind
   const { requestSync, permissionAsked, runs } = open(interval)
   for (const kind of kinds) requestSync(kind)
   expect([runs.length, permissionAsked.value]).toEqual([count, asked])
+})
+
+test('a version that the makers have closed out neither syncs nor asks', () => {
+  const manual = open('off', '1.0.30')
+  manual.requestSync('localChanges')
+  const regular = open('hour1', '1.0.30')
+  regular.requestSync('unlocked')
+  regular.clock.advance(3 * hour)
+  expect([manual.permissionAsked.value, regular.runs]).toEqual([null, []])
 })
 
 test('the musician answers once, and her answer holds', () => {

@@ -1,5 +1,6 @@
 import { effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import type { Log } from '../../log/core/log.ts'
+import type { CheckServiceGate } from '../../news/model/serviceGate.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import { minutesOfSyncInterval } from '../model/syncInterval.ts'
@@ -7,6 +8,7 @@ import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermiss
 import type { SyncSettings } from './syncSettings.ts'
 
 interface Needs extends Pick<Lifetime, 'onClose'> {
+  readonly checkServiceGate: CheckServiceGate
   readonly clock: Pick<Clock, 'now' | 'steady' | 'every'>
   readonly log: Pick<Log, 'logBasic'>
   readonly settings: SyncSettings
@@ -30,10 +32,22 @@ const peace = 10 * minute
 
 /** Decides when a sync runs that nobody asked for by hand. */
 export function createSyncScheduler(needs: Needs) {
-  const { clock, log, settings, signedInUserId, runSync, onClose } = needs
+  const { checkServiceGate, clock, log, settings, signedInUserId, runSync, onClose } = needs
   const permissionAsked = signal<SyncRequestKind | null>(null)
   let lastAttempt = Number.NEGATIVE_INFINITY
   let lastRefusal = Number.NEGATIVE_INFINITY
+
+  /** Whoever asks by hand hears of it. */
+  const isClosed = (trigger: SyncRequestKind | 'interval'): boolean => {
+    const verdict = checkServiceGate('sync')
+    if (verdict.isAllowed) return false
+    log.logBasic('sync_engine', 'trigger suppressed: version gate', {
+      trigger,
+      current_version: verdict.appVersion,
+      min_supported_version: verdict.minSupportedVersion,
+    })
+    return true
+  }
 
   const runWhenDue = (): void => {
     const now = clock.now()
@@ -42,7 +56,7 @@ export function createSyncScheduler(needs: Needs) {
     const isDue = Math.abs(now - (settings.lastSuccessAt.peek() ?? 0)) >= pause
     if (!isDue || Math.abs(now - lastAttempt) < Math.min(pause, longestPause)) return
     lastAttempt = now
-    runSync()
+    if (!isClosed('interval')) runSync()
   }
   onClose(
     effect(() => {
@@ -61,7 +75,7 @@ export function createSyncScheduler(needs: Needs) {
     permissionAsked: permissionAsked as ReadonlySignal<SyncRequestKind | null>,
 
     requestSync: (kind: SyncRequestKind): void => {
-      if (!signedInUserId.peek()) return
+      if (!signedInUserId.peek() || isClosed(kind)) return
       const interval = settings.interval.peek()
       const isManual = minutesOfSyncInterval(interval) <= 0
       const isLeftInPeace = kind !== 'action' && clock.steady() - lastRefusal < peace

@@ -9,10 +9,20 @@ export type SyncWork = 'sync' | 'repair' | 'catchUp'
 
 /**
  * "locked": the key of the account has to be opened first. "stuck": nothing moved for minutes. "refused": the server
- * did not take some changes. "repaired": another device has made its library that of the account.
+ * did not take some changes. "repaired": another device has made its library that of the account. "outdated": the
+ * makers have closed the sync to this version of the app.
  */
 export type SyncFailure =
-  'offline' | 'busy' | 'signedOut' | 'deviceRemoved' | 'locked' | 'stuck' | 'refused' | 'repaired' | 'failed'
+  | 'offline'
+  | 'busy'
+  | 'signedOut'
+  | 'deviceRemoved'
+  | 'locked'
+  | 'stuck'
+  | 'refused'
+  | 'repaired'
+  | 'outdated'
+  | 'failed'
 
 export interface SyncStatus {
   /** `null` while nothing runs. */

@@ -14,6 +14,7 @@ import { askSyncPermission } from './askSyncPermission.tsx'
 import { createLibraryCareActions } from './createLibraryCareActions.tsx'
 import { createSyncActions } from './createSyncActions.tsx'
 import { createSyncNotices } from './createSyncNotices.ts'
+import { SyncReminder } from './SyncReminder.tsx'
 import { LibraryCareContext } from './useLibraryCare.ts'
 import { SyncContext } from './useSync.ts'
 
@@ -51,6 +52,7 @@ export function createSyncFeature(needs: Needs) {
 
   return {
     parts: [part(SyncContext, sync), part(LibraryCareContext, care)],
+    TopBanners: SyncReminder,
     commands: [{ name: 'sync_now', keys: [syncShortcut], run: () => void sync.syncNow() }],
     settingsPages: [
       { name: 'account', icon: CircleUserRound, label: (t) => t('Account'), Page: AccountTab },

@@ -12,11 +12,10 @@ import type { UiPreferences } from '../../state/model/uiPreferences.ts'
 import {
   composeImportedChordPro,
   type ImportedSongDraft,
-  noSongText,
   parsePastedSongText,
 } from '../model/importedSongDraft.ts'
 import { parseTagDirectives } from '../model/parseTagDirectives.ts'
-import { looksLikeHtml, type TextPreview, type TextProblem, webPageProblems } from '../model/textPreview.ts'
+import { looksLikeHtml, type TextPreview, type TextProblem } from '../model/textPreview.ts'
 import type { ReadWebPageJob } from './readWebPageJob.ts'
 
 interface Needs extends SyncedWriteNeeds {
@@ -39,11 +38,6 @@ const betweenVisits = 1500
 const limits = { milliseconds: 15_000, bytes: 16 * 2 ** 20 }
 
 const importedTag = 'Imported'
-
-const problemOfPage = (problem: keyof typeof webPageProblems): TextProblem => ({
-  problem: 'extractFailed',
-  detail: webPageProblems[problem],
-})
 
 /** Songs from web pages and pasted text. Each is looked at before it is in the library. */
 export function createTextImport(needs: Needs) {
@@ -83,7 +77,7 @@ export function createTextImport(needs: Needs) {
       const { status, type, body } = answer
       if (status !== 200) return { problem: 'network', detail: `HTTP ${status}` }
       const song = await readPage({ page: body, type, source: address.href })
-      if (!song?.title) return problemOfPage(song ? 'noTitle' : 'noSong')
+      if (!song?.title) return { problem: song ? 'noTitle' : 'noSong' }
       return preview(song, address.hostname)
     },
 
@@ -96,9 +90,9 @@ export function createTextImport(needs: Needs) {
       const isPage = looksLikeHtml(text)
       const html = isPage ? text : page
       const found = html ? await readPage({ page: html, type: '', source: '' }) : undefined
-      if (!found && isPage) return problemOfPage('noSong')
+      if (!found && isPage) return { problem: 'noSong' }
       const song = found ?? parsePastedSongText(text)
-      if (!song) return { problem: 'extractFailed', detail: noSongText }
+      if (!song) return { problem: 'noText' }
       return preview({ ...song, title: song.title || defaultTitle }, '')
     },
 

@@ -23,9 +23,6 @@ export interface ImportedSongDraft {
   readonly sourceUrl: string
 }
 
-/** English, for the log too. */
-export const noSongText = 'Paste or drop some song text first.'
-
 /**
  * Undefined when nothing is left below the lines that only describe the song. A web page has told its `title` already.
  */

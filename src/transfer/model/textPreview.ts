@@ -12,16 +12,9 @@ export interface TextPreview {
 
 /** Why there is no song to look at. */
 export interface TextProblem {
-  readonly problem: 'invalidUrl' | 'network' | 'extractFailed'
-  /** In English. */
+  readonly problem: 'invalidUrl' | 'network' | 'noSong' | 'noTitle' | 'noText'
+  /** What the site answered, such as HTTP 404. */
   readonly detail?: string
-}
-
-/** Why a page gives no song, in English for the log too. */
-export const webPageProblems = {
-  noSong:
-    'No chords or lyrics were found on this page. It may require JavaScript to display its content, or it may not be a chord page.',
-  noTitle: 'Chords were found, but the song title could not be determined.',
 }
 
 export const looksLikeHtml = (text: string): boolean =>

@@ -19,7 +19,9 @@ const problemTitles: Readonly<Record<TextProblem['problem'], (t: Messages) => st
   invalidUrl: (t) =>
     t('That doesn’t look like a valid web address. Paste a full http(s):// link to a song page.'),
   network: (t) => t('Could not load that page. Check your connection and the URL, then try again.'),
-  extractFailed: (t) =>
+  noText: (t) => t('Paste or drop some song text first.'),
+  noTitle: (t) => t('Chords were found, but the song title could not be determined.'),
+  noSong: (t) =>
     t(
       'No song could be read from that page. It may need JavaScript to display its content, block automated access, or simply not be a chord page.',
     ),

@@ -5,7 +5,7 @@ import { userFacingErrorText } from '../../log/model/userFacingErrorText.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { ImportResult } from '../core/writeImportedSongs.ts'
-import { fileNameOf } from '../model/fileKind.ts'
+import { fileKindOf } from '../model/fileKind.ts'
 import type { SkippedFilesSummary } from '../model/importCandidates.ts'
 import { type ImportOutcome, importProblemMessage } from '../model/importProblem.ts'
 import type { TextPreview } from '../model/textPreview.ts'
@@ -29,6 +29,7 @@ export async function reportImport(
   const { core, dialogs, snackBars, songList, songScreen, shell } = screen
   const t = screen.messages.peek()
   const outcomes = [...files.outcomes, ...result.outcomes]
+  core.usage.countSongsImported(result.imported).catch(() => {})
   const imported = t('Imported {count} songs.', { count: result.imported })
   if (result.lastSongId) {
     // The new songs show without a word about filters: the result is what the musician shall read.
@@ -51,10 +52,16 @@ export async function reportImport(
   void dialogs.show<void>((close) => <ImportFailuresDialog outcomes={outcomes} onClose={close} />)
 }
 
+/** Which files they were is for the musician alone. */
 function logOutcomes(core: ImportScreen['core'], outcomes: readonly ImportOutcome[]): void {
-  const lines = outcomes.map(
-    ({ path, problem }) => `${fileNameOf(path)} — ${importProblemMessage(english, problem)}`,
+  const reasons = outcomes.map(
+    ({ path, problem }) =>
+      `${fileKindOf(path)} — ${english.withoutNames(importProblemMessage(english, problem))}`,
   )
+  const lines = Map.groupBy(reasons, (reason) => reason)
+    .entries()
+    .map(([reason, { length }]) => `${length} × ${reason}`)
+    .toArray()
   void core.app.logUserVisibleEvent('song_import_partial', lines.join('\n')).catch(() => {})
 }
 
@@ -64,6 +71,7 @@ export function reportImportedText(screen: ImportScreen, songId: string, { title
   const message = host
     ? t('Imported “{title}” from {source}.', { title, source: host })
     : t('Imported “{title}”.', { title })
+  screen.core.usage.countSongsImported(1).catch(() => {})
   screen.songList.changeFilter(noFilter)
   screen.songScreen.selectSong(songId)
   screen.shell.bringCentreToFront()

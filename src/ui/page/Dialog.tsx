@@ -1,4 +1,5 @@
 import { Dialog as BaseDialog } from '@base-ui/react/dialog'
+import type { LucideIcon } from 'lucide-react'
 import { createContext, type ReactNode, type RefObject, use } from 'react'
 import { Button } from './Button.tsx'
 import css from './Dialog.module.css'
@@ -18,6 +19,8 @@ export const DialogSlotContext = createContext<DialogSlot | null>(null)
 
 type Props = {
   title: string
+  /** Stands over the title of a dialog that interrupts. */
+  icon?: LucideIcon
   /** Given by a screen that opens and closes the dialog itself, without `dialogs.show`. */
   open?: boolean
   /** It was opened from a panel, which must not cover it. */
@@ -43,7 +46,16 @@ type Props = {
 
 /** The frame of every dialog: it stays above the on-screen keyboard, and its text scrolls in a low window. */
 export function Dialog(props: Props) {
-  const { title, leaveLabel, actions, onSubmit, size = 'text', dismissible = true, children } = props
+  const {
+    title,
+    icon: Icon,
+    leaveLabel,
+    actions,
+    onSubmit,
+    size = 'text',
+    dismissible = true,
+    children,
+  } = props
   const shownBy = use(DialogSlotContext)
   // A dialog that its screen opens may stand inside one that `dialogs.show` has opened.
   const slot = props.open === undefined ? shownBy : null
@@ -94,7 +106,10 @@ export function Dialog(props: Props) {
             initialFocus={props.initialFocus}
             render={submit || undefined}
           >
-            <BaseDialog.Title className={css.title}>{title}</BaseDialog.Title>
+            <BaseDialog.Title className={css.title}>
+              {Icon && <Icon className={css.icon} />}
+              {title}
+            </BaseDialog.Title>
             <div ref={ensureFocusedFieldVisible} className={css.content}>
               {children}
             </div>

@@ -7,18 +7,20 @@ type Props = {
   done: number
   /** 0 while nobody knows it. */
   total: number
+  /** Told in place of both numbers. */
+  amount?: string
   /** What is being done just now. */
   children: ReactNode
 }
 
 /** How far something long has come. */
-export function Progress({ label, done, total, children }: Props) {
+export function Progress({ label, done, total, amount, children }: Props) {
   return (
     <div className={css.progress}>
       <progress className={css.bar} aria-label={label} {...(total > 0 && { value: done, max: total })} />
       <div className={css.words}>
         <span>{children}</span>
-        <span>{total > 0 && `${done} / ${total}`}</span>
+        <span>{total > 0 && (amount ?? `${done} / ${total}`)}</span>
       </div>
     </div>
   )

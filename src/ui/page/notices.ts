@@ -52,7 +52,8 @@ export type Notices = ReturnType<typeof createNotices>
 export function createNotices({ messages, log }: Needs) {
   // With the core away there is nowhere to log to.
   const snackBars = createSnackBars({
-    log: (area, message) => void log.logUserVisibleEvent(area, message).catch(() => {}),
+    log: (area, message) =>
+      void log.logUserVisibleEvent(area, messages.peek().withoutNames(message)).catch(() => {}),
   })
 
   /** The one way to run what a musician asked for. */

@@ -55,7 +55,11 @@ export function SheetView({ song, isTheater }: { song: Song; isTheater: boolean 
         </SongPane>
       ) : sheet ? (
         <NoPages>
-          <SheetPlaceholder problem={sheet.problem} onRetry={() => setAttempt(attempt + 1)} />
+          <SheetPlaceholder
+            songId={song.id}
+            problem={sheet.problem}
+            onRetry={() => setAttempt((attempt) => attempt + 1)}
+          />
         </NoPages>
       ) : (
         <div className={sheetCss.opening}>

@@ -70,8 +70,8 @@ export function createSheetScreen({ core, asActions, selectedSongId }: Needs) {
     image.src = address
     try {
       await image.decode()
-    } catch (error) {
-      await core.app.logUserVisibleEvent('sheet_viewer', `image_open: unreadable: ${error}`)
+    } catch {
+      await core.app.logUserVisibleEvent('sheet_viewer', 'image_open: unreadable')
       return { problem: 'fileUnreadable' }
     }
     const size = { width: image.naturalWidth, height: image.naturalHeight }

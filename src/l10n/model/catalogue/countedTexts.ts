@@ -18,26 +18,17 @@ export const countedTexts = {
     one: '1 change is waiting to be synced. It stays on this device only until you sync.',
   },
   '{count} changes could not be uploaded.': { one: '1 change could not be uploaded.' },
-  "{count} changes made here are temporary. Keep and send them — they are stamped with the time of sending and may overwrite newer changes from your sending device — or discard them and adopt the server's state first?":
-    {
-      one: "1 change made here is temporary. Keep and send it — it is stamped with the time of sending and may overwrite newer changes from your sending device — or discard it and adopt the server's state first?",
-    },
   '{count} more came from a backup made on {backupDate}.': {
     one: '1 more came from a backup made on {backupDate}.',
   },
   '{count} of {total} songs were saved.': { one: '1 of {total} songs was saved.' },
   '{count} songs were saved.': { one: '1 song was saved.' },
   '{count} chords': { one: '{count} chord' },
-  '{count} duplicates deleted.|clean-up': { zero: 'No duplicates deleted.', one: '1 duplicate deleted.' },
   '{count} duplicates deleted.|maintenance': { one: '1 duplicate deleted.' },
-  "{count} encrypted items — can't be read by this account": {
-    one: "1 encrypted item — can't be read by this account",
-  },
   '{count} files': { one: '1 file' },
   '{count} files could not be imported': { one: '1 file could not be imported' },
   '{count} files differ between your devices': { one: '1 file differs between your devices' },
   '{count} files skipped ({reason})': { one: '{count} file skipped ({reason})' },
-  '{count} files were skipped: {reasons}': { one: '1 file was skipped: {reasons}' },
   '{count} fingerings': { one: '{count} fingering' },
   "{count} fonts this song uses aren't downloaded yet.": {
     one: "1 font this song uses isn't downloaded yet.",
@@ -60,7 +51,6 @@ export const countedTexts = {
     one: '{count} library item cannot be opened on this device',
   },
   '{count} deleted songs are back: another device had changed them.': {},
-  '{count} linked entries': { one: '1 linked entry' },
   '{count} of 5 stars': { zero: 'Not rated', one: '1 of 5 stars' },
   '{count} sheets are not on this device and stayed behind.': {
     one: '1 sheet is not on this device and stayed behind.',
@@ -76,7 +66,6 @@ export const countedTexts = {
   '{count} songs cannot be played here and were passed over.': {
     one: '1 song cannot be played here and was passed over.',
   },
-  '{count} songs in this setlist': { one: '1 song in this setlist' },
   '{count} songs rated': { one: '1 song rated' },
   '{count} songs restored': { one: '1 song restored' },
   '{count} songs unarchived': { one: '1 song unarchived' },
@@ -88,17 +77,8 @@ export const countedTexts = {
   '“{name}” removed from {count} songs': { one: '“{name}” removed from 1 song' },
   '{count} songs|incoming shares': { one: '1 song' },
   '{count} songs|layout': { one: '1 song' },
-  '{count} steps · {milliseconds} ms': { one: '1 step · {milliseconds} ms' },
-  '{count} temporary': { one: '1 temporary' },
-  '{count} temporary changes were reset by the automatic sync. To keep changes for now, switch sync to manual.':
-    {
-      one: '1 temporary change was reset by the automatic sync. To keep changes for now, switch sync to manual.',
-    },
   "{count} temporary changes were reset to the server's state.": {
     one: "1 temporary change was reset to the server's state.",
-  },
-  '{count} unsynced local changes were discarded — this device is now receive-only and follows the server.': {
-    one: '1 unsynced local change was discarded — this device is now receive-only and follows the server.',
   },
   'Delete {count} items on this device? This cannot be undone.': {
     one: 'Delete 1 item on this device? This cannot be undone.',
@@ -108,7 +88,6 @@ export const countedTexts = {
     one: '{deviceName} is on this Wi-Fi with 1 file for this device — copy it over?',
   },
   '{failed} files failed.': { one: '1 file failed.' },
-  'Gave up after {count} attempts.': { one: 'Gave up after {count} attempt.' },
   'Import {count} files': { one: 'Import 1 file' },
   'Imported {count} chord fingerings successfully.': { one: 'Imported 1 chord fingering successfully.' },
   'Imported {count} songs.': { one: 'Imported 1 song.' },
@@ -119,19 +98,11 @@ export const countedTexts = {
   'Include {count} deleted songs': { one: 'Include 1 deleted song' },
   'Include {count} deleted songs from the backup': { one: 'Include 1 deleted song from the backup' },
   'Instrument applied to {count} songs.|backup': { one: 'Instrument applied to 1 song.' },
-  'Instrument applied to {count} songs.|default instrument': {
-    zero: 'No songs needed updating.',
-    one: 'Instrument applied to 1 song.',
-  },
   "It's been a while since your last sync — {count} changes are still only on this device. Sync to back them up.":
     {
       one: "It's been a while since your last sync — 1 change is still only on this device. Sync to back it up.",
     },
   'Layout “{name}” applied to {count} songs': { one: 'Layout “{name}” applied to 1 song' },
-  'Overwrite instrument and tuning on {count} songs? Per-song chord-fingering overrides are kept per tuning and come back when you switch back.':
-    {
-      one: 'Overwrite instrument and tuning on {count} song? Per-song chord-fingering overrides are kept per tuning and come back when you switch back.',
-    },
   'Please wait {count} more seconds before asking for another email.': {
     one: 'Please wait 1 more second before asking for another email.',
   },
@@ -147,10 +118,6 @@ export const countedTexts = {
   'These {count} items exist on this device but not on the server. What should happen with them?': {
     one: "1 item on this device isn't on the server. What should happen with it?",
   },
-  "This device is set to receive only: it mirrors the server and never sends. {count} changes made here are temporary — the next sync restores the server's state.":
-    {
-      one: "This device is set to receive only: it mirrors the server and never sends. 1 change made here is temporary — the next sync restores the server's state.",
-    },
   'Tag {count} songs': { one: 'Tag 1 song' },
   'Uploaded {count} items to the server.': { one: 'Uploaded 1 item to the server.' },
   '{upToDate} of {total} devices up to date': { one: '{upToDate} of {total} device up to date' },
@@ -190,4 +157,5 @@ export const countedTexts = {
     one: '1 song is only on this device and will be gone from it:',
   },
   '{count} without a name': {},
+  '{count} files were skipped: {reasons}': { one: '1 file was skipped: {reasons}' },
 } as const

@@ -66,6 +66,10 @@ export function createSheetExchange(needs: Needs) {
     }),
   )
 
+  const tellSheetArrived = (songId: string): void => {
+    arrivedSheet.value = { songId, serial: (arrivedSheet.peek()?.serial ?? 0) + 1 }
+  }
+
   const openSession = async (asked?: AbortSignal): Promise<SheetSession | undefined> => {
     const [userId, key, { signal: own }] = [signedInUserId.peek(), keyring.peek(), ofAccount]
     if (!userId || !key) return undefined
@@ -82,8 +86,7 @@ export function createSheetExchange(needs: Needs) {
     if (!described) return 'skipped'
     if (isWanted && !described.sheet.remote) described = await lookForReference(session, songId, described)
     const outcome = await downloadSheet(needs, session, songId, described)
-    if (outcome === 'downloaded')
-      arrivedSheet.value = { songId, serial: (arrivedSheet.peek()?.serial ?? 0) + 1 }
+    if (outcome === 'downloaded') tellSheetArrived(songId)
     return outcome
   }
   /** Its device may have sent it since the last sync. */
@@ -159,6 +162,9 @@ export function createSheetExchange(needs: Needs) {
   return {
     /** For the end of each sync, which does not wait for it. One runs at a time. */
     exchangeSheets,
+
+    /** For one that came by another way than through the cloud. */
+    tellSheetArrived,
 
     offered: {
       /** The latest one that was fetched. */

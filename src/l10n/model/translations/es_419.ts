@@ -1,9 +1,0 @@
-import type { Translations } from '../messages.ts'
-
-/** Latin-American Spanish, where it differs from that of Spain. */
-export default {
-  'Include {count} deleted songs from the backup': {
-    one: 'Incluir 1 canción eliminada del respaldo',
-    other: 'Incluir {count} canciones eliminadas del respaldo',
-  },
-} satisfies Translations

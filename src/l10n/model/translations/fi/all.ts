@@ -1,0 +1,1 @@
+export { default as countedTexts } from './countedTexts.ts'

@@ -1,0 +1,2 @@
+/** The script that a system asks for by name; it reads as zh. */
+export {}

@@ -1,0 +1,125 @@
+import type { KeyObject } from 'node:crypto'
+import { once } from 'node:events'
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { Agent, createServer, type RequestOptions, request } from 'node:https'
+import type { AddressInfo } from 'node:net'
+import { Readable } from 'node:stream'
+import { pipeline } from 'node:stream/promises'
+import { connect, type TLSSocket } from 'node:tls'
+import { type PeerAnswer, type PeerReply, type PeerRoad, type Peers, StrangerError } from '../peers.ts'
+import { createPeerCertificate } from './peerCertificate.ts'
+
+/** In milliseconds. Whoever holds the key needs a few of them. */
+const longestHandshake = 5000
+
+export const nodePeers: Peers = {
+  openRoad: (privateKey) => {
+    const { publicKey, ...certificate } = createPeerCertificate(privateKey)
+    const agent = new PinnedAgent(publicKey)
+    const closing = new AbortController()
+    return {
+      serve: (answer) => serve(certificate, answer),
+      ask: (place, asked, silence) => ask(agent, closing.signal, place, asked, silence),
+      close: () => {
+        closing.abort(new Error('The connection was closed'))
+        agent.destroy()
+      },
+    }
+  },
+}
+
+const serve = async (
+  certificate: { readonly cert: string; readonly key: string },
+  answer: Parameters<PeerRoad['serve']>[0],
+) => {
+  const options = {
+    ...certificate,
+    minVersion: 'TLSv1.3',
+    handshakeTimeout: longestHandshake,
+    headersTimeout: longestHandshake,
+    requestTimeout: longestHandshake,
+    connectionsCheckingInterval: longestHandshake,
+  } as const
+  const server = createServer(options, async (heard, response) => {
+    const { method = '', url = '/', headers } = heard
+    try {
+      const path = url.replace(/\?.*$/s, '')
+      const address = heard.socket.remoteAddress ?? ''
+      const request = { method, path, headers: headers as Record<string, string>, address }
+      await reply(response, await answer(request))
+    } catch {
+      response.destroy()
+    }
+  })
+  server.listen(0, '0.0.0.0')
+  await once(server, 'listening')
+  server.on('error', () => {})
+  return {
+    port: (server.address() as AddressInfo).port,
+    close: () => {
+      server.close()
+      server.closeAllConnections()
+    },
+  }
+}
+
+async function reply(response: ServerResponse, { status, headers, body = '' }: PeerReply): Promise<void> {
+  // Whoever was refused has no use for the connection, and others may need its place.
+  response.writeHead(status, { ...headers, ...(status === 401 && { connection: 'close' }) })
+  if (typeof body === 'string') response.end(body)
+  else await pipeline(Readable.from(body), response)
+}
+
+/** Connects only to who holds the key. The connection stays open for the next request. */
+class PinnedAgent extends Agent {
+  readonly #publicKey: KeyObject
+
+  constructor(publicKey: KeyObject) {
+    super({ keepAlive: true, maxCachedSessions: 0 })
+    this.#publicKey = publicKey
+  }
+
+  override createConnection(
+    options: RequestOptions,
+    connected?: (error: Error | null, socket: TLSSocket) => void,
+  ): undefined {
+    const { host, port } = options
+    // Without a session of before: one that is taken up again shows no certificate.
+    const socket = connect({
+      host: host!,
+      port: Number(port),
+      rejectUnauthorized: false,
+      minVersion: 'TLSv1.3',
+    })
+    const patience = setTimeout(() => socket.destroy(new Error('timeout')), longestHandshake)
+    const fail = (error: Error) => {
+      clearTimeout(patience)
+      socket.destroy()
+      connected!(error, socket)
+    }
+    socket.once('error', fail)
+    socket.once('secureConnect', () => {
+      if (!socket.getPeerX509Certificate()?.publicKey.equals(this.#publicKey))
+        return fail(new StrangerError())
+      clearTimeout(patience)
+      socket.off('error', fail)
+      connected!(null, socket)
+    })
+  }
+}
+
+const ask = async (
+  agent: Agent,
+  closing: AbortSignal,
+  { address, port }: Parameters<PeerRoad['ask']>[0],
+  { method, path, headers }: Parameters<PeerRoad['ask']>[1],
+  silence: number,
+): Promise<PeerAnswer> => {
+  const asked = request({ agent, host: address, port, method, path, headers, signal: closing })
+  asked.setTimeout(silence, () => asked.destroy(new Error('timeout')))
+  asked.end()
+  const [answer] = (await once(asked, 'response')) as [IncomingMessage]
+  // What breaks later is told to whoever reads.
+  asked.on('error', (error) => answer.destroy(error))
+  return { status: answer.statusCode!, body: answer, close: () => void answer.destroy() }
+}

@@ -1,0 +1,87 @@
+import { sendBody } from '../../bridge/page/sendBody.ts'
+import { maker } from '../../l10n/model/maker.ts'
+import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { ReportOutcome, WrittenReport } from '../core/support.ts'
+import { describeScreen } from '../model/diagnosticReport.ts'
+import type { SupportCategory } from '../model/supportCategories.ts'
+
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'browser' | 'messages' | 'dialogs' | 'asActions' | 'changePreferences' | 'uiPreferences'
+>
+
+/** A file that goes with a report. */
+export interface ChosenFile {
+  readonly number: number
+  readonly file: File
+  readonly type: string
+  /** Where it has arrived with an earlier try. */
+  readonly path?: string
+}
+
+export type FilledReport = Omit<WrittenReport, 'attachments'> & { readonly files: readonly ChosenFile[] }
+
+export type SupportActions = ReturnType<typeof createSupportActions>
+
+/** Ways to those who can help. */
+export function createSupportActions(needs: Needs) {
+  const { core, browser, messages, dialogs, asActions, changePreferences, uiPreferences } = needs
+
+  const openSheet = async (category: SupportCategory, isAboutIncident: boolean): Promise<void> => {
+    const [draft, { SupportRequestSheet }] = await Promise.all([
+      core.support.draftReport(describeScreen(browser.screen()), isAboutIncident),
+      import('./SupportRequestSheet.tsx'),
+    ])
+    const email = uiPreferences.peek().supportReporterEmail
+    await dialogs.show<void>(() => (
+      <SupportRequestSheet
+        draft={draft}
+        isAboutIncident={isAboutIncident}
+        firstCategory={category}
+        firstEmail={email}
+        isOnline={browser.isOnline}
+      />
+    ))
+  }
+
+  const keepEmail = (email: string) => changePreferences({ supportReporterEmail: email.trim() })
+
+  return asActions({
+    openSupportRequestSheet: (category: SupportCategory = 'other') => openSheet(category, false),
+
+    /** After the musician was asked whether to tell of it. Left unsent, it is asked again at the next start. */
+    reportIncident: async (): Promise<void> => {
+      await openSheet('crash', true)
+      await core.support.postponeIncident()
+    },
+
+    sendReport: async ({ files, ...report }: FilledReport): Promise<ReportOutcome> => {
+      await keepEmail(report.reporterEmail)
+      const attachments = await Promise.all(
+        files.map(async ({ number, file, type, path }) => ({
+          number,
+          name: file.name,
+          type,
+          content: path ? { path } : { body: await sendBody(core, file) },
+        })),
+      )
+      return core.support.sendReport({ ...report, attachments })
+    },
+
+    copyReport: (text: string): Promise<void> => navigator.clipboard.writeText(text),
+
+    /**
+     * Nobody can tell whether a mail program opens, and none takes a whole report in an address: so the report is on the
+     * clipboard first, and the mail asks for it.
+     */
+    mailReport: async (text: string, email: string): Promise<void> => {
+      await navigator.clipboard.writeText(text)
+      await keepEmail(email)
+      const t = messages.peek()
+      const { version } = await core.app.about()
+      const subject = encodeURIComponent(`Bug report - Versaloom (${version})`)
+      const body = encodeURIComponent(t('Paste the report here: it is on the clipboard.'))
+      location.assign(`mailto:${maker.supportEmail}?subject=${subject}&body=${body}`)
+    },
+  })
+}
