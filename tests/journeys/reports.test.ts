@@ -150,7 +150,7 @@ test('after a core was killed in the middle of a sync, its musician is asked onc
   const { version } = JSON.parse(readFileSync('package.json', 'utf8'))
   expect(reports[0].payload).toMatch(
     new RegExp(
-      `App version: ${version}[^]*Log around the incident[^]*\\[sync\\][^]*Last exit[^]*reason: SIGKILL`,
+      `App version: ${version}[\\s\\S]*Log around the incident[\\s\\S]*\\[sync\\][\\s\\S]*Last exit[\\s\\S]*reason: SIGKILL`,
     ),
   )
 
