@@ -121,7 +121,7 @@ export default {
   'Tip: messages sent only to outputs enabled in the sidebar.':
     'Zprávy jdou jen do výstupů zapnutých v postranním panelu.',
   'Toggle Theater mode': 'Režim pódia zap. / vyp.',
-  Trigger: 'Spouštěč',
+  Trigger: 'Stisk',
   "Trigger app actions from inbound MIDI and emit MIDI on app events. Opt-in — most users don't connect a MIDI controller.":
     'MIDI ovládá aplikaci a aplikace při svých událostech MIDI posílá. Ve výchozím stavu vypnuto, protože MIDI ovladač má málokdo.',
   'Turns presses on your pedal into the actions you mapped for them. While off, the pedal triggers no mapped action.':

@@ -121,7 +121,7 @@ export default {
   'Tip: messages sent only to outputs enabled in the sidebar.':
     'Komunikaty trafiają tylko do wyjść włączonych w panelu bocznym.',
   'Toggle Theater mode': 'Tryb sceniczny wł. / wył.',
-  Trigger: 'Wyzwalacz',
+  Trigger: 'Naciśnięcie',
   "Trigger app actions from inbound MIDI and emit MIDI on app events. Opt-in — most users don't connect a MIDI controller.":
     'MIDI steruje aplikacją, a aplikacja wysyła MIDI przy swoich zdarzeniach. Domyślnie wyłączone, bo mało kto podłącza kontroler MIDI.',
   'Turns presses on your pedal into the actions you mapped for them. While off, the pedal triggers no mapped action.':
