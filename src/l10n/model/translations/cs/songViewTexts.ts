@@ -147,7 +147,7 @@ export default {
     'Přepíše vzhled nastavený u jednotlivých písní, takže všechny mají vybrané rozvržení.',
   'Own layout for theater': 'Vlastní rozvržení na pódium',
   'Pick the text colour for this section': 'Vybrat barvu textu této části',
-  'Pin sticky notes to': 'Lepit lístečky na',
+  'Pin sticky notes to': 'Kam lepit lístečky',
   'Position|song view': 'Pozice',
   'PRE-CHORUS': 'PRE-CHORUS',
   'Pre-Chorus': 'Pre-chorus',

@@ -148,7 +148,7 @@ export default {
     'Zastępuje wygląd ustawiony w poszczególnych utworach, dzięki czemu wszystkie mają wybrany układ.',
   'Own layout for theater': 'Własny układ na scenę',
   'Pick the text colour for this section': 'Wybierz kolor tekstu tej części',
-  'Pin sticky notes to': 'Przyklejaj karteczki do',
+  'Pin sticky notes to': 'Gdzie przyklejać karteczki',
   'Position|song view': 'Pozycja',
   'PRE-CHORUS': 'PRE-CHORUS',
   'Pre-Chorus': 'Pre-chorus',

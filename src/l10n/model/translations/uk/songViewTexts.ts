@@ -147,7 +147,7 @@ export default {
     'Замінює вигляд, заданий в окремих піснях, і всі пісні отримують вибраний макет.',
   'Own layout for theater': 'Власний макет для сцени',
   'Pick the text colour for this section': 'Вибрати колір тексту цієї частини',
-  'Pin sticky notes to': 'Клеїти стікери на',
+  'Pin sticky notes to': 'Куди клеїти стікери',
   'Position|song view': 'Позиція',
   'PRE-CHORUS': 'ПЕРЕДПРИСПІВ',
   'Pre-Chorus': 'Передприспів',
