@@ -21,9 +21,9 @@ export default {
   'Automatic scrollback': 'Automaticky zpět na začátek',
   Background: 'Pozadí',
   BLOCK: 'BLOK',
-  'Body only': 'Jen obsah',
+  'Body only': 'Jen text',
   'Border settings': 'Okraje',
-  Bottom: 'Dolní',
+  Bottom: 'Dole',
   Browse: 'Procházet',
   'Capo {number}': 'Kapo {number}',
   'Capo {number}: shapes of {shapes}, sounds in {sounds}':
@@ -96,7 +96,7 @@ export default {
   'Key: {key} (original: {originalKey})': 'Tónina: {key} (původně: {originalKey})',
   'Key of the written chords': 'Tónina napsaných akordů',
   'Key|song view': 'Tónina',
-  Left: 'Levý',
+  Left: 'Vlevo',
   'Left margin: {margin} px — tap for the slider': 'Levý okraj: {margin} px, klepnutím posuvník',
   'Left of the song': 'Vlevo od písně',
   'Line spacing within this section only.': 'Řádkování jen v této části.',
@@ -163,7 +163,7 @@ export default {
   'Resizes the whole song sheet at once.': 'Zvětší nebo zmenší celou píseň najednou.',
   'Restore this song’s appearance to your saved default (Save defaults). Instrument, tuning, capo, and chord diagrams stay as they are. Only affects the open song; does not delete named layout presets.':
     'Vrátit této písni uložený výchozí vzhled („Uložit jako výchozí“). Nástroj, ladění, kapodastr a hmaty zůstanou. Týká se jen otevřené písně a nesmaže žádné pojmenované rozvržení.',
-  Right: 'Pravý',
+  Right: 'Vpravo',
   'Right of the song': 'Vpravo od písně',
   'Save layout': 'Uložit rozvržení',
   'Save the current look as the default for songs without their own format. Instrument, tuning, capo, and per-chord diagrams are not stored — those stay per song.':
@@ -233,7 +233,7 @@ export default {
   'Time signature': 'Takt',
   'Toggle bold weight for this section': 'Tučné písmo v této části',
   'Toggle italic style for this section': 'Kurzíva v této části',
-  Top: 'Horní',
+  Top: 'Nahoře',
   'Try again|sheet': 'Zkusit znovu',
   'Turn pages with a single tap': 'Otáčet stránky jedním klepnutím',
   VERSE: 'SLOKA',

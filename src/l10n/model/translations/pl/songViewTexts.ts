@@ -21,9 +21,9 @@ export default {
   'Automatic scrollback': 'Automatyczny powrót na początek',
   Background: 'Tło',
   BLOCK: 'BLOK',
-  'Body only': 'Sama treść',
+  'Body only': 'Sam tekst',
   'Border settings': 'Marginesy',
-  Bottom: 'Dolny',
+  Bottom: 'Dół',
   Browse: 'Przeglądaj',
   'Capo {number}': 'Kapo {number}',
   'Capo {number}: shapes of {shapes}, sounds in {sounds}':
@@ -97,7 +97,7 @@ export default {
   'Key: {key} (original: {originalKey})': 'Tonacja: {key} (oryginał: {originalKey})',
   'Key of the written chords': 'Tonacja zapisanych akordów',
   'Key|song view': 'Tonacja',
-  Left: 'Lewy',
+  Left: 'Lewo',
   'Left margin: {margin} px — tap for the slider': 'Lewy margines: {margin} px, dotknij, żeby zobaczyć suwak',
   'Left of the song': 'Z lewej strony utworu',
   'Line spacing within this section only.': 'Odstęp wierszy tylko w tej części.',
@@ -164,7 +164,7 @@ export default {
   'Resizes the whole song sheet at once.': 'Powiększa lub pomniejsza cały utwór naraz.',
   'Restore this song’s appearance to your saved default (Save defaults). Instrument, tuning, capo, and chord diagrams stay as they are. Only affects the open song; does not delete named layout presets.':
     'Przywróć temu utworowi zapisany wygląd domyślny („Zapisz jako domyślne”). Instrument, strój, kapodaster i diagramy akordów zostają. Dotyczy tylko otwartego utworu i nie usuwa układów z nazwą.',
-  Right: 'Prawy',
+  Right: 'Prawo',
   'Right of the song': 'Z prawej strony utworu',
   'Save layout': 'Zapisz układ',
   'Save the current look as the default for songs without their own format. Instrument, tuning, capo, and per-chord diagrams are not stored — those stay per song.':
@@ -234,7 +234,7 @@ export default {
   'Time signature': 'Metrum',
   'Toggle bold weight for this section': 'Pogrubienie w tej części',
   'Toggle italic style for this section': 'Kursywa w tej części',
-  Top: 'Górny',
+  Top: 'Góra',
   'Try again|sheet': 'Spróbuj ponownie',
   'Turn pages with a single tap': 'Przewracaj strony jednym dotknięciem',
   VERSE: 'ZWROTKA',

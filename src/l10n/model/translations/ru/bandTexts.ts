@@ -21,7 +21,7 @@ export default {
   'Also block this account': 'Заблокировать и аккаунт',
   'Also remove from band?': 'Убрать и из группы?',
   Approve: 'Согласиться',
-  'Ask the current leader to hand leadership over to you': 'Попросить ведущего передать вам ведение',
+  'Ask the current leader to hand leadership over to you': 'Попросить ведущего передать вам эту роль',
   Band: 'Группа',
   "Band '{bandName}' deleted": 'Группа «{bandName}» удалена',
   'Band filter: {name}': 'Фильтр группы: {name}',
@@ -173,7 +173,7 @@ export default {
   'Remove|song': 'Убрать',
   'Report…': 'Пожаловаться…',
   'Report {name}': 'Пожаловаться: {name}',
-  'Request session lead': 'Попросить ведение',
+  'Request session lead': 'Хочу вести',
   'Required — the name shown in this band': 'Обязательно: имя, которое видно в этой группе',
   'Restore this archived band to the active list': 'Вернуть эту архивную группу в список',
   'Role / instrument': 'Роль / инструмент',
@@ -207,9 +207,9 @@ export default {
     'Начать совместную игру: вы ведёте, остальные идут за вами',
   'Start live session': 'Начать совместную игру',
   'Syncing band song…': 'Синхронизация песни группы…',
-  'Take over': 'Перехватить',
+  'Take over': 'Вести дальше',
   'Take over leadership — only available when the leader looks offline':
-    'Перехватить ведение. Можно, только когда ведущий, похоже, офлайн',
+    'Стать ведущим. Можно, только когда ведущий, похоже, офлайн',
   'Tell us what is wrong. We review every report within 24 hours. {name} is not told who reported them.':
     'Расскажите, что не так. Мы рассматриваем каждую жалобу в течение 24 часов. {name} не узнает, от кого она.',
   'Thanks — your report was sent. We review it within 24 hours.':
@@ -257,7 +257,7 @@ export default {
   'You are leading.': 'Вы ведёте.',
   'You are now a member of this band.': 'Теперь вы участник этой группы.',
   'You can’t create, import, or edit songs while you follow a live session without session lead. Request session lead or leave the session.':
-    'Кто в совместной игре идёт за ведущим, не может создавать, импортировать и менять песни. Попросите ведение или выйдите из игры.',
+    'Кто в совместной игре идёт за ведущим, не может создавать, импортировать и менять песни. Нажмите «Хочу вести» или выйдите из игры.',
   "You can't redeem your own invite.": 'Нельзя воспользоваться собственным приглашением.',
   'You do not have permission for this action.': 'У вас нет на это разрешения.',
   "You don't have permission to redeem invites.": 'У вас нет разрешения пользоваться приглашениями.',

@@ -53,7 +53,7 @@ export default {
   Generic: 'Общий',
   'Gobo|channel role': 'Гобо',
   Green: 'Зелёный',
-  inh: 'насл.',
+  inh: 'авто',
   'Inherit default': 'Как стандартно',
   'Iris|channel role': 'Ирис',
   'Label (optional)': 'Подпись (необязательно)',

@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  'Always sync': 'Всегда синхронизировать',
+  'Always sync': 'Всегда',
   'Another of your devices repaired your shared library. This device waits until it has taken that over.':
     'Другое ваше устройство починило общую библиотеку. Это ждёт, пока её получит.',
   'Ask when files are waiting': 'Спрашивать, когда ждут файлы',
@@ -37,7 +37,7 @@ export default {
   "Don't ask again": 'Больше не спрашивать',
   'Every 5 min': 'Каждые 5 мин',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
-    'Все записи, скопированные с компьютера, исчезнут с этого устройства. «Синхронизировать сейчас» вернёт их.',
+    'Все записи, скопированные с компьютера, исчезнут с этого устройства. «Синхронизировать» вернёт их.',
   'Every hour': 'Каждый час',
   'Everything on this device is on the server.': 'Всё с этого устройства есть на сервере.',
   'From {deviceName}': 'С устройства {deviceName}',
@@ -102,7 +102,7 @@ export default {
     'Синхронизация только ручная. Вы снова онлайн, и изменения ждут. Синхронизировать сейчас?',
   'Sync is set to manual only. You have local changes ready to upload. Sync now?':
     'Синхронизация только ручная. Здесь есть изменения, готовые к отправке. Синхронизировать сейчас?',
-  'Sync now': 'Синхронизировать сейчас',
+  'Sync now': 'Синхронизировать',
   'Sync over Wi-Fi now': 'Синхронизировать через Wi-Fi',
   'Sync service is currently unavailable. Please try again later.':
     'Синхронизация сейчас недоступна. Попробуйте позже.',
@@ -221,7 +221,7 @@ export default {
     'Ваши устройства узнают друг друга по аккаунту: войдите на каждом.',
   'Your devices on this Wi-Fi': 'Ваши устройства в этой сети Wi-Fi',
   'This device does not sync until you update its library. “Sync now” asks you again.':
-    'Это устройство не синхронизирует, пока вы не обновите его библиотеку. «Синхронизировать сейчас» спросит снова.',
+    'Это устройство не синхронизирует, пока вы не обновите его библиотеку. «Синхронизировать» спросит снова.',
   '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".':
     'Песня «{title}» снова такая, как на других устройствах. Ваша версия сохранена как новая песня «{copy}».',
   'The safety copy is back. With the next sync you decide what your other devices get of it.':
@@ -233,7 +233,7 @@ export default {
   'You are asked before your changes go to your other devices.':
     'Прежде чем изменения уйдут на другие устройства, приложение спросит.',
   'Your other devices get your changes when you press “Sync now”.':
-    'Другие устройства получат изменения, когда вы нажмёте «Синхронизировать сейчас».',
+    'Другие устройства получат изменения, когда вы нажмёте «Синхронизировать».',
   'Your other devices get your changes within this time.':
     'Другие устройства получат изменения за это время.',
   'Another of your devices repaired your library. This one only sends and cannot take it over: choose “Bidirectional”, or repair the library from here.':

@@ -79,7 +79,7 @@ export default {
   'Remember my choice and import the rest the same way': 'Запомнить выбор и остальные импортировать так же',
   'Reset import defaults': 'Сбросить параметры импорта',
   'Reset|import defaults': 'Сбросить',
-  'Save defaults': 'Сохранить как стандартное',
+  'Save defaults': 'Сделать стандартным',
   'Save log…': 'Сохранить журнал…',
   'Save these choices as my defaults': 'Запомнить этот выбор как стандартный',
   'Saved to {path}|export': 'Сохранено в {path}',
