@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest'
 import { type LanDevice, openLanDevice } from '../../../tests/fixtures/openLanDevice.ts'
 import { createMemoryNeighbourhood } from '../../platform/memory/neighbourhood.ts'
+import type { Peers } from '../../platform/peers.ts'
 
 /** Devices of one account that see each other. */
 async function openNear<const Names extends readonly string[]>(...names: Names) {
@@ -144,4 +145,35 @@ test('devices of others, and of the same account with another key, stay out', as
   mine.clock.advance(20_000)
   expect(await run).toMatchObject({ copied: 0, failure: 'noPeer' })
   expect(mine.lan.lanPeerSearchPhase.value).toBe('noPeerYet')
+})
+
+test('false devices that never answer hold up nobody', async () => {
+  const network = createMemoryNeighbourhood()
+  const falsePort = 9
+  const peers: Peers = {
+    openRoad: (key) => {
+      const road = network.peers.openRoad(key)
+      const ask: typeof road.ask = (place, ...rest) =>
+        place.port === falsePort ? new Promise(() => {}) : road.ask(place, ...rest)
+      return { ...road, ask }
+    },
+  }
+  let account: string | undefined
+  await network.services.search('versaloom', ({ facts }) => {
+    account = facts.account
+  })
+  const desk = openLanDevice({ ...network, name: 'desk' })
+  onTestFinished(desk.close)
+  await expect.poll(() => account).toBeDefined()
+  for (let count = 0; count < 90; count++) {
+    const facts = { account: account!, device: `false ${count}`, version: '3' }
+    await network.services.announce('versaloom', { name: `false ${count}`, port: falsePort, facts })
+  }
+  const stage = openLanDevice({ ...network, peers, name: 'stage' })
+  onTestFinished(stage.close)
+  for (const device of [desk, stage]) device.addRecording('waltz')
+  await desk.attach(mp3('waltz'), 'la')
+  await expect.poll(() => stage.lan.lanPeers.value).toHaveLength(1)
+  // Time stands still: whoever waited for one of them would wait for ever.
+  expect(await stage.lan.runLanSyncNow()).toMatchObject({ copied: 1, failures: 0 })
 })
