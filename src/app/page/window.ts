@@ -120,8 +120,8 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     .add(createTunerFeature)
     .add(createStageFeature)
     .add(createAccountFeature)
-      .add(createNewsFeature)
-      .add(createSupportFeature)
+    .add(createNewsFeature)
+    .add(createSupportFeature)
     .add(createSettingsFeature)
     .add(createSyncFeature)
     .add(createBackupFeature)
@@ -170,6 +170,11 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         ),
         songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
         playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
+        songSections: computed(() =>
+          features
+            .flatMap(({ songSections = [] }) => songSections)
+            .filter(({ isOffered }) => isOffered.value),
+        ),
       }),
       part(SetlistToolsContext, {
         setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),
