@@ -32,7 +32,7 @@ const idle: LanSyncRunState = { phase: 'idle' }
  * part in it, and nobody else gets a byte. It goes on as long as the core runs, also without a window.
  */
 export function createLan(needs: Needs) {
-  const { preferences, signedInUserId, onClose } = needs
+  const { log, preferences, signedInUserId, onClose } = needs
   const { uiPreferences } = preferences
   const syncedAudio = createSyncedAudio(needs)
   // Whoever plays a song at once asks for its recording, and does not wait for an answer.
@@ -46,9 +46,14 @@ export function createLan(needs: Needs) {
   const engine = signal<LanEngine | undefined>()
   const notice = new CoreEvent<LanSyncNotice>()
   let loading: Promise<LanEngine> | undefined
+  let isClosed = false
+  onClose(() => {
+    isClosed = true
+  })
   /** Who is not signed in does without. */
   const load = (): Promise<LanEngine> => {
     loading ??= import('./lanEngine.ts').then(({ createLanEngine }) => {
+      if (isClosed) throw new Error('The app is closing')
       const loaded = createLanEngine({ ...needs, syncedAudio, divergences, lanSyncActive, autoMode })
       onClose(loaded.runs.notice.listen((value) => notice.emit(value)))
       engine.value = loaded
@@ -58,7 +63,8 @@ export function createLan(needs: Needs) {
   }
   onClose(
     effect(() => {
-      if (lanSyncActive.value) void load()
+      if (lanSyncActive.value)
+        load().catch((error) => isClosed || log.logEventUngated('lan_sync', 'not started', error))
     }),
   )
   const session = computed(() => engine.value?.session.value)
