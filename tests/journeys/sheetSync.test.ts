@@ -5,22 +5,12 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { insertSongRow } from '../../src/db/core/songRows.ts'
 import { App } from '../app.ts'
+import { enterAccount } from '../enterAccount.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
 import { pdfOfTexts } from '../fixtures/pdfOfTexts.ts'
 import { obstacles } from '../obstacles.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
-/** Whoever opens her account has her songs at once. */
-async function enterAccount(page: Page, submit: 'Create Account' | 'Sign In'): Promise<void> {
-  await button(page, 'Preferences').click()
-  await page.getByRole('tab', { name: 'Account' }).click()
-  if (submit === 'Create Account') await button(page, 'No account? Sign up').click()
-  await page.getByLabel('Email', { exact: true }).fill('ada@example.org')
-  await page.getByLabel('Password', { exact: true }).fill('First-1')
-  await button(page, submit).click()
-  await page.getByText('Last sync: just now').waitFor()
-}
 
 /** A song that shows a PDF file, in a library that no core has open. */
 async function addSheet(home: string, content: Uint8Array): Promise<void> {
