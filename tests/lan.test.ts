@@ -1,10 +1,10 @@
 import { createHash, randomBytes } from 'node:crypto'
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import type { LanPeer } from '../src/lan/model/lanPeer.ts'
 import type { LanSyncResult, LanSyncRunState } from '../src/lan/model/lanSyncRun.ts'
-import { type LanSong, makeLanHome, newLanAccount, openLanCore } from './fixtures/lanHome.ts'
+import { type LanCore, type LanSong, makeLanHome, newLanAccount, startLanCore } from './fixtures/lanHome.ts'
 
 /** Songs with a recording or a sheet each, whose files lie under `home` once they were written. */
 function makeSongs(count: number) {
@@ -36,6 +36,16 @@ function makeSongs(count: number) {
     }
   }
   return { songs, files, write }
+}
+
+/** Leaves nothing behind. */
+function openLanCore(home: string): LanCore {
+  const core = startLanCore(home)
+  onTestFinished(async () => {
+    await core.kill()
+    rmSync(home, { recursive: true, force: true, maxRetries: 3 })
+  })
+  return core
 }
 
 test('devices find each other and copy everything, also when either is killed in the middle', async () => {

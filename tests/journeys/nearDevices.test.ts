@@ -64,7 +64,6 @@ test('a recording of one device is offered to the next one on the same Wi-Fi, pl
     .tap()
   await settings.getByText('Synced audio: no files').waitFor()
   await button(page, 'Close').tap()
-  await page.reload()
   await page.getByRole('button', { name: "This audio isn't on this device yet." }).tap()
   await button(page, 'Sync over Wi-Fi now').tap()
   await button(page, 'Sync over Wi-Fi now').waitFor({ state: 'detached' })
