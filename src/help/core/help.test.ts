@@ -37,7 +37,8 @@ async function openHelp(served: Readonly<Record<string, string | Uint8Array>>) {
     appMessages: signal(english),
     transfers: { offer: ({ location }: { location: string }) => `/files/${offered.push(location)}` },
   }
-  const open = () => createHelp({ ...needs, makerSite: createMakerSite({ ...platform, site: { folder: site } }) })
+  const open = () =>
+    createHelp({ ...needs, makerSite: createMakerSite({ ...platform, site: { folder: site } }) })
   return { ...open(), openAgain: open, site, documents, offered, ...library }
 }
 
