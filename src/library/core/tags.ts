@@ -1,4 +1,5 @@
 import type { ReadonlySignal } from '@preact/signals-core'
+import { Family } from '../../bridge/core/family.ts'
 import { deleteSyncedRow } from '../../db/core/syncedRows.ts'
 import { writeInSlices } from '../../db/core/writeInSlices.ts'
 import { tags } from '../../db/model/tables/tags.ts'
@@ -44,6 +45,18 @@ export function createTags(needs: Needs) {
           'SELECT id, name, color FROM tags WHERE deleted_at IS NULL ORDER BY id',
         )
         .sort(orderBy('name', appMessages.value)),
+    ),
+
+    tagsOfSong: new Family((songId: string) =>
+      db.live(['tags', 'song_tags'], () =>
+        db
+          .all<{ id: string; name: string; color: string | null }>(
+            `SELECT id, name, color FROM tags WHERE deleted_at IS NULL AND id IN
+               (SELECT tag_id FROM song_tags WHERE song_id = ? AND deleted_at IS NULL)`,
+            songId,
+          )
+          .sort(orderBy('name', appMessages.value)),
+      ),
     ),
 
     /** How many of the songs have each tag. */

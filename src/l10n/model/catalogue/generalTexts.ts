@@ -9,7 +9,6 @@ export const generalTexts = [
   'Custom',
   'Customised',
   'Decide later',
-  'Default',
   'Default (100%)',
   'Delete|general',
   'Dismiss|general',

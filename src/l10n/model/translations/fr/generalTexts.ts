@@ -10,7 +10,6 @@ export default {
   Custom: 'Perso',
   Customised: 'Personnalisé',
   'Decide later': 'Décider plus tard',
-  Default: 'Par défaut',
   'Default (100%)': 'Par défaut (100 %)',
   'Delete|general': 'Supprimer',
   'Dismiss|general': 'Fermer',
