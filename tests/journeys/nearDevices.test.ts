@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
-import { enterAccount } from '../enterAccount.ts'
+import { enterAccount } from '../fixtures/enterAccount.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
 import { makeBeats } from '../fixtures/makeRecording.ts'
 import { obstacles } from '../obstacles.ts'
@@ -25,10 +25,10 @@ test('a recording of one device is offered to the next one on the same Wi-Fi, pl
   const playbackSettings = JSON.stringify({ mediaLink })
   fillLibrary(laptop.home, [{ title: 'Amber Road', chordproText: '[G]Over the hill', playbackSettings }])
   await laptop.startCore(environment)
-  await enterAccount(await laptop.open(), 'Create Account')
+  await enterAccount(await laptop.open(), { isNew: true })
   await phone.startCore(environment)
   const page = await phone.open({ size: 'phone', dark: true })
-  await enterAccount(page, 'Sign In')
+  await enterAccount(page)
   await button(page, 'Close').tap()
 
   // What has no loudspeaker here says so once it plays.

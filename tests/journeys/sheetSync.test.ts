@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { insertSongRow } from '../../src/db/core/songRows.ts'
 import { App } from '../app.ts'
-import { enterAccount } from '../enterAccount.ts'
+import { enterAccount } from '../fixtures/enterAccount.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
 import { pdfOfTexts } from '../fixtures/pdfOfTexts.ts'
 import { obstacles } from '../obstacles.ts'
@@ -33,7 +33,7 @@ test('a sheet of one device is read on the next one that opens the account', asy
   await laptop.startCore(environment)
   const onLaptop = await laptop.open()
   await onLaptop.getByText('Waltz').waitFor()
-  await enterAccount(onLaptop, 'Create Account')
+  await enterAccount(onLaptop, { isNew: true })
   for (const colorScheme of ['light', 'dark'] as const) {
     await onLaptop.emulateMedia({ colorScheme })
     expect.soft(await obstacles(onLaptop), colorScheme).toEqual([])
@@ -41,7 +41,7 @@ test('a sheet of one device is read on the next one that opens the account', asy
 
   await phone.startCore(environment)
   const onPhone = await phone.open({ size: 'phone', dark: true })
-  await enterAccount(onPhone, 'Sign In')
+  await enterAccount(onPhone)
   expect.soft(await obstacles(onPhone)).toEqual([])
   await onPhone.keyboard.press('Escape')
   await onPhone.getByText('Waltz').first().tap()
