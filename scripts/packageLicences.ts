@@ -14,7 +14,15 @@ export const packageLicences = (): Plugin => ({
 function readLicences() {
   const root = join(import.meta.dirname, '..')
   const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'))
-  return Object.entries<{ version: string; license?: string; dev?: boolean; optional?: boolean }>(packages)
+  const ownFont = {
+    name: 'Accidentals',
+    version: '',
+    license: 'Bitstream Vera',
+    text: readFileSync(join(root, 'src/ui/page/fonts/LICENSE.txt'), 'utf8').trim(),
+  }
+  const ofPackages = Object.entries<{ version: string; license?: string; dev?: boolean; optional?: boolean }>(
+    packages,
+  )
     .filter(([folder, { dev, optional }]) => folder && !dev && !optional)
     .map(([folder, { version, license = '' }]) => ({
       name: folder.slice(folder.lastIndexOf('node_modules/') + 'node_modules/'.length),
@@ -25,4 +33,5 @@ function readLicences() {
         .map((file) => readFileSync(join(root, folder, file), 'utf8').trim())
         .join('\n\n'),
     }))
+  return [ownFont, ...ofPackages]
 }

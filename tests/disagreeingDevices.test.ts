@@ -127,6 +127,10 @@ test('a repaired library goes to the other devices after a question, and what it
       items: [{ title: 'Damson' }],
     }),
   )
+  // She has not looked at it yet.
+  await tablet.reopen()
+  await tablet.sync()
+  await until(() => expect(tablet.core().sync.leftItems.peek()?.items).toHaveLength(1))
   expect(await tablet.core().sync.settleLeftItems('notOnServer', 'send')).toEqual({ done: 1, failure: null })
   await phone.sync()
   expect(phone.songs()).toEqual(['Amber', 'Birch', 'Cedar', 'Damson', 'Elder', 'Fig'])

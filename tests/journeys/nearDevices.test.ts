@@ -40,7 +40,9 @@ test('a recording of one device is offered to the next one on the same Wi-Fi, pl
   const page = await phone.open({ size: 'phone', dark: true })
   await enterAccount(page, 'Sign In')
 
-  const offer = page.getByRole('region', { name: 'WLAN sync' })
+  // What has no loudspeaker here says so once it plays.
+  const isPlaying = page.getByRole('button', { name: 'the recording goes on in silence' })
+  const offer = page.getByRole('status').filter({ hasText: 'is on this Wi-Fi' })
   await offer.getByText('with 1 file for this device').waitFor()
   expect.soft(await obstacles(page)).toEqual([])
   await offer.getByRole('button', { name: 'Sync now' }).tap()
@@ -51,7 +53,7 @@ test('a recording of one device is offered to the next one on the same Wi-Fi, pl
   await button(page, 'Close').tap()
   await page.getByText('Amber Road').first().tap()
   await button(page, 'Play / Pause').tap()
-  await button(page, 'Mute audio (long-press to edit)').waitFor()
+  await isPlaying.waitFor()
   await button(page, 'Play / Pause').tap()
 
   await showSettings(page, 'WLAN sync', 'Maintenance')
@@ -62,11 +64,10 @@ test('a recording of one device is offered to the next one on the same Wi-Fi, pl
     .tap()
   await settings.getByText('Synced audio: no files').waitFor()
   await button(page, 'Close').tap()
-  await page.reload()
   await page.getByRole('button', { name: "This audio isn't on this device yet." }).tap()
   await button(page, 'Sync over Wi-Fi now').tap()
   await button(page, 'Sync over Wi-Fi now').waitFor({ state: 'detached' })
   await button(page, 'Cancel').tap()
   await button(page, 'Play / Pause').tap()
-  await button(page, 'Mute audio (long-press to edit)').waitFor()
+  await isPlaying.waitFor()
 })

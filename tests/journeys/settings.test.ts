@@ -22,6 +22,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordProInsertSidebarPinned', 'autoRemoveNoticeSuppressed', 'chordInstrument'] as const),
     ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
     ...(['chordSlashBass', 'bandRemovalReminderOff'] as const),
+    ...(['supportReporterEmail', 'usageStatsConsentAsked'] as const),
     ...(['tunerWindowLeft', 'tunerWindowTop', 'tunerWindowWidth', 'tunerWindowHeight'] as const),
   ],
   /** Set in the area of the devices. */
@@ -36,6 +37,8 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordDiagramShowFrame', 'chordTabShowRootBassDiagramColors', 'editorFontScale'] as const),
     ...(['tunerInstrument', 'tunerTuningId', 'tunerMode', 'tunerReferenceA4', 'tunerInputDevice'] as const),
   ],
+  /** Only where a server of the makers receives it. */
+  withServer: ['supportAutoSend', 'usageStatsConsent'],
   /** Whoever builds the feature builds the control. */
   featureToCome: [
     ...(['localeCode', 'showMainMenu', 'autoCheckForUpdates', 'setlistOrderFilter'] as const),

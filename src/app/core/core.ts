@@ -127,7 +127,18 @@ function buildFeatures(
   const makerSite = createMakerSite(platform)
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
-  const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
+  const common = {
+    db,
+    clock,
+    random,
+    log,
+    store,
+    uiPreferences,
+    appMessages,
+    signedInUserId,
+    afterStart,
+    onClose,
+  }
 
   const news = createNews({ ...common, ...platform, account, appVersion, makerSite })
   const { checkServiceGate } = news
@@ -145,7 +156,6 @@ function buildFeatures(
   const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
   const library = createLibrary({
     ...common,
-    appMessages,
     appBuildLabel,
     files,
     sqlite,
@@ -171,7 +181,6 @@ function buildFeatures(
     platform,
     transfers,
     chords,
-    appMessages,
   })
 
   const logAreas = createLogAreas(common)
@@ -207,7 +216,6 @@ function buildFeatures(
     ...fonts.offered,
     ...print,
     account,
-    appMessages,
     build,
     incidents,
     session,
@@ -289,7 +297,8 @@ function buildFeatures(
       ...platform,
       ...sheetExchange.offered,
       account,
-      appVersion,
+      build,
+      submitSupportReport: support.submitSupportReport,
       checkServiceGate,
       receivesOnly,
     }),

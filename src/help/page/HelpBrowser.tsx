@@ -1,17 +1,18 @@
-import ArrowLeft from 'lucide-react/icons/arrow-left'
 import BookOpen from 'lucide-react/icons/book-open'
+import Bug from 'lucide-react/icons/bug'
 import ChevronDown from 'lucide-react/icons/chevron-down'
 import ChevronUp from 'lucide-react/icons/chevron-up'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { ReportProblemButton } from '../../support/page/ReportProblemButton.tsx'
+import { useSupport } from '../../support/page/useSupport.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { ListRow } from '../../ui/page/ListRow.tsx'
 import { SearchField } from '../../ui/page/SearchField.tsx'
-import { useLayer } from '../../ui/page/useLayer.ts'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 import { filterHelpTopics, type HelpTopic } from '../model/helpTopic.ts'
 import css from './HelpBrowser.module.css'
@@ -28,13 +29,12 @@ type Props = {
 export function HelpBrowser({ topics, firstTopicId }: Props) {
   const t = useMessages()
   const { openUserManualPdf } = useHelp()
+  const { openSupportRequestSheet } = useSupport()
   const [query, setQuery] = useState('')
   const [chosen, setChosen] = useState(firstTopicId)
   const isNarrow = useMediaQuery('(width < 45rem)')
   const shown = topics.find(({ id }) => id === chosen) ?? (isNarrow ? undefined : topics[0])
   const showsList = !isNarrow || !shown
-  const toList = () => setChosen(undefined)
-  useLayer(!showsList, toList)
 
   const list = useRef<HTMLDivElement>(null)
   const page = useRef<HTMLElement>(null)
@@ -45,13 +45,25 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
 
   return (
     <Dialog
-      title={t('User guide')}
+      title={showsList ? t('User guide') : shown.title}
       size="window"
-      leaveLabel={t('Close')}
+      // From a page that has the window to itself, the way out leads by the list.
+      leaveLabel={showsList ? t('Close') : t('Back')}
+      onDismiss={showsList ? undefined : () => setChosen(undefined)}
       actions={
-        <Button icon={BookOpen} onClick={openUserManualPdf}>
-          {t('PDF manual')}
-        </Button>
+        isNarrow ? (
+          <>
+            <IconButton icon={Bug} label={t('Report a problem…')} onClick={() => openSupportRequestSheet()} />
+            <IconButton icon={BookOpen} label={t('PDF manual')} onClick={openUserManualPdf} />
+          </>
+        ) : (
+          <>
+            <ReportProblemButton />
+            <Button icon={BookOpen} onClick={openUserManualPdf}>
+              {t('PDF manual')}
+            </Button>
+          </>
+        )
       }
     >
       <div className={css.browser}>
@@ -80,14 +92,10 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
         )}
         {shown && (
           <div className={css.reading}>
-            {(isNarrow || query.trim()) && (
-              <div className={css.tools}>
-                {isNarrow && <IconButton icon={ArrowLeft} label={t('Back')} onClick={toList} />}
-                {query.trim() && <MatchNavigator matches={matches} />}
-              </div>
-            )}
-            <article ref={page} className={css.page}>
-              <HelpPage topic={shown} onOpen={setChosen} />
+            {query.trim() && <MatchNavigator matches={matches} />}
+            <article ref={page} className={css.page} lang="en">
+              {!isNarrow && <h2 className={css.title}>{shown.title}</h2>}
+              <HelpPage text={shown.text} onOpen={setChosen} />
             </article>
           </div>
         )}

@@ -1,12 +1,13 @@
+import { memo } from 'react'
 import type { Components } from 'react-markdown'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { Markdown, OutsideLink } from '../../ui/page/Markdown.tsx'
-import type { HelpTopic } from '../model/helpTopic.ts'
 import css from './HelpPage.module.css'
 
 type Props = {
-  topic: HelpTopic
+  /** In Markdown. */
+  text: string
   /** A link to another page was pressed. */
   onOpen(topicId: string): void
 }
@@ -14,7 +15,8 @@ type Props = {
 /** Pages name each other by their files, so that their links work wherever they are read. */
 const otherPage = /^([\w-]+)\.md$/
 
-export function HelpPage({ topic, onOpen }: Props) {
+/** Drawn once for each text: the marks of a search hold on to what stands there. */
+export const HelpPage = memo(({ text, onOpen }: Props) => {
   const components: Pick<Components, 'a' | 'img'> = {
     a: ({ href = '', children }) => {
       const id = otherPage.exec(href)?.[1]
@@ -28,13 +30,8 @@ export function HelpPage({ topic, onOpen }: Props) {
     },
     img: ({ src, alt }) => <HelpPicture path={String(src)} caption={alt} />,
   }
-  return (
-    <div lang="en">
-      <h2 className={css.title}>{topic.title}</h2>
-      <Markdown components={components}>{topic.text}</Markdown>
-    </div>
-  )
-}
+  return <Markdown components={components}>{text}</Markdown>
+})
 
 function HelpPicture({ path, caption }: { path: string; caption: string | undefined }) {
   const address = useValue(useCore().help.helpPicture, path)

@@ -24,7 +24,7 @@ export function HelpSettingsPage() {
     act()
   }
   return (
-    <>
+    <div className={css.help}>
       <div className={css.ways}>
         <Button icon={BookOpen} onClick={leaveFor(openHelpBrowser)}>
           {t('User guide')}
@@ -37,6 +37,6 @@ export function HelpSettingsPage() {
         </Button>
       </div>
       {TourEntries && <TourEntries />}
-    </>
+    </div>
   )
 }

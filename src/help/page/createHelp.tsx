@@ -47,6 +47,7 @@ export function createHelp(needs: Needs) {
       },
 
       clearDownloadedHelp: core.help.clearDownloadedHelp,
+      measureDownloadedHelp: core.help.downloadedHelpSize,
     }),
 
     ...needs.asActions({ openUserManualPdf }, (t) => t('Could not open the PDF manual.')),

@@ -2,6 +2,7 @@ import { signal } from '@preact/signals-core'
 import CircleHelp from 'lucide-react/icons/circle-question-mark'
 import Info from 'lucide-react/icons/info'
 import { DemoSongsContext } from '../../library/page/useDemoSongs.ts'
+import type { BuildFacts } from '../../log/model/buildFacts.ts'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, part } from '../../shell/page/pageFeature.ts'
 import { createHelp, type Needs } from './createHelp.tsx'
@@ -16,11 +17,11 @@ const HelpSettingsPage = lazyScreen(async () => (await import('./HelpSettingsPag
 export function createHelpFeature(needs: Needs) {
   const { core } = needs
   const help = createHelp(needs)
-  const version = signal('', {
+  const build = signal<BuildFacts | undefined>(undefined, {
     watched: () => {
       core.app.about().then(
         (about) => {
-          version.value = about.version
+          build.value = about
         },
         () => {},
       )
@@ -28,7 +29,7 @@ export function createHelpFeature(needs: Needs) {
   })
   return {
     ...help,
-    parts: [part(AboutContext, { version }), part(HelpContext, help), part(DemoSongsContext, help)],
+    parts: [part(AboutContext, { build }), part(HelpContext, help), part(DemoSongsContext, help)],
     settingsPages: [
       { name: 'help', icon: CircleHelp, label: (t) => t('Help'), Page: HelpSettingsPage },
       { name: 'about', icon: Info, label: (t) => t('About'), Page: AboutPage },

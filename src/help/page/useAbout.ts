@@ -1,7 +1,8 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import { createPart } from '../../bridge/page/createPart.ts'
+import type { BuildFacts } from '../../log/model/buildFacts.ts'
 
 export const [AboutContext, useAbout] = createPart<{
-  /** Empty until somebody has looked, and where the core did not say. */
-  readonly version: ReadonlySignal<string>
+  /** Absent until somebody has looked, and where the core did not say. */
+  readonly build: ReadonlySignal<BuildFacts | undefined>
 }>('about')

@@ -35,6 +35,8 @@ export function createLan(needs: Needs) {
   const { preferences, signedInUserId, onClose } = needs
   const { uiPreferences } = preferences
   const syncedAudio = createSyncedAudio(needs)
+  // Whoever plays a song at once asks for its recording, and does not wait for an answer.
+  void syncedAudio.load()
   const divergences = createDivergences(needs)
   const lanSyncActive = computed(
     () => signedInUserId.value !== undefined && uiPreferences.value.lanSyncEnabled,

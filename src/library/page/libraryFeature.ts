@@ -12,7 +12,8 @@ import { createMaintenance } from './createMaintenance.tsx'
 import { createSongActions } from './createSongActions.tsx'
 import { focusLibrarySearch } from './focusLibrarySearch.ts'
 import { LibraryPanel } from './LibraryPanel.tsx'
-import { songTools } from './songTools.ts'
+import { SongChipRow } from './SongChipRow.tsx'
+import { mayTag, songTools } from './songTools.ts'
 import { MaintenanceContext } from './useMaintenance.ts'
 import { SongActionsContext } from './useSongActions.ts'
 import { SongListContext } from './useSongList.ts'
@@ -54,6 +55,9 @@ export function createLibraryFeature(needs: Needs) {
       { name: 'layouts', icon: LayoutTemplate, label: (t) => t('Look of all songs'), Page: LookOfSongsPage },
     ],
     songTools: songTools({ ...needs, songActions }),
+    songSections: [
+      { id: 'tags', label: (t) => t('Tags', 'song'), isOffered: mayTag(needs), Content: SongChipRow },
+    ],
 
     // Both load with the page: they are what a musician sees first.
     area: () => ({

@@ -15,7 +15,7 @@ export type Tips = ReturnType<typeof createTips>
 
 /** Says what a control is for when it shows first. Nothing else speaks at the same time. */
 export function createTips(needs: Needs) {
-  const { browser, shell, layers, dialogs, theater, transport, preference } = needs
+  const { browser, shell, layers, dialogs, snackBars, theater, transport, preference } = needs
   const tipsSeen = preference('tipsSeen')
 
   const isSongCovered = () =>
@@ -31,6 +31,7 @@ export function createTips(needs: Needs) {
       needs.isTouring.value ||
       theater.theaterMode.value ||
       dialogs.shown.value.length > 0 ||
+      snackBars.isSnackBarShown.value ||
       layers.open.value.some(({ height }) => height !== 'screen'),
   )
 

@@ -26,7 +26,6 @@ export default {
   'Delete all|general': 'Alle löschen',
   'Diagnostic log cleared.': 'Protokoll gelöscht.',
   DMX: 'DMX',
-  'Log for support': 'Protokoll für den Support',
   'Look of all songs': 'Aussehen aller Songs',
   'Saved layouts': 'Gespeicherte Layouts',
   'Size & colours': 'Größe und Farben',

@@ -38,7 +38,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'La messagerie n’a pas pu s’ouvrir. Le rapport complet est dans le presse-papiers : collez-le dans un nouveau message à {supportEmail}.',
   'Could not open the PDF manual.': 'Le manuel PDF n’a pas pu être ouvert.',
-  'Could not reach update server.': 'Le serveur des mises à jour est injoignable.',
+  'Could not reach update server.': 'Serveur de mises à jour injoignable.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'illisible : s’il est dans iCloud Drive, ouvrez-le une fois pour le télécharger, puis réessayez',
   'Crash / freeze': 'Plantage / blocage',
@@ -170,11 +170,11 @@ export default {
   'Sync / cloud': 'Synchronisation / cloud',
   'Tags|tour': 'Étiquettes',
   'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
-    'Le rapport est copié. Collez-le dans le message que votre messagerie ouvre, ou dans un message à {supportEmail}.',
+    'Le rapport est copié. Collez-le dans le message que votre messagerie ouvre, ou dans l’un des vôtres à {supportEmail}.',
   'Nothing is sent from here by itself: mail the report to {supportEmail}.':
-    'Rien ne part d’ici tout seul : envoyez le rapport à {supportEmail}.',
+    'Rien ne part d’ici tout seul : envoyez le rapport par e-mail à {supportEmail}.',
   'The logs of earlier runs that ended badly go along. You can read them below.':
-    'Les journaux des sessions qui se sont mal terminées partent avec. Vous pouvez les lire ci-dessous.',
+    'Les journaux des sessions précédentes qui se sont mal terminées sont joints. Vous pouvez les lire ci-dessous.',
   'Remove {name}': 'Retirer {name}',
   'Tap to switch between reading and editing this song.':
     'Touchez pour passer de la lecture à l’écriture de ce morceau.',

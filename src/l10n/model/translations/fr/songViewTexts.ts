@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  'Arranger: {name}': 'Arrangement : {name}',
-  'Composer: {name}': 'Musique : {name}',
-  'Lyricist: {name}': 'Paroles : {name}',
+  'Arranger: {name}': 'Arrangeur : {name}',
+  'Composer: {name}': 'Compositeur : {name}',
+  'Lyricist: {name}': 'Parolier : {name}',
   '5% increments': 'Pas de 5 %',
   'Above the lines': 'Au-dessus des lignes',
   'Above the song': 'Au-dessus du morceau',
@@ -180,7 +180,7 @@ export default {
   'Setlist sticky notes': 'Pense-bêtes de la setlist',
   Shade: 'Nuance',
   'Copy its file straight from the device that has it, over Wi-Fi.':
-    'Copiez le fichier en Wi-Fi, directement depuis l’appareil qui l’a.',
+    'Copiez son fichier en Wi-Fi, directement depuis l’appareil qui l’a.',
   'Its file still has to be copied from the device that has it.':
     'Son fichier doit encore être copié depuis l’appareil qui l’a.',
   'Sheet attachment data is missing.|notice': 'Il manque les données de la partition.',

@@ -216,9 +216,9 @@ export default {
   'None of your devices on this Wi-Fi has this file. Open Versaloom on the one that has it, then try again.':
     'Aucun de vos appareils sur ce Wi-Fi n’a ce fichier. Ouvrez Versaloom sur celui qui l’a, puis réessayez.',
   'This song does not say where its sheet belongs, so the copy stays aside. Import the sheet into the song again, then decide.':
-    'Ce morceau ne dit pas où va sa partition, la copie reste donc de côté. Importez de nouveau la partition dans le morceau, puis décidez.',
+    'Ce morceau ne dit pas où va sa partition, la copie reste donc de côté. Réimportez la partition dans le morceau, puis décidez.',
   'Your devices know each other by your account: sign in on each of them.':
-    'Vos appareils se reconnaissent à votre compte : connectez-vous sur chacun d’eux.',
+    'Vos appareils se reconnaissent par votre compte : connectez-vous sur chacun.',
   'Your devices on this Wi-Fi': 'Vos appareils sur ce Wi-Fi',
   'This device does not sync until you update its library. “Sync now” asks you again.':
     'Cet appareil ne se synchronise pas tant que sa bibliothèque n’est pas à jour. « Synchroniser » vous le redemandera.',
