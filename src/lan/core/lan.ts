@@ -38,6 +38,7 @@ export function createLan(needs: Needs) {
   // Whoever plays a song at once asks for its recording, and does not wait for an answer.
   void syncedAudio.load()
   const divergences = createDivergences(needs)
+  void divergences.load()
   const lanSyncActive = computed(
     () => signedInUserId.value !== undefined && uiPreferences.value.lanSyncEnabled,
   )
@@ -75,6 +76,10 @@ export function createLan(needs: Needs) {
   }
 
   return {
+    /** The musician has kept this device's sheet in place of the one that the song names, or is asked which. */
+    keepsOwnSheet: (songId: string, hash: string): boolean =>
+      divergences.isKnown({ songId, kind: 'sheet', hash }),
+
     /** Somebody is signed in, and the switch is on. */
     lanSyncActive: lanSyncActive as ReadonlySignal<boolean>,
     lanPeers: computed<readonly LanPeer[]>(() => session.value?.peers.value ?? []),
