@@ -12,6 +12,9 @@ import { createPeerCertificate } from './peerCertificate.ts'
 /** In milliseconds. Whoever holds the key needs a few of them. */
 const longestHandshake = 5000
 
+/** From one address. Each takes something from the files that the app can open. */
+const mostConnections = 20
+
 export const nodePeers: Peers = {
   openRoad: (privateKey) => {
     const { publicKey, ...certificate } = createPeerCertificate(privateKey)
@@ -50,6 +53,18 @@ const serve = async (
     } catch {
       response.destroy()
     }
+  })
+  const connections = new Map<string, number>()
+  server.on('connection', (socket) => {
+    const address = socket.remoteAddress ?? ''
+    const count = (connections.get(address) ?? 0) + 1
+    if (count > mostConnections) return socket.destroy()
+    connections.set(address, count)
+    socket.on('close', () => {
+      const left = connections.get(address)! - 1
+      if (left > 0) connections.set(address, left)
+      else connections.delete(address)
+    })
   })
   server.listen(0, '0.0.0.0')
   await once(server, 'listening')
