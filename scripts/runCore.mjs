@@ -7,7 +7,14 @@ const memory = '--max-semi-space-size=4'
 
 const host = (file) => join(root, 'src/app/host', file)
 
-/** Starts a core, and outlives it: how it came down, it can't tell itself. */
+/**
+ * Starts a core, and outlives it: how it came down, it can't tell itself.
+ *
+ * @param {readonly string[]} options
+ * @param {NodeJS.ProcessEnv} environment
+ * @param {import('node:child_process').StdioOptions} stdio
+ * @returns {import('node:child_process').ChildProcess}
+ */
 export function runCore(options, environment, stdio = 'inherit') {
   const core = spawn(node, [memory, host('main.ts'), ...options], { stdio, env: environment })
   core.on('exit', (code, signal) => {

@@ -23,6 +23,14 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
     ...(['chordSlashBass', 'bandRemovalReminderOff'] as const),
     ...(['supportReporterEmail', 'usageStatsConsentAsked'] as const),
+    ...([
+      'tourBeginnerStep',
+      'tourBeginnerStatus',
+      'tourProStep',
+      'tourProStatus',
+      'onboardingDone',
+    ] as const),
+    ...(['tipsSeen', 'gettingStartedDone', 'gettingStartedDismissed'] as const),
     ...(['tunerWindowLeft', 'tunerWindowTop', 'tunerWindowWidth', 'tunerWindowHeight'] as const),
   ],
   /** Set in the area of the devices. */
@@ -60,7 +68,7 @@ async function visitSections(page: Page, visit: (panel: Locator) => Promise<void
     for (const section of await panel.locator('h3 > button').all()) {
       await section.click()
       // What it holds may still load.
-      await panel.locator('[data-open] :is([role=switch], [role=combobox], p)').first().waitFor()
+      await panel.locator('[data-open] :is([role=switch], [role=combobox], p, h2)').first().waitFor()
       await visit(panel)
     }
   }

@@ -140,7 +140,7 @@ function buildFeatures(
     onClose,
   }
 
-  const news = createNews({ ...common, ...platform, account, appVersion, makerSite })
+  const news = createNews({ ...common, ...platform, appVersion, makerSite })
   const { checkServiceGate } = news
 
   const sheetExchange = createSheetExchange({

@@ -1,4 +1,5 @@
-import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
+import type { Setlists } from '../../setlists/page/createSetlists.ts'
 import { oneAtATime } from '../../shell/page/createShell.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
@@ -8,6 +9,7 @@ import { type Tip, tips } from '../model/tips.ts'
 type Needs = PageNeeds & {
   readonly theater: Pick<Theater, 'theaterMode' | 'canToggleTheater'>
   readonly transport: Pick<Transport, 'transportIsRunning'>
+  readonly setlists: Pick<Setlists, 'currentSetlist'>
   readonly isTouring: ReadonlySignal<boolean>
 }
 
@@ -22,6 +24,7 @@ export function createTips(needs: Needs) {
     shell.sidebarVisible.value && browser.matches(oneAtATime(preference('sidebarWidth').value))
   const place = computed(() => {
     const tab = shell.activeMainTab.value
+    if (tab === 'setlists') return needs.setlists.currentSetlist.value && tab
     if (tab !== 'songs') return tab
     const isRead = theater.canToggleTheater.value && !transport.transportIsRunning.value
     return isRead && !isSongCovered() ? 'song' : undefined
@@ -35,14 +38,27 @@ export function createTips(needs: Needs) {
       layers.open.value.some(({ height }) => height !== 'screen'),
   )
 
+  const answer = signal<string | undefined>(undefined)
+  const isDue = (tip: Tip): boolean =>
+    tip.place === place.value &&
+    (tip.id === answer.value || (!tip.isAnswer && !tipsSeen.value.includes(tip.id)))
+
   return {
+    /** Shows where something is done, until she has done it. */
+    showAnswer: (id: string | undefined): void => {
+      answer.value = id
+    },
+
     shownTip: computed((): Tip | undefined => {
       if (!needs.preferencesArrived.value || isBusy.value) return undefined
-      return tips.find((tip) => tip.place === place.value && !tipsSeen.value.includes(tip.id))
+      return tips.find((tip) => tip.id === answer.value && isDue(tip)) ?? tips.find(isDue)
     }),
 
     ...needs.asActions({
-      markTipSeen: ({ id }: Tip) => needs.changePreferences({ tipsSeen: [...tipsSeen.peek(), id] }),
+      markTipSeen: async ({ id, isAnswer }: Tip): Promise<void> => {
+        answer.value = undefined
+        if (!isAnswer) await needs.changePreferences({ tipsSeen: [...tipsSeen.peek(), id] })
+      },
     }),
   }
 }
