@@ -30,7 +30,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
       'tourProStatus',
       'onboardingDone',
     ] as const),
-    ...(['tipsSeen', 'gettingStartedDone', 'gettingStartedDismissed'] as const),
+    ...(['tipsSeen', 'gettingStartedDone', 'gettingStartedDismissed', 'dismissedUpdate'] as const),
     ...(['tunerWindowLeft', 'tunerWindowTop', 'tunerWindowWidth', 'tunerWindowHeight'] as const),
   ],
   /** Set in the area of the devices. */
