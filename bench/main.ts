@@ -4,6 +4,7 @@ import type { Figure } from './figure.ts'
 const notBenchmarks = new Set([
   'main',
   'countRequests',
+  'bareHttpsServer',
   'encodeRecording',
   'figure',
   'goFirst',

@@ -1,6 +1,7 @@
-import { spawn, spawnSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { join } from 'node:path'
-import { buildPage, installPackages, node, prepareServer, root, stop } from './setUp.mjs'
+import { runCore } from './runCore.mjs'
+import { buildPage, installPackages, prepareServer, root, stop } from './setUp.mjs'
 import { findBrowser, installSystemPackages } from './systemPackages.mjs'
 
 installPackages()
@@ -14,18 +15,12 @@ const { stdout: revision } = spawnSync('git', ['rev-parse', '--short=9', 'HEAD']
   encoding: 'utf8',
 })
 
-// Little room for what is needed for a moment only: a library of 50,000 songs is read sooner so, and in 80 MB less.
-const memory = '--max-semi-space-size=4'
-
-const core = spawn(node, [memory, join(root, 'src/app/host/main.ts'), ...process.argv.slice(2)], {
-  stdio: 'inherit',
+const core = runCore(process.argv.slice(2), {
   // Node.js keeps what it made of the sources, so that the next start is quicker.
-  env: {
-    NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node'),
-    CHROMIUM: findBrowser(),
-    VERSALOOM_REVISION: revision?.trim(),
-    ...process.env,
-  },
+  NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node'),
+  CHROMIUM: findBrowser(),
+  VERSALOOM_REVISION: revision?.trim(),
+  ...process.env,
 })
 // The terminal sends Ctrl+C to both; this process waits until the core has closed everything.
 for (const signal of ['SIGINT', 'SIGHUP']) process.on(signal, () => {})

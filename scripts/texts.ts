@@ -1,14 +1,18 @@
-// What the translations lack: npm run texts. Of one language: npm run texts -- de. What nothing says: npm run texts -- unused
+// npm run texts                  what the translations lack
+// npm run texts -- de            what one language lacks, and what is wrong in it
+// npm run texts -- unused        what nothing says
+// npm run texts -- walk de FILES journeys go through the app in a language and tell what has no room there
 import { missingTexts } from '../lint/texts/missingTexts.ts'
 import { otherTerms } from '../lint/texts/otherTerms.ts'
 import { keys, translationFaults } from '../lint/texts/translationFaults.ts'
 import { type AppLocale, locales } from '../src/l10n/model/locales.ts'
 import { loadTranslations } from '../src/l10n/model/messages.ts'
 
-const [wanted] = process.argv.slice(2)
+const [wanted, ...more] = process.argv.slice(2)
 const locale = locales.find((name) => name === wanted)
 
 if (wanted === 'unused') await listUnused()
+else if (wanted === 'walk') await walk()
 else if (locale) await describe(locale)
 else await Promise.all(locales.filter((name) => name !== 'en').map(summarize))
 
@@ -26,6 +30,12 @@ async function describe(locale: AppLocale): Promise<void> {
     (await otherTerms(locale, translations)).map(({ term, key, wording }) => `${term}: ${key} → ${wording}`),
   )
   list('Wrong', translationFaults(locale, translations))
+}
+
+async function walk(): Promise<void> {
+  const { walkInLanguage } = await import('./walkInLanguage.ts')
+  const [name = '', ...journeys] = more
+  await walkInLanguage(name as AppLocale, journeys)
 }
 
 async function listUnused(): Promise<void> {

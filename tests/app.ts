@@ -7,6 +7,7 @@ import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { afterAll, onTestFailed, onTestFinished } from 'vitest'
 import { knowTheApp } from './fixtures/knowTheApp.ts'
 import { launchBrowser } from './launchBrowser.ts'
+import { chooseLanguage, otherLanguage, watchScreens } from './otherLanguage/watchScreens.ts'
 import { spawnCore } from './spawnCore.ts'
 
 const sizes = {
@@ -77,6 +78,10 @@ export class App {
   async open(options: PageOptions = {}): Promise<Page> {
     const page = await (await this.newContext(options)).newPage()
     this.pages.push(page)
+    if (otherLanguage) {
+      chooseLanguage(this.home)
+      await watchScreens(page)
+    }
     await page.goto(await this.startCore())
     return page
   }
@@ -90,7 +95,7 @@ export class App {
       colorScheme: dark ? 'dark' : 'light',
       reducedMotion: 'reduce',
     })
-    context.setDefaultTimeout(60_000)
+    context.setDefaultTimeout(otherLanguage ? 25_000 : 60_000)
     return context
   }
 }

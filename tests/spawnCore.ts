@@ -13,15 +13,7 @@ export function spawnCore(home: string, environment: Readonly<Record<string, str
   const memory = '--max-semi-space-size=4'
   const compiled = { NODE_COMPILE_CACHE: join(root, 'node_modules/.cache/node') }
   const core = spawn(process.execPath, [memory, 'src/app/host/main.ts', ...options], {
-    env: {
-      ...compiled,
-      ...process.env,
-      VERSALOOM_HOME: home,
-      // Not the one that this computer's user has her accounts on.
-      VERSALOOM_SERVER_HOME: join(home, 'server'),
-      LANG: 'en_US.UTF-8',
-      ...environment,
-    },
+    env: { ...compiled, ...environmentOf(home), ...environment },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
   let complaints = ''
@@ -34,3 +26,13 @@ export function spawnCore(home: string, environment: Readonly<Record<string, str
   }
   return { core, address: readAddress() }
 }
+
+export const environmentOf = (home: string) => ({
+  ...process.env,
+  VERSALOOM_HOME: home,
+  // Not the one that this computer's user has her accounts on.
+  VERSALOOM_SERVER_HOME: join(home, 'server'),
+  // Its devices find each other here, and nobody else's.
+  VERSALOOM_NETWORK: '127.0.0.1',
+  LANG: 'en_US.UTF-8',
+})

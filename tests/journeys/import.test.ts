@@ -1,9 +1,10 @@
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import type { Locator, Page } from 'playwright-core'
+import type { Locator } from 'playwright-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { App } from '../app.ts'
+import { dropOnWindow } from '../fixtures/dropOnWindow.ts'
 import { makeSong } from '../fixtures/makeSong.ts'
 
 test('a new user drops a folder of mixed files, reads the result, and finds a song where it was left', async () => {
@@ -57,6 +58,8 @@ test('an import shows its songs and its result, whatever was searched before', a
     await writeFile(join(folder, `${title}.cho`), '[C]La')
     await dropOnWindow(page, join(folder, `${title}.cho`))
     await page.getByRole('dialog').getByRole('button', { name: 'Import' }).tap()
+    await page.getByRole('heading', { name: title }).waitFor()
+    await page.getByRole('button', { name: 'Show sidebar' }).tap()
     await page.getByRole('list', { name: 'Song list' }).getByText(title).waitFor()
   }
   await page.getByText('Your library is empty').waitFor()
@@ -101,12 +104,4 @@ async function writeMixedFolder(): Promise<string> {
     await writeFile(join(folder, path), content)
   }
   return folder
-}
-
-/** As a file manager does it: the browser reads the folder by itself. */
-async function dropOnWindow(page: Page, path: string): Promise<void> {
-  const browser = await page.context().newCDPSession(page)
-  const data = { items: [], files: [path], dragOperationsMask: 1 }
-  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
-    await browser.send('Input.dispatchDragEvent', { type, x: 300, y: 300, data })
 }

@@ -22,6 +22,15 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordProInsertSidebarPinned', 'autoRemoveNoticeSuppressed', 'chordInstrument'] as const),
     ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
     ...(['chordSlashBass', 'bandRemovalReminderOff'] as const),
+    ...(['supportReporterEmail', 'usageStatsConsentAsked'] as const),
+    ...([
+      'tourBeginnerStep',
+      'tourBeginnerStatus',
+      'tourProStep',
+      'tourProStatus',
+      'onboardingDone',
+    ] as const),
+    ...(['tipsSeen', 'gettingStartedDone', 'gettingStartedDismissed'] as const),
     ...(['tunerWindowLeft', 'tunerWindowTop', 'tunerWindowWidth', 'tunerWindowHeight'] as const),
   ],
   /** Set in the area of the devices. */
@@ -36,6 +45,8 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordDiagramShowFrame', 'chordTabShowRootBassDiagramColors', 'editorFontScale'] as const),
     ...(['tunerInstrument', 'tunerTuningId', 'tunerMode', 'tunerReferenceA4', 'tunerInputDevice'] as const),
   ],
+  /** Only where a server of the makers receives it. */
+  withServer: ['supportAutoSend', 'usageStatsConsent'],
   /** Whoever builds the feature builds the control. */
   featureToCome: [
     ...(['localeCode', 'showMainMenu', 'autoCheckForUpdates', 'setlistOrderFilter'] as const),
@@ -57,7 +68,7 @@ async function visitSections(page: Page, visit: (panel: Locator) => Promise<void
     for (const section of await panel.locator('h3 > button').all()) {
       await section.click()
       // What it holds may still load.
-      await panel.locator('[data-open] :is([role=switch], [role=combobox], p)').first().waitFor()
+      await panel.locator('[data-open] :is([role=switch], [role=combobox], p, h2)').first().waitFor()
       await visit(panel)
     }
   }

@@ -127,12 +127,28 @@ function buildFeatures(
   const makerSite = createMakerSite(platform)
 
   /** What many features are made with. Each names in its `Needs` what it takes. */
-  const common = { db, clock, random, log, store, uiPreferences, signedInUserId, afterStart, onClose }
+  const common = {
+    db,
+    clock,
+    random,
+    log,
+    store,
+    uiPreferences,
+    appMessages,
+    signedInUserId,
+    afterStart,
+    onClose,
+  }
 
-  const news = createNews({ ...common, ...platform, account, appVersion, makerSite })
+  const news = createNews({ ...common, ...platform, appVersion, makerSite })
   const { checkServiceGate } = news
 
-  const sheetExchange = createSheetExchange({ ...common, ...account, files })
+  const sheetExchange = createSheetExchange({
+    ...common,
+    ...account,
+    files,
+    keepsOwnSheet: (songId, sha256) => keepsOwnSheet(songId, sha256),
+  })
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
   afterStart('sample content', async () => removeSampleContent(db))
@@ -145,7 +161,6 @@ function buildFeatures(
   const sortOrders = { ...createSongSortOrders({ store }), setlists: createSetlistSortOrder({ store }) }
   const library = createLibrary({
     ...common,
-    appMessages,
     appBuildLabel,
     files,
     sqlite,
@@ -171,7 +186,6 @@ function buildFeatures(
     platform,
     transfers,
     chords,
-    appMessages,
   })
 
   const logAreas = createLogAreas(common)
@@ -192,7 +206,7 @@ function buildFeatures(
       }),
   })
 
-  const lan = createLan({
+  const { keepsOwnSheet, ...lan } = createLan({
     ...common,
     ...platform,
     keyring: account.keyring,
@@ -207,7 +221,6 @@ function buildFeatures(
     ...fonts.offered,
     ...print,
     account,
-    appMessages,
     build,
     incidents,
     session,
@@ -289,7 +302,8 @@ function buildFeatures(
       ...platform,
       ...sheetExchange.offered,
       account,
-      appVersion,
+      build,
+      submitSupportReport: support.submitSupportReport,
       checkServiceGate,
       receivesOnly,
     }),

@@ -4,6 +4,7 @@ import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import type { StartProblem } from '../core/startProblem.ts'
+import { describeUnreachableLibrary } from '../model/describeUnreachableLibrary.ts'
 import css from './StartProblemScreen.module.css'
 
 type Props = {
@@ -37,10 +38,12 @@ export function StartProblemScreen({ problem, startAgain }: Props) {
         title={title}
         message={
           <>
-            {isUnreachable &&
-              t(
-                "Your library can't be read right now. Check that you can open the folder below, then try again.",
-              )}
+            {isUnreachable && (
+              <>
+                {describeUnreachableLibrary(t, problem)}
+                <span className={css.calm}>{t("Versaloom hasn't changed anything in it.")}</span>
+              </>
+            )}
             {isNewer && t('Install that version here to open it. Nothing in it was changed.')}
             <span className={css.place}>{isUnreachable || isNewer ? problem.path : problem.message}</span>
           </>

@@ -26,7 +26,7 @@ export async function restoreLastScreen(appWindow: AppWindow): Promise<void> {
     if (song?.deletedAt === null) selectSong(lastSongId)
   }
   if (screen) await restoreScreen(appWindow, screen)
-  // Later on, whoever chooses a song from a list goes there; one that an import or "Undo" opens stays behind it.
+  // Later on, whoever chooses a song from a list goes there; one that "Undo" opens stays behind it.
   else if (selectedSongId.peek() && shell.activeMainTab.peek() === 'songs') shell.bringCentreToFront()
   rememberScreenOfTab(appWindow)
   onClose(

@@ -170,6 +170,11 @@ export function createWindow({ core, connectionState, browser }: Needs) {
         ),
         songBarButtons: features.flatMap(({ SongBarButtons }) => SongBarButtons ?? []),
         playbackSections: features.flatMap(({ PlaybackSection }) => PlaybackSection ?? []),
+        songSections: computed(() =>
+          features
+            .flatMap(({ songSections = [] }) => songSections)
+            .filter(({ isOffered }) => isOffered.value),
+        ),
       }),
       part(SetlistToolsContext, {
         setlistTools: features.flatMap(({ setlistTools = [] }) => setlistTools),

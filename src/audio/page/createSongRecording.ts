@@ -59,32 +59,40 @@ export function createSongRecording(needs: Needs) {
 
   // A song is ready to play once it shows. Windows that are only read beside the one that sounds leave it alone.
   const identifier = computed(() => link.value?.identifier)
+  const makeReady = async (): Promise<void> => {
+    const wanted = link.peek()
+    if (!wanted) return recordingPlayer.close()
+    if (!soundTurn.isFree() && !soundTurn.isOurs()) return
+    if (await recordingPlayer.open(wanted)) takePlaytime()
+  }
   onClose(
     effect(() => {
-      const song = [openSongId.value, identifier.value]
-      untracked(() => {
-        const wanted = song[1] === undefined ? null : link.peek()
-        if (!wanted) return run(recordingPlayer.close)
-        if (soundTurn.isFree() || soundTurn.isOurs())
-          run(async () => {
-            if (await recordingPlayer.open(wanted)) takePlaytime()
-          })
-      })
+      void [openSongId.value, identifier.value]
+      untracked(() => run(makeReady))
     }),
   )
-  // It may come from another device while its song is open.
-  const received = computed(() => {
-    const songId = openSongId.value
-    const isMissing = recordingPlayer.recording.value.problem === 'missing'
-    return isMissing && songId ? mirrorOf(core.audio.receivedRecording, songId).value : null
-  })
-  let tried: string | undefined
+  // Another device can send it while its song is open, or a newer one in its place.
   onClose(
-    received.subscribe((path) => {
-      const wanted = link.peek()
-      if (!path || path === tried || !wanted) return
-      tried = path
-      run(() => recordingPlayer.open(wanted))
+    effect(() => {
+      const songId = openSongId.value
+      if (!songId || identifier.value === undefined) return
+      const received = mirrorOf(core.audio.receivedRecording, songId)
+      let before: string | null | undefined
+      return effect(() => {
+        const path = received.value
+        if (path === undefined || recordingPlayer.isSounding.value) return
+        const { link: opened, problem } = recordingPlayer.recording.peek()
+        const isOther = before === undefined ? path !== null && problem === 'missing' : path !== before
+        before = path
+        // Somebody may be trying another file for the song.
+        if (!isOther || opened?.identifier !== identifier.peek()) return
+        untracked(() =>
+          run(async () => {
+            await recordingPlayer.close()
+            await makeReady()
+          }),
+        )
+      })
     }),
   )
   onClose(

@@ -3,6 +3,7 @@ import { rolesInBands } from '../../db/core/rolesInBands.ts'
 import { deleteSyncedRow, insertSyncedRow, updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { bands } from '../../db/model/tables/bands.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
+import { orderBy } from '../../l10n/model/textOrder.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { Random } from '../../platform/random.ts'
 import type { SetlistRightsNeeds } from '../../setlists/core/setlistRights.ts'
@@ -41,8 +42,9 @@ export function createBandRows(needs: Needs, rights: BandRights) {
       return db
         .all<Pick<BandRow, 'id' | 'name' | 'description'> & { isDeleted: number }>(
           `SELECT id, name, COALESCE(description, '') AS description, deleted_at IS NOT NULL AS isDeleted
-           FROM bands ORDER BY name COLLATE NOCASE, id`,
+           FROM bands ORDER BY id`,
         )
+        .sort(orderBy('name', needs.appMessages.value))
         .flatMap((band): BandRow[] => {
           const role = roles.get(band.id)
           // One of somebody else who was signed in on this device.

@@ -17,10 +17,11 @@ import { createBandSongChoice } from './bandSongChoice.ts'
 import { followSharedSongs } from './followSharedSongs.ts'
 import type { Musician } from './ownArtist.ts'
 import { createRepertoire } from './repertoire.ts'
-import { createRoster } from './roster.ts'
+import { createRoster, type RosterNeeds } from './roster.ts'
 
 interface Needs
   extends SetlistRightsNeeds,
+    Pick<RosterNeeds, 'appMessages'>,
     Pick<Lifetime, 'onClose'>,
     Pick<BandServerNeeds, 'keepConflictCopy' | 'tell'> {
   readonly clock: Clock

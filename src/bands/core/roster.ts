@@ -6,12 +6,15 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import type { NewRowOf } from '../../db/model/defineTable.ts'
 import { artists } from '../../db/model/tables/artists.ts'
 import { bandMembers } from '../../db/model/tables/bandMembers.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { orderBy } from '../../l10n/model/textOrder.ts'
 import { bandRoleOf, isManager } from '../model/bandRole.ts'
 import type { BandMemberRow, KnownArtist } from '../model/bandRow.ts'
 import type { BandRights } from './bandRights.ts'
 
 export interface RosterNeeds extends SyncedWriteNeeds {
   readonly signedInUserId: ReadonlySignal<string | undefined>
+  readonly appMessages: ReadonlySignal<Messages>
 }
 
 /** What can be said of somebody in the roster. */
@@ -51,11 +54,13 @@ export function createRoster(needs: RosterNeeds, rights: BandRights) {
 
     /** Those whom a row of the roster can be linked to. */
     artists: db.live(['artists'], () =>
-      db.all<KnownArtist>(
-        `SELECT id, name, COALESCE(email, '') AS email, user_id AS userId FROM artists
-         WHERE deleted_at IS NULL AND (owner_id IS NULL OR owner_id = ?) ORDER BY name COLLATE NOCASE, id`,
-        signedInUserId.value ?? null,
-      ),
+      db
+        .all<KnownArtist>(
+          `SELECT id, name, COALESCE(email, '') AS email, user_id AS userId FROM artists
+           WHERE deleted_at IS NULL AND (owner_id IS NULL OR owner_id = ?) ORDER BY id`,
+          signedInUserId.value ?? null,
+        )
+        .sort(orderBy('name', needs.appMessages.value)),
     ),
 
     /** Somebody without an account of her own in this band. Returns the id of the new row. */

@@ -29,6 +29,13 @@ export interface OpenLibrary {
 /** The library's file is there but cannot be read. It may be whole, so it is left alone. */
 export class LibraryUnreachableError extends Error {
   override name = 'LibraryUnreachableError'
+  /** What the system says, such as "EIO". */
+  readonly code: string | undefined
+
+  constructor(cause: unknown) {
+    super(`The library cannot be read: ${cause}`, { cause })
+    this.code = (cause as { code?: string }).code
+  }
 }
 
 interface Needs extends OpeningNeeds {
@@ -97,7 +104,7 @@ function findLibraryDamage(needs: Needs): string | undefined {
   } catch (error) {
     if (error instanceof NewerLibraryError) throw error
     log.logEvent('db_recovery', 'library unreadable at open — not treated as corrupt', error)
-    throw new LibraryUnreachableError(`The library cannot be read: ${error}`, { cause: error })
+    throw new LibraryUnreachableError(error)
   }
 }
 

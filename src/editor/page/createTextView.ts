@@ -3,6 +3,7 @@ import { Annotation, EditorState, Prec } from '@codemirror/state'
 import { EditorView, keymap } from '@codemirror/view'
 import { effect } from '@preact/signals-core'
 import { readPastedText } from '../../song/model/chordProFromSheet.ts'
+import { simpleSong } from '../../song/model/simpleSong.ts'
 import type { EditorValue } from '../model/editorValue.ts'
 import { withBrackets } from '../model/insertEditorSnippet.ts'
 import type { SongEdit } from '../model/songEdit.ts'
@@ -106,6 +107,13 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
     ),
     keymap.of(standardKeymap),
     EditorView.domEventHandlers({
+      // What a new song begins with is there to be written over. On a phone, to select it all is work.
+      paste: ({ clipboardData }, view) => {
+        const { doc } = view.state
+        if (doc.toString() === simpleSong && clipboardData?.getData('text/plain').trim().includes('\n'))
+          view.dispatch({ selection: { anchor: 0, head: doc.length } })
+        return false
+      },
       // The undo of an on-screen keyboard or of the browser's own menu.
       beforeinput: ({ inputType }) => {
         if (inputType !== 'historyUndo' && inputType !== 'historyRedo') return false

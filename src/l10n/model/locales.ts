@@ -26,7 +26,13 @@ export const locales = [
   'zh_Hans',
 ] as const
 
-export type AppLocale = (typeof locales)[number]
+/**
+ * English with each text half as long again, for developers: what has no room for it has none for Finnish. It is on once
+ * `locale` in the folder's preferences.json says so.
+ */
+export const tryingLocale = 'en_XA'
+
+export type AppLocale = (typeof locales)[number] | typeof tryingLocale
 
 /** Those that have all their texts. The others word only what counts something, and wait until they can be offered. */
 export const completeLocales: readonly AppLocale[] = ['en']

@@ -1,10 +1,11 @@
-import { type AppLocale, locales } from './locales.ts'
+import { type AppLocale, locales, tryingLocale } from './locales.ts'
 
 /**
  * The locale that the app shows: the one that the musician chose, else the best match of the system's list.
  * An unknown language gives English.
  */
 export function pickAppLocale(chosen: string | undefined, systemLocales: readonly string[]): AppLocale {
+  if (chosen === tryingLocale) return chosen
   if (chosen !== undefined) return locales.find((locale) => locale === chosen) ?? bestMatch([chosen])
   return bestMatch(systemLocales)
 }

@@ -25,7 +25,7 @@ export function createDivergences({ files: { documents }, clock }: Needs) {
     loading ??= read()
     return loading
   }
-  const records = signal<Records>(new Map(), { watched: () => void load() })
+  const records = signal<Records>(new Map())
 
   const read = async (): Promise<void> => {
     const found = readIndex(await documents.readText(index).catch(() => undefined), readBlobDivergence)
@@ -65,7 +65,7 @@ export function createDivergences({ files: { documents }, clock }: Needs) {
     settle,
 
     /** Whether she has decided about this copy, or has been asked. */
-    isKnown: (blob: LanBlobDescriptor): boolean =>
+    isKnown: (blob: Pick<LanBlobDescriptor, 'songId' | 'kind' | 'hash'>): boolean =>
       records.peek().get(blobKey(blob))?.peerHash === blob.hash ||
       (declined.get(blobKey(blob))?.has(blob.hash) ?? false),
 

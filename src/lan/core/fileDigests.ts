@@ -1,3 +1,4 @@
+import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import { integer, listOf, sha256Text, strictRecord, text } from '../model/strictRecord.ts'
 import type { BlobPlace } from './blobPlace.ts'
@@ -17,13 +18,21 @@ const readDigest = strictRecord({
 
 export type FileDigest = ReturnType<typeof readDigest>
 
+interface Needs {
+  readonly files: Files
+  readonly clock: Pick<Clock, 'after'>
+}
+
+/** In milliseconds. Each save keeps the disk from other work. */
+const betweenSaves = 3000
+
 const nameOf = ({ root, path }: BlobPlace) => `${root}/${path}`
 
 /**
  * Knows what is in the files. Four gigabytes take many seconds to go through, and whoever asks waits ten: so it is done
  * once for each file, and kept.
  */
-export function createFileDigests({ files }: { readonly files: Files }) {
+export function createFileDigests({ files, clock }: Needs) {
   const { support } = files
   const known = new Map<string, FileDigest>()
   const computing = new Map<string, Promise<FileDigest | undefined>>()
@@ -39,8 +48,16 @@ export function createFileDigests({ files }: { readonly files: Files }) {
   let loaded: Promise<void> | undefined
   const save = saveInTurn(() => support.write(stored, JSON.stringify([...known.values()])))
 
-  /** Without it they are computed once more. */
-  const keep = () => void save().catch(() => {})
+  let isWaiting = false
+  /** What is lost is computed once more. */
+  const keep = () => {
+    if (isWaiting) return
+    isWaiting = true
+    clock.after(betweenSaves, () => {
+      isWaiting = false
+      void save().catch(() => {})
+    })
+  }
 
   let last: Promise<unknown> = Promise.resolve()
   /** One after the other: a disk that reads many at once is slower for all. */

@@ -84,7 +84,7 @@ export function openLanSession(needs: SessionNeeds, userId: string, keyring: Pic
       }
     }),
   )
-  void served.prepare()
+  served.prepare().catch(() => {})
 
   return {
     peers,

@@ -23,22 +23,20 @@ export interface HeldBlob {
 /** What this device has of the files that songs name. */
 export function createLocalBlobs({ files, songMedia, digests, syncedAudio }: Needs) {
   /** The file that was attached on this very device. */
-  const ownPlace = async (recording: SongMedia['recording']): Promise<BlobPlace | undefined> => {
-    const place = recording?.place
-    return place && (await files[place.root].entry(place.path))?.kind === 'file' ? place : undefined
-  }
+  const hasOwn = async ({ place }: NonNullable<SongMedia['recording']>): Promise<boolean> =>
+    place !== undefined && (await files[place.root].entry(place.path))?.kind === 'file'
 
   const holdRecording = async (songId: string): Promise<HeldBlob | undefined> => {
     const recording = songMedia.read().get(songId)?.recording
     if (!recording) return undefined
-    const own = await ownPlace(recording)
-    const received = syncedAudio.find(songId)
-    const place = own ?? received?.place
-    const digest = place && (await digests.find(place))
+    const own = recording.place && (await digests.find(recording.place))
+    const received = own ? undefined : syncedAudio.find(songId)
+    const digest = own ?? (received && (await digests.find(received.place)))
     if (!digest) return undefined
     const { hash, size } = digest
+    const place = received?.place ?? recording.place!
     // Whoever passes it on gives it the name by which the song knows it.
-    const filename = own ? nameOf(own) : received!.entry.sourceFilename
+    const filename = received?.entry.sourceFilename ?? nameOf(place)
     const facts = { mimeType: recording.mimeType ?? undefined, durationMs: recording.duration ?? undefined }
     return { place, digest, descriptor: { songId, kind: 'audio', hash, filename, size, ...facts } }
   }
@@ -66,7 +64,9 @@ export function createLocalBlobs({ files, songMedia, digests, syncedAudio }: Nee
       kind === 'sheet' ? holdSheet(songId) : holdRecording(songId),
 
     /** What this device makes of a file that another one offers. */
-    judge: async (offered: LanBlobDescriptor): Promise<BlobVerdict> => {
+    judge: async (
+      offered: Pick<LanBlobDescriptor, 'songId' | 'kind' | 'hash' | 'filename'>,
+    ): Promise<BlobVerdict> => {
       const { songId, kind } = offered
       const { recording, sheet } = songMedia.read().get(songId) ?? {}
       if (kind === 'sheet') {
@@ -79,7 +79,7 @@ export function createLocalBlobs({ files, songMedia, digests, syncedAudio }: Nee
         return judgeSheet(local, offered)
       }
       if (!recording) return 'unwanted'
-      const isOwn = (await ownPlace(recording)) !== undefined
+      const isOwn = await hasOwn(recording)
       const received = syncedAudio.find(songId)
       const digest = received && (await digests.find(received.place))
       return judgeRecording(

@@ -11,7 +11,7 @@ export interface ReceiveNeeds extends DownloadNeeds {
   readonly localBlobs: Pick<LocalBlobs, 'judge' | 'hold'>
   readonly songMedia: SongMediaReader
   readonly digests: Pick<FileDigests, 'find' | 'note'>
-  readonly syncedAudio: Pick<SyncedAudio, 'placeOf' | 'add' | 'save'>
+  readonly syncedAudio: Pick<SyncedAudio, 'placeOf' | 'add' | 'save' | 'checkRoot'>
   readonly divergences: Pick<Divergences, 'quarantinePath' | 'add'>
   /** A screen that shows the song opens its sheet anew. */
   readonly tellSheetArrived: (songId: string) => void

@@ -88,6 +88,8 @@ export async function runLanSync(
   if (wanted.length > 0) tellProgress()
   await Promise.all(Array.from({ length: lanes }, work))
   if (copied() > 0) await needs.syncedAudio.save()
+  // Whoever looks learns what is wrong with the folder, before the next check of it.
+  if (outcomes.includes('storage')) await needs.syncedAudio.checkRoot()
 
   const count = (...kinds: readonly ReceivedBlob[]) =>
     outcomes.filter((outcome) => kinds.includes(outcome)).length

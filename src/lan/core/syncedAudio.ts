@@ -36,7 +36,7 @@ export function createSyncedAudio({ files: { documents }, clock, log }: Needs) {
     loading ??= read()
     return loading
   }
-  const received = signal<Received>({ entries: new Map(), sizes: new Map() }, { watched: () => void load() })
+  const received = signal<Received>({ entries: new Map(), sizes: new Map() })
   const problem = signal<LanSyncStorageProblem | null>(null)
 
   const readEntries = async (): Promise<ReadonlyMap<string, SyncedAudioEntry>> => {
@@ -54,30 +54,32 @@ export function createSyncedAudio({ files: { documents }, clock, log }: Needs) {
   const read = async (): Promise<void> => {
     // What a run left behind that ended in the middle.
     for (const name of (await readSizes()).keys())
-      if (/\.(arrived|part)$/.test(name)) await documents.remove(`${folder}/${name}`)
+      if (/\.(arrived|part)$/.test(name)) await documents.remove(`${folder}/${name}`).catch(() => {})
     received.value = { entries: await readEntries(), sizes: await readSizes() }
   }
 
-  const save = saveInTurn(() => {
+  const writeIndex = () => {
     const entries = [...received.peek().entries.values()]
     return documents.write(index, JSON.stringify({ version: 1, entries }))
-  })
-
-  /** Unless another song has the same recording. */
-  const removeUnused = async (name: string): Promise<void> => {
-    if (
+  }
+  /** Files that had a song before. */
+  const replaced = new Set<string>()
+  const save = saveInTurn(async () => {
+    const dropped = [...replaced]
+    await writeIndex()
+    const used = new Set(
       received
         .peek()
         .entries.values()
-        .some(({ relativePath }) => relativePath === name)
+        .map(({ relativePath }) => relativePath),
     )
-      return
-    // On some systems a recording that plays cannot be deleted. It goes with the others.
-    await documents.remove(`${folder}/${name}`).catch(() => {})
-    const sizes = new Map(received.peek().sizes)
-    sizes.delete(name)
-    received.value = { ...received.peek(), sizes }
-  }
+    for (const name of dropped) {
+      replaced.delete(name)
+      // On some systems a recording that plays cannot be deleted. It goes with the others.
+      if (!used.has(name)) await documents.remove(`${folder}/${name}`).catch(() => {})
+    }
+    if (dropped.length > 0) received.value = { ...received.peek(), sizes: await readSizes() }
+  })
 
   const findProblem = async (): Promise<{ found: LanSyncStorageProblem | null; error?: unknown }> => {
     try {
@@ -104,12 +106,13 @@ export function createSyncedAudio({ files: { documents }, clock, log }: Needs) {
     },
 
     /**
-     * Gives a song the recording that lies at its place. Whoever adds many waits for `save` at the end: until then a
-     * crash leaves files that no song has, and the next run finds them.
+     * Gives a song the recording that lies at its place. It holds at once; whoever has added all calls `save`. After a
+     * crash in between there are files that no song has, and the next run finds them.
      */
     add: (songId: string, hash: string, filename: string, size: number): void => {
       const { entries, sizes } = received.peek()
       const before = entries.get(songId)
+      if (before) replaced.add(before.relativePath)
       const relativePath = syncedAudioFileName(hash, filename)
       const syncedAt = new Date(clock.now()).toISOString()
       const entry = { songId, hash, relativePath, sourceFilename: filename, size, syncedAt }
@@ -117,9 +120,6 @@ export function createSyncedAudio({ files: { documents }, clock, log }: Needs) {
         entries: new Map(entries).set(songId, entry),
         sizes: new Map(sizes).set(relativePath, size),
       }
-      const saved = save()
-      if (before) void saved.then(() => removeUnused(before.relativePath)).catch(() => {})
-      else saved.catch(() => {})
     },
 
     save,

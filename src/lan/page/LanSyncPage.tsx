@@ -2,8 +2,10 @@ import CircleArrowUp from 'lucide-react/icons/circle-arrow-up'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { useNews } from '../../news/page/useNews.ts'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
+import { Button } from '../../ui/page/Button.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
 import css from './LanSyncPage.module.css'
 import { NearbyDevices } from './NearbyDevices.tsx'
@@ -17,6 +19,7 @@ export function LanSyncPage() {
   const account = useValue(core.account.state)
   const isOutdated = useValue(core.sync.newerVersionSeen)
   const { changePreferences } = usePagePreferences()
+  const { openUpdateTarget } = useNews()
   return (
     <div className={css.page}>
       <div>
@@ -50,7 +53,11 @@ export function LanSyncPage() {
         )}
       </div>
       {isOutdated && (
-        <Banner tone="accent" icon={CircleArrowUp}>
+        <Banner
+          tone="accent"
+          icon={CircleArrowUp}
+          actions={<Button onClick={openUpdateTarget}>{t('Update')}</Button>}
+        >
           {t(
             "A newer version of Versaloom has written data that this version doesn't know yet. Please update this app.",
           )}

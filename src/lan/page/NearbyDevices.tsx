@@ -1,4 +1,5 @@
 import Download from 'lucide-react/icons/download'
+import { useRef } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -24,18 +25,29 @@ export function NearbyDevices() {
   const problem = useValue(syncedAudioProblem)
   const { syncOverWifi } = useLan()
   const [isSearching, sync] = useRunning(syncOverWifi)
+  const status = useRef<HTMLDivElement>(null)
+  const startSync = () => {
+    status.current?.scrollIntoView({ block: 'nearest' })
+    return sync()
+  }
   if (!run) return null
   const isRunning = isSearching || run.phase === 'running'
   return (
     <Section
       title={t('Your devices on this Wi-Fi')}
       actions={
-        <Button look="primary" icon={Download} busy={isRunning} disabled={problem != null} onClick={sync}>
+        <Button
+          look="primary"
+          icon={Download}
+          busy={isRunning}
+          disabled={problem != null}
+          onClick={startSync}
+        >
           {isRunning ? t('Syncing…', 'general') : t('Sync now')}
         </Button>
       }
     >
-      <div className={css.run}>
+      <div ref={status} className={css.run}>
         <RunStatus run={run} />
       </div>
       <DifferencesRow />

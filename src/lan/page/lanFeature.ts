@@ -28,6 +28,6 @@ export function createLanFeature(needs: Needs) {
   return {
     parts: [part(LanContext, lan), part(FileFetchContext, lan)],
     settingsPages: [{ name: 'wlanSync', icon: Wifi, label: (t) => t('WLAN sync'), Page: LanSyncPage }],
-    Overlay: LanOfferBanner,
+    TopBanners: LanOfferBanner,
   } satisfies PageFeature
 }

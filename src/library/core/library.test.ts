@@ -11,7 +11,7 @@ import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { sharedSongs } from '../../db/model/tables/sharedSongs.ts'
 import { type Song, songs } from '../../db/model/tables/songs.ts'
 import { songTags } from '../../db/model/tables/songTags.ts'
-import { english } from '../../l10n/model/messages.ts'
+import { createLocaleMessages } from '../../l10n/model/messages.ts'
 import { createDisplayLayouts } from '../../look/core/displayLayouts.ts'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { parseSongDisplayStyle } from '../../song/model/parseSongDisplayStyle.ts'
@@ -36,7 +36,6 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
     ...platform,
     ...test.needs,
     displayLayouts,
-    appMessages: signal(english),
     appBuildLabel: '1',
     songOrder: signal({ field: 'title', ascending: true }),
     uiPreferences: signal(defaultUiPreferences()),
@@ -56,6 +55,7 @@ function openLibrary(stored: Readonly<Record<string, Partial<Song>>>) {
   return {
     ...test,
     ...library,
+    appMessages: test.needs.appMessages,
     ...displayLayouts,
     clock: platform.clock,
     files: platform.files.support,
@@ -102,16 +102,29 @@ test('a large list begins around the open song, also when it does not show that 
   expect(firstSongs.of({ ...query, minimumRating: 5 }, null).value).toBeNull()
 })
 
-test('every order stands by code units, and the artist that a text names for sorting comes first', () => {
+test('the artist that a text names for sorting comes first', () => {
   const { find } = openLibrary({
     a: { title: 'Über', artist: 'The Aces', chordproText: '{SORTARTIST: Zebra }', contentModifiedAt: 5 },
     b: { title: 'apple', artist: 'Moon', updatedAt: 9 },
     c: { title: 'Zoo', artist: 'moon', contentModifiedAt: 7 },
   })
-  expect(find()).toEqual(['b', 'c', 'a'])
   expect(find({ sort: { field: 'artist', ascending: true } })).toEqual(['b', 'c', 'a'])
   expect(find({ sort: { field: 'lastModified', ascending: false } })).toEqual(['b', 'c', 'a'])
-  expect(find({ sort: { field: 'title', ascending: false } })).toEqual(['a', 'c', 'b'])
+  expect(find({ sort: { field: 'title', ascending: false } })).toEqual(['c', 'a', 'b'])
+})
+
+test('names stand as the chosen language orders them', () => {
+  const titles = ['Zoo', 'Ärla', 'Take 10', 'Čas', 'cirkus', 'Take 9']
+  const { find, tags, createTags, appMessages } = openLibrary(
+    Object.fromEntries(titles.map((title) => [title, { title }])),
+  )
+  createTags('zima, čas, cirkus')
+  expect(find().join()).toBe('Ärla,Čas,cirkus,Take 9,Take 10,Zoo')
+  appMessages.value = createLocaleMessages('cs', {})
+  expect(find().join()).toBe('Ärla,cirkus,Čas,Take 9,Take 10,Zoo')
+  expect(tags.value.map(({ name }) => name).join()).toBe('cirkus,čas,zima')
+  appMessages.value = createLocaleMessages('sv', {})
+  expect(find().join()).toBe('Čas,cirkus,Take 9,Take 10,Zoo,Ärla')
 })
 
 test('filters narrow together; the trash knows neither tags nor setlists', () => {
@@ -146,7 +159,7 @@ test('whoever looks while all songs are read ahead waits without keeping others 
     await Promise.resolve()
   }
   expect(seen).toEqual([undefined, 3500])
-  expect(find()).toEqual(stored.map(([id]) => id).sort())
+  expect(find()).toEqual(stored.map(([id]) => id))
 })
 
 test('a change reaches the next answer, and rows that show the same stay the same', () => {

@@ -6,6 +6,8 @@ import { transposeChordName } from '../../chords/model/transposeChord.ts'
 import type { Db } from '../../db/core/db.ts'
 import { managedBands } from '../../db/core/rolesInBands.ts'
 import { serveOthers } from '../../db/core/serveOthers.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { orderBy, textOrder } from '../../l10n/model/textOrder.ts'
 import type { Clock } from '../../platform/clock.ts'
 import { findShownSongAnyState, type ShownSongNeeds, shownSongTables } from '../../song/core/shownSongs.ts'
 import { detectKeyFromChordPro } from '../../song/model/detectKeyFromChordPro.ts'
@@ -25,7 +27,7 @@ import {
   sheetFilter,
 } from '../model/songFilter.ts'
 import type { SongListRow } from '../model/songListRow.ts'
-import { type SortedSongs, sortSongs } from '../model/sortSongs.ts'
+import { type CompareSongs, type SortedSongs, songComparison, sortSongs } from '../model/sortSongs.ts'
 import { createRememberedSongs, type RememberedSongsNeeds } from './rememberedSongs.ts'
 import { createSongIndex, songsOfPart } from './songIndex.ts'
 import type { SongTexts } from './songTexts.ts'
@@ -33,6 +35,7 @@ import type { SongTexts } from './songTexts.ts'
 export interface SongListsNeeds extends RememberedSongsNeeds, ShownSongNeeds {
   readonly clock: Pick<Clock, 'after'>
   readonly texts: SongTexts
+  readonly appMessages: ReadonlySignal<Pick<Messages, 'locale'>>
   /** How the list is sorted with which a page begins. */
   readonly songOrder: ReadonlySignal<SongQuery['sort']>
   readonly uiPreferences: ReadonlySignal<Pick<UiPreferences, 'lastSongId'>>
@@ -42,6 +45,7 @@ type Places = readonly number[]
 
 /** The places of all songs in some order. */
 interface SongOrder {
+  readonly compareSongs: ReadonlySignal<CompareSongs>
   readonly places: ReadonlySignal<Places>
   /** Brings the order up to date with these songs: what is done already need not be done later. */
   readonly update: (songs: readonly ListedSong[]) => Places
@@ -69,7 +73,7 @@ const screenful = 100
  * value of their places, of which only the changes cross as well.
  */
 export function createSongLists(needs: SongListsNeeds) {
-  const { db, clock, texts, songOrder, uiPreferences } = needs
+  const { db, clock, texts, songOrder, uiPreferences, appMessages } = needs
   const { songs, readAhead } = createSongIndex(needs, texts.sortArtists)
   const readSearchTable = createSearchTable()
   /** While they are read ahead, lists wait: who looks then would keep everybody waiting. */
@@ -81,6 +85,7 @@ export function createSongLists(needs: SongListsNeeds) {
   let rows: readonly SongListRow[] = []
   const rowsOf = createMapping((song: ListedSong) => song.row)
 
+  const compareTexts = computed(() => textOrder(appMessages.value.locale))
   const orderOf = (sort: SongQuery['sort']): SongOrder => {
     const name = `${sort.field} ${sort.ascending}`
     const order = orders.get(name) ?? createOrder(sort)
@@ -88,25 +93,29 @@ export function createSongLists(needs: SongListsNeeds) {
     return order
   }
   const createOrder = (sort: SongQuery['sort']): SongOrder => {
-    let before: SortedSongs | undefined
+    const compareSongs = computed(() => songComparison(sort, compareTexts.value))
+    let before: (SortedSongs & Pick<FilterFacts, 'compareSongs'>) | undefined
     const update = (songs: readonly ListedSong[]): Places => {
-      before = { songs, places: sortSongs(songs, sort, before) }
+      const now = { songs, compareSongs: compareSongs.value }
+      const known = before?.compareSongs === now.compareSongs ? before : undefined
+      before = { ...now, places: sortSongs(songs, now.compareSongs, known) }
       return before.places
     }
-    return { update, places: computed(() => update(songs.value)) }
+    return { compareSongs, update, places: computed(() => update(songs.value)) }
   }
 
   /** Sorted and filtered once for all the keys that are pressed in a search. */
   const passingPlaces = ({ search: _, ...query }: SongQuery): ReadonlySignal<Places> => {
     const name = JSON.stringify(query)
     if (passing?.name === name) return passing.places
-    const sorted = orderOf(query.sort).places
+    const order = orderOf(query.sort)
     const tagIds = Object.keys(query.tags).filter((key) => key !== audioFilter && key !== sheetFilter)
     const tagged = tagIds.map((tagId) => [tagId, songsOfTag(db, tagId)] as const)
     const inSetlist = query.setlistId === null ? undefined : placesInSetlist(db, query.setlistId)
     const ofBand = query.bandId === null ? undefined : songsOfBand(db, query.bandId)
     const facts = computed(
       (): FilterFacts => ({
+        compareSongs: order.compareSongs.value,
         songsOfTags: new Map(tagged.map(([tagId, ids]) => [tagId, ids.value])),
         setlistPlaces: inSetlist?.value,
         songsOfBand: ofBand?.value,
@@ -115,7 +124,7 @@ export function createSongLists(needs: SongListsNeeds) {
     let before: PassingSongs | undefined
     const places = keepingPlaces(() => {
       const now = { songs: songs.value, facts: facts.value }
-      before = { ...now, places: filterSongs(now.songs, sorted.value, query, now.facts, before) }
+      before = { ...now, places: filterSongs(now.songs, order.places.value, query, now.facts, before) }
       return before.places
     })
     passing = { name, places }
@@ -143,6 +152,7 @@ export function createSongLists(needs: SongListsNeeds) {
     const managed = managedBands(db, needs.signedInUserId.value)
     return db
       .all<{ id: string; name: string }>(selectBands)
+      .sort(orderBy('name', appMessages.value))
       .map((band): BandWithSongs => ({ ...band, mayEdit: managed.has(band.id) }))
   })
   const keepChoices = createKeeper<SongFilterChoices>()
@@ -250,7 +260,7 @@ const selectBands = `
   SELECT id, name FROM bands WHERE id IN (
     SELECT band_id FROM band_songs AS copy
     WHERE deleted_at IS NULL AND EXISTS (SELECT 1 FROM shared_songs WHERE id = copy.song_id)
-  ) ORDER BY name COLLATE NOCASE, id`
+  ) ORDER BY id`
 
 const songsOfBand = (db: Db, bandId: string): ReadonlySignal<ReadonlySet<string>> =>
   db.live(['band_songs'], () => {

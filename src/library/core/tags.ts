@@ -1,12 +1,18 @@
+import type { ReadonlySignal } from '@preact/signals-core'
+import { Family } from '../../bridge/core/family.ts'
 import { deleteSyncedRow } from '../../db/core/syncedRows.ts'
 import { writeInSlices } from '../../db/core/writeInSlices.ts'
 import { tags } from '../../db/model/tables/tags.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { orderBy } from '../../l10n/model/textOrder.ts'
 import type { ManySongsNeeds } from '../../song/core/changeManySongs.ts'
 import { parseTagNames } from '../model/tagNames.ts'
 import { findOrCreateTag, linkSongTag, linksOfTag, type TagLinks, unlinkSongTag } from './tagRows.ts'
 import type { UndoSteps } from './undoSteps.ts'
 
-type Needs = ManySongsNeeds & Pick<UndoSteps, 'keepUndo'>
+interface Needs extends ManySongsNeeds, Pick<UndoSteps, 'keepUndo'> {
+  readonly appMessages: ReadonlySignal<Messages>
+}
 
 interface Pair {
   readonly songId: string
@@ -14,7 +20,7 @@ interface Pair {
 }
 
 export function createTags(needs: Needs) {
-  const { db, keepUndo } = needs
+  const { db, appMessages, keepUndo } = needs
 
   /** Returns the pairs that it changed. */
   const setTags = async (pairs: readonly Pair[], isTagged: boolean): Promise<readonly Pair[]> => {
@@ -34,8 +40,22 @@ export function createTags(needs: Needs) {
 
   return {
     tags: db.live(['tags'], () =>
-      db.all<{ id: string; name: string; color: string | null }>(
-        'SELECT id, name, color FROM tags WHERE deleted_at IS NULL ORDER BY name',
+      db
+        .all<{ id: string; name: string; color: string | null }>(
+          'SELECT id, name, color FROM tags WHERE deleted_at IS NULL ORDER BY id',
+        )
+        .sort(orderBy('name', appMessages.value)),
+    ),
+
+    tagsOfSong: new Family((songId: string) =>
+      db.live(['tags', 'song_tags'], () =>
+        db
+          .all<{ id: string; name: string; color: string | null }>(
+            `SELECT id, name, color FROM tags WHERE deleted_at IS NULL AND id IN
+               (SELECT tag_id FROM song_tags WHERE song_id = ? AND deleted_at IS NULL)`,
+            songId,
+          )
+          .sort(orderBy('name', appMessages.value)),
       ),
     ),
 

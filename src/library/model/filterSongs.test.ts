@@ -1,9 +1,10 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 import { filterSongs } from './filterSongs.ts'
 import type { ListedSong } from './listedSong.ts'
 import type { SongQuery } from './songFilter.ts'
-import { sortSongs } from './sortSongs.ts'
+import { songComparison, sortSongs } from './sortSongs.ts'
 
 test('a filter that follows changes lets through what the filter does that looks at all songs', () => {
   const ids = ['a', 'b', 'c', 'd', 'e', 'f']
@@ -30,6 +31,7 @@ test('a filter that follows changes lets through what the filter does that looks
   fc.assert(
     fc.property(songs, songs, fc.array(fc.boolean()), query, (before, others, isKept, query) => {
       const facts = {
+        compareSongs: songComparison(query.sort, textOrder('en')),
         songsOfTags: new Map([['live', new Set(['a', 'b', 'c'])]]),
         // Two devices may have given the same place.
         setlistPlaces: query.setlistId
@@ -39,7 +41,7 @@ test('a filter that follows changes lets through what the filter does that looks
       const stays = (place: number) => isKept[place] && others.every(({ id }) => id !== before[place]?.id)
       const next = others.map((other, place) => (stays(place) && before[place]) || other)
       const filter = (songs: readonly ListedSong[], known?: Parameters<typeof filterSongs>[4]) =>
-        filterSongs(songs, sortSongs(songs, query.sort), query, facts, known)
+        filterSongs(songs, sortSongs(songs, facts.compareSongs), query, facts, known)
       const known = { songs: before, facts, places: filter(before) }
       expect(filter(next, known)).toEqual(filter(next))
       expect(filter([...before], known)).toBe(known.places)

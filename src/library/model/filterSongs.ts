@@ -1,7 +1,7 @@
 import { changedPlaces } from '../../bridge/model/changedPlaces.ts'
 import type { ListedSong } from './listedSong.ts'
 import { audioFilter, type SongQuery, sheetFilter } from './songFilter.ts'
-import { songComparison } from './sortSongs.ts'
+import type { CompareSongs } from './sortSongs.ts'
 import { updateOrder } from './updateOrder.ts'
 
 /** What is searched comes after the filter. */
@@ -9,6 +9,8 @@ type Filter = Omit<SongQuery, 'search'>
 
 /** What the filter needs to know beyond the songs. */
 export interface FilterFacts {
+  /** The order in which all songs stand. */
+  readonly compareSongs: CompareSongs
   readonly songsOfTags: ReadonlyMap<string, ReadonlySet<string>>
   /** The place of each song in the chosen setlist. */
   readonly setlistPlaces: ReadonlyMap<string, number> | undefined
@@ -38,7 +40,6 @@ export function filterSongs(
   before?: PassingSongs,
 ): readonly number[] {
   const passes = createTest(query, facts)
-  const compareSongs = songComparison(query.sort)
   const direction = query.sort.ascending ? 1 : -1
   const setlistPlace = (place: number) => facts.setlistPlaces!.get(songs[place]!.id)!
   const inSetlistOrder = (a: number, b: number) => direction * (setlistPlace(a) - setlistPlace(b))
@@ -50,7 +51,7 @@ export function filterSongs(
       before!.places,
       changed,
       (place) => place < songs.length && passes(songs[place]!),
-      (a, b) => (hasOwnOrder && inSetlistOrder(a, b)) || compareSongs(songs[a]!, songs[b]!),
+      (a, b) => (hasOwnOrder && inSetlistOrder(a, b)) || facts.compareSongs(songs[a]!, songs[b]!),
     )
   }
   // One song after the other as they lie in memory: in the order of the list, this takes five times as long.

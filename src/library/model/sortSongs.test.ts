@@ -1,7 +1,8 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 import type { ListedSong } from './listedSong.ts'
-import { sortSongs } from './sortSongs.ts'
+import { songComparison, sortSongs } from './sortSongs.ts'
 
 test('an order that follows changes is the order that sorting anew gives', () => {
   const song = fc.record({
@@ -19,9 +20,10 @@ test('an order that follows changes is the order that sorting anew gives', () =>
   fc.assert(
     fc.property(songs, songs, fc.array(fc.boolean()), sort, (before, others, isKept, sort) => {
       const next = others.map((other, place) => (isKept[place] && before[place]) || other)
-      const known = { songs: before, places: sortSongs(before, sort) }
-      expect(sortSongs(next, sort, known)).toEqual(sortSongs(next, sort))
-      expect(sortSongs([...before], sort, known)).toBe(known.places)
+      const compareSongs = songComparison(sort, textOrder('en'))
+      const known = { songs: before, places: sortSongs(before, compareSongs) }
+      expect(sortSongs(next, compareSongs, known)).toEqual(sortSongs(next, compareSongs))
+      expect(sortSongs([...before], compareSongs, known)).toBe(known.places)
     }),
   )
 })

@@ -1,8 +1,11 @@
 import { changedPlaces } from '../../bridge/model/changedPlaces.ts'
+import type { CompareTexts } from '../../l10n/model/textOrder.ts'
 import type { ListedSong } from './listedSong.ts'
 import type { SongQuery } from './songFilter.ts'
 import type { SongSortField } from './songSortField.ts'
 import { updateOrder } from './updateOrder.ts'
+
+export type CompareSongs = (one: ListedSong, other: ListedSong) => number
 
 export interface SortedSongs {
   readonly songs: readonly ListedSong[]
@@ -13,16 +16,12 @@ export interface SortedSongs {
 // More of them are sorted anew in the same time.
 const mostMoves = 5000
 
-/**
- * Songs of one artist, or of one minute, stand by title, so that the order is always the same. With the order as it was
- * `before`, only the songs that changed are moved; it stays the same list when none must.
- */
+/** With the order as it was `before`, only the songs that changed are moved; it stays the same list when none must. */
 export function sortSongs(
   songs: readonly ListedSong[],
-  sort: SongQuery['sort'],
+  compareSongs: CompareSongs,
   before?: SortedSongs,
 ): readonly number[] {
-  const compareSongs = songComparison(sort)
   const byOrder = (a: number, b: number) => compareSongs(songs[a]!, songs[b]!)
   const moved =
     before &&
@@ -35,21 +34,28 @@ export function sortSongs(
     : songs.map((_, place) => place).sort(byOrder)
 }
 
-export function songComparison({ field, ascending }: SongQuery['sort']) {
-  const keyOf = sortKeys[field]
+/** Songs of one artist, or of one minute, stand by title, so that the order is always the same. */
+export function songComparison(
+  { field, ascending }: SongQuery['sort'],
+  compareTexts: CompareTexts,
+): CompareSongs {
+  const compareFields = comparisons[field](compareTexts)
   const direction = ascending ? 1 : -1
-  return (a: ListedSong, b: ListedSong): number =>
-    direction * compare(keyOf(a), keyOf(b)) || compare(a.title, b.title) || compare(a.id, b.id)
+  return (a, b) =>
+    direction * compareFields(a, b) ||
+    compareTexts(a.title, b.title) ||
+    (a.id < b.id ? -1 : a.id > b.id ? 1 : 0)
 }
 
-const sortKeys: Readonly<Record<SongSortField, (song: ListedSong) => string | number>> = {
-  lastModified: ({ modifiedAt }) => modifiedAt,
-  artist: ({ sortArtist }) => sortArtist,
-  workflowStatus: ({ row }) => row.workflowStatus,
-  title: ({ title }) => title,
+type Comparison = (compareTexts: CompareTexts) => CompareSongs
+
+const byTitle: Comparison = (compareTexts) => (a, b) => compareTexts(a.title, b.title)
+
+const comparisons: Readonly<Record<SongSortField, Comparison>> = {
+  lastModified: () => (a, b) => a.modifiedAt - b.modifiedAt,
+  artist: (compareTexts) => (a, b) => compareTexts(a.sortArtist, b.sortArtist),
+  workflowStatus: () => (a, b) => a.row.workflowStatus - b.row.workflowStatus,
+  title: byTitle,
   // A list has the order of its setlist from the setlist; without one it stands by title.
-  setlistOrder: ({ title }) => title,
+  setlistOrder: byTitle,
 }
-
-// By code units: the order that every device agrees on.
-const compare = (a: string | number, b: string | number) => (a < b ? -1 : a > b ? 1 : 0)

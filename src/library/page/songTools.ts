@@ -1,4 +1,4 @@
-import { computed } from '@preact/signals-core'
+import { computed, type ReadonlySignal } from '@preact/signals-core'
 import ArchiveRestore from 'lucide-react/icons/archive-restore'
 import BookPlus from 'lucide-react/icons/book-plus'
 import CopyPlus from 'lucide-react/icons/copy-plus'
@@ -13,9 +13,22 @@ type Needs = Pick<PageNeeds, 'preference'> & {
   readonly songActions: SongActions
 }
 
+/** The song of a band that she has not taken over has no tags of hers. */
+export const mayTag = ({
+  preference,
+  songScreen: { storedSong },
+}: Pick<Needs, 'preference' | 'songScreen'>): ReadonlySignal<boolean> =>
+  computed(
+    () =>
+      storedSong.value?.deletedAt === null &&
+      !storedSong.value.isCopy &&
+      preference('tagsFeatureEnabled').value,
+  )
+
 /** What the library does with the open song. One of the trash can only come back or go for good. */
-export function songTools({ preference, songScreen, songActions }: Needs): readonly SongTool[] {
-  const { storedSong } = songScreen
+export function songTools(needs: Needs): readonly SongTool[] {
+  const { songActions } = needs
+  const { storedSong } = needs.songScreen
   const { assignTags, duplicateSong, addBandSongToLibrary, restoreDeletedSong, purgeDeletedSong } =
     songActions
   const isKept = computed(() => storedSong.value?.deletedAt === null)
@@ -29,7 +42,7 @@ export function songTools({ preference, songScreen, songActions }: Needs): reado
     {
       icon: Tags,
       label: (t) => t('Tags', 'song'),
-      isOffered: computed(() => isOwn.value && preference('tagsFeatureEnabled').value),
+      isOffered: mayTag(needs),
       run: withSong(({ id }) => assignTags([id])),
     },
     {

@@ -2,10 +2,11 @@ import { expect, test } from 'vitest'
 import { createMemoryPlatform } from '../../platform/memory/platform.ts'
 import { openPreferencesStore } from '../../platform/preferencesStore.ts'
 import { sessionId } from '../model/sessionId.ts'
+import { findExitOfSession, noteExit, readExitRecords } from './exitRecords.ts'
 import { createIncidents } from './incidents.ts'
 import { createLog } from './log.ts'
 import { followRunEnding } from './runEnding.ts'
-import { listSessionLogs, sessionFile } from './sessionFolder.ts'
+import { listSessionLogs, readReportedRecord, sessionFile } from './sessionFolder.ts'
 import { beginSupportSession } from './supportSession.ts'
 
 const platform = createMemoryPlatform
@@ -121,4 +122,47 @@ test('a long log loses its oldest whole lines', () => {
   const after = new TextDecoder().decode(machine.files.support.blocking.read(sessionFile(id, 'log')))
   expect(after.length).toBeGreaterThan(90_000)
   expect(after.length).toBeLessThan(100_000)
+})
+
+test('what support has of a log stays known when the log is cut, also while a report is on its way', () => {
+  const { clock, files } = platform()
+  const { blocking } = files.support
+  const id = sessionId(clock.now(), new Uint8Array(2))
+  const session = beginSupportSession({
+    folder: files.support,
+    id,
+    header: 'Header\n',
+    print: expect.unreachable,
+  })
+  const write = (letter: string, times: number) => {
+    for (let count = 0; count < times; count++) session.log.append(letter.repeat(9999))
+  }
+  const restAfterReport = () => {
+    const { offset } = readReportedRecord(blocking, id)!
+    return new TextDecoder().decode(blocking.read(sessionFile(id, 'log'))!.subarray(offset))
+  }
+  write('a', 10)
+  session.markReportedUpTo(session.position()!, 'first')
+  expect(readReportedRecord(blocking, id)).toEqual({ offset: 100_007, header: 7, report: 'first' })
+  const onItsWay = session.position()!
+  write('b', 20)
+  expect(restAfterReport()).toMatch(/^b[b\n]+$/)
+  session.markReportedUpTo(onItsWay, 'second')
+  expect(restAfterReport()).toMatch(/^b[b\n]+$/)
+
+  session.log.clearAll()
+  session.markReportedUpTo(onItsWay, 'third')
+  expect(readReportedRecord(blocking, id)).toBeUndefined()
+})
+
+test('how a run came down is known where somebody was left to tell', async () => {
+  const machine = platform()
+  const { id, stored } = startRun(machine)
+  const { blocking } = machine.files.support
+  await stored()
+  noteExit(blocking, { reason: 'SIGSEGV', status: null, time: machine.clock.now() + 500 })
+  const next = startRun(machine)
+  expect(next.pendingIncident()).toMatchObject({ serious: true, build: '1.0' })
+  expect(next.pendingIncident()!.scene).toMatch(/^Header\n[\s\S]*reason: SIGSEGV/)
+  expect(findExitOfSession(readExitRecords(blocking), id, machine.clock.now() - 600)).toBeUndefined()
 })

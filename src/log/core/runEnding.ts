@@ -107,6 +107,9 @@ export function followRunEnding({ folder: { blocking }, log, session, incidents,
       isClosing = true
       session.mark('quitting', 'app')
     },
-    closed: endSupportSessionCleanly,
+    closed: () => {
+      session.unmark('quitting')
+      endSupportSessionCleanly()
+    },
   }
 }

@@ -98,7 +98,8 @@ export function beginSupportSession({ folder: { blocking }, id, header, print }:
       if (isOpen) attempt(`mark ${kind}`, () => blocking.write(sessionFile(id, kind), text))
     },
 
-    unmark: (kind: 'clean'): void => attempt(`unmark ${kind}`, () => blocking.remove(sessionFile(id, kind))),
+    unmark: (kind: 'clean' | 'quitting'): void =>
+      attempt(`unmark ${kind}`, () => blocking.remove(sessionFile(id, kind))),
 
     id,
 

@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { fontFamilyCss } from '../../chart/page/textStyleForBlockStyle.ts'
 import type { FontChoice } from '../../fonts/model/fontFamily.ts'
 import { useFontShelf } from '../../fonts/page/useFontShelf.ts'
-import { languageTag } from '../../l10n/model/locales.ts'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
 import { SearchField } from '../../ui/page/SearchField.tsx'
@@ -27,7 +27,7 @@ export function FontList({ fonts, value, onChange }: Props) {
   const sought = query.trim().toLowerCase()
   const choices = [{ family: '', label: usual }, ...fonts.map(({ name }) => ({ family: name, label: name }))]
     .filter(({ label }) => label.toLowerCase().includes(sought))
-    .sort((a, b) => a.label.localeCompare(b.label, languageTag(t.locale)))
+    .sort((a, b) => textOrder(t.locale)(a.label, b.label))
   return (
     <div className={css.fonts}>
       <div className={css.search}>

@@ -8,6 +8,7 @@ import { FormatSection } from './FormatSection.tsx'
 import { IndentSettings } from './IndentSettings.tsx'
 import { LayoutSettings } from './LayoutSettings.tsx'
 import { SectionColors } from './SectionColors.tsx'
+import { SongSections } from './SongSections.tsx'
 import { VisibilitySettings } from './VisibilitySettings.tsx'
 
 /** The look of the open song, group by group. */
@@ -16,6 +17,7 @@ export function FormatPane() {
   const style = useValue(useSongStyle().settledSongStyle)
   return (
     <>
+      <SongSections />
       <FormatSection id="appearance" title={t('Appearance', 'song view')}>
         <AppearanceSettings style={style} />
       </FormatSection>

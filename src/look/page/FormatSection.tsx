@@ -2,14 +2,11 @@ import Pin from 'lucide-react/icons/pin'
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { usePagePreferences, usePreferences } from '../../state/page/usePreference.ts'
 import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
-import { followSize } from '../../ui/page/followSize.ts'
+import { followOpening } from '../../ui/page/followOpening.ts'
 import { formatSectionState, toggleSidebarSection } from '../model/formatSections.ts'
 import css from './FormatSection.module.css'
 
 const remembered = ['formatOpenSection', 'formatLockedSections'] as const
-
-/** In milliseconds. */
-const opening = 500
 
 type Props = {
   /** Stored: which sections are open is remembered by it. */
@@ -28,15 +25,7 @@ export function FormatSection({ id, title, children }: Props) {
   useLayoutEffect(() => {
     const isOpened = state !== 'closed' && !wasOpen.current
     wasOpen.current = state !== 'closed'
-    if (!isOpened) return
-    // It grows while it opens, on a phone far below what is in sight.
-    const element = section.current!
-    const stopFollowing = followSize(element, () => element.scrollIntoView({ block: 'nearest' }))
-    const timer = setTimeout(stopFollowing, opening)
-    return () => {
-      clearTimeout(timer)
-      stopFollowing()
-    }
+    return isOpened ? followOpening(section.current!, 'nearest') : undefined
   }, [state])
 
   return (

@@ -28,7 +28,9 @@ export function createLookPanel(needs: Needs) {
   const { settledSongStyle } = songStyle
   const isWanted = signal(false)
   const hasRoomBesideEditor = signal(false)
-  const isOffered = computed(() => Boolean(openSong.value?.chordproText?.trim()))
+  /** A sheet looks as it was printed: only what belongs to the song itself can be set. */
+  const isSheet = computed(() => openSong.value?.songContentKind === 'sheet')
+  const isOffered = computed(() => isSheet.value || Boolean(openSong.value?.chordproText?.trim()))
   const openStyle = () => encodeSongStyleJson(settledSongStyle.peek())
 
   const closeLookPanel = (): void => {
@@ -39,6 +41,7 @@ export function createLookPanel(needs: Needs) {
 
   return {
     isOffered,
+    isSheet,
     lookPanelShown,
     toggleLookPanel: (): void => {
       isWanted.value = !isWanted.peek()

@@ -30,7 +30,7 @@ const isRow = (value: unknown): value is Row =>
 
 /** Whoever writes more than fits on any screen must not make every window slow. */
 const longestLine = 300
-const longestText = 20_000
+const longestText = 10_000
 
 function textOf(value: unknown): string {
   if (typeof value !== 'string') throw new TypeError('A notice or gate lacks a text')

@@ -1,4 +1,5 @@
 import CloudOff from 'lucide-react/icons/cloud-off'
+import Download from 'lucide-react/icons/download'
 import ExternalLink from 'lucide-react/icons/external-link'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -24,14 +25,20 @@ export function AnnouncementsDialog() {
   const notices = openNotices(useValue(news.notices) ?? [])
   const closed = useValue(news.closedServices) ?? []
   return (
-    <Dialog title={t('Announcements')} size="wide" leaveLabel={t('Close')}>
+    <Dialog
+      title={t('Announcements')}
+      size="wide"
+      leaveLabel={t('Close')}
+      actions={
+        closed.length > 0 && (
+          <Button look="primary" icon={Download} onClick={openUpdateTarget}>
+            {t('Update')}
+          </Button>
+        )
+      }
+    >
       {closed.map(({ service, reason }) => (
-        <Banner
-          key={service}
-          tone="danger"
-          icon={CloudOff}
-          actions={<Button onClick={openUpdateTarget}>{t('Update')}</Button>}
-        >
+        <Banner key={service} tone="danger" icon={CloudOff}>
           {textOf(reason) || closedServices[service](t)}
         </Banner>
       ))}

@@ -12,6 +12,7 @@ import { Button } from '../../ui/page/Button.tsx'
 import { Markdown } from '../../ui/page/Markdown.tsx'
 import { describeUpdate } from '../model/describeUpdate.ts'
 import type { UpdateOutcome } from '../model/updateCheck.ts'
+import css from './UpdatesPage.module.css'
 import { useNews } from './useNews.ts'
 
 const looks = {
@@ -28,13 +29,13 @@ export function UpdatesPage() {
   const { checkForAppUpdate } = useNews()
   const { checking, outcome } = useValue(useCore().news.updateCheck) ?? {}
   return (
-    <>
+    <div className={css.page}>
       <PreferenceSwitch name="autoCheckForUpdates" label={t('Check for updates on start')} />
       <Button icon={RefreshCw} busy={checking} onClick={checkForAppUpdate}>
         {checking ? t('Checking for updates…') : t('Check now')}
       </Button>
       {outcome && <UpdateStatusBlock outcome={outcome} />}
-    </>
+    </div>
   )
 }
 
@@ -52,7 +53,11 @@ function UpdateStatusBlock({ outcome }: { outcome: UpdateOutcome }) {
       <Banner {...looks[outcome.kind]} actions={update}>
         {describeUpdate(t, outcome)}
       </Banner>
-      {outcome.kind === 'available' && outcome.releaseNotes && <Markdown>{outcome.releaseNotes}</Markdown>}
+      {outcome.kind === 'available' && outcome.releaseNotes && (
+        <div className={css.notes}>
+          <Markdown>{outcome.releaseNotes}</Markdown>
+        </div>
+      )}
     </>
   )
 }

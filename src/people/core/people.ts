@@ -1,5 +1,7 @@
 import { effect, type ReadonlySignal, signal } from '@preact/signals-core'
 import { lateOperations } from '../../bridge/core/lateOperations.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { orderBy } from '../../l10n/model/textOrder.ts'
 import { errorLogFields } from '../../log/model/errorKind.ts'
 import type { Connection } from '../model/connection.ts'
 import type { Inbox } from '../model/incomingShare.ts'
@@ -31,8 +33,8 @@ const areas = {
  * The musicians whom the signed-in one is connected with, and what they send each other. Without an account nothing here
  * asks a server, and what would is not loaded.
  */
-export function createPeople(needs: PeopleNeeds) {
-  const { db, log, signedInUserId, onClose } = needs
+export function createPeople(needs: PeopleNeeds & { readonly appMessages: ReadonlySignal<Messages> }) {
+  const { db, log, signedInUserId, appMessages, onClose } = needs
   let watch: InboxWatch | undefined
   const openInbox = () => watch
 
@@ -82,11 +84,13 @@ export function createPeople(needs: PeopleNeeds) {
     ...operations,
 
     connections: db.live(['artists'], () =>
-      db.all<Connection>(
-        `SELECT id, user_id AS userId, name, email FROM artists
-         WHERE owner_id = ?1 AND user_id <> ?1 AND deleted_at IS NULL ORDER BY name COLLATE NOCASE, id`,
-        signedInUserId.value ?? null,
-      ),
+      db
+        .all<Connection>(
+          `SELECT id, user_id AS userId, name, email FROM artists
+           WHERE owner_id = ?1 AND user_id <> ?1 AND deleted_at IS NULL ORDER BY id`,
+          signedInUserId.value ?? null,
+        )
+        .sort(orderBy('name', appMessages.value)),
     ),
 
     /** `null` until the server has answered. It is followed while a page is open. */

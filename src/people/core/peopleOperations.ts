@@ -16,7 +16,7 @@ import { SharingError } from '../model/sharingError.ts'
 import { callFunction } from './callFunction.ts'
 import { pullConnections } from './connectionRows.ts'
 import { createShareReceipt, type ReceivedShare } from './receiveShare.ts'
-import { createSafety } from './safety.ts'
+import { createSafety, type SafetyNeeds } from './safety.ts'
 import { type SharedThing, type SheetFetcher, sendShare } from './sendShare.ts'
 import { createTerms } from './terms.ts'
 import { type InboxWatch, watchInbox } from './watchInbox.ts'
@@ -26,9 +26,9 @@ export interface PeopleNeeds
     SetlistRightsNeeds,
     SheetFetcher,
     Pick<Lifetime, 'onClose'>,
-    Pick<Platform, 'files' | 'locatePackageFile' | 'system' | 'web' | 'workers'> {
+    Pick<SafetyNeeds, 'build' | 'submitSupportReport'>,
+    Pick<Platform, 'files' | 'locatePackageFile' | 'web' | 'workers'> {
   readonly account: Pick<Account, 'ensureBackendClient' | 'keyring' | 'offered'>
-  readonly appVersion: string
   readonly checkServiceGate: CheckServiceGate
   readonly clock: Clock
   readonly log: Pick<Log, 'logBasic' | 'logEvent'>

@@ -1,19 +1,19 @@
 import type { SupabaseClient } from '@supabase/supabase-js'
-import { submitSupportReport } from '../../account/core/submitSupportReport.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { Log } from '../../log/core/log.ts'
+import type { BuildFacts } from '../../log/model/buildFacts.ts'
 import { classifyErrorKind } from '../../log/model/errorKind.ts'
-import type { System } from '../../platform/system.ts'
+import type { SupportReport } from '../../support/core/reportRoad.ts'
 import { type AbuseReport, buildAbuseReportText, reasonWords } from '../model/abuseReport.ts'
 import { callFunction } from './callFunction.ts'
 import { removeConnectionRows } from './connectionRows.ts'
 
-interface Needs {
-  readonly appVersion: string
+export interface SafetyNeeds {
+  readonly build: BuildFacts
   readonly db: Db
   readonly log: Pick<Log, 'logEvent'>
-  readonly system: Pick<System, 'platform'>
   readonly client: () => Promise<SupabaseClient>
+  readonly submitSupportReport: (report: SupportReport) => Promise<void>
 }
 
 export interface BlockedAccount {
@@ -25,8 +25,8 @@ export interface BlockedAccount {
 const mostBlocked = 500
 
 /** Keeps unwanted people away, and tells the makers of the app about them. */
-export function createSafety(needs: Needs) {
-  const { appVersion, db, log, system, client } = needs
+export function createSafety(needs: SafetyNeeds) {
+  const { build, db, log, client, submitSupportReport } = needs
 
   /** The server has done it, and the next sync brings it here: a failure now must not look like one of hers. */
   const forgetConnection = (ownerId: string, userId: string): void => {
@@ -88,22 +88,18 @@ export function createSafety(needs: Needs) {
     ): Promise<void> => {
       const { target, reason } = report
       const shared = target.shareId && (await readSharedContent(target.shareId).catch(() => undefined))
-      const platform = system.platform
-      await submitSupportReport(await client(), {
+      await submitSupportReport({
         id: report.id,
-        userId: reporter.id,
-        appVersion,
-        platform,
         locale: 'n/a',
         category: 'abuse',
         payload: buildAbuseReportText(report, {
           reporterId: reporter.id,
-          appVersion,
-          platform,
+          appVersion: build.version,
+          platform: build.platform,
           content: shared || preview,
         }),
         reporterEmail: reporter.email,
-        comment: report.description.trim(),
+        comment: report.description,
       })
       log.logEvent('safety', 'abuse report filed', undefined, {
         context: target.context,

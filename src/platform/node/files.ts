@@ -1,6 +1,7 @@
 import fs from 'node:fs'
 import { appendFile, mkdir, open, readdir, readFile, rename, rm, stat } from 'node:fs/promises'
 import { dirname, join, relative, sep } from 'node:path'
+import { pipeline } from 'node:stream/promises'
 import { type AppFolder, type BlockingFolder, type FileEntry, innerPath } from '../files.ts'
 import { run as digestHere } from './digestFileJob.ts'
 
@@ -38,8 +39,14 @@ export function openFolder(
       try {
         const file = await open(part, 'w')
         try {
-          await file.writeFile(content)
-          await file.sync()
+          const isWhole = typeof content === 'string' || content instanceof Uint8Array
+          // Many small pieces are written together: one at a time takes five times as long.
+          if (!isWhole)
+            await pipeline(content, file.createWriteStream({ highWaterMark: partSize, flush: true }))
+          else {
+            await file.writeFile(content)
+            await file.sync()
+          }
         } finally {
           await file.close()
         }

@@ -2,6 +2,8 @@ import type { ReadonlySignal } from '@preact/signals-core'
 import { spellingContextForKey, transposeChordSymbol } from '../../chords/model/transposeChord.ts'
 import { inTurns } from '../../db/core/serveOthers.ts'
 import type { Song } from '../../db/model/tables/songs.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import type { SetlistEntry } from '../../setlists/model/setlistEntry.ts'
@@ -24,6 +26,7 @@ interface Needs extends ShownSongNeeds {
   readonly files: Files
   readonly chords: ChordShapes
   readonly uiPreferences: ReadonlySignal<UiPreferences>
+  readonly appMessages: ReadonlySignal<Messages>
   /** The look of songs without one of their own. */
   readonly defaultDisplayStyle: ReadonlySignal<string | null>
 }
@@ -61,7 +64,8 @@ export async function loadBookSongs(
   }
   const chords = rememberCandidates(needs.chords)
   const songs: BookSong[] = []
-  for await (const played of inTurns(clock, orderBookEntries(found, layout.book.songOrder))) {
+  const compareTexts = textOrder(needs.appMessages.peek().locale)
+  for await (const played of inTurns(clock, orderBookEntries(found, layout.book.songOrder, compareTexts))) {
     const { id, title, artist, key } = played
     const content = songs.length < most ? readContent({ ...needs, chords }, played, layout) : undefined
     songs.push({ id, title, artist, key, content })

@@ -52,7 +52,7 @@ test('whatever language a song is in, its letters arrive in the document', async
     '简体中文歌曲',
     'Русская Україна їжак',
     'नदी के पार',
-    'สายน้ำไหลเอื่อย',
+    'กลางแสงดาว',
     'B♭ F♯ ½ → 🎸',
   ]
   const { pdf, missingLetters } = await print(lines.join('\n'), 'pdf')

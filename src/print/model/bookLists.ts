@@ -1,4 +1,5 @@
 import type { Messages } from '../../l10n/model/messages.ts'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 import { type Figure, type Mark, padded, rule, space, stack } from './figure.ts'
 import type { PageFormat } from './pageFormat.ts'
 import type { PageNumber } from './pageTemplate.ts'
@@ -38,15 +39,12 @@ export function buildBookContents(work: Work, songs: readonly ListedSong[]): Fig
 }
 
 export function buildBookIndex(work: Work, songs: readonly ListedSong[]): Figure[] {
+  const compareTexts = textOrder(work.t.locale)
   const byTitle = songs.toSorted((one, other) => compareTexts(one.title, other.title))
   return layOutList(work, work.t('Index'), 12, byTitle, (song, width) =>
     padded(listRow(work, song, width, { ...plainText, size: 11 }, 0xff616161, 1), { top: 2, bottom: 2 }),
   )
 }
-
-/** As people look for titles, in whatever alphabet. */
-const collator = new Intl.Collator(undefined, { sensitivity: 'base', numeric: true })
-export const compareTexts = (one: string, other: string): number => collator.compare(one, other)
 
 function layOutList(
   { typesetter, options, format }: Work,

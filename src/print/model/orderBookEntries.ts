@@ -1,10 +1,11 @@
-import { compareTexts } from './bookLists.ts'
+import type { CompareTexts } from '../../l10n/model/textOrder.ts'
 import type { SongPrintEntry } from './layOutBook.ts'
 import type { BookOrder } from './printExportOptions.ts'
 
 export function orderBookEntries<Song extends Omit<SongPrintEntry, 'content'>>(
   songs: readonly Song[],
   order: BookOrder,
+  compareTexts: CompareTexts,
 ): readonly Song[] {
   if (order === 'setlist') return songs
   const sortText = ({ artist, key }: Song) =>

@@ -2,6 +2,7 @@ import { readRow } from '../../db/core/readRows.ts'
 import { rolesInBands } from '../../db/core/rolesInBands.ts'
 import { updateSyncedRow } from '../../db/core/syncedRows.ts'
 import { setlists } from '../../db/model/tables/setlists.ts'
+import { orderBy } from '../../l10n/model/textOrder.ts'
 import { bandsOfSong, oweSongs } from '../../song/core/owedBandSongs.ts'
 import type { BandChoice, LeftBehind } from '../model/bandChoice.ts'
 import type { SetlistEntry } from '../model/setlistEntry.ts'
@@ -12,16 +13,15 @@ import type { SetlistNeeds } from './setlists.ts'
 
 /** Setlists go to a band and come back. */
 export function createSetlistBands(needs: SetlistNeeds, rights: SetlistRights) {
-  const { db, log, signedInUserId } = needs
+  const { db, log, signedInUserId, appMessages } = needs
   return {
     /** By name. */
     setlistBands: db.live(['bands', 'band_account_memberships'], (): readonly BandChoice[] => {
       const roles = rolesInBands(db, signedInUserId.value)
       const mayEdit = rights.readSetlistRights()
       return db
-        .all<{ id: string; name: string }>(
-          'SELECT id, name FROM bands WHERE deleted_at IS NULL ORDER BY name COLLATE NOCASE, id',
-        )
+        .all<{ id: string; name: string }>('SELECT id, name FROM bands WHERE deleted_at IS NULL ORDER BY id')
+        .sort(orderBy('name', appMessages.value))
         .filter(({ id }) => roles.has(id))
         .map((band) => ({ ...band, mayEdit: mayEdit({ bandId: band.id }) }))
     }),

@@ -6,6 +6,7 @@ import type { SyncedWriteNeeds } from '../../db/core/writeRowWithChangeLog.ts'
 import { setlistSongs } from '../../db/model/tables/setlistSongs.ts'
 import { type Setlist, setlists } from '../../db/model/tables/setlists.ts'
 import { unixSeconds } from '../../db/model/unixSeconds.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
 import type { Log } from '../../log/core/log.ts'
 import { changedDetails, type SetlistDetails } from '../model/changedDetails.ts'
 import type { SetlistRow } from '../model/setlistRow.ts'
@@ -18,6 +19,7 @@ import { createSetlistRights } from './setlistRights.ts'
 export interface SetlistNeeds extends SyncedWriteNeeds {
   readonly log: Pick<Log, 'logBasic' | 'logAdvanced'>
   readonly signedInUserId: ReadonlySignal<string | undefined>
+  readonly appMessages: ReadonlySignal<Messages>
   /** This device only mirrors the server. */
   readonly receivesOnly: ReadonlySignal<boolean>
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 import { filterSetlists, type SetlistQuery } from './filterSetlists.ts'
 import type { SetlistRow } from './setlistRow.ts'
 
@@ -24,11 +25,8 @@ const setlists = [
 
 const find = (query: Partial<SetlistQuery>) => {
   const everything = { search: '', shelf: 'current', bandId: null } as const
-  return filterSetlists(setlists, {
-    ...everything,
-    sort: { field: 'title', ascending: true },
-    ...query,
-  }).map(({ id }) => id)
+  const sort = { field: 'title', ascending: true } as const
+  return filterSetlists(setlists, { ...everything, sort, ...query }, textOrder('en')).map(({ id }) => id)
 }
 
 test('setlists without a date stay last in both directions', () => {

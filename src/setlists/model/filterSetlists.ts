@@ -1,3 +1,4 @@
+import type { CompareTexts } from '../../l10n/model/textOrder.ts'
 import type { SetlistRow, SetlistShelf } from './setlistRow.ts'
 import type { SetlistSortField } from './setlistSortField.ts'
 
@@ -9,7 +10,11 @@ export interface SetlistQuery {
   readonly sort: { readonly field: SetlistSortField; readonly ascending: boolean }
 }
 
-export function filterSetlists(setlists: readonly SetlistRow[], query: SetlistQuery): readonly SetlistRow[] {
+export function filterSetlists(
+  setlists: readonly SetlistRow[],
+  query: SetlistQuery,
+  compareTexts: CompareTexts,
+): readonly SetlistRow[] {
   const { shelf, bandId, sort } = query
   const search = query.search.trim().toLowerCase()
   return setlists
@@ -21,16 +26,16 @@ export function filterSetlists(setlists: readonly SetlistRow[], query: SetlistQu
     )
     .sort(
       (a, b) =>
-        compareBy[sort.field](a, b, sort.ascending ? 1 : -1) ||
-        compare(a.title.toLowerCase(), b.title.toLowerCase()) ||
-        compare(a.id, b.id),
+        compareBy[sort.field](a, b, sort.ascending ? 1 : -1, compareTexts) ||
+        compareTexts(a.title, b.title) ||
+        (a.id < b.id ? -1 : 1),
     )
 }
 
-type Compare = (a: SetlistRow, b: SetlistRow, direction: 1 | -1) => number
+type Compare = (a: SetlistRow, b: SetlistRow, direction: 1 | -1, compareTexts: CompareTexts) => number
 
 const compareBy: Readonly<Record<SetlistSortField, Compare>> = {
-  title: (a, b, direction) => direction * compare(a.title.toLowerCase(), b.title.toLowerCase()),
+  title: (a, b, direction, compareTexts) => direction * compareTexts(a.title, b.title),
   lastModified: (a, b, direction) => direction * (a.modifiedAt - b.modifiedAt),
   // An evening without a date stands behind the others, whichever way they go.
   eventDate: (a, b, direction) => {
@@ -39,5 +44,3 @@ const compareBy: Readonly<Record<SetlistSortField, Compare>> = {
     return direction * (a.eventDate - b.eventDate)
   },
 }
-
-const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0)

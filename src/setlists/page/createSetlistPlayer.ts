@@ -1,6 +1,7 @@
 import { computed, effect } from '@preact/signals-core'
 import { once } from '../../bridge/page/once.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 import { noFilter } from '../../library/model/songFilter.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
@@ -150,14 +151,15 @@ export function createSetlistPlayer(needs: Needs) {
     }),
 
     /** The setlists to go on with: those that were put away come last. */
-    filterChoices: computed(() =>
-      (setlists.value ?? [])
+    filterChoices: computed(() => {
+      const compareTexts = textOrder(messages.value.locale)
+      return (setlists.value ?? [])
         .filter(({ shelf }) => shelf !== 'trash')
         .sort(
           (a, b) =>
-            Number(a.shelf === 'archive') - Number(b.shelf === 'archive') || a.title.localeCompare(b.title),
-        ),
-    ),
+            Number(a.shelf === 'archive') - Number(b.shelf === 'archive') || compareTexts(a.title, b.title),
+        )
+    }),
 
     /** Shows the songs of a setlist alone in the song list, or leaves it. The song on the screen stays open. */
     filterBySetlist: (id: string | null): void => {

@@ -2,16 +2,20 @@ import Trash2 from 'lucide-react/icons/trash-2'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { PreferenceSelect } from '../../state/page/PreferenceSelect.tsx'
 import { usePreference } from '../../state/page/usePreference.ts'
+import { ReportProblemButton } from '../../support/page/ReportProblemButton.tsx'
+import { SharingSwitches } from '../../support/page/SharingSwitches.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { LogAreas } from './LogAreas.tsx'
 import { useAppMaintenance } from './useAppMaintenance.ts'
 
-/** What the app writes down for those who help when something goes wrong. */
+/** For when something goes wrong: how to tell it, and what the app writes down for those who help. */
 export function LogPage() {
   const t = useMessages()
   const { clearLog } = useAppMaintenance()
   return (
     <>
+      <ReportProblemButton />
+      <SharingSwitches />
       <PreferenceSelect
         name="syncDebugLogLevel"
         label={t('App debug log level')}

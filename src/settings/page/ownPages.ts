@@ -21,6 +21,6 @@ export const ownPages: readonly SettingsPage[] = [
   { name: 'theater', icon: Maximize2, label: (t) => t('Theater mode', 'general'), Page: TheaterPage },
   { name: 'songSheet', icon: Music2, label: (t) => t('Song sheet'), Page: SongSheetPage },
   { name: 'features', icon: ToggleRight, label: (t) => t('Features'), Page: FeaturesPage },
-  { name: 'logs', icon: Bug, label: (t) => t('Log for support'), Page: LogPage },
+  { name: 'logs', icon: Bug, label: (t) => t('Support'), Page: LogPage },
   { name: 'cleanUp', icon: Eraser, label: (t) => t('Clean up and reset'), Page: CleanUpPage },
 ]

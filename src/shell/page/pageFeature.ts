@@ -85,6 +85,15 @@ export interface SongTool {
   readonly run: () => void
 }
 
+/** A group in the panel that says how the open song looks; it stands above the settings of the look. */
+export interface SongSection {
+  /** Stored: which sections are open is remembered by it. */
+  readonly id: string
+  readonly label: (t: Messages) => string
+  readonly isOffered: ReadonlySignal<boolean>
+  readonly Content: ComponentType
+}
+
 /** Stands below the open setlist. */
 export interface SetlistTool {
   readonly icon: LucideIcon
@@ -109,6 +118,7 @@ export interface PageFeature {
   readonly commands?: readonly Command[]
   readonly settingsPages?: readonly SettingsPage[]
   readonly songTools?: readonly SongTool[]
+  readonly songSections?: readonly SongSection[]
   readonly setlistTools?: readonly SetlistTool[]
   readonly EntryDetail?: EntryDetail
   /** Buttons in the bar that plays the open song. In a narrow one, what the song's menu offers too gives way. */

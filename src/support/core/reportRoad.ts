@@ -1,5 +1,6 @@
 import type { Account } from '../../account/core/account.ts'
 import type { BuildFacts } from '../../log/model/buildFacts.ts'
+import { type CheckServiceGate, ServiceClosedError } from '../../news/model/serviceGate.ts'
 
 export interface SupportReport {
   /** Whoever sends it again names the same one: then it is stored once. */
@@ -35,12 +36,7 @@ interface Attachment {
 export interface ReportRoadNeeds {
   readonly account: Pick<Account, 'ensureBackendClient'>
   readonly build: BuildFacts
-  readonly checkServiceGate: (service: 'supportUpload') => { readonly isAllowed: boolean }
-}
-
-/** The makers no longer take reports from this version. */
-export class ReportsClosedError extends Error {
-  override readonly name = 'ReportsClosedError'
+  readonly checkServiceGate: CheckServiceGate
 }
 
 const longestPayload = 120_000
@@ -48,7 +44,7 @@ const longestPayload = 120_000
 /** The one way on which reports reach the makers of the app. What it promises rejects when nothing has arrived. */
 export function createReportRoad({ account, build, checkServiceGate }: ReportRoadNeeds) {
   const open = async () => {
-    if (!checkServiceGate('supportUpload').isAllowed) throw new ReportsClosedError()
+    if (!checkServiceGate('supportUpload').isAllowed) throw new ServiceClosedError('supportUpload')
     const client = await account.ensureBackendClient()
     const { data } = await client.auth.getSession()
     return { client, userId: data.session?.user.id ?? null }

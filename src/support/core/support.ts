@@ -8,6 +8,7 @@ import { type Incidents, uncleanSummary } from '../../log/core/incidents.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { LogPosition, SupportSession } from '../../log/core/supportSession.ts'
 import { classifyErrorKind, errorLogFields } from '../../log/model/errorKind.ts'
+import { ServiceClosedError } from '../../news/model/serviceGate.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import type { Random } from '../../platform/random.ts'
@@ -16,7 +17,7 @@ import { buildDiagnosticReport, type ReportFacts } from '../model/diagnosticRepo
 import { createEarlierRuns } from './earlierRuns.ts'
 import { createIncidentQuestion } from './incidentQuestion.ts'
 import { type ReportFactsNeeds, readReportFacts } from './reportFacts.ts'
-import { createReportRoad, type ReportRoadNeeds, ReportsClosedError } from './reportRoad.ts'
+import { createReportRoad, type ReportRoadNeeds } from './reportRoad.ts'
 
 interface Needs extends ReportFactsNeeds, ReportRoadNeeds, Pick<Lifetime, 'onClose'> {
   readonly account: Pick<Account, 'ensureBackendClient' | 'offered'>
@@ -75,7 +76,7 @@ const logOfAutomaticReport = 16_000
 /** When something goes wrong: what there is to tell, whether to ask, and the way to those who can help. */
 export function createSupport(needs: Needs) {
   const { account, appMessages, backend, files, incidents, log, random, session, transfers } = needs
-  const { uiPreferences, runBackgroundTask } = needs
+  const { uiPreferences, runBackgroundTask, onClose } = needs
   const { submitSupportReport, uploadAttachment } = createReportRoad(needs)
   const runs = createEarlierRuns({ blocking: files.support.blocking, currentSession: session.id })
 
@@ -119,9 +120,14 @@ export function createSupport(needs: Needs) {
     sendIncident,
   })
 
+  let isClosed = false
+  onClose(() => {
+    isClosed = true
+  })
+
   /** What does not arrive goes with the next chance, under the same id. */
   const sendEarlierRuns = async (): Promise<void> => {
-    if (!maySendUnasked()) return
+    if (isClosed || !maySendUnasked()) return
     for (const { session, ...run } of runs.unsentRuns()) {
       await submitSupportReport({ ...unasked(), ...run, id: runs.reportIdOf(session, random.uuid) })
       runs.markSent(session)
@@ -183,7 +189,7 @@ export function createSupport(needs: Needs) {
           await submitSupportReport({ ...words, id: draft.id, attachments: uploaded })
         } catch (error) {
           log.logEvent('support', 'report insert failed', error, errorLogFields(error))
-          return { result: error instanceof ReportsClosedError ? 'closed' : 'failed', paths }
+          return { result: error instanceof ServiceClosedError ? 'closed' : 'failed', paths }
         }
         if (draft.position) session.markReportedUpTo(draft.position, draft.id)
         if (isAboutIncident) await forgetIncident()

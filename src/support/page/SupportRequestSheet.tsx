@@ -1,4 +1,5 @@
 import type { ReadonlySignal } from '@preact/signals-core'
+import Copy from 'lucide-react/icons/copy'
 import Mail from 'lucide-react/icons/mail'
 import { useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
@@ -6,8 +7,8 @@ import { languageTag } from '../../l10n/model/locales.ts'
 import { maker } from '../../l10n/model/maker.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { CollapsibleSection } from '../../ui/page/CollapsibleSection.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
+import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
@@ -16,6 +17,7 @@ import { buildDiagnosticReport } from '../model/diagnosticReport.ts'
 import { type SupportCategory, supportCategories } from '../model/supportCategories.ts'
 import { AttachmentList } from './AttachmentList.tsx'
 import type { ChosenFile } from './createSupportActions.tsx'
+import { ReportPreview } from './ReportPreview.tsx'
 import css from './SupportRequestSheet.module.css'
 import { useSupport } from './useSupport.ts'
 
@@ -91,9 +93,12 @@ export function SupportRequestSheet({ draft, isAboutIncident, firstCategory, fir
       leaveLabel={t('Close')}
       actions={
         <>
-          <Button look="quiet" disabled={isSending} onClick={copy}>
-            {t('Copy diagnostics to clipboard')}
-          </Button>
+          <IconButton
+            icon={Copy}
+            label={t('Copy diagnostics to clipboard')}
+            disabled={isSending}
+            onClick={copy}
+          />
           {(!maySend || state === 'failed') && (
             <Button look={maySend ? 'plain' : 'primary'} icon={Mail} disabled={isSending} onClick={mail}>
               {t('Open email…')}
@@ -149,9 +154,7 @@ export function SupportRequestSheet({ draft, isAboutIncident, firstCategory, fir
           {t('The logs of earlier runs that ended badly go along. You can read them below.')}
         </p>
       )}
-      <CollapsibleSection title={t('Preview diagnostics')} closedAtFirst>
-        <pre className={css.preview}>{[payload, ...draft.earlierRuns].join('\n\n')}</pre>
-      </CollapsibleSection>
+      <ReportPreview text={[payload, ...draft.earlierRuns].join('\n\n')} />
       {hint && <p role="status">{hint}</p>}
       {state === 'failed' && (
         <p role="alert" className={css.failure}>

@@ -105,14 +105,20 @@ export function createLibraryCare(needs: Needs) {
     if (!('failure' in question)) catchUpQuestion.value = question
   }
 
+  /** After a restore each start reminds her of what the server lacks, until she has decided or nothing is left. */
+  const forgetMissing = (): void => {
+    if (leftItems.peek()?.reason === 'notOnServer') leftItems.value = null
+    writeAppMeta(db, 'post_restore_outbox_reconcile_pending', undefined)
+  }
+
   const lookForLeftItems = async (userId: string): Promise<void> => {
     const { findForeignItems, findMissingItems, findRestoredItems } = await import('./findLeftItems.ts')
     if (readAppMeta(db, 'post_restore_outbox_reconcile_pending') === '1') {
       const missing = await ask((cycle) => findMissingItems(needs, cycle))
       if ('failure' in missing) return
-      writeAppMeta(db, 'post_restore_outbox_reconcile_pending', undefined)
       checked = missing
       if (missing.items.length) leftItems.value = missing
+      else forgetMissing()
     }
     const found = (await findForeignItems(needs, userId)) ?? (await findRestoredItems(needs, userId))
     if (signedInUserId.peek() !== userId) return
@@ -169,7 +175,9 @@ export function createLibraryCare(needs: Needs) {
       checkAgainstServer: async (): Promise<LeftItems | Failure> => {
         const { findMissingItems } = await import('./findLeftItems.ts')
         const found = await ask((cycle) => findMissingItems(needs, cycle))
-        if (!('failure' in found)) checked = found
+        if ('failure' in found) return found
+        checked = found
+        if (!found.items.length) forgetMissing()
         return found
       },
 
@@ -178,8 +186,9 @@ export function createLibraryCare(needs: Needs) {
       /** For what `leftItems` asks, or the last check has found. */
       settleLeftItems: async (reason: LeftReason, choice: LeftChoice): Promise<LeftOutcome> => {
         const userId = signedInUserId.peek()
-        const asked = [leftItems.peek(), checked].find((each) => each?.reason === reason)
+        const asked = [checked, leftItems.peek()].find((each) => each?.reason === reason)
         if (leftItems.peek()?.reason === reason) leftItems.value = null
+        if (reason === 'notOnServer') forgetMissing()
         if (!asked || !userId) return { done: 0, failure: userId ? null : 'signedOut' }
         const { settleItems } = await import('./settleItems.ts')
         return settleItems(needs, { userId, asked, choice, sends: !directions.receivesOnly.peek(), sync })

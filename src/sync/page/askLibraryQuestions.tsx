@@ -5,9 +5,12 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { LibraryCareActions } from './createLibraryCareActions.tsx'
 import { untilQuiet } from './untilQuiet.ts'
 
-type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'snackBars' | 'perform' | 'onClose'> & {
+type Needs = Pick<
+  PageNeeds,
+  'core' | 'browser' | 'dialogs' | 'messages' | 'snackBars' | 'perform' | 'onClose'
+> & {
   readonly isReading: ReadonlySignal<boolean>
-  readonly care: Pick<LibraryCareActions, 'settle' | 'askToCatchUp' | 'postponedRepair'>
+  readonly care: Pick<LibraryCareActions, 'settle' | 'askToCatchUp' | 'checkLibrary' | 'postponedRepair'>
 }
 
 /** Whoever asked for the sync waits for its end. */
@@ -15,9 +18,20 @@ const rest = 1500
 
 /** What a sync has found out and only she can decide. */
 export function askLibraryQuestions(needs: Needs): void {
-  const { core, perform, isReading, care, onClose } = needs
+  const { core, messages, snackBars, perform, isReading, care, onClose } = needs
   const catchUpQuestion = mirrorOf(core.sync.catchUpQuestion)
   const leftItems = mirrorOf(core.sync.leftItems)
+
+  /** They are safe on this device, so she decides when she likes. By then some may have arrived there. */
+  const tellMissing = (count: number) => {
+    const t = messages.peek()
+    snackBars.showAppSnackBar({
+      area: 'reconcile',
+      message: t("{count} items on this device aren't on the server.", { count }),
+      milliseconds: 8000,
+      action: { label: t('Review', 'library check'), run: () => void care.checkLibrary() },
+    })
+  }
 
   const askWhenQuiet = (name: string, ask: (owner: AbortSignal) => Promise<void>) => (owner: AbortSignal) =>
     perform(name, async () => {
@@ -41,7 +55,8 @@ export function askLibraryQuestions(needs: Needs): void {
     computed(() => leftItems.value?.reason),
     askWhenQuiet('left items', async (owner) => {
       const left = leftItems.peek()
-      if (left) await care.settle(left, owner)
+      if (left?.reason === 'notOnServer') tellMissing(left.items.length)
+      else if (left) await care.settle(left, owner)
     }),
   )
 }

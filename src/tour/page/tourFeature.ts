@@ -34,13 +34,14 @@ type Needs = PageNeeds &
 /** Shows a newcomer around. What she sees of it loads when it is needed. */
 export function createTourFeature(needs: Needs) {
   const tour = createTour({ ...needs, findControl })
-  const gettingStarted = createGettingStarted(needs)
+  const tips = createTips({ ...needs, ...tour })
+  const gettingStarted = createGettingStarted({ ...needs, ...tips })
   return {
     tour,
     gettingStarted,
     parts: [
       part(TourContext, tour),
-      part(TipsContext, createTips({ ...needs, ...tour })),
+      part(TipsContext, tips),
       part(GettingStartedContext, gettingStarted),
       part(TourEntriesContext, { TourEntries }),
       part(FirstStepsContext, { FirstSteps: ShownChecklist }),

@@ -40,6 +40,9 @@ export function TextImportDialog({ form, onAnswer }: Props) {
   const state = useValue(form.state)
   const isAcknowledged = useValue(form.isAcknowledged)
   const isAdding = useValue(form.isAdding)
+  const hasEntry =
+    [useValue(form.urlText), useValue(form.pastedText)][source === 'web' ? 0 : 1]!.trim() !== ''
+  const isWaiting = hasEntry && !isAcknowledged
   const field = useRef<HTMLInputElement>(null)
   useEffect(() => form.close, [form])
   const isWeb = source === 'web'
@@ -84,17 +87,19 @@ export function TextImportDialog({ form, onAnswer }: Props) {
             onChange={form.chooseSource}
           />
           {isWeb ? <AddressField ref={field} form={form} /> : <PastedTextField ref={field} form={form} />}
-          <CheckboxRow
-            label={
-              <small>
-                {t(
-                  'By using this feature, you acknowledge that you are solely responsible for ensuring that any imported or accessed content is used lawfully and with proper authorization. Unauthorized access to or use of copyright-protected material or third-party content may violate applicable laws and terms of service.',
-                )}
-              </small>
-            }
-            checked={isAcknowledged}
-            onChange={form.acknowledge}
-          />
+          <div className={css.acknowledgement} data-wanted={isWaiting || undefined}>
+            <CheckboxRow
+              label={
+                <small>
+                  {t(
+                    'By using this feature, you acknowledge that you are solely responsible for ensuring that any imported or accessed content is used lawfully and with proper authorization. Unauthorized access to or use of copyright-protected material or third-party content may violate applicable laws and terms of service.',
+                  )}
+                </small>
+              }
+              checked={isAcknowledged}
+              onChange={form.acknowledge}
+            />
+          </div>
           {state.kind === 'problem' && (
             <Banner tone="danger">
               {problemTitles[state.problem](t)}
@@ -124,6 +129,9 @@ function AddressField({ form, ref }: { form: TextImportForm; ref: Ref<HTMLInputE
   )
 }
 
+/** On a phone it stands below what it was made of. */
+const showSong = (song: HTMLElement | null) => song?.scrollIntoView({ block: 'start' })
+
 /** What will be in the library. It can be changed before. */
 function SongPreview({ form }: { form: TextImportForm }) {
   const t = useMessages()
@@ -142,7 +150,7 @@ function SongPreview({ form }: { form: TextImportForm }) {
     )
   const { title, artist, album, text, alreadyInLibrary } = state.song
   return (
-    <div className={css.side}>
+    <div ref={showSong} className={css.side}>
       {alreadyInLibrary && (
         <Banner tone="warning">{t('A song with this title and artist is already in your library.')}</Banner>
       )}

@@ -13,7 +13,7 @@ import type { SongFiles } from './songFiles.ts'
 
 /** What an import asks and reports with. */
 export interface ImportScreen
-  extends Pick<PageNeeds, 'core' | 'messages' | 'maySend' | 'dialogs' | 'snackBars' | 'asActions'> {
+  extends Pick<PageNeeds, 'core' | 'messages' | 'maySend' | 'dialogs' | 'snackBars' | 'asActions' | 'shell'> {
   readonly songList: Pick<LibrarySongList, 'changeFilter'>
   readonly songScreen: Pick<SongScreen, 'selectSong'>
 }
@@ -26,7 +26,7 @@ export async function reportImport(
   files: SongFiles,
   result: ImportResult,
 ): Promise<void> {
-  const { core, dialogs, snackBars, songList, songScreen } = screen
+  const { core, dialogs, snackBars, songList, songScreen, shell } = screen
   const t = screen.messages.peek()
   const outcomes = [...files.outcomes, ...result.outcomes]
   core.usage.countSongsImported(result.imported).catch(() => {})
@@ -35,6 +35,8 @@ export async function reportImport(
     // The new songs show without a word about filters: the result is what the musician shall read.
     songList.changeFilter(noFilter)
     songScreen.selectSong(result.lastSongId)
+    // Of many, she wants to see the list.
+    if (result.imported === 1) shell.bringCentreToFront()
   }
 
   const failed = outcomes.length && t('{failed} files failed.', { failed: outcomes.length })
@@ -72,6 +74,7 @@ export function reportImportedText(screen: ImportScreen, songId: string, { title
   screen.core.usage.countSongsImported(1).catch(() => {})
   screen.songList.changeFilter(noFilter)
   screen.songScreen.selectSong(songId)
+  screen.shell.bringCentreToFront()
   screen.snackBars.showAppSnackBar({ area: 'song_import', replace: true, message })
 }
 

@@ -1,5 +1,6 @@
 import ReactMarkdown, { type Components } from 'react-markdown'
 import remarkGfm from 'remark-gfm'
+import { flattenQuotes } from '../model/flattenQuotes.ts'
 import css from './Markdown.module.css'
 
 type Props = {
@@ -20,7 +21,7 @@ const ofStrangers: Components = {
 export const Markdown = ({ children, components }: Props) => (
   <div className={css.text}>
     <ReactMarkdown remarkPlugins={[remarkGfm]} components={{ ...ofStrangers, ...components }}>
-      {children}
+      {flattenQuotes(children)}
     </ReactMarkdown>
   </div>
 )

@@ -24,7 +24,9 @@ export function followLetters(machineLanguage: string): void {
           document.fonts.add(new FontFace(family, `url(${address})`, { weight, unicodeRange }))
         document.fonts.delete(placeholder)
       }
-      const placeholder = new FontFace(family, `url(${blank})`, { weight, unicodeRange })
+      // With one address for all, browsers that have kept it take all for loaded when they need one.
+      const address = `${blank}?${language}-${weight}`
+      const placeholder = new FontFace(family, `url(${address})`, { weight, unicodeRange })
       document.fonts.add(placeholder)
       void (machineLanguage.startsWith(language) ? addSlices() : placeholder.loaded.then(addSlices))
     }

@@ -1,4 +1,5 @@
 import type { Toast } from '@base-ui/react/toast'
+import { computed, signal } from '@preact/signals-core'
 
 export type SnackBar = {
   /** The part of the app that speaks, for the log. */
@@ -23,23 +24,24 @@ export type SnackBarPlace = Pick<ReturnType<typeof Toast.useToastManager<SnackBa
 export function createSnackBars({ log }: { readonly log: (area: string, message: string) => void }) {
   let place: SnackBarPlace | null = null
   let waiting: readonly SnackBar[] = []
-  let shown: { readonly id: string; readonly bar: SnackBar } | null = null
+  const shown = signal<{ readonly id: string; readonly bar: SnackBar } | null>(null)
 
   function showNext() {
     const [bar, ...rest] = waiting
-    shown = null
+    shown.value = null
     if (!bar || !place) return
     waiting = rest
     const { message, milliseconds = 4000 } = bar
     // While one is being removed, the place loses what is added.
     const onRemove = () => queueMicrotask(showNext)
     const id = place.add({ description: message, timeout: milliseconds, data: bar, onRemove })
-    shown = { id, bar }
+    shown.value = { id, bar }
   }
 
   function clearAppSnackBars() {
     waiting = []
-    if (shown) place?.close(shown.id)
+    const last = shown.peek()
+    if (last) place?.close(last.id)
   }
 
   return {
@@ -47,25 +49,27 @@ export function createSnackBars({ log }: { readonly log: (area: string, message:
       log(bar.area, bar.message)
       if (bar.replace) clearAppSnackBars()
       waiting = [...waiting, bar]
-      if (!shown) showNext()
+      if (!shown.peek()) showNext()
     },
     clearAppSnackBars,
-    isUndoShown: () => shown?.bar.isUndo === true,
+    isSnackBarShown: computed(() => shown.value !== null),
+    isUndoShown: () => shown.peek()?.bar.isUndo === true,
     /** As its button does. */
     pressUndo() {
-      if (!shown?.bar.isUndo) return
-      place?.close(shown.id)
-      shown.bar.action?.run()
+      const last = shown.peek()
+      if (!last?.bar.isUndo) return
+      place?.close(last.id)
+      last.bar.action?.run()
     },
     /** A dialog that appears by itself must not cover an "Undo". */
-    anyActionSnackBarShown: () => [shown?.bar, ...waiting].some((bar) => bar?.action !== undefined),
+    anyActionSnackBarShown: () => [shown.peek()?.bar, ...waiting].some((bar) => bar?.action !== undefined),
     /** Until there is a place to show them, messages wait. */
     showAt(next: SnackBarPlace) {
       place = next
       showNext()
       return () => {
         place = null
-        shown = null
+        shown.value = null
       }
     },
   }

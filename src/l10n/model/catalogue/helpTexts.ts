@@ -46,7 +46,6 @@ export const helpTexts = [
   'Downloading help images… {percent}%',
   'Downloading the user manual…',
   'Edit the song',
-  'empty',
   'Explore the help guide',
   'Find your way around',
   'For videos, email {supportEmail}.',

@@ -127,4 +127,7 @@ export const libraryTexts = [
   "Your library is in a cloud-synced folder whose sync app can't deliver it right now. Start that app, or keep the folder available offline, then try again.",
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.",
   "Your library isn't reachable",
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.',
+  'This song has linked audio. Remove the audio link to clear this tag.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.",
 ] as const

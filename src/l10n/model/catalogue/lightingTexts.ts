@@ -1,6 +1,5 @@
 /** DMX lighting. */
 export const lightingTexts = [
-  'A',
   'Add a fixture first — scenes set channel values on the fixtures in your rig.',
   'Add a fixture, scene, or chase from the sidebar to start editing.',
   'Add step',
@@ -8,7 +7,6 @@ export const lightingTexts = [
   'Amber',
   'Art-Net IP',
   'Art-Net port',
-  'B',
   'Base address',
   'Bind DMX cue',
   'Blackout',
@@ -43,7 +41,6 @@ export const lightingTexts = [
   'Fade ms',
   'Fixture',
   'Fixtures',
-  'G',
   'Generic',
   'Gobo|channel role',
   'Green',
@@ -72,7 +69,6 @@ export const lightingTexts = [
   'Output',
   'Pan|channel role',
   'Preview|lighting',
-  'R',
   'Red',
   'Run',
   'Scene',

@@ -24,7 +24,6 @@ export const settingsTexts = [
   'Delete all|general',
   'Diagnostic log cleared.',
   'DMX',
-  'Log for support',
   'Look of all songs',
   'Saved layouts',
   'Size & colours',

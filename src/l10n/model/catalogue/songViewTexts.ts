@@ -179,7 +179,6 @@ export const songViewTexts = [
   'Sticky Notes',
   'Sticky notes|general',
   'Stop & scroll back',
-  'Style',
   'TAB',
   'Tabs',
   'Text size: {percent}% — tap for the slider',

@@ -52,7 +52,6 @@ export const stageTexts = [
   'No outbound mappings yet.',
   'No ports configured',
   'No ports detected',
-  'note',
   'Note / CC',
   'Note, controller or program number (0–127), depending on the type.',
   'Opens the OSC listen ports and outbound targets. While off, the app neither receives nor sends OSC.',

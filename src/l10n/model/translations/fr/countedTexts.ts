@@ -274,4 +274,8 @@ export default {
     other: '{count} morceaux n’existent que sur cet appareil et vont en disparaître :',
   },
   '{count} without a name': { one: '{count} sans nom', other: '{count} sans nom' },
+  '{count} files were skipped: {reasons}': {
+    one: '{count} fichier ignoré : {reasons}',
+    other: '{count} fichiers ignorés : {reasons}',
+  },
 } satisfies Translations

@@ -38,6 +38,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'La messagerie n’a pas pu s’ouvrir. Le rapport complet est dans le presse-papiers : collez-le dans un nouveau message à {supportEmail}.',
   'Could not open the PDF manual.': 'Le manuel PDF n’a pas pu être ouvert.',
+  'Could not reach update server.': 'Serveur de mises à jour injoignable.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'illisible : s’il est dans iCloud Drive, ouvrez-le une fois pour le télécharger, puis réessayez',
   'Crash / freeze': 'Plantage / blocage',
@@ -60,7 +61,6 @@ export default {
   'Downloading help images… {percent}%': 'Téléchargement des images d’aide… {percent} %',
   'Downloading the user manual…': 'Téléchargement du manuel…',
   'Edit the song': 'Modifier le morceau',
-  empty: 'vide',
   'Explore the help guide': 'Découvrir l’aide',
   'Find your way around': 'Se repérer',
   'For videos, email {supportEmail}.': 'Pour les vidéos, écrivez à {supportEmail}.',
@@ -69,6 +69,7 @@ export default {
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
     'Rassemblez des morceaux pour un concert ou une répétition, changez leur ordre et passez de l’un à l’autre sans les mains.',
   'Guided tours': 'Visites guidées',
+  Help: 'Aide',
   HELP: 'AIDE',
   'Help images & manuals': 'Images d’aide et manuels',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
@@ -112,6 +113,7 @@ export default {
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Rangez votre bibliothèque avec des étiquettes de couleur, par genre, concert, accordage ou autre, puis filtrez ici.',
   Other: 'Autre',
+  'Paste the report here: it is on the clipboard.': 'Collez le rapport ici : il est dans le presse-papiers.',
   'PDF manual': 'Manuel PDF',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Collez un rappel sur un morceau : position du capo, décompte de l’intro, pont délicat. Il vous suit sur scène.',
@@ -128,6 +130,7 @@ export default {
   'Reset checklist': 'Recommencer la liste',
   'Restart app tour': 'Recommencer la visite',
   'Resume app tour': 'Reprendre la visite',
+  'Resume Pro features tour': 'Reprendre la visite avancée',
   'Search and filter': 'Chercher et filtrer',
   'Search topics…': 'Chercher un sujet…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -157,6 +160,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Commencez un morceau. Versaloom utilise le format ChordPro, tout simple : des paroles avec les accords [entre crochets].',
   'Start app tour': 'Commencer la visite',
+  'Start Pro features tour': 'Commencer la visite avancée',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Lancez ici le défilement automatique, et ouvrez le mode scène pour un affichage plein écran fait pour jouer.',
   '{step} / {total}': '{step} / {total}',
@@ -165,6 +169,13 @@ export default {
   Support: 'Assistance',
   'Sync / cloud': 'Synchronisation / cloud',
   'Tags|tour': 'Étiquettes',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'Le rapport est copié. Collez-le dans le message que votre messagerie ouvre, ou dans l’un des vôtres à {supportEmail}.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Rien ne part d’ici tout seul : envoyez le rapport par e-mail à {supportEmail}.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Les journaux des sessions précédentes qui se sont mal terminées sont joints. Vous pouvez les lire ci-dessous.',
+  'Remove {name}': 'Retirer {name}',
   'Tap to switch between reading and editing this song.':
     'Touchez pour passer de la lecture à l’écriture de ce morceau.',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
@@ -191,6 +202,7 @@ export default {
   'Update check failed: {error}': 'La recherche de mises à jour a échoué : {error}',
   'Update check is disabled — please update the app.':
     'La recherche de mises à jour est désactivée : mettez l’application à jour.',
+  Updates: 'Mises à jour',
   'User guide': 'Guide',
   Versa_Loom_User_Manual: 'Versaloom_Manuel',
   'Version {version}': 'Version {version}',

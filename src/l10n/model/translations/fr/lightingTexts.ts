@@ -1,7 +1,6 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  A: 'A',
   'Add a fixture first — scenes set channel values on the fixtures in your rig.':
     'Ajoutez d’abord un projecteur : une scène règle les canaux de vos projecteurs.',
   'Add a fixture, scene, or chase from the sidebar to start editing.':
@@ -12,7 +11,6 @@ export default {
   Amber: 'Ambre',
   'Art-Net IP': 'IP Art-Net',
   'Art-Net port': 'Port Art-Net',
-  B: 'B',
   'Base address': 'Adresse de base',
   'Bind DMX cue': 'Lier un cue DMX',
   Blackout: 'Noir',
@@ -52,7 +50,6 @@ export default {
   'Fade ms': 'Fondu ms',
   Fixture: 'Projecteur',
   Fixtures: 'Projecteurs',
-  G: 'G',
   Generic: 'Autre',
   'Gobo|channel role': 'Gobo',
   Green: 'Vert',
@@ -81,7 +78,6 @@ export default {
   Output: 'Sortie',
   'Pan|channel role': 'Pan',
   'Preview|lighting': 'Essayer',
-  R: 'R',
   Red: 'Rouge',
   Run: 'Lancer',
   Scene: 'Scène',

@@ -19,6 +19,7 @@ export default {
     'Choisissez où placer les diagrammes d’accords, ou n’en mettez pas.',
   'Colored chord diagram dots in preview & PDF': 'Diagrammes en couleurs dans l’aperçu et le PDF',
   'Column break': 'Saut de colonne',
+  Contents: 'Sommaire',
   'Contents columns': 'Colonnes du sommaire',
   'Copying sheet attachments…': 'Copie des partitions…',
   Cover: 'Couverture',

@@ -26,7 +26,6 @@ export default {
   'Delete all|general': 'Tout supprimer',
   'Diagnostic log cleared.': 'Journal effacé.',
   DMX: 'DMX',
-  'Log for support': 'Journal pour l’assistance',
   'Look of all songs': 'Aspect de tous les morceaux',
   'Saved layouts': 'Mises en page enregistrées',
   'Size & colours': 'Taille et couleurs',

@@ -1,6 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
+  'Arranger: {name}': 'Arrangeur : {name}',
+  'Composer: {name}': 'Compositeur : {name}',
+  'Lyricist: {name}': 'Parolier : {name}',
   '5% increments': 'Pas de 5 %',
   'Above the lines': 'Au-dessus des lignes',
   'Above the song': 'Au-dessus du morceau',
@@ -176,6 +179,8 @@ export default {
   'Select a song from the list': 'Choisissez un morceau dans la liste',
   'Setlist sticky notes': 'Pense-bêtes de la setlist',
   Shade: 'Nuance',
+  'Copy its file straight from the device that has it, over Wi-Fi.':
+    'Copiez son fichier en Wi-Fi, directement depuis l’appareil qui l’a.',
   'Its file still has to be copied from the device that has it.':
     'Son fichier doit encore être copié depuis l’appareil qui l’a.',
   'Sheet attachment data is missing.|notice': 'Il manque les données de la partition.',
@@ -205,7 +210,6 @@ export default {
   'Sticky Notes': 'Pense-bêtes',
   'Sticky notes|general': 'Pense-bêtes',
   'Stop & scroll back': 'Arrêter et revenir au début',
-  Style: 'Style',
   TAB: 'TAB',
   Tabs: 'Tablatures',
   'Text size: {percent}% — tap for the slider': 'Taille du texte : {percent} %, touchez pour le curseur',

@@ -64,7 +64,6 @@ export default {
   'No outbound mappings yet.': 'Rien n’est encore envoyé.',
   'No ports configured': 'Aucun port réglé',
   'No ports detected': 'Aucun port détecté',
-  note: 'note',
   'Note / CC': 'Note / CC',
   'Note, controller or program number (0–127), depending on the type.':
     'Numéro de note, de contrôleur ou de programme (0–127), selon le type.',

@@ -213,6 +213,13 @@ export default {
     'Vos autres appareils proposeront de la reprendre à leur prochaine synchronisation. Une copie de sécurité est sous « Sauvegarde / restauration ».',
   '“{title}” stays on this device as it is. Your other devices will not get this change.':
     '« {title} » reste tel quel sur cet appareil. Vos autres appareils ne recevront pas ce changement.',
+  'None of your devices on this Wi-Fi has this file. Open Versaloom on the one that has it, then try again.':
+    'Aucun de vos appareils sur ce Wi-Fi n’a ce fichier. Ouvrez Versaloom sur celui qui l’a, puis réessayez.',
+  'This song does not say where its sheet belongs, so the copy stays aside. Import the sheet into the song again, then decide.':
+    'Ce morceau ne dit pas où va sa partition, la copie reste donc de côté. Réimportez la partition dans le morceau, puis décidez.',
+  'Your devices know each other by your account: sign in on each of them.':
+    'Vos appareils se reconnaissent par votre compte : connectez-vous sur chacun.',
+  'Your devices on this Wi-Fi': 'Vos appareils sur ce Wi-Fi',
   'This device does not sync until you update its library. “Sync now” asks you again.':
     'Cet appareil ne se synchronise pas tant que sa bibliothèque n’est pas à jour. « Synchroniser » vous le redemandera.',
   '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".':

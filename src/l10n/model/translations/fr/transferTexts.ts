@@ -1,6 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
+  'Chords were found, but the song title could not be determined.':
+    'Il y a des accords, mais pas de titre reconnaissable.',
+  'Paste or drop some song text first.': 'Collez ou déposez d’abord le texte d’un morceau.',
   'A song with this title and artist is already in your library.':
     'Un morceau avec ce titre et cet artiste est déjà dans votre bibliothèque.',
   'Add to library': 'Ajouter à la bibliothèque',

@@ -1,0 +1,112 @@
+import type { Translations } from '../../messages.ts'
+
+export default {
+  '+1 Hz': '+1 Hz',
+  '-1 Hz': '-1 Hz',
+  'A4 =': 'A4 =',
+  'Accent on 1': 'Die Eins betonen',
+  'Add audio…': 'Aufnahme hinzufügen …',
+  'Add region': 'Stelle hinzufügen',
+  'Analyzing audio…': 'Aufnahme wird untersucht …',
+  'Applied to song': 'Gilt für den Song',
+  Audio: 'Aufnahme',
+  'Audio removed': 'Aufnahme entfernt',
+  'Audio: {name}': 'Aufnahme: {name}',
+  'Audio-file URL, or a Drive / Dropbox link': 'Adresse einer Audiodatei oder Link aus Drive oder Dropbox',
+  BPM: 'BPM',
+  '{bpm} BPM': '{bpm} BPM',
+  'Choose file…|audio': 'Datei wählen …',
+  Classic: 'Zeiger',
+  Clicks: 'Schläge',
+  'Count-in click': 'Einzähler',
+  'Display style': 'Anzeige',
+  'Download failed — check your connection and try again.':
+    'Laden fehlgeschlagen. Prüfe deine Verbindung und versuche es noch einmal.',
+  'Download|audio': 'Laden',
+  'Download|general': 'Laden',
+  'Downloading…': 'Wird geladen …',
+  'Enter a valid http(s) link.': 'Gib einen gültigen Link ein (http oder https).',
+  'File missing — choose another or remove the audio.':
+    'Die Datei fehlt. Wähle eine andere oder entferne die Aufnahme.',
+  'Follow song state': 'Mit dem Song laufen',
+  'Forget this link': 'Diesen Link vergessen',
+  'From a public link': 'Aus einem öffentlichen Link',
+  'In tune': 'Stimmt',
+  'Instrument|tuner': 'Instrument',
+  'Lead time': 'Vorlauf',
+  'LED Stripe': 'LED-Leiste',
+  'Loop regions': 'Stellen zum Üben',
+  'Loop this region': 'Diese Stelle wiederholen',
+  Metronome: 'Metronom',
+  'Metronome is unavailable while audio playback is on.':
+    'Das Metronom schweigt, solange die Aufnahme mitläuft.',
+  Microphone: 'Mikrofon',
+  min: 'min',
+  'Mute audio (long-press to edit)': 'Ton aus (lange drücken zum Bearbeiten)',
+  'No audio added yet.': 'Noch keine Aufnahme.',
+  'No input devices reported (using system default)': 'Keine Eingänge gemeldet (es gilt der des Systems)',
+  'No microphone was found. Connect one, then try again.':
+    'Kein Mikrofon gefunden. Schließe eines an und versuche es noch einmal.',
+  'Open in browser': 'Im Browser öffnen',
+  'Paste link…': 'Link einfügen …',
+  'Pitch|short': 'Tonhöhe',
+  'Play a note': 'Spiel einen Ton',
+  "Play count-in clicks at the song's tempo before the audio starts.":
+    'Zählt im Tempo des Songs ein, bevor die Aufnahme beginnt.',
+  Playback: 'Wiedergabe',
+  'Playtime|song': 'Spieldauer',
+  'Preview|tempo and pitch': 'Anhören',
+  'Recent links': 'Letzte Links',
+  'Reference pitch': 'Kammerton',
+  'Region {number}': 'Stelle {number}',
+  'Remove audio': 'Aufnahme entfernen',
+  'Remove|loop region': 'Entfernen',
+  'Reset markers': 'Marken zurücksetzen',
+  'Reset|tempo and pitch': 'Zurücksetzen',
+  'Reset|tuner': 'Zurücksetzen',
+  'Resize the tuner': 'Größe des Stimmgeräts ändern',
+  'Save tempo to song': 'Tempo im Song speichern',
+  sec: 's',
+  'Show the status-bar metronome button and the playback metronome controls.':
+    'Zeigt das Metronom in der Statuszeile und bei der Wiedergabe.',
+  'Song audio': 'Aufnahme zum Song',
+  'Song tempo': 'Tempo des Songs',
+  'Stop loop': 'Schleife beenden',
+  'Strobe|tuner': 'Stroboskop',
+  'Tap|count-in': 'Tippen',
+  'Tap|tempo': 'Tippen',
+  Tempo: 'Tempo',
+  'Tempo & pitch': 'Tempo und Tonhöhe',
+  'Tempo and playtime are taken from the attached audio and update when you change the tempo or markers.':
+    'Tempo und Spieldauer kommen aus der Aufnahme und ändern sich mit dem Tempo und den Marken.',
+  'Tempo (BPM)': 'Tempo (BPM)',
+  'Tempo for the count-in clicks. Detected from the audio — tap or type to set it yourself.':
+    'Tempo des Einzählers. Es wird aus der Aufnahme erkannt; tippe mit oder gib es selbst ein.',
+  'That file is too large (max 100 MB).': 'Diese Datei ist zu groß (höchstens 100 MB).',
+  "That link isn't an audio file. Paste a direct audio URL or a Google Drive / Dropbox share link — YouTube and other streaming pages aren't supported.":
+    'Dieser Link führt zu keiner Audiodatei. Füge die Adresse einer Audiodatei ein oder einen Link aus Google Drive oder Dropbox. YouTube und andere Streaming-Seiten gehen nicht.',
+  'The microphone is blocked. Allow Versaloom to use it, then try again.':
+    'Das Mikrofon ist gesperrt. Erlaube Versaloom, es zu benutzen, und versuche es noch einmal.',
+  'The microphone is used by another program. Close that program, then try again.':
+    'Ein anderes Programm benutzt das Mikrofon. Beende es und versuche es noch einmal.',
+  'The server returned an error.': 'Der Server hat einen Fehler gemeldet.',
+  "This audio isn't on this device yet. Sync it from your paired desktop over Wi-Fi.":
+    'Diese Aufnahme ist noch nicht auf diesem Gerät. Hole sie über WLAN von deinem verbundenen Computer.',
+  'This computer has no loudspeaker or headphones: the recording goes on in silence.':
+    'Dieser Computer hat weder Lautsprecher noch Kopfhörer: Die Aufnahme läuft stumm weiter.',
+  'This computer has nothing yet that plays recordings. Install "libmpv", then open the song again. The song scrolls without its sound until then.':
+    'Auf diesem Computer fehlt noch, was Aufnahmen abspielt. Installiere „libmpv“ und öffne den Song neu. Bis dahin läuft der Song ohne Ton.',
+  "This file can't be played. Choose another one.":
+    'Diese Datei lässt sich nicht abspielen. Wähle eine andere.',
+  "This file isn't shared publicly. In your cloud storage, set the file's sharing to “Anyone with the link”, or open it in your browser to download it, then add it with “Choose file”.":
+    'Diese Datei ist nicht öffentlich freigegeben. Gib sie in deinem Cloud-Speicher für „Jeder, der den Link hat“ frei. Oder öffne sie im Browser, lade sie herunter und füge sie mit „Datei wählen“ hinzu.',
+  'Toggle metronome': 'Metronom an oder aus',
+  Tuner: 'Stimmgerät',
+  'Tuner settings': 'Einstellungen des Stimmgeräts',
+  'Unknown duration': 'Unbekannte Dauer',
+  'Unmute audio (long-press to edit)': 'Ton an (lange drücken zum Bearbeiten)',
+  '{value} st': '{value} HT',
+  Volume: 'Lautstärke',
+  "When the song's transport plays, the attached audio plays too.":
+    'Startet der Song, dann startet auch die Aufnahme.',
+} satisfies Translations

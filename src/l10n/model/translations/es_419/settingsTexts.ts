@@ -1,0 +1,5 @@
+import type { Translations } from '../../messages.ts'
+
+export default {
+  'Tap to use, long-press to remove': 'Toca para usarlo, mantén presionado para quitarlo',
+} satisfies Translations
