@@ -150,4 +150,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'La libreria è in una cartella OneDrive ora non raggiungibile. Avvia OneDrive, o imposta la cartella «Versaloom» su «Mantieni sempre su questo dispositivo», poi riprova.',
   "Your library isn't reachable": 'La libreria non è raggiungibile',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Dai etichette a questo brano per ritrovarlo dopo. Valgono in tutta la libreria: le crei una volta e le usi ovunque.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Questo brano ha un audio. Toglilo per far sparire questa etichetta.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Questo brano è uno spartito. Questa etichetta arriva da sola e non si può togliere.',
 } satisfies Translations
