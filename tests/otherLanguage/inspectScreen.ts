@@ -7,6 +7,8 @@ export interface ScreenFault {
 }
 
 export interface SeenScreen {
+  /** The one that is shown: some journeys choose another on their way. */
+  readonly language: string
   readonly texts: readonly string[]
   /** Heights of what can be pressed, by its text. */
   readonly heights: Readonly<Record<string, number>>
@@ -71,7 +73,7 @@ export function inspectScreen(): SeenScreen {
         })
     }
   }
-  return { texts: [...texts], heights, faults }
+  return { language: document.documentElement.lang, texts: [...texts], heights, faults }
 
   function findCutter(element: Element, box: DOMRect): Element | 'scrolls' | undefined {
     for (let above: Element | null = element; above && above !== document.body; above = above.parentElement) {

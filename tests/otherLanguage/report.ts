@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs'
-import { type AppLocale, tryingLocale } from '../../src/l10n/model/locales.ts'
+import { type AppLocale, languageTag, tryingLocale } from '../../src/l10n/model/locales.ts'
 import type { SeenScreen } from './inspectScreen.ts'
 import { createOtherNames } from './otherNames.ts'
 
@@ -11,7 +11,7 @@ interface Look extends SeenScreen {
 
 /** What journeys in a language found wrong, each with the picture that shows it, and which texts they have seen. */
 export async function reportScreens(locale: AppLocale) {
-  const looks = readLooks(locale)
+  const looks = readLooks(locale).filter(({ language }) => language === languageTag(locale))
   const english = readLooks('en')
   const { keyOf } = await createOtherNames(locale)
   const { keyOf: englishKeyOf } = await createOtherNames('en')

@@ -11,12 +11,13 @@ const SnackBarsContext = createContext<SnackBars | null>(null)
 
 /** Stands once around the app and shows what `snackBars` says. */
 export function SnackBarHost({ snackBars, children }: { snackBars: SnackBars; children: ReactNode }) {
+  const t = useMessages()
   return (
     <SnackBarsContext value={snackBars}>
       {children}
       <Toast.Provider>
         <Toast.Portal>
-          <Toast.Viewport className={css.place}>
+          <Toast.Viewport className={css.place} aria-label={t('Notifications')}>
             <Shown snackBars={snackBars} />
           </Toast.Viewport>
         </Toast.Portal>

@@ -17,6 +17,7 @@ export const generalTexts = [
   'Loading chord library…',
   'Name',
   'None|general',
+  'Notifications',
   'Pin to sidebar',
   'Reconnecting…',
   'Reset|general',

@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Akkorde werden geladen …',
   Name: 'Name',
   'None|general': 'Keine',
+  Notifications: 'Meldungen',
   'Pin to sidebar': 'In der Seitenleiste behalten',
   'Reconnecting…': 'Verbindung wird wiederhergestellt …',
   'Reset|general': 'Zurücksetzen',

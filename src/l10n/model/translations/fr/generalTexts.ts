@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Chargement des accords…',
   Name: 'Nom',
   'None|general': 'Aucun',
+  Notifications: 'Notifications',
   'Pin to sidebar': 'Épingler à la barre latérale',
   'Reconnecting…': 'Reconnexion…',
   'Reset|general': 'Réinitialiser',
