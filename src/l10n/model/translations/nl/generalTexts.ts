@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Akkoorden laden…',
   Name: 'Naam',
   'None|general': 'Geen',
+  Notifications: 'Meldingen',
   'Pin to sidebar': 'Vastzetten in zijbalk',
   'Reconnecting…': 'Opnieuw verbinden…',
   'Reset|general': 'Terugzetten',

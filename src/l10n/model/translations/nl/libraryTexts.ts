@@ -152,4 +152,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'Je bibliotheek staat in een OneDrive-map die nu niet bereikbaar is. Start OneDrive, of zet de map “Versaloom” op “Altijd op dit apparaat behouden”, en probeer het opnieuw.',
   "Your library isn't reachable": 'Je bibliotheek is niet bereikbaar',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Geef dit nummer labels om het later terug te vinden. Ze gelden in de hele bibliotheek: één keer maken, overal gebruiken.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Dit nummer heeft audio. Haal die weg, dan verdwijnt dit label.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Dit nummer is bladmuziek. Dit label komt vanzelf en kan niet weg.',
 } satisfies Translations
