@@ -58,6 +58,8 @@ test('an import shows its songs and its result, whatever was searched before', a
     await writeFile(join(folder, `${title}.cho`), '[C]La')
     await dropOnWindow(page, join(folder, `${title}.cho`))
     await page.getByRole('dialog').getByRole('button', { name: 'Import' }).tap()
+    await page.getByRole('heading', { name: title }).waitFor()
+    await page.getByRole('button', { name: 'Show sidebar' }).tap()
     await page.getByRole('list', { name: 'Song list' }).getByText(title).waitFor()
   }
   await page.getByText('Your library is empty').waitFor()

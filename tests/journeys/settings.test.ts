@@ -22,7 +22,15 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordProInsertSidebarPinned', 'autoRemoveNoticeSuppressed', 'chordInstrument'] as const),
     ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
     ...(['chordSlashBass', 'bandRemovalReminderOff'] as const),
-    ...(['supportReporterEmail', 'usageStatsConsentAsked'] as const),
+    ...(['supportReporterEmail', 'usageStatsConsentAsked', 'dismissedUpdate'] as const),
+    ...([
+      'tourBeginnerStep',
+      'tourBeginnerStatus',
+      'tourProStep',
+      'tourProStatus',
+      'onboardingDone',
+    ] as const),
+    ...(['tipsSeen', 'gettingStartedDone', 'gettingStartedDismissed', 'dismissedUpdate'] as const),
     ...(['tunerWindowLeft', 'tunerWindowTop', 'tunerWindowWidth', 'tunerWindowHeight'] as const),
   ],
   /** Set in the area of the devices. */
@@ -41,7 +49,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
   withServer: ['supportAutoSend', 'usageStatsConsent'],
   /** Whoever builds the feature builds the control. */
   featureToCome: [
-    ...(['showMainMenu', 'autoCheckForUpdates', 'setlistOrderFilter'] as const),
+    ...(['showMainMenu', 'setlistOrderFilter'] as const),
     ...(['metronomeVolume', 'metronomeLastBpm', 'metronomeEnabled', 'recordingAudioFormat'] as const),
     ...(['lastAudioPickDirectory', 'recentAudioImportUrls'] as const),
     ...(['metronomeFeatureEnabled', 'bandsFeatureEnabled'] as const),
@@ -60,7 +68,7 @@ async function visitSections(page: Page, visit: (panel: Locator) => Promise<void
     for (const section of await panel.locator('h3 > button').all()) {
       await section.click()
       // What it holds may still load.
-      await panel.locator('[data-open] :is([role=switch], [role=combobox], p)').first().waitFor()
+      await panel.locator('[data-open] :is([role=switch], [role=combobox], p, h2)').first().waitFor()
       await visit(panel)
     }
   }

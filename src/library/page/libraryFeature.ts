@@ -1,7 +1,6 @@
 import LayoutTemplate from 'lucide-react/icons/layout-template'
 import Music from 'lucide-react/icons/music'
 import type { SongEditor } from '../../editor/page/createSongEditor.ts'
-import { SongDesk } from '../../editor/page/SongDesk.tsx'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
@@ -11,6 +10,7 @@ import { createLibrarySongList } from './createLibrarySongList.ts'
 import { createMaintenance } from './createMaintenance.tsx'
 import { createSongActions } from './createSongActions.tsx'
 import { focusLibrarySearch } from './focusLibrarySearch.ts'
+import { LibraryCentre } from './LibraryCentre.tsx'
 import { LibraryPanel } from './LibraryPanel.tsx'
 import { SongChipRow } from './SongChipRow.tsx'
 import { mayTag, songTools } from './songTools.ts'
@@ -65,7 +65,7 @@ export function createLibraryFeature(needs: Needs) {
       icon: Music,
       label: (t) => t('Songs', 'library'),
       SidebarPanel: LibraryPanel,
-      Centre: SongDesk,
+      Centre: LibraryCentre,
     }),
 
     commands: [

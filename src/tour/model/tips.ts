@@ -9,6 +9,8 @@ export interface Tip {
   /** Without one it speaks of all that shows there. */
   readonly anchor?: TourAnchorId
   readonly text: (t: Messages) => string
+  /** Told only when she asks for it, and then each time. */
+  readonly isAnswer?: boolean
 }
 
 /** Each is told once, one after the other. */
@@ -24,6 +26,16 @@ export const tips: readonly Tip[] = [
     place: 'song',
     anchor: 'statusBarTheater',
     text: (t) => t('Open theater mode for a clean, full-screen view on stage.'),
+  },
+  {
+    id: 'transpose',
+    place: 'song',
+    anchor: 'songKeyTranspose',
+    isAnswer: true,
+    text: (t) =>
+      t(
+        "Set a song's key here, and use transpose to shift every chord up or down to suit your voice or instrument.",
+      ),
   },
   {
     id: 'chords',

@@ -23,7 +23,14 @@ export function TipBubble({ tip }: { tip: Tip }) {
   }, [tip])
   if (tip.anchor && !control) return null
   return (
-    <Popover.Root open>
+    <Popover.Root
+      open
+      onOpenChange={(_, closing) => {
+        // What happens around it is not meant for it.
+        closing.cancel()
+        closing.allowPropagation()
+      }}
+    >
       <Popover.Portal>
         {control && <ControlFrame control={control} onLost={() => setControl(undefined)} />}
         <Popover.Positioner

@@ -9,9 +9,11 @@ import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Transposition } from '../../viewer/page/createTransposition.tsx'
 import { type Milestone, milestones } from '../model/milestones.ts'
+import type { Tips } from './createTips.ts'
 
 type Needs = PageNeeds &
-  Pick<Help, 'openHelpBrowser'> & {
+  Pick<Help, 'openHelpBrowser'> &
+  Pick<Tips, 'showAnswer'> & {
     readonly songScreen: Pick<SongScreen, 'selectedSongId' | 'selectSong'>
     readonly songList: Pick<LibrarySongList, 'filteredSongs'>
     readonly setlists: Pick<Setlists, 'setlists'>
@@ -58,6 +60,7 @@ export function createGettingStarted(needs: Needs) {
     )
   follow(() => evident.value)
   follow(() => (needs.transposition.effectiveTranspose.value === 0 ? [] : ['transposeSong']))
+  needs.onClose(needs.transposition.effectiveTranspose.subscribe(() => needs.showAnswer(undefined)))
   follow(() =>
     isDismissed.value || mirrorOf(core.help.demoSongsState).value !== 'finished' ? [] : ['downloadDemos'],
   )
@@ -99,7 +102,9 @@ export function createGettingStarted(needs: Needs) {
         shell.showTab('songs')
         if (!songScreen.selectedSongId.peek())
           songScreen.selectSong(songsOf(songList.filteredSongs.peek())[0]?.id)
-        if (songScreen.selectedSongId.peek()) shell.bringCentreToFront()
+        if (!songScreen.selectedSongId.peek()) return
+        shell.bringCentreToFront()
+        needs.showAnswer('transpose')
       },
       exploreHelp: () => {
         complete('openHelp')

@@ -1,3 +1,4 @@
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { Help } from '../../help/page/createHelp.tsx'
 import { TourEntriesContext } from '../../help/page/TourEntriesContext.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
@@ -26,6 +27,7 @@ type Needs = PageNeeds &
     readonly songScreen: SongScreen
     readonly songList: LibrarySongList
     readonly theater: Theater
+    readonly editor: SongEditor
     readonly setlists: Setlists
     readonly transposition: Transposition
     readonly transport: Transport
@@ -34,13 +36,14 @@ type Needs = PageNeeds &
 /** Shows a newcomer around. What she sees of it loads when it is needed. */
 export function createTourFeature(needs: Needs) {
   const tour = createTour({ ...needs, findControl })
-  const gettingStarted = createGettingStarted(needs)
+  const tips = createTips({ ...needs, ...tour })
+  const gettingStarted = createGettingStarted({ ...needs, ...tips })
   return {
     tour,
     gettingStarted,
     parts: [
       part(TourContext, tour),
-      part(TipsContext, createTips({ ...needs, ...tour })),
+      part(TipsContext, tips),
       part(GettingStartedContext, gettingStarted),
       part(TourEntriesContext, { TourEntries }),
       part(FirstStepsContext, { FirstSteps: ShownChecklist }),
