@@ -238,7 +238,7 @@ export default {
     one: 'आपके सभी डिवाइस को इसकी लाइब्रेरी मिलेगी, जिसमें {count} गाना है।',
     other: 'आपके सभी डिवाइस को इसकी लाइब्रेरी मिलेगी, जिसमें {count} गाने हैं।',
   },
-  'and {count} more': 'और {count}',
+  'and {count} more': { one: 'और {count}', other: 'और {count}' },
   '{count} changes are on this device only. The next sync takes them back; new songs and changed texts stay here.':
     {
       one: '{count} बदलाव सिर्फ़ इस डिवाइस पर है। अगला सिंक उसे वापस ले लेगा। नया गाना या बदला हुआ टेक्स्ट यहीं रहेगा।',
@@ -264,5 +264,5 @@ export default {
     one: '{count} गाना सिर्फ़ इस डिवाइस पर है और यहाँ से चला जाएगा:',
     other: '{count} गाने सिर्फ़ इस डिवाइस पर हैं और यहाँ से चले जाएँगे:',
   },
-  '{count} without a name': '{count} बिना नाम',
+  '{count} without a name': { one: '{count} बिना नाम', other: '{count} बिना नाम' },
 } satisfies Translations
