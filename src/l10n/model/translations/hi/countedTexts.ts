@@ -265,4 +265,8 @@ export default {
     other: '{count} गाने सिर्फ़ इस डिवाइस पर हैं और यहाँ से चले जाएँगे:',
   },
   '{count} without a name': { one: '{count} बिना नाम', other: '{count} बिना नाम' },
+  '{count} files were skipped: {reasons}': {
+    one: '{count} फ़ाइल छोड़ी गई: {reasons}',
+    other: '{count} फ़ाइलें छोड़ी गईं: {reasons}',
+  },
 } satisfies Translations

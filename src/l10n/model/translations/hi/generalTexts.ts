@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'कॉर्ड लाइब्रेरी लोड हो रही है…',
   Name: 'नाम',
   'None|general': 'कोई नहीं',
+  Notifications: 'सूचनाएँ',
   'Pin to sidebar': 'साइडबार में लगाएँ',
   'Reconnecting…': 'फिर से जुड़ रहा है…',
   'Reset|general': 'रीसेट करें',

@@ -39,6 +39,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'ईमेल ऐप नहीं खुला। पूरी रिपोर्ट क्लिपबोर्ड पर है, उसे {supportEmail} के नाम नए ईमेल में पेस्ट करें।',
   'Could not open the PDF manual.': 'PDF मैनुअल नहीं खुला।',
+  'Could not reach update server.': 'अपडेट सर्वर तक नहीं पहुँच सके।',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'नहीं पढ़ी जा सकी। iCloud Drive में हो तो एक बार खोलकर डाउनलोड करें, फिर कोशिश करें',
   'Crash / freeze': 'क्रैश / अटकना',
@@ -69,6 +70,7 @@ export default {
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
     'शो या रिहर्सल के लिए गानों की सेटलिस्ट बनाएँ, क्रम बदलें और शो में बिना हाथ लगाए एक से दूसरे गाने पर जाएँ।',
   'Guided tours': 'गाइडेड टूर',
+  Help: 'मदद',
   HELP: 'मदद',
   'Help images & manuals': 'मदद की तस्वीरें और मैनुअल',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
@@ -110,6 +112,7 @@ export default {
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'लाइब्रेरी को रंगीन टैग से सजाएँ: शैली, शो, ट्यूनिंग या जो चाहें। फिर यहीं से उन्हें छाँटें।',
   Other: 'कुछ और',
+  'Paste the report here: it is on the clipboard.': 'रिपोर्ट यहाँ पेस्ट करें: वह क्लिपबोर्ड पर है।',
   'PDF manual': 'PDF मैनुअल',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'गाने पर याद की बातें लगाएँ: कैपो की जगह, इंट्रो का काउंट-इन, मुश्किल ब्रिज। ये स्टेज पर भी साथ रहती हैं।',
@@ -126,6 +129,7 @@ export default {
   'Reset checklist': 'सूची रीसेट करें',
   'Restart app tour': 'ऐप का टूर फिर से शुरू करें',
   'Resume app tour': 'ऐप का टूर आगे बढ़ाएँ',
+  'Resume Pro features tour': 'Pro फ़ीचर का टूर आगे बढ़ाएँ',
   'Search and filter': 'खोजें और छाँटें',
   'Search topics…': 'विषय खोजें…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -154,6 +158,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'नया गाना शुरू से लिखें। Versaloom आसान ChordPro फ़ॉर्मैट इस्तेमाल करता है: बोल और [चौकोर कोष्ठक] में कॉर्ड।',
   'Start app tour': 'ऐप का टूर शुरू करें',
+  'Start Pro features tour': 'Pro फ़ीचर का टूर शुरू करें',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'यहाँ से गाना अपने आप स्क्रॉल होता है, और स्टेज मोड में साफ़, पूरी स्क्रीन मिलती है।',
   '{step} / {total}': '{step} / {total}',
@@ -162,6 +167,13 @@ export default {
   Support: 'सपोर्ट',
   'Sync / cloud': 'सिंक / क्लाउड',
   'Tags|tour': 'टैग',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'रिपोर्ट कॉपी हो गई। उसे ईमेल ऐप में खुलने वाले ईमेल में पेस्ट करें, या खुद {supportEmail} पर भेजें।',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'यहाँ से अपने आप कुछ नहीं भेजा जाता: रिपोर्ट {supportEmail} पर ईमेल करें।',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'पिछली बार जब ऐप ठीक से बंद नहीं हुआ, उसके लॉग भी साथ जाते हैं। उन्हें नीचे पढ़ सकते हैं।',
+  'Remove {name}': '{name} हटाएँ',
   'Tap to switch between reading and editing this song.': 'गाना पढ़ने और बदलने के बीच जाने के लिए टैप करें।',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
     'धन्यवाद, आपकी रिपोर्ट मिल गई। हम इससे समस्या की जाँच करेंगे।',
@@ -185,6 +197,7 @@ export default {
   Update: 'अपडेट करें',
   'Update check failed: {error}': 'अपडेट नहीं देखा जा सका: {error}',
   'Update check is disabled — please update the app.': 'अपडेट देखना बंद है। ऐप को अपडेट करें।',
+  Updates: 'अपडेट',
   'User guide': 'गाइड',
   Versa_Loom_User_Manual: 'Versa_Loom_User_Manual',
   'Version {version}': 'वर्शन {version}',

@@ -146,4 +146,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'आपकी लाइब्रेरी OneDrive के ऐसे फ़ोल्डर में है जो अभी नहीं खुल रहा। OneDrive शुरू करें, या “Versaloom” फ़ोल्डर को “हमेशा इस डिवाइस पर रखें” पर करें, फिर कोशिश करें।',
   "Your library isn't reachable": 'आपकी लाइब्रेरी नहीं मिल रही',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'गाने पर टैग लगाएँ ताकि बाद में उसे आसानी से ढूँढ सकें। टैग पूरी लाइब्रेरी के लिए होते हैं: एक बार बनाएँ और किसी भी गाने पर लगाएँ।',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'इस गाने से ऑडियो जुड़ा है। यह टैग हटाने के लिए ऑडियो का लिंक हटाएँ।',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'यह शीट म्यूज़िक वाला गाना है। यह टैग अपने आप लगता है और हट नहीं सकता।',
 } satisfies Translations

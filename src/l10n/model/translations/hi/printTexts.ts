@@ -18,6 +18,7 @@ export default {
   'Choose where chord fingering diagrams appear, or turn them off.': 'कॉर्ड डायग्राम की जगह चुनें या उन्हें बंद करें।',
   'Colored chord diagram dots in preview & PDF': 'प्रीव्यू और PDF में रंगीन कॉर्ड डायग्राम',
   'Column break': 'नया कॉलम',
+  Contents: 'विषय सूची',
   'Contents columns': 'विषय सूची के कॉलम',
   'Copying sheet attachments…': 'शीट कॉपी हो रही हैं…',
   Cover: 'कवर',
