@@ -12,7 +12,7 @@ export default {
   'Decide later': 'बाद में तय करें',
   'Default (100%)': 'सामान्य (100%)',
   'Delete|general': 'हटाएँ',
-  'Dismiss|general': 'हटाएँ',
+  'Dismiss|general': 'बंद करें',
   'General|heading': 'सामान्य',
   Layouts: 'लेआउट',
   'Loading chord library…': 'कॉर्ड लाइब्रेरी लोड हो रही है…',

@@ -53,7 +53,7 @@ export default {
     'रिपोर्ट में ऐप का वर्शन, डिवाइस की जानकारी, फ़ाइलों के पाथ और हाल का लॉग हो सकता है। गानों के बोल अपने आप नहीं जाते।',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'अपडेट की यह सूचना हटाएँ। नया वर्शन आने पर यह फिर दिखेगी',
-  'Dismiss|checklist': 'हटाएँ',
+  'Dismiss|checklist': 'बंद करें',
   'Done|tour': 'हो गया',
   'Download demo songs|checklist': 'डेमो गाने डाउनलोड करें',
   'Download demo songs|help': 'डेमो गाने डाउनलोड करें',

@@ -134,7 +134,7 @@ export default {
   'Title|sorting': 'नाम',
   'Try again|start-up': 'फिर कोशिश करें',
   Unarchive: 'आर्काइव से निकालें',
-  Unlock: 'खोलें',
+  Unlock: 'अनलॉक करें',
   'Untitled song': 'बिना नाम का गाना',
   "Versaloom hasn't changed anything in it.": 'Versaloom ने इसमें कुछ नहीं बदला है।',
   'Workflow status|general': 'तैयारी की स्थिति',

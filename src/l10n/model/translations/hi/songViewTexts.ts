@@ -230,7 +230,7 @@ export default {
   'This replaces the layout that has this name.': 'यह इसी नाम वाले लेआउट की जगह आ जाएगा।',
   "This score can't be displayed": 'यह शीट नहीं दिखाई जा सकती',
   'This text is too long to be shown as a song.': 'यह टेक्स्ट गाने की तरह दिखाने के लिए बहुत लंबा है।',
-  'Time signature': 'ताल (जैसे 4/4)',
+  'Time signature': 'ताल',
   'Toggle bold weight for this section': 'इस हिस्से को बोल्ड करें या हटाएँ',
   'Toggle italic style for this section': 'इस हिस्से को इटैलिक करें या हटाएँ',
   Top: 'ऊपर',
