@@ -277,4 +277,8 @@ export default {
     other: '{count} şarkı yalnızca bu cihazda ve buradan silinecek:',
   },
   '{count} without a name': { one: '{count} adsız', other: '{count} adsız' },
+  '{count} files were skipped: {reasons}': {
+    one: '1 dosya atlandı: {reasons}',
+    other: '{count} dosya atlandı: {reasons}',
+  },
 } satisfies Translations

@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Akor kitaplığı yükleniyor…',
   Name: 'Ad',
   'None|general': 'Yok',
+  Notifications: 'Bildirimler',
   'Pin to sidebar': 'Kenar çubuğuna sabitle',
   'Reconnecting…': 'Yeniden bağlanılıyor…',
   'Reset|general': 'Sıfırla',

@@ -39,6 +39,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'E-posta uygulaması açılamadı. Raporun tamamı panoya kopyalandı, {supportEmail} adresine yeni bir iletiye yapıştırın.',
   'Could not open the PDF manual.': 'PDF kılavuz açılamadı.',
+  'Could not reach update server.': 'Güncelleme sunucusuna ulaşılamadı.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'okunamadı. iCloud Drive’daysa indirmek için bir kez açın, sonra yeniden deneyin',
   'Crash / freeze': 'Çökme / donma',
@@ -69,6 +70,7 @@ export default {
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
     'Konser ya da prova için şarkıları setlistte toplayın, sıralayın ve sahnede el değmeden şarkıdan şarkıya geçin.',
   'Guided tours': 'Rehberli turlar',
+  Help: 'Yardım',
   HELP: 'YARDIM',
   'Help images & manuals': 'Yardım görselleri ve kılavuzlar',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
@@ -111,6 +113,7 @@ export default {
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Kitaplığınızı renkli etiketlerle düzenleyin: tür, konser, akort ya da istediğiniz her şey. Sonra burada onlara göre süzün.',
   Other: 'Diğer',
+  'Paste the report here: it is on the clipboard.': 'Raporu buraya yapıştırın: panoda duruyor.',
   'PDF manual': 'PDF kılavuz',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Şarkıya hatırlatma yapıştırın: kaponun yeri, girişteki sayım, zor bir köprü. Sahnede de şarkıyla kalır.',
@@ -127,6 +130,7 @@ export default {
   'Reset checklist': 'Listeyi sıfırla',
   'Restart app tour': 'Uygulama turunu baştan başlat',
   'Resume app tour': 'Uygulama turunu sürdür',
+  'Resume Pro features tour': 'Pro özellikler turunu sürdür',
   'Search and filter': 'Ara ve süz',
   'Search topics…': 'Konu ara…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -156,6 +160,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Sıfırdan yeni şarkı yazın. Versaloom basit ChordPro biçimini kullanır: sözler ve [köşeli parantez] içinde akorlar.',
   'Start app tour': 'Uygulama turunu başlat',
+  'Start Pro features tour': 'Pro özellikler turunu başlat',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Şarkının kendi kendine kaymasını buradan başlatın, sahnede sade, tam ekran görünüm için sahne modunu açın.',
   '{step} / {total}': '{step} / {total}',
@@ -164,6 +169,13 @@ export default {
   Support: 'Destek',
   'Sync / cloud': 'Eşitleme / bulut',
   'Tags|tour': 'Etiketler',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'Rapor kopyalandı. E-posta uygulamanızın açtığı iletiye yapıştırın ya da kendiniz {supportEmail} adresine yazın.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Buradan kendiliğinden hiçbir şey gönderilmez: raporu {supportEmail} adresine e-postayla gönderin.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Kötü biten önceki çalışmaların günlükleri de gider. Aşağıda okuyabilirsiniz.',
+  'Remove {name}': 'Kaldır: {name}',
   'Tap to switch between reading and editing this song.':
     'Şarkıyı okumak ile düzenlemek arasında geçmek için dokunun.',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
@@ -189,6 +201,7 @@ export default {
   Update: 'Güncelle',
   'Update check failed: {error}': 'Güncelleme denetlenemedi: {error}',
   'Update check is disabled — please update the app.': 'Güncelleme denetimi kapalı. Uygulamayı güncelleyin.',
+  Updates: 'Güncellemeler',
   'User guide': 'Kullanım kılavuzu',
   Versa_Loom_User_Manual: 'Versa_Loom_User_Manual',
   'Version {version}': 'Sürüm {version}',
