@@ -50,7 +50,7 @@ export default {
   'Open in browser': 'Tarayıcıda aç',
   'Paste link…': 'Bağlantı yapıştır…',
   'Pitch|short': 'Perde',
-  'Play a note': 'Bir ses çalın',
+  'Play a note': 'Bir nota çalın',
   "Play count-in clicks at the song's tempo before the audio starts.":
     'Ses kaydı başlamadan şarkının temposunda sayım vuruşları çalar.',
   Playback: 'Çalma',

@@ -238,7 +238,7 @@ export default {
   'Tap a fret to place a note; top row toggles open/mute.':
     'Ses koymak için bir perdeye dokunun. En üst sıra teli açık ya da susturulmuş yapar.',
   "Tap the fretboard to place the notes you're holding; the matching chord names appear below.":
-    'Bastığınız sesleri yerleştirmek için klavyeye dokunun, uyan akor adları aşağıda görünür.',
+    'Bastığınız perdelere dokunun, uyan akor adları aşağıda görünür.',
   'Tap|chord progression': 'Vur',
   'Text size of the chord names above the lyrics.': 'Sözlerin üstündeki akor adlarının boyutu.',
   'The song is transposed — this diagram applies to the current key. Each key keeps its own diagrams.':

@@ -26,7 +26,7 @@ export default {
   composer: 'besteci',
   copyright: 'telif hakkı',
   "Don't Save": 'Kaydetme',
-  "Don't save automatically": 'Otomatik kaydetme',
+  "Don't save automatically": 'Kapalı, kendim kaydederim',
   "Don't show this again": 'Bir daha gösterme',
   'Drag to resize': 'Boyutlandırmak için sürükleyin',
   duration: 'süre',

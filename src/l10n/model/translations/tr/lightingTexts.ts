@@ -7,7 +7,7 @@ export default {
     'Başlamak için kenar çubuğundan ışık, sahne ya da yürüyen ışık ekleyin.',
   'Add step': 'Adım ekle',
   'Address overlaps with "{fixtureName}" on the same universe.':
-    'Adres aynı evrendeki “{fixtureName}” ile çakışıyor.',
+    'Adres aynı universe içindeki “{fixtureName}” ile çakışıyor.',
   Amber: 'Amber',
   'Art-Net IP': 'Art-Net IP',
   'Art-Net port': 'Art-Net portu',
@@ -16,7 +16,7 @@ export default {
   Blackout: 'Karartma',
   Blue: 'Mavi',
   'Both universes are full. Delete a fixture, or give one fewer channels.':
-    'İki evren de dolu. Bir ışığı silin ya da birinin kanal sayısını azaltın.',
+    'İki universe de dolu. Bir ışığı silin ya da birinin kanal sayısını azaltın.',
   "Build a scene first — chases sequence scenes you've defined.":
     'Önce bir sahne oluşturun. Yürüyen ışık, hazırladığınız sahneleri sırayla oynatır.',
   'Build your rig': 'Işıklarınızı kurun',
@@ -25,7 +25,7 @@ export default {
   'Channel map': 'Kanal haritası',
   'Channel values': 'Kanal değerleri',
   Channels: 'Kanallar',
-  'Channels overflow universe (max 512).': 'Kanallar evrenin dışına taşıyor (en fazla 512).',
+  'Channels overflow universe (max 512).': 'Kanallar universe sınırını aşıyor (en fazla 512).',
   Chase: 'Yürüyen ışık',
   'Chase: {chaseName}': 'Yürüyen ışık: {chaseName}',
   Chases: 'Yürüyen ışıklar',
@@ -98,7 +98,7 @@ export default {
   'This is no IP address, such as 192.168.0.20.': 'Bu bir IP adresi değil, örneğin 192.168.0.20.',
   'Tilt|channel role': 'Tilt',
   'Turn off DMX output': 'DMX çıkışını kapat',
-  Universe: 'Evren',
+  Universe: 'Universe',
   '(unnamed chase)': '(adsız yürüyen ışık)',
   '(unnamed fixture)': '(adsız ışık)',
   '(unnamed scene)': '(adsız sahne)',

@@ -27,7 +27,7 @@ export default {
   'Jump to the next song in the setlist': 'Setlistteki sonraki şarkıya git',
   'Jump to the previous song in the setlist': 'Setlistteki önceki şarkıya git',
   Location: 'Yer',
-  'Loop setlist|full': 'Setlisti başa sar',
+  'Loop setlist|full': 'Setlist başa dönsün',
   'Move down': 'Aşağı taşı',
   'Move up': 'Yukarı taşı',
   'New set': 'Yeni setlist',

@@ -178,7 +178,7 @@ export default {
   'Select a layout…': 'Düzen seçin…',
   'Select a song from the list': 'Listeden bir şarkı seçin',
   'Setlist sticky notes': 'Setlistin yapışkan notları',
-  Shade: 'Ton',
+  Shade: 'Açıklık',
   'Copy its file straight from the device that has it, over Wi-Fi.':
     'Dosyayı Wi-Fi üzerinden doğrudan bulunduğu cihazdan kopyalayın.',
   'Its file still has to be copied from the device that has it.':
