@@ -193,4 +193,5 @@ export default {
     other: '{count} lagu hanya ada di perangkat ini dan akan hilang dari sini:',
   },
   '{count} without a name': '{count} tanpa nama',
+  '{count} files were skipped: {reasons}': { other: '{count} berkas dilewati: {reasons}' },
 } satisfies Translations

@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Memuat pustaka akor…',
   Name: 'Nama',
   'None|general': 'Tidak ada',
+  Notifications: 'Pemberitahuan',
   'Pin to sidebar': 'Pasang di bilah sisi',
   'Reconnecting…': 'Menyambung lagi…',
   'Reset|general': 'Atur ulang',

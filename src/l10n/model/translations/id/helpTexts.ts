@@ -36,6 +36,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'Aplikasi email tidak bisa dibuka. Laporan lengkap disalin ke papan klip, tempel di pesan baru ke {supportEmail}.',
   'Could not open the PDF manual.': 'Manual PDF tidak bisa dibuka.',
+  'Could not reach update server.': 'Server pembaruan tidak terjangkau.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'tidak bisa dibaca. Kalau ada di iCloud Drive, buka sekali supaya terunduh, lalu coba lagi',
   'Crash / freeze': 'Macet / tertutup sendiri',
@@ -66,6 +67,7 @@ export default {
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
     'Kumpulkan lagu jadi setlist untuk manggung atau latihan, atur urutannya, dan pindah lagu tanpa tangan saat tampil.',
   'Guided tours': 'Tur terpandu',
+  Help: 'Bantuan',
   HELP: 'BANTUAN',
   'Help images & manuals': 'Gambar bantuan dan manual',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
@@ -108,6 +110,7 @@ export default {
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Rapikan pustakamu dengan tag berwarna: menurut genre, acara, tuning, atau apa saja. Lalu saring di sini.',
   Other: 'Lainnya',
+  'Paste the report here: it is on the clipboard.': 'Tempel laporannya di sini: ada di papan klip.',
   'PDF manual': 'Manual PDF',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Tempelkan pengingat pada lagu: posisi capo, aba-aba intro, bridge yang sulit. Catatannya ikut sampai ke panggung.',
@@ -124,6 +127,7 @@ export default {
   'Reset checklist': 'Atur ulang daftar',
   'Restart app tour': 'Ulangi tur aplikasi',
   'Resume app tour': 'Lanjutkan tur aplikasi',
+  'Resume Pro features tour': 'Lanjutkan tur fitur Pro',
   'Search and filter': 'Cari dan saring',
   'Search topics…': 'Cari topik…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -153,6 +157,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Tulis lagu baru dari awal. Versaloom memakai format ChordPro yang sederhana: lirik dengan akor di dalam [kurung siku].',
   'Start app tour': 'Mulai tur aplikasi',
+  'Start Pro features tour': 'Mulai tur fitur Pro',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Mulai gulir otomatis di sini, dan buka mode panggung untuk tampilan layar penuh yang bersih.',
   '{step} / {total}': '{step} / {total}',
@@ -161,6 +166,13 @@ export default {
   Support: 'Dukungan',
   'Sync / cloud': 'Sinkron / cloud',
   'Tags|tour': 'Tag',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'Laporan disalin. Tempel di pesan yang dibuka aplikasi emailmu, atau kirim sendiri ke {supportEmail}.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Dari sini tidak ada yang terkirim sendiri: kirim laporannya lewat email ke {supportEmail}.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Log dari pemakaian sebelumnya yang berakhir buruk ikut dikirim. Kamu bisa membacanya di bawah.',
+  'Remove {name}': 'Hapus {name}',
   'Tap to switch between reading and editing this song.':
     'Ketuk untuk berganti antara membaca dan mengubah lagu ini.',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
@@ -187,6 +199,7 @@ export default {
   'Update check failed: {error}': 'Gagal memeriksa pembaruan: {error}',
   'Update check is disabled — please update the app.':
     'Pemeriksaan pembaruan dimatikan. Perbarui aplikasinya.',
+  Updates: 'Pembaruan',
   'User guide': 'Panduan',
   Versa_Loom_User_Manual: 'Versa_Loom_User_Manual',
   'Version {version}': 'Versi {version}',
