@@ -45,4 +45,6 @@ test('a song that she has copied takes the place of the example that a new one b
   }, copiedFromTheWeb)
   await text.getByText('northern').waitFor()
   expect(await text.getByText('simple song template').count()).toBe(0)
+  await page.getByRole('button', { name: 'Close' }).tap()
+  await page.getByRole('heading', { name: 'Amber Road' }).first().waitFor()
 })

@@ -22,7 +22,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordProInsertSidebarPinned', 'autoRemoveNoticeSuppressed', 'chordInstrument'] as const),
     ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
     ...(['chordSlashBass', 'bandRemovalReminderOff'] as const),
-    ...(['supportReporterEmail', 'usageStatsConsentAsked'] as const),
+    ...(['supportReporterEmail', 'usageStatsConsentAsked', 'dismissedUpdate'] as const),
     ...([
       'tourBeginnerStep',
       'tourBeginnerStatus',
@@ -30,7 +30,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
       'tourProStatus',
       'onboardingDone',
     ] as const),
-    ...(['tipsSeen', 'gettingStartedDone', 'gettingStartedDismissed'] as const),
+    ...(['tipsSeen', 'gettingStartedDone', 'gettingStartedDismissed', 'dismissedUpdate'] as const),
     ...(['tunerWindowLeft', 'tunerWindowTop', 'tunerWindowWidth', 'tunerWindowHeight'] as const),
   ],
   /** Set in the area of the devices. */
@@ -49,7 +49,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
   withServer: ['supportAutoSend', 'usageStatsConsent'],
   /** Whoever builds the feature builds the control. */
   featureToCome: [
-    ...(['localeCode', 'showMainMenu', 'autoCheckForUpdates', 'setlistOrderFilter'] as const),
+    ...(['localeCode', 'showMainMenu', 'setlistOrderFilter'] as const),
     ...(['metronomeVolume', 'metronomeLastBpm', 'metronomeEnabled', 'recordingAudioFormat'] as const),
     ...(['lastAudioPickDirectory', 'recentAudioImportUrls'] as const),
     ...(['metronomeFeatureEnabled', 'bandsFeatureEnabled'] as const),

@@ -1,6 +1,8 @@
 import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import { createKeeper } from '../../bridge/model/keepIdentity.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { readPastedText } from '../../song/model/chordProFromSheet.ts'
+import { simpleSong } from '../../song/model/simpleSong.ts'
 import type { SongDrafts } from '../../viewer/page/createSongDrafts.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
@@ -8,7 +10,7 @@ import type { Transport } from '../../viewer/page/createTransport.ts'
 import type { Transposition } from '../../viewer/page/createTransposition.tsx'
 import type { SongEditing } from '../../viewer/page/useSongEditing.ts'
 import type { Insertion } from '../model/buildInsertMenuEntries.ts'
-import { cursorLineIndex, type EditorValue, hasSelection } from '../model/editorValue.ts'
+import { cursorLineIndex, type EditorValue, hasSelection, withCaretAt } from '../model/editorValue.ts'
 import { findUnrecognisedDirectives } from '../model/findUnrecognisedDirectives.ts'
 import {
   applyPaletteItem,
@@ -43,7 +45,7 @@ interface TextSurface {
 
 /** Writes in the open song. */
 export function createSongEditor(needs: Needs) {
-  const { songScreen, uiPreferences, browser, shell } = needs
+  const { core, songScreen, uiPreferences, browser, shell } = needs
   const place = createEditorPlace(needs)
   const writing = createSongWriting({ ...needs, ...place })
   const questions = createSaveQuestions({ ...needs, writing })
@@ -171,6 +173,21 @@ export function createSongEditor(needs: Needs) {
       )
       focusText()
     },
+
+    ...needs.asActions({
+      /**
+       * What a new song begins with is there to be written over. A song that was copied elsewhere takes its place, and
+       * brings its name along: on a phone, to select all of the example is work.
+       */
+      writeOverExample: async (copied: string): Promise<void> => {
+        const title = songScreen.openSong.peek()?.title ?? ''
+        const text = await core.textImport
+          .readCopiedSong(copied, title)
+          .catch(() => readPastedText(copied, ''))
+        if (writing.edit.peek()?.value.text === simpleSong)
+          writing.change('edited', withCaretAt(text, text.length))
+      },
+    }),
 
     moveSelection: (target: number): void => {
       const value = writing.edit.peek()?.value

@@ -107,12 +107,11 @@ export function createTextView({ parent, editor, label, changeFontScale }: Needs
     ),
     keymap.of(standardKeymap),
     EditorView.domEventHandlers({
-      // What a new song begins with is there to be written over. On a phone, to select it all is work.
       paste: ({ clipboardData }, view) => {
-        const { doc } = view.state
-        if (doc.toString() === simpleSong && clipboardData?.getData('text/plain').trim().includes('\n'))
-          view.dispatch({ selection: { anchor: 0, head: doc.length } })
-        return false
+        const copied = clipboardData?.getData('text/plain').trim() ?? ''
+        if (view.state.doc.toString() !== simpleSong || !copied.includes('\n')) return false
+        void editor.writeOverExample(copied)
+        return true
       },
       // The undo of an on-screen keyboard or of the browser's own menu.
       beforeinput: ({ inputType }) => {

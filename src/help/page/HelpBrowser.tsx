@@ -93,7 +93,8 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
         {shown && (
           <div className={css.reading}>
             {query.trim() && <MatchNavigator matches={matches} />}
-            <article ref={page} className={css.page} lang="en">
+            {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll it */}
+            <article ref={page} className={css.page} lang="en" tabIndex={0}>
               {!isNarrow && <h2 className={css.title}>{shown.title}</h2>}
               <HelpPage text={shown.text} onOpen={setChosen} />
             </article>

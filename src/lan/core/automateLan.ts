@@ -20,6 +20,7 @@ interface Needs extends Pick<Lifetime, 'onClose'> {
 
 /** In milliseconds. Who imports many files tells the others once. */
 const quiet = 2000
+const untilNextTry = 60_000
 
 /** What happens by itself: files are copied or offered when a device comes near, and others hear of new ones. */
 export function automateLan({ db, clock, autoMode, session, songMedia, runs, onClose }: Needs) {
@@ -27,6 +28,11 @@ export function automateLan({ db, clock, autoMode, session, songMedia, runs, onC
   /** Devices that were asked for what this one lacks. */
   const probed = new Set<string>()
   const asks = () => autoMode.peek() === 'ask' && runs.state.peek().phase !== 'running'
+
+  const forget = () => {
+    offer.value = null
+    probed.clear()
+  }
 
   const probe = async (open: LanSession): Promise<void> => {
     for (const peer of open.peers.peek()) {
@@ -49,14 +55,31 @@ export function automateLan({ db, clock, autoMode, session, songMedia, runs, onC
 
   onClose(
     effect(() => {
-      void [session.value?.peers.value, autoMode.value]
-      untracked(react)
+      const near = session.value?.peers.value ?? []
+      void autoMode.value
+      untracked(() => {
+        // It is offered again when its device comes back.
+        if (offer.peek() && !near.some(({ name }) => name === offer.peek()!.name)) forget()
+        react()
+      })
     }),
   )
   onClose(
     effect(() => {
       const isWanted = session.value && autoMode.value === 'ask'
       if (!isWanted || runs.state.value.phase === 'running') offer.value = null
+    }),
+  )
+
+  let stopResting = () => {}
+  onClose(() => stopResting())
+  onClose(
+    effect(() => {
+      const run = runs.state.value
+      // The network may have been away for a moment. What fails too often is left out by itself.
+      if (run.phase !== 'done' || run.result.transportFailures === 0 || autoMode.peek() !== 'always') return
+      stopResting()
+      stopResting = clock.after(untilNextTry, react)
     }),
   )
 

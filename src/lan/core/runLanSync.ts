@@ -52,7 +52,7 @@ export async function runLanSync(
     })
   }
 
-  const receive = async (item: LanSyncItem): Promise<ReceivedBlob> => {
+  const receive = (item: LanSyncItem): Promise<ReceivedBlob> => {
     const onBytes = (count: number) => {
       underWay.set(item, underWay.get(item)! + count)
       if (clock.steady() - toldAt >= betweenSteps) tellProgress()
@@ -62,10 +62,7 @@ export async function runLanSync(
       needs.recheck(peer)
     }
     const isLost = (peer: LanPeer) => lost.has(peer)
-    return receiveBlob({ ...needs, onBytes, onLost, isLost }, item).catch((error) => {
-      log.logEventUngated('lan_sync', 'file not stored', error)
-      return 'storage'
-    })
+    return receiveBlob({ ...needs, onBytes, onLost, isLost }, item)
   }
 
   const queue = wanted.values()

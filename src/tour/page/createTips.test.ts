@@ -15,15 +15,17 @@ test('one tip at a time, each until it is read, and none while something else sp
   isTouring.value = true
   expect(shown()).toBeUndefined()
   isTouring.value = false
-  appWindow.theater.setTheaterMode(true)
-  expect(shown()).toBeUndefined()
-  appWindow.theater.setTheaterMode(false)
   const close = appWindow.layers.show({ height: 'popup', close: () => {} })
   expect(shown()).toBeUndefined()
   close()
 
   await markTipSeen(shownTip.value!)
   expect(shown()).toBe('theater')
+  // She finds it by herself.
+  appWindow.theater.setTheaterMode(true)
+  expect(shown()).toBeUndefined()
+  appWindow.theater.setTheaterMode(false)
+  expect(shown()).toBeUndefined()
   appWindow.shell.showTab('chords')
   expect(shown()).toBe('chords')
   await markTipSeen(shownTip.value!)
@@ -34,6 +36,6 @@ test('one tip at a time, each until it is read, and none while something else sp
   showAnswer('transpose')
   expect(shown()).toBe('transpose')
   showAnswer(undefined)
-  expect(shown()).toBe('theater')
-  expect(appWindow.uiPreferences.peek().tipsSeen).toEqual(['editorToggle', 'chords'])
+  expect(shown()).toBeUndefined()
+  expect(appWindow.uiPreferences.peek().tipsSeen).toEqual(['editorToggle', 'theater', 'chords'])
 })

@@ -1,4 +1,5 @@
 import { computed, type ReadonlySignal, signal } from '@preact/signals-core'
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { Setlists } from '../../setlists/page/createSetlists.ts'
 import { oneAtATime } from '../../shell/page/createShell.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
@@ -9,6 +10,7 @@ import { type Tip, tips } from '../model/tips.ts'
 type Needs = PageNeeds & {
   readonly theater: Pick<Theater, 'theaterMode' | 'canToggleTheater'>
   readonly transport: Pick<Transport, 'transportIsRunning'>
+  readonly editor: Pick<SongEditor, 'editorShown'>
   readonly setlists: Pick<Setlists, 'currentSetlist'>
   readonly isTouring: ReadonlySignal<boolean>
 }
@@ -17,7 +19,7 @@ export type Tips = ReturnType<typeof createTips>
 
 /** Says what a control is for when it shows first. Nothing else speaks at the same time. */
 export function createTips(needs: Needs) {
-  const { browser, shell, layers, dialogs, snackBars, theater, transport, preference } = needs
+  const { browser, shell, layers, dialogs, snackBars, theater, transport, editor, preference } = needs
   const tipsSeen = preference('tipsSeen')
 
   const isSongCovered = () =>
@@ -38,6 +40,14 @@ export function createTips(needs: Needs) {
       layers.open.value.some(({ height }) => height !== 'screen'),
   )
 
+  const remember = async (id: string): Promise<void> => {
+    if (!tipsSeen.peek().includes(id)) await needs.changePreferences({ tipsSeen: [...tipsSeen.peek(), id] })
+  }
+  // Who has found a control by herself need not be told of it.
+  const found = { editorToggle: editor.editorShown, theater: theater.theaterMode }
+  for (const [id, isUsed] of Object.entries(found))
+    needs.onClose(isUsed.subscribe((isUsed) => isUsed && void remember(id)))
+
   const answer = signal<string | undefined>(undefined)
   const isDue = (tip: Tip): boolean =>
     tip.place === place.value &&
@@ -57,7 +67,7 @@ export function createTips(needs: Needs) {
     ...needs.asActions({
       markTipSeen: async ({ id, isAnswer }: Tip): Promise<void> => {
         answer.value = undefined
-        if (!isAnswer) await needs.changePreferences({ tipsSeen: [...tipsSeen.peek(), id] })
+        if (!isAnswer) await remember(id)
       },
     }),
   }

@@ -17,12 +17,18 @@ export async function findControl(
   return undefined
 }
 
-/** Where several stand for the same, the last one: an empty list offers what the button above it has in a menu. */
-export const shownControl = (anchor: TourAnchorId): Element | undefined =>
-  [...document.querySelectorAll(`[data-tour~="${anchor}"]`)].findLast(isOnScreen)
+function shownControl(anchor: TourAnchorId): Element | undefined {
+  // Where several stand for the same, the last one: an empty list offers what the button above it has in a menu.
+  const control = [...document.querySelectorAll(`[data-tour~="${anchor}"]`)].findLast(isUsable)
+  control?.scrollIntoView({ block: 'nearest' })
+  return control && isOnScreen(control) ? control : undefined
+}
+
+const isUsable = (element: Element): boolean =>
+  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]')
 
 export function isOnScreen(element: Element): boolean {
-  if (!element.checkVisibility({ visibilityProperty: true }) || element.closest('[inert]')) return false
   const { width, height, top, right, bottom, left } = element.getBoundingClientRect()
-  return width > 0 && height > 0 && bottom > 0 && right > 0 && top < innerHeight && left < innerWidth
+  const isInWindow = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth
+  return width > 0 && height > 0 && isInWindow && isUsable(element)
 }

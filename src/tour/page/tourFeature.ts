@@ -1,3 +1,4 @@
+import type { SongEditor } from '../../editor/page/createSongEditor.ts'
 import type { Help } from '../../help/page/createHelp.tsx'
 import { TourEntriesContext } from '../../help/page/TourEntriesContext.ts'
 import type { LibrarySongList } from '../../library/page/createLibrarySongList.ts'
@@ -26,6 +27,7 @@ type Needs = PageNeeds &
     readonly songScreen: SongScreen
     readonly songList: LibrarySongList
     readonly theater: Theater
+    readonly editor: SongEditor
     readonly setlists: Setlists
     readonly transposition: Transposition
     readonly transport: Transport

@@ -96,6 +96,12 @@ export function createTextImport(needs: Needs) {
       return preview({ ...song, title: song.title || defaultTitle }, '')
     },
 
+    /** For who pastes it where she writes: its text, with its name at the top. */
+    readCopiedSong: (text: string, defaultTitle: string): string => {
+      const song = parsePastedSongText(text)
+      return song ? composeImportedChordPro({ ...song, title: song.title || defaultTitle }, '') : text
+    },
+
     /** Returns the id of the new song. */
     saveImportedSong: ({
       title,

@@ -153,9 +153,9 @@ export default {
     'Deine Bibliothek liegt in einem OneDrive-Ordner, der gerade nicht erreichbar ist. Starte OneDrive oder stelle den Ordner „Versaloom“ auf „Immer auf diesem Gerät behalten“ und versuche es noch einmal.',
   "Your library isn't reachable": 'Deine Bibliothek ist nicht erreichbar',
   'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
-    'Gib diesem Song Schlagwörter, um ihn später wiederzufinden. Sie gelten in der ganzen Bibliothek: einmal anlegen, überall verwenden.',
+    'Gib diesem Song Schlagwörter, dann findest du ihn später wieder. Sie gelten in deiner ganzen Bibliothek: einmal anlegen, bei jedem Song benutzen.',
   'This song has linked audio. Remove the audio link to clear this tag.':
-    'Dieser Song hat eine Aufnahme. Entferne sie, dann verschwindet dieses Schlagwort.',
+    'Zu diesem Song gehört eine Aufnahme. Entferne sie, dann verschwindet dieses Schlagwort.',
   "This is a sheet-music song. This tag is automatic and can't be removed.":
-    'Dieser Song ist ein Notenblatt. Das Schlagwort kommt von selbst und lässt sich nicht entfernen.',
+    'Dieser Song besteht aus Noten. Das Schlagwort kommt von selbst und lässt sich nicht entfernen.',
 } satisfies Translations

@@ -151,9 +151,9 @@ export default {
     'La libreria è in una cartella OneDrive ora non raggiungibile. Avvia OneDrive, o imposta la cartella «Versaloom» su «Mantieni sempre su questo dispositivo», poi riprova.',
   "Your library isn't reachable": 'La libreria non è raggiungibile',
   'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
-    'Dai etichette a questo brano per ritrovarlo dopo. Valgono in tutta la libreria: le crei una volta e le usi ovunque.',
+    'Dai delle etichette a questo brano per ritrovarlo più tardi. Valgono per tutta la libreria: creale una volta e usale su ogni brano.',
   'This song has linked audio. Remove the audio link to clear this tag.':
-    'Questo brano ha un audio. Toglilo per far sparire questa etichetta.',
+    'A questo brano è legata una registrazione. Toglila per far sparire questa etichetta.',
   "This is a sheet-music song. This tag is automatic and can't be removed.":
-    'Questo brano è uno spartito. Questa etichetta arriva da sola e non si può togliere.',
+    'Questo brano è uno spartito. L’etichetta si mette da sola e non si può togliere.',
 } satisfies Translations

@@ -152,9 +152,9 @@ export default {
     'A biblioteca está numa pasta do OneDrive a que agora não se chega. Inicie o OneDrive, ou defina a pasta “Versaloom” como “Manter sempre neste dispositivo”, e tente de novo.',
   "Your library isn't reachable": 'Não se chega à biblioteca',
   'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
-    'Dê etiquetas a esta música para a encontrar mais tarde. Valem em toda a biblioteca: cria-se uma vez e usa-se em qualquer música.',
+    'Dê etiquetas a esta música para a encontrar mais tarde. Valem para toda a biblioteca: crie-as uma vez e use-as em qualquer música.',
   'This song has linked audio. Remove the audio link to clear this tag.':
-    'Esta música tem áudio. Retire-o para esta etiqueta desaparecer.',
+    'Esta música tem uma gravação. Retire-a para que esta etiqueta desapareça.',
   "This is a sheet-music song. This tag is automatic and can't be removed.":
-    'Esta música é uma partitura. Esta etiqueta aparece sozinha e não pode ser retirada.',
+    'Esta música é uma partitura. A etiqueta aparece sozinha e não pode ser retirada.',
 } satisfies Translations
