@@ -14,7 +14,7 @@ export default {
   'Artist|sorting': 'कलाकार',
   'Ascending — tap for descending': 'बढ़ता क्रम, घटते के लिए टैप करें',
   'Assign Tags': 'टैग लगाएँ',
-  'Basic|layout': 'सामान्य',
+  'Basic|layout': 'कम',
   'Check the library again and continue starting': 'लाइब्रेरी फिर से देखें और शुरू करें',
   'Choose folder…': 'फ़ोल्डर चुनें…',
   'Clear search': 'खोज साफ़ करें',

@@ -169,7 +169,7 @@ export default {
   'Finds what is on this device and missing on the server, and so on your other devices. Nothing is changed before you decide.':
     'Mencari yang ada di perangkat ini tapi tidak ada di server, jadi juga tidak ada di perangkatmu yang lain. Tidak ada yang berubah sebelum kamu memutuskan.',
   'It belongs to another account that was signed in here.': 'Ini milik akun lain yang pernah masuk di sini.',
-  'Keep them…': 'Simpan…',
+  'Keep them…': 'Pertahankan…',
   'Leave them here': 'Biarkan di sini',
   'No safety copy could be made, so nothing was changed. Is there enough free space?':
     'Salinan pengaman tidak bisa dibuat, jadi tidak ada yang berubah. Apakah ruangnya cukup?',

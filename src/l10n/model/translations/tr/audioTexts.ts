@@ -49,7 +49,7 @@ export default {
     'Mikrofon bulunamadı. Bir tane bağlayıp yeniden deneyin.',
   'Open in browser': 'Tarayıcıda aç',
   'Paste link…': 'Bağlantı yapıştır…',
-  'Pitch|short': 'Perde',
+  'Pitch|short': 'Pitch',
   'Play a note': 'Bir nota çalın',
   "Play count-in clicks at the song's tempo before the audio starts.":
     'Ses kaydı başlamadan şarkının temposunda sayım vuruşları çalar.',
@@ -76,7 +76,7 @@ export default {
   'Tap|count-in': 'Vur',
   'Tap|tempo': 'Vur',
   Tempo: 'Tempo',
-  'Tempo & pitch': 'Tempo ve perde',
+  'Tempo & pitch': 'Tempo ve pitch',
   'Tempo and playtime are taken from the attached audio and update when you change the tempo or markers.':
     'Tempo ve süre ekli ses kaydından alınır, tempoyu ya da işaretleri değiştirince güncellenir.',
   'Tempo (BPM)': 'Tempo (BPM)',
