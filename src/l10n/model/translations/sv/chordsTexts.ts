@@ -148,7 +148,7 @@ export default {
   Matches: 'Träffar',
   Minor: 'Moll',
   'Monochrome chords': 'Ackord i svart',
-  Mood: 'Stämning',
+  Mood: 'Känsla',
   'More chords': 'Fler ackord',
   'Mountain Dulcimer': 'Dulcimer (Appalachian)',
   'My tuning': 'Min stämning',

@@ -113,7 +113,7 @@ export default {
   'No ChordPro content yet.\nPress the edit button to add lyrics and chords.':
     'Inget ChordPro-innehåll ännu.\nTryck på redigeringsknappen för att lägga till text och ackord.',
   'No other device found on this Wi-Fi. Open Versaloom on the device that has the sheet, make sure both are on the same network with WLAN sync on, then try again.':
-    'Ingen annan enhet hittades på det här wifi-nätet. Öppna Versaloom på enheten som har noterna, kontrollera att båda är på samma nätverk med wifisynkning på och försök igen.',
+    'Ingen annan enhet hittades på det här wifinätet. Öppna Versaloom på enheten som har noterna, kontrollera att båda är på samma nätverk med wifisynkning på och försök igen.',
   'No saved layouts — save one from the Format sidebar first.':
     'Inga sparade layouter. Spara först en i sidofältet Format.',
   'No saved layouts found. Create one from the Format panel.':

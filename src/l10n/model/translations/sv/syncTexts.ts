@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   'Always sync': 'Synka alltid',
   'Another of your devices repaired your shared library. This device waits until it has taken that over.':
-    'En annan av dina enheter har reparerat ert gemensamma bibliotek. Den här väntar tills den har tagit över det.',
+    'En annan av dina enheter har reparerat ditt gemensamma bibliotek. Den här väntar tills den har tagit över det.',
   'Ask when files are waiting': 'Fråga när filer väntar',
   'Auto-sync|full': 'Synka automatiskt',
   Bidirectional: 'Båda hållen',
@@ -57,7 +57,7 @@ export default {
   "No network connection — sync will catch up as soon as you're back online.":
     'Ingen nätverksanslutning. Synkningen fortsätter när du är online igen.',
   'No other device answered on this Wi-Fi network. Open Versaloom on the device that has the file, and make sure both devices are on the same network.':
-    'Ingen annan enhet svarade på det här wifi-nätet. Öppna Versaloom på enheten som har filen, och kontrollera att båda är på samma nätverk.',
+    'Ingen annan enhet svarade på det här wifinätet. Öppna Versaloom på enheten som har filen, och kontrollera att båda är på samma nätverk.',
   'Not now|sync': 'Inte nu',
   'Not synced to this device yet — tap the sync button, or ask a bandmate to open the app.':
     'Inte synkad hit ännu. Tryck på synkknappen, eller be en bandmedlem öppna appen.',
@@ -78,12 +78,12 @@ export default {
   'Review differences': 'Granska skillnader',
   'Review|differing files': 'Granska',
   'Review|library check': 'Granska',
-  'Searching for a paired desktop on this Wi-Fi…': 'Söker efter din dator på det här wifi-nätet…',
+  'Searching for a paired desktop on this Wi-Fi…': 'Söker efter din dator på det här wifinätet…',
   '{seconds}s ago': '{seconds} s sedan',
   'Send only': 'Bara skicka',
   'Setlist entries|kind of data': 'Setlistornas låtar',
   'Show a banner when a device on this Wi-Fi has files this device is missing. Turn off to keep Wi-Fi sync manual and never be asked.':
-    'Visa ett meddelande när en enhet på det här wifi-nätet har filer som saknas här. Stäng av om du vill synka själv och aldrig bli tillfrågad.',
+    'Visa ett meddelande när en enhet på det här wifinätet har filer som saknas här. Stäng av om du vill synka själv och aldrig bli tillfrågad.',
   'Song tags': 'Låtarnas taggar',
   'Starting local server…': 'Startar lokal server…',
   'Switch to bidirectional': 'Byt till båda hållen',
@@ -140,7 +140,7 @@ export default {
   'Versaloom can\'t use its folder for synced audio — a file of that name is in its place. Rename or remove "synced_audio" in the app\'s documents folder, then restart Versaloom.':
     'Versaloom kan inte använda sin mapp för synkat ljud: en fil med samma namn är i vägen. Byt namn på eller ta bort “synced_audio” i appens dokumentmapp och starta om Versaloom.',
   "When a device with your library is found on this Wi-Fi, copy new files automatically — don't ask each time.":
-    'Kopiera nya filer automatiskt när en enhet med ditt bibliotek finns på det här wifi-nätet, utan att fråga varje gång.',
+    'Kopiera nya filer automatiskt när en enhet med ditt bibliotek finns på det här wifinätet, utan att fråga varje gång.',
   'When this is enabled, your desktop offers its linked audio files to other devices on the same Wi-Fi. Both devices must be on the same network and must have this option enabled. Files are copied directly — nothing leaves your local network.':
     'När det här är på erbjuder datorn sina länkade ljudfiler till andra enheter på samma wifi. Båda måste vara på samma nätverk och ha det här på. Filerna kopieras direkt: inget lämnar ditt lokala nätverk.',
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
@@ -213,12 +213,12 @@ export default {
   '“{title}” stays on this device as it is. Your other devices will not get this change.':
     '“{title}” blir kvar på enheten som den är. Dina andra enheter får inte ändringen.',
   'None of your devices on this Wi-Fi has this file. Open Versaloom on the one that has it, then try again.':
-    'Ingen av dina enheter på det här wifi-nätet har filen. Öppna Versaloom på den som har den och försök igen.',
+    'Ingen av dina enheter på det här wifinätet har filen. Öppna Versaloom på den som har den och försök igen.',
   'This song does not say where its sheet belongs, so the copy stays aside. Import the sheet into the song again, then decide.':
     'Låten säger inte var dess noter hör hemma, så kopian läggs åt sidan. Importera noterna till låten igen och bestäm sedan.',
   'Your devices know each other by your account: sign in on each of them.':
     'Dina enheter känner igen varandra genom ditt konto: logga in på var och en av dem.',
-  'Your devices on this Wi-Fi': 'Dina enheter på det här wifi-nätet',
+  'Your devices on this Wi-Fi': 'Dina enheter på det här wifinätet',
   'This device does not sync until you update its library. “Sync now” asks you again.':
     'Den här enheten synkar inte förrän du uppdaterar dess bibliotek. “Synka nu” frågar dig igen.',
   '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".':
