@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Indlæser akkorder…',
   Name: 'Navn',
   'None|general': 'Ingen',
+  Notifications: 'Meddelelser',
   'Pin to sidebar': 'Fastgør i sidepanel',
   'Reconnecting…': 'Forbinder igen…',
   'Reset|general': 'Nulstil',

@@ -36,6 +36,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'Mailappen kunne ikke åbnes. Hele rapporten er kopieret til udklipsholderen. Indsæt den i en ny mail til {supportEmail}.',
   'Could not open the PDF manual.': 'PDF-manualen kunne ikke åbnes.',
+  'Could not reach update server.': 'Opdateringsserveren svarer ikke.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'kunne ikke læses. Ligger den i iCloud Drive? Åbn den én gang, så den downloades, og prøv igen',
   'Crash / freeze': 'Går ned / fryser',
@@ -66,6 +67,7 @@ export default {
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
     'Saml sange i sætlister til et job eller en øver, sæt dem i rækkefølge, og gå gennem dem på scenen med frie hænder.',
   'Guided tours': 'Guidede ture',
+  Help: 'Hjælp',
   HELP: 'HJÆLP',
   'Help images & manuals': 'Hjælpebilleder og manualer',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
@@ -108,6 +110,7 @@ export default {
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Hold orden i biblioteket med farvede mærker efter genre, job, stemning eller hvad du vil. Filtrér så efter dem her.',
   Other: 'Andet',
+  'Paste the report here: it is on the clipboard.': 'Indsæt rapporten her: den ligger i udklipsholderen.',
   'PDF manual': 'PDF-manual',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Sæt huskesedler på en sang: capoens plads, indtællingen, et drilsk c-stykke. De følger med på scenen.',
@@ -124,6 +127,7 @@ export default {
   'Reset checklist': 'Nulstil listen',
   'Restart app tour': 'Start turen forfra',
   'Resume app tour': 'Fortsæt turen',
+  'Resume Pro features tour': 'Fortsæt turen for øvede',
   'Search and filter': 'Søg og filtrér',
   'Search topics…': 'Søg i emner…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -152,6 +156,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Begynd en ny sang forfra. Versaloom bruger det enkle ChordPro-format: tekst med akkorder i [kantede parenteser].',
   'Start app tour': 'Start turen',
+  'Start Pro features tour': 'Start turen for øvede',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Start automatisk rulning her, og åbn scenetilstand for en ren fuldskærm på scenen.',
   '{step} / {total}': '{step} / {total}',
@@ -160,6 +165,13 @@ export default {
   Support: 'Support',
   'Sync / cloud': 'Synkronisering / sky',
   'Tags|tour': 'Mærker',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'Rapporten er kopieret. Indsæt den i den mail, din mailapp åbner, eller i din egen til {supportEmail}.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Intet sendes herfra af sig selv: mail rapporten til {supportEmail}.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Loggene fra tidligere starter, der endte galt, følger med. Du kan læse dem nedenfor.',
+  'Remove {name}': 'Fjern {name}',
   'Tap to switch between reading and editing this song.':
     'Tryk for at skifte mellem at læse og redigere sangen.',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
@@ -186,6 +198,7 @@ export default {
   'Update check failed: {error}': 'Søgning efter opdateringer mislykkedes: {error}',
   'Update check is disabled — please update the app.':
     'Søgning efter opdateringer er slået fra. Opdater appen.',
+  Updates: 'Opdateringer',
   'User guide': 'Brugerguide',
   Versa_Loom_User_Manual: 'Versa_Loom_brugermanual',
   'Version {version}': 'Version {version}',

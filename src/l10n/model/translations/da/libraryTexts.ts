@@ -148,4 +148,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'Dit bibliotek ligger i en OneDrive-mappe, der ikke kan nås lige nu. Start OneDrive, eller sæt mappen “Versaloom” til “Behold altid på denne enhed”, og prøv igen.',
   "Your library isn't reachable": 'Dit bibliotek kan ikke nås',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Sæt mærker på sangen, så du kan samle og finde den senere. Mærkerne deles i hele biblioteket: lav ét én gang, og brug det på alle sange.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Sangen har tilknyttet lyd. Fjern lydlinket for at fjerne mærket.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Sangen er et nodeark. Mærket sættes automatisk og kan ikke fjernes.',
 } satisfies Translations

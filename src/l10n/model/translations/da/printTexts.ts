@@ -19,6 +19,7 @@ export default {
     'Vælg, hvor akkorddiagrammerne står, eller slå dem fra.',
   'Colored chord diagram dots in preview & PDF': 'Farvede prikker i akkorddiagrammer, på skærm og i PDF',
   'Column break': 'Spalteskift',
+  Contents: 'Indhold',
   'Contents columns': 'Spalter i indholdet',
   'Copying sheet attachments…': 'Kopierer nodeark…',
   Cover: 'Omslag',
