@@ -49,7 +49,7 @@ export default {
   'Setlist list': 'Liste over sætlister',
   'Setlist not found.': 'Sætlisten blev ikke fundet.',
   'Setlist order': 'Sætlistens rækkefølge',
-  'Setlist title + event info': 'Sætlistens titel og job',
+  'Setlist title + event info': 'Sætlistens titel, dato og sted',
   'Setlists|general': 'Sætlister',
   'Show only the songs of one setlist, in setlist order — and start it':
     'Vis kun sangene i en sætliste, i dens rækkefølge, og start den',

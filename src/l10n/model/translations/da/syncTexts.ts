@@ -49,8 +49,8 @@ export default {
   'Keep mine': 'Behold min',
   'Last sync: {time}': 'Senest synkroniseret: {time}',
   'Library from a device backup': 'Bibliotek fra en sikkerhedskopi af enheden',
-  'Manual — ask for sync': 'Manuel synkronisering, spørg mig',
-  'Manual — never ask': 'Manuel synkronisering, spørg aldrig',
+  'Manual — ask for sync': 'Manuelt, spørg mig',
+  'Manual — never ask': 'Manuelt, spørg aldrig',
   '{minutes}m ago': 'for {minutes} min siden',
   'Never ask': 'Spørg aldrig',
   'No devices reported yet.': 'Ingen enheder har meldt sig endnu.',
@@ -89,7 +89,7 @@ export default {
   'Switch to bidirectional': 'Skift til begge veje',
   Sync: 'Synkronisering',
   'Sync automatically': 'Synkronisér automatisk',
-  'Sync direction|full': 'Retning for synkronisering',
+  'Sync direction|full': 'Synkroniseringsretning',
   'Sync failed. See diagnostics for details.': 'Synkroniseringen mislykkedes. Detaljer står i diagnosen.',
   'Sync is disabled — please update the app.': 'Synkronisering er slået fra. Opdater appen.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
@@ -106,7 +106,7 @@ export default {
   'Sync over Wi-Fi now': 'Synkronisér via wi-fi nu',
   'Sync service is currently unavailable. Please try again later.':
     'Synkroniseringen er ikke tilgængelig lige nu. Prøv igen senere.',
-  'Sync settings': 'Synkronisering: indstillinger',
+  'Sync settings': 'Synkroniseringsindstillinger',
   'Syncing… {done} of {total}': 'Synkroniserer… {done} af {total}',
   'Syncing…|general': 'Synkroniserer…',
   'Syncing…|receive-only': 'Synkroniserer…',

@@ -49,7 +49,7 @@ export default {
   'Setlist list': 'Lista över setlistor',
   'Setlist not found.': 'Setlistan hittades inte.',
   'Setlist order': 'Setlistans ordning',
-  'Setlist title + event info': 'Setlistans titel och spelning',
+  'Setlist title + event info': 'Setlistans titel, datum och plats',
   'Setlists|general': 'Setlistor',
   'Show only the songs of one setlist, in setlist order — and start it':
     'Visa bara låtarna i en setlista, i dess ordning, och starta den',
