@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Laster inn akkorder…',
   Name: 'Navn',
   'None|general': 'Ingen',
+  Notifications: 'Varsler',
   'Pin to sidebar': 'Fest i sidepanelet',
   'Reconnecting…': 'Kobler til igjen…',
   'Reset|general': 'Nullstill',

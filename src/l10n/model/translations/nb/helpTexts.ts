@@ -36,6 +36,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'E-postappen kunne ikke åpnes. Hele rapporten er kopiert til utklippstavlen. Lim den inn i en ny e-post til {supportEmail}.',
   'Could not open the PDF manual.': 'PDF-håndboken kunne ikke åpnes.',
+  'Could not reach update server.': 'Oppdateringsserveren svarer ikke.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'kunne ikke leses. Ligger den i iCloud Drive? Åpne den én gang så den lastes ned, og prøv igjen',
   'Crash / freeze': 'Krasjer / henger',
@@ -66,6 +67,7 @@ export default {
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
     'Samle sanger i settlister til en spillejobb eller øving, sett dem i rekkefølge, og gå gjennom dem på scenen med hendene fri.',
   'Guided tours': 'Guidede turer',
+  Help: 'Hjelp',
   HELP: 'HJELP',
   'Help images & manuals': 'Hjelpebilder og håndbøker',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
@@ -108,6 +110,7 @@ export default {
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Hold orden i biblioteket med fargede merkelapper etter sjanger, spillejobb, stemming eller hva du vil. Filtrer så etter dem her.',
   Other: 'Annet',
+  'Paste the report here: it is on the clipboard.': 'Lim inn rapporten her: den ligger på utklippstavlen.',
   'PDF manual': 'PDF-håndbok',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Fest påminnelser på en sang: hvor capoen sitter, inntellingen, en vrien bro. De blir med på scenen.',
@@ -124,6 +127,7 @@ export default {
   'Reset checklist': 'Nullstill listen',
   'Restart app tour': 'Start turen på nytt',
   'Resume app tour': 'Fortsett turen',
+  'Resume Pro features tour': 'Fortsett turen for øvede',
   'Search and filter': 'Søk og filtrer',
   'Search topics…': 'Søk i emner…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -152,6 +156,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Begynn på en ny sang fra bunnen av. Versaloom bruker det enkle ChordPro-formatet: tekst med akkorder i [hakeparenteser].',
   'Start app tour': 'Start turen',
+  'Start Pro features tour': 'Start turen for øvede',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Start automatisk rulling her, og åpne scenemodus for en ren fullskjerm på scenen.',
   '{step} / {total}': '{step} / {total}',
@@ -160,6 +165,13 @@ export default {
   Support: 'Brukerstøtte',
   'Sync / cloud': 'Synkronisering / sky',
   'Tags|tour': 'Merkelapper',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'Rapporten er kopiert. Lim den inn i e-posten som e-postappen åpner, eller i din egen til {supportEmail}.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Ingenting sendes herfra av seg selv: send rapporten på e-post til {supportEmail}.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Loggene fra tidligere oppstarter som endte dårlig, blir med. Du kan lese dem nedenfor.',
+  'Remove {name}': 'Fjern {name}',
   'Tap to switch between reading and editing this song.':
     'Trykk for å bytte mellom å lese og redigere sangen.',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
@@ -185,6 +197,7 @@ export default {
   Update: 'Oppdater',
   'Update check failed: {error}': 'Søket etter oppdateringer mislyktes: {error}',
   'Update check is disabled — please update the app.': 'Søk etter oppdateringer er slått av. Oppdater appen.',
+  Updates: 'Oppdateringer',
   'User guide': 'Brukerveiledning',
   Versa_Loom_User_Manual: 'Versa_Loom_brukerhandbok',
   'Version {version}': 'Versjon {version}',

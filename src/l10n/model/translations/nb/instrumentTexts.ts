@@ -19,7 +19,7 @@ export default {
   Chromatic: 'Kromatisk',
   '{count}-Course {note}': '{count}-korig {note}',
   'course {course} octave': 'kor {course} oktav',
-  'Cross-Tuning': 'Kryssstemming',
+  'Cross-Tuning': 'Krysstemming',
   Cuatro: 'Cuatro',
   'Default instrument|full': 'Standardinstrument',
   Domra: 'Domra',

@@ -151,4 +151,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'Biblioteket ligger i en OneDrive-mappe som ikke kan nås akkurat nå. Start OneDrive, eller sett mappen «Versaloom» til «Behold alltid på denne enheten», og prøv igjen.',
   "Your library isn't reachable": 'Biblioteket kan ikke nås',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Sett merkelapper på sangen, så du kan samle og finne den senere. Merkelappene deles i hele biblioteket: lag en én gang og bruk den på alle sanger.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Sangen har tilknyttet lyd. Fjern lydlenken for å fjerne merkelappen.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Sangen er et noteark. Merkelappen settes automatisk og kan ikke fjernes.',
 } satisfies Translations

@@ -19,6 +19,7 @@ export default {
     'Velg hvor akkorddiagrammene står, eller slå dem av.',
   'Colored chord diagram dots in preview & PDF': 'Fargede prikker i akkorddiagrammer, på skjerm og i PDF',
   'Column break': 'Spalteskift',
+  Contents: 'Innhold',
   'Contents columns': 'Spalter i innholdet',
   'Copying sheet attachments…': 'Kopierer noteark…',
   Cover: 'Omslag',
