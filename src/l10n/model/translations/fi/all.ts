@@ -1,1 +1,6 @@
+export { default as accountTexts } from './accountTexts.ts'
+export { default as audioTexts } from './audioTexts.ts'
+export { default as backupTexts } from './backupTexts.ts'
+export { default as bandTexts } from './bandTexts.ts'
+export { default as chordsTexts } from './chordsTexts.ts'
 export { default as countedTexts } from './countedTexts.ts'
