@@ -97,7 +97,7 @@ export default {
   'Placeholders:': 'Pladsholdere:',
   'Playtime|run sheet': 'Spilletid',
   Portrait: 'Stående',
-  'Position|run sheet': 'Position',
+  'Position|run sheet': 'Nummerering',
   'Preview failed: {error}': 'Forhåndsvisning mislykkedes: {error}',
   'Preview|run sheet': 'Forhåndsvisning',
   'Print…': 'Udskriv…',

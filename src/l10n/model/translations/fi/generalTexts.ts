@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Ladataan sointuja…',
   Name: 'Nimi',
   'None|general': 'Ei mitään',
+  Notifications: 'Ilmoitukset',
   'Pin to sidebar': 'Kiinnitä sivupalkkiin',
   'Reconnecting…': 'Yhdistetään uudelleen…',
   'Reset|general': 'Nollaa',

@@ -36,6 +36,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'Sähköpostisovellusta ei voitu avata. Koko raportti on leikepöydällä. Liitä se uuteen viestiin osoitteeseen {supportEmail}.',
   'Could not open the PDF manual.': 'PDF-ohjekirjaa ei voitu avata.',
+  'Could not reach update server.': 'Päivityspalvelin ei vastaa.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'ei voitu lukea. Jos tiedosto on iCloud Drivessa, avaa se kerran, jotta se latautuu, ja yritä uudelleen',
   'Crash / freeze': 'Kaatuminen / jumiutuminen',
@@ -66,6 +67,7 @@ export default {
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
     'Kokoa kappaleet settilistoiksi keikkaa tai treenejä varten, järjestä ne ja etene lavalla kädet vapaina.',
   'Guided tours': 'Opastetut kierrokset',
+  Help: 'Ohje',
   HELP: 'OHJE',
   'Help images & manuals': 'Ohjeen kuvat ja ohjekirjat',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
@@ -109,6 +111,7 @@ export default {
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Järjestä kirjastosi värillisillä tunnisteilla: tyylin, keikan, virityksen tai minkä vain mukaan. Suodata sitten niillä tästä.',
   Other: 'Muu',
+  'Paste the report here: it is on the clipboard.': 'Liitä raportti tähän: se on leikepöydällä.',
   'PDF manual': 'PDF-ohjekirja',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Kiinnitä kappaleeseen muistutuksia: capon paikka, sisäänlasku, hankala c-osa. Ne kulkevat mukana lavalle.',
@@ -125,6 +128,7 @@ export default {
   'Reset checklist': 'Nollaa lista',
   'Restart app tour': 'Aloita kierros alusta',
   'Resume app tour': 'Jatka kierrosta',
+  'Resume Pro features tour': 'Jatka kierrosta osaajille',
   'Search and filter': 'Etsi ja suodata',
   'Search topics…': 'Etsi aiheista…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -154,6 +158,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Aloita uusi kappale tyhjästä. Versaloom käyttää yksinkertaista ChordPro-muotoa: sanat ja soinnut [hakasulkeissa].',
   'Start app tour': 'Aloita kierros',
+  'Start Pro features tour': 'Aloita kierros osaajille',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Käynnistä automaattinen vieritys tästä ja avaa esiintymistila: selkeä koko näytön näkymä lavalle.',
   '{step} / {total}': '{step} / {total}',
@@ -162,6 +167,13 @@ export default {
   Support: 'Tuki',
   'Sync / cloud': 'Synkronointi / pilvi',
   'Tags|tour': 'Tunnisteet',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'Raportti on kopioitu. Liitä se viestiin, jonka sähköpostisovelluksesi avaa, tai omaan viestiisi osoitteeseen {supportEmail}.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Täältä ei lähetetä mitään itsestään: lähetä raportti sähköpostilla osoitteeseen {supportEmail}.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Mukaan tulevat huonosti päättyneiden aiempien käynnistysten lokit. Voit lukea ne alta.',
+  'Remove {name}': 'Poista {name}',
   'Tap to switch between reading and editing this song.':
     'Vaihda kappaleen lukemisen ja muokkaamisen välillä napauttamalla tästä.',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
@@ -188,6 +200,7 @@ export default {
   'Update check failed: {error}': 'Päivitysten haku epäonnistui: {error}',
   'Update check is disabled — please update the app.':
     'Päivitysten haku on poissa käytöstä. Päivitä sovellus.',
+  Updates: 'Päivitykset',
   'User guide': 'Käyttöopas',
   Versa_Loom_User_Manual: 'Versa_Loom_ohjekirja',
   'Version {version}': 'Versio {version}',

@@ -151,4 +151,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'Kirjastosi on OneDrive-kansiossa, johon ei nyt saada yhteyttä. Käynnistä OneDrive tai aseta kansiolle ”Versaloom” valinta ”Säilytä aina tällä laitteella” ja yritä uudelleen.',
   "Your library isn't reachable": 'Kirjastoosi ei saada yhteyttä',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Anna kappaleelle tunnisteita, niin voit ryhmitellä ja löytää sen myöhemmin. Tunnisteet ovat yhteisiä koko kirjastolle: luo kerran, käytä missä vain kappaleessa.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Kappaleeseen on liitetty ääni. Tunniste häviää, kun poistat äänen linkin.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Tämä on nuottikappale. Tunniste tulee itsestään, eikä sitä voi poistaa.',
 } satisfies Translations

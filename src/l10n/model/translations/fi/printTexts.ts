@@ -14,11 +14,12 @@ export default {
     'Lisää fontteja Google Fontsista ja tietokoneeltasi',
   Bullets: 'Pisteet',
   "Change a font attribute here and it applies to every section at once. Attributes you don't touch stay per-section. Reset undoes it all.":
-    'Kun muutat jotain tässä, se koskee heti kaikkia osia. Se, mihin et koske, pysyy osittain omanaan. Nollaa peruu kaiken.',
+    'Kun muutat jotain tässä, se koskee heti kaikkia osia. Se, mihin et koske, pysyy joka osassa omanaan. Nollaa peruu kaiken.',
   'Choose where chord fingering diagrams appear, or turn them off.':
     'Valitse, missä sointukuvat ovat, tai jätä ne pois.',
   'Colored chord diagram dots in preview & PDF': 'Värilliset pisteet sointukuviin, näytöllä ja PDF:ssä',
   'Column break': 'Palstanvaihto',
+  Contents: 'Sisällys',
   'Contents columns': 'Sisällysluettelon palstat',
   'Copying sheet attachments…': 'Kopioidaan nuottitiedostoja…',
   Cover: 'Kansi',

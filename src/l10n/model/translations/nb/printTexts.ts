@@ -97,7 +97,7 @@ export default {
   'Placeholders:': 'Plassholdere:',
   'Playtime|run sheet': 'Spilletid',
   Portrait: 'Stående',
-  'Position|run sheet': 'Posisjon',
+  'Position|run sheet': 'Nummerering',
   'Preview failed: {error}': 'Forhåndsvisningen mislyktes: {error}',
   'Preview|run sheet': 'Forhåndsvisning',
   'Print…': 'Skriv ut…',

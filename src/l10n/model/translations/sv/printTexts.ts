@@ -97,7 +97,7 @@ export default {
   'Placeholders:': 'Platshållare:',
   'Playtime|run sheet': 'Speltid',
   Portrait: 'Stående',
-  'Position|run sheet': 'Position',
+  'Position|run sheet': 'Numrering',
   'Preview failed: {error}': 'Förhandsvisningen misslyckades: {error}',
   'Preview|run sheet': 'Förhandsvisning',
   'Print…': 'Skriv ut…',
