@@ -64,7 +64,7 @@ export default {
   'Fetching the sheet file for this device. This usually only happens once.':
     'Haetaan nuottitiedostoa tälle laitteelle. Yleensä näin käy vain kerran.',
   Filters: 'Suodattimet',
-  'Fold the capo in as well': 'Sulata myös capo mukaan',
+  'Fold the capo in as well': 'Laske myös capo mukaan',
   'For all songs': 'Kaikille kappaleille',
   'Font size for this section.': 'Tämän osan fonttikoko.',
   'Font|section style': 'Fontti',

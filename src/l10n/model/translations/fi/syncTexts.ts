@@ -158,7 +158,7 @@ export default {
   'Your songs are not synced yet: this device cannot open them.':
     'Kappaleitasi ei vielä synkronoida: tämä laite ei voi avata niitä.',
   'Your sync is set to manual, so this removal only reaches your bandmates after you synchronise.':
-    'Synkronoit käsin, joten bändikaverit näkevät poiston vasta, kun olet synkronoinut.',
+    'Synkronoit itse, joten bändikaverit näkevät poiston vasta, kun olet synkronoinut.',
   'A safety copy of the library as it is now stays on this device. You can go back to it.':
     'Kirjaston nykytilasta jää varmuuskopio tälle laitteelle. Voit palata siihen.',
   'To keep them, cancel and sync this device first. If you go on, it keeps a safety copy of them.':
