@@ -18,7 +18,7 @@ export default {
   'Apply layout to all songs': 'Aplicar un diseño a todas las canciones',
   Author: 'Autor',
   'Automatic page-turn': 'Páginas automáticas',
-  'Automatic scrollback': 'Volver solo al principio',
+  'Automatic scrollback': 'Volver al principio automáticamente',
   Background: 'Fondo',
   BLOCK: 'BLOQUE',
   'Body only': 'Solo el texto',
