@@ -182,9 +182,9 @@ export default {
   },
   "It's been a while since your last sync — {count} changes are still only on this device. Sync to back them up.":
     {
-      one: "È passato un po' dall’ultima sincronizzazione: {count} modifica è ancora solo su questo dispositivo. Sincronizza per metterla al sicuro.",
+      one: 'È passato un po’ dall’ultima sincronizzazione: {count} modifica è ancora solo su questo dispositivo. Sincronizza per metterla al sicuro.',
       other:
-        "È passato un po' dall’ultima sincronizzazione: {count} modifiche sono ancora solo su questo dispositivo. Sincronizza per metterle al sicuro.",
+        'È passato un po’ dall’ultima sincronizzazione: {count} modifiche sono ancora solo su questo dispositivo. Sincronizza per metterle al sicuro.',
     },
   'Layout “{name}” applied to {count} songs': {
     one: 'Layout “{name}” applicato a 1 brano',
