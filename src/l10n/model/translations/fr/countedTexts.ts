@@ -220,8 +220,8 @@ export default {
     other: '{count} éléments envoyés au serveur.',
   },
   '{upToDate} of {total} devices up to date': {
-    one: '{upToDate} appareil sur {total} à jour',
-    other: '{upToDate} appareils sur {total} à jour',
+    one: 'Appareils à jour : {upToDate} sur {total}',
+    other: 'Appareils à jour : {upToDate} sur {total}',
   },
   'Wi-Fi sync could not save {count} files on this device. Check that there is enough free space and that Versaloom is allowed to write to its documents folder.':
     {

@@ -215,8 +215,8 @@ export default {
     other: '{count} elementi caricati sul server.',
   },
   '{upToDate} of {total} devices up to date': {
-    one: '{upToDate} dispositivo su {total} aggiornato',
-    other: '{upToDate} dispositivi su {total} aggiornati',
+    one: 'Dispositivi aggiornati: {upToDate} su {total}',
+    other: 'Dispositivi aggiornati: {upToDate} su {total}',
   },
   'Wi-Fi sync could not save {count} files on this device. Check that there is enough free space and that Versaloom is allowed to write to its documents folder.':
     {
