@@ -91,7 +91,7 @@ export default {
     'Alle Einstellungen zurücksetzen? Deine Bibliothek und die Daten in der Cloud bleiben, wie sie sind.',
   Russian: 'Russisch',
   'Save current color to palette': 'Diese Farbe merken',
-  Scale: 'Größe',
+  Scale: 'Gesamtgröße',
   Screen: 'Bildschirm',
   Setlist: 'Setliste',
   'Simplified Chinese': 'Chinesisch (vereinfacht)',

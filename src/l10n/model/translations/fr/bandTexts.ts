@@ -251,7 +251,7 @@ export default {
     'Le déblocage a échoué. Vérifiez votre connexion et réessayez.',
   'Unknown account': 'Compte inconnu',
   Validity: 'Validité',
-  Viewer: 'Lecture',
+  Viewer: 'Lecture seule',
   'Waiting for the current leader to respond…': 'En attente de la réponse du leader…',
   'What happened? (optional)': 'Que s’est-il passé ? (facultatif)',
   'What should happen to the songs and setlists this band contains?':

@@ -211,8 +211,8 @@ export default {
   'Root|chord diagrams': 'Fondamentale',
   'Root|voicing': 'Fondamentale',
   Sad: 'Triste',
-  'See a name, pick the shape': 'Vedi una diteggiatura, di’ l’accordo',
-  'See a shape, name the chord': "Vedi una diteggiatura, di' l’accordo",
+  'See a name, pick the shape': 'Vedi un nome, scegli la diteggiatura',
+  'See a shape, name the chord': 'Vedi una diteggiatura, di’ l’accordo',
   'Sets the capo (currently {number}) to 0. The chords name what is heard already.':
     'Porta il capotasto (ora {number}) a 0. Gli accordi dicono già ciò che si sente.',
   'Shape → Name': 'Diagramma → Nome',

@@ -21,7 +21,7 @@ export default {
   'Count-in click': 'Clique de contagem',
   'Display style': 'Aspeto',
   'Download failed — check your connection and try again.':
-    'A transferência falhou. Verifique a ligação e tente de novo.',
+    'A transferência falhou. Verifique a ligação à internet e tente de novo.',
   'Download|audio': 'Transferir',
   'Download|general': 'Transferir',
   'Downloading…': 'A transferir…',
