@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { type LanDevice, openLanDevice } from '../../../tests/fixtures/openLanDevice.ts'
 import { createMemoryNeighbourhood } from '../../platform/memory/neighbourhood.ts'
 
@@ -32,8 +32,10 @@ test('files are offered once, and again when there are more', async () => {
   stage.clock.advance(2000)
   await expect.poll(() => lan.lanSyncOffer.value).toMatchObject({ count: 1 })
   lan.dismissLanSyncOffer()
-  stage.clock.advance(60_000)
+  // Her songs go on coming from the cloud.
   stage.addRecording('polka', 'new.mp3')
+  stage.clock.advance(60_000)
+  await vi.waitFor(() => expect(stage.logged).toContain('lan_sync: notified peers'))
   expect(lan.lanSyncOffer.value).toBeNull()
 
   await attachPolka(desk)

@@ -24,25 +24,24 @@ const untilNextTry = 60_000
 
 /** What happens by itself: files are copied or offered when a device comes near, and others hear of new ones. */
 export function automateLan({ db, clock, autoMode, session, songMedia, runs, onClose }: Needs) {
-  const offer = signal<LanSyncOffer | null>(null)
-  /** Devices that were asked for what this one lacks. */
+  const offer = signal<(LanSyncOffer & { readonly device: string }) | null>(null)
+  /** Devices that have told what they have, since something changed. */
   const probed = new Set<string>()
+  /** Devices whose files she does not want now, until they have others. */
+  const dismissed = new Set<string>()
   const asks = () => autoMode.peek() === 'ask' && runs.state.peek().phase !== 'running'
-
-  const forget = () => {
-    offer.value = null
-    probed.clear()
-  }
 
   const probe = async (open: LanSession): Promise<void> => {
     for (const peer of open.peers.peek()) {
-      if (!asks() || offer.peek() || probed.has(peer.device)) continue
-      probed.add(peer.device)
+      const { device, name } = peer
+      const isOther = offer.peek() && offer.peek()!.device !== device
+      if (!asks() || isOther || probed.has(device) || dismissed.has(device)) continue
+      probed.add(device)
       const { items, failure } = await planLanSync(open.runNeeds, [peer])
       // It is asked again when it comes near the next time.
-      if (failure) probed.delete(peer.device)
-      else if (items.length > 0 && asks() && session.peek() === open)
-        offer.value = { name: peer.name, count: items.length }
+      if (failure) probed.delete(device)
+      if (!asks() || session.peek() !== open || dismissed.has(device)) return
+      offer.value = items.length > 0 ? { device, name, count: items.length } : null
     }
   }
 
@@ -58,8 +57,12 @@ export function automateLan({ db, clock, autoMode, session, songMedia, runs, onC
       const near = session.value?.peers.value ?? []
       void autoMode.value
       untracked(() => {
-        // It is offered again when its device comes back.
-        if (offer.peek() && !near.some(({ name }) => name === offer.peek()!.name)) forget()
+        const { device } = offer.peek() ?? {}
+        if (device && !near.some((peer) => peer.device === device)) {
+          // It is offered again when its device comes back.
+          probed.delete(device)
+          offer.value = null
+        }
         react()
       })
     }),
@@ -114,10 +117,12 @@ export function automateLan({ db, clock, autoMode, session, songMedia, runs, onC
   return {
     offer: offer as ReadonlySignal<LanSyncOffer | null>,
     dismissOffer: (): void => {
+      if (offer.peek()) dismissed.add(offer.peek()!.device)
       offer.value = null
     },
     onPeerChange: (): void => {
       probed.clear()
+      dismissed.clear()
       react()
     },
   }

@@ -85,7 +85,7 @@ export default {
     'Každá píseň kapely, kterou ještě můžete číst, se zkopíruje do vaší knihovny jako samostatná. Setlisty kapely nezůstanou.',
   'Expires {when}': 'Platí do {when}',
   'Filter bands …': 'Filtrovat kapely…',
-  'Filter by band': 'Filtrovat podle kapely',
+  'Filter by band': 'Filtr kapely',
   'Follow leader': 'Sledovat vedoucího',
   'Following the leader': 'Sleduje vedoucího',
   'From {senderName}': 'Od: {senderName}',

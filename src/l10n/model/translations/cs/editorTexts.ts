@@ -76,7 +76,7 @@ export default {
   'new verse': 'nová sloka',
   'Next match': 'Další výskyt',
   'Not a key — use a root note A to G, optionally with # or b, and m for minor (for example Am, F#, Bb, C#m). The song keeps the key it had.':
-    'To není tónina. Napište základní tón A až G, případně s # nebo b, a m pro moll (např. Am, F#, Bb, C#m). Píseň má dál svou původní tóninu.',
+    'To není tónina. Napište základní tón A až G, případně s # nebo b, a m pro moll (např. Am, F#, Bb, C#m). Tón H pište jako B. Píseň má dál svou původní tóninu.',
   'Not saved: "{title}" was changed elsewhere while you were editing.':
     'Neuloženo: píseň „{title}“ se během úprav změnila jinde.',
   OK: 'OK',

@@ -53,7 +53,7 @@ export default {
   Generic: 'Obecný',
   'Gobo|channel role': 'Gobo',
   Green: 'Zelená',
-  inh: 'děd.',
+  inh: 'auto',
   'Inherit default': 'Podle výchozího',
   'Iris|channel role': 'Iris',
   'Label (optional)': 'Popisek (nepovinný)',

@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  'Always sync': 'Vždy synchronizovat',
+  'Always sync': 'Vždy',
   'Another of your devices repaired your shared library. This device waits until it has taken that over.':
     'Jiné vaše zařízení opravilo společnou knihovnu. Toto čeká, až ji převezme.',
   'Ask when files are waiting': 'Ptát se, když čekají soubory',

@@ -86,7 +86,7 @@ export default {
     'Każdy utwór kapeli, który możesz jeszcze czytać, trafi do twojej biblioteki jako osobny utwór. Setlisty kapeli nie zostają.',
   'Expires {when}': 'Wygasa {when}',
   'Filter bands …': 'Filtruj kapele…',
-  'Filter by band': 'Filtruj według kapeli',
+  'Filter by band': 'Filtr kapeli',
   'Follow leader': 'Podążaj za prowadzącym',
   'Following the leader': 'Podąża za prowadzącym',
   'From {senderName}': 'Od: {senderName}',

@@ -200,8 +200,8 @@ export default {
   'Progression copied to a new song.': 'Progresja skopiowana do nowego utworu.',
   'Quiz complete': 'Koniec quizu',
   'Related chords': 'Pokrewne akordy',
-  'Relative major': 'Pokrewny dur',
-  'Relative minor': 'Pokrewny moll',
+  'Relative major': 'Równoległy dur',
+  'Relative minor': 'Równoległy moll',
   'Remove favourite': 'Usuń z ulubionych',
   'Remove from line': 'Usuń z wiersza',
   'Reset transpose to original key': 'Wróć do oryginalnej tonacji',
@@ -234,7 +234,7 @@ export default {
   'String {number}': 'Struna {number}',
   Substitutions: 'Zamienniki',
   'Substitutions are chords you can play in place of the selected one without breaking the harmony — its relative major/minor, parallel key, tritone or secondary dominant, or a richer voicing (6ths, 7ths, 9ths). Use them to add colour and variety, or to give a familiar progression a fresh sound. Each suggestion is labelled with the harmonic reason; tap one to see its diagram.':
-    'To akordy, które można zagrać zamiast wybranego bez psucia harmonii: pokrewny dur lub moll, akord jednoimienny, substytut trytonowy, dominanta wtrącona albo bogatsze brzmienie (seksta, septyma, nona). Dodają koloru i odświeżają ograną progresję. Przy każdym akordzie stoi powód; dotknij go, żeby zobaczyć diagram.',
+    'To akordy, które można zagrać zamiast wybranego bez psucia harmonii: równoległy dur lub moll, akord jednoimienny, substytut trytonowy, dominanta wtrącona albo bogatsze brzmienie (seksta, septyma, nona). Dodają koloru i odświeżają ograną progresję. Przy każdym akordzie stoi powód; dotknij go, żeby zobaczyć diagram.',
   'Tap a fret to place a note; top row toggles open/mute.':
     'Dotknij progu, żeby dodać dźwięk. Górny rząd przełącza strunę pustą i tłumioną.',
   "Tap the fretboard to place the notes you're holding; the matching chord names appear below.":

@@ -5,7 +5,7 @@ export default {
   '–4th': '–kwarta',
   '–5th': '–kwinta',
   Aeolian: 'Eolski',
-  'All songs': 'Wszystkie utwory',
+  'All songs': 'Wszystkie',
   Alto: 'Altowy',
   'Apply to': 'Zastosuj do',
   Arabic: 'Arabski',

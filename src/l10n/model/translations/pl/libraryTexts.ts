@@ -9,7 +9,7 @@ export default {
   'Alphabetical (title)': 'Alfabetycznie (tytuł)',
   'Apply layout': 'Zastosuj układ',
   Archive: 'Archiwizuj',
-  'Archived songs|heading': 'Zarchiwizowane utwory',
+  'Archived songs|heading': 'Archiwum',
   'Artist|field': 'Wykonawca',
   'Artist|sorting': 'Wykonawca',
   'Ascending — tap for descending': 'Rosnąco, dotknij, żeby malejąco',

@@ -65,6 +65,6 @@ export default {
     'Transponuj na tej setliście o półton w dół. Tonacja zmienia się tylko tutaj',
   'Transpose this setlist entry one semitone up — only changes the key for this setlist':
     'Transponuj na tej setliście o półton w górę. Tonacja zmienia się tylko tutaj',
-  'Unarchive setlist': 'Przywróć setlistę z archiwum',
+  'Unarchive setlist': 'Przywróć z archiwum',
   '“{title}” is in the trash and was passed over.': '„{title}” jest w koszu, więc został pominięty.',
 } satisfies Translations

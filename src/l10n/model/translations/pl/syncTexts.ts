@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  'Always sync': 'Zawsze synchronizuj',
+  'Always sync': 'Zawsze',
   'Another of your devices repaired your shared library. This device waits until it has taken that over.':
     'Inne twoje urządzenie naprawiło wspólną bibliotekę. To czeka, aż ją przejmie.',
   'Ask when files are waiting': 'Pytaj, gdy czekają pliki',
@@ -46,7 +46,7 @@ export default {
   'Items not on the server': 'Elementy spoza serwera',
   'just now': 'przed chwilą',
   'Keep and send': 'Zachowaj i wyślij',
-  'Keep mine': 'Zostaw moje',
+  'Keep mine': 'Zostaw mój',
   'Last sync: {time}': 'Ostatnia synchronizacja: {time}',
   'Library from a device backup': 'Biblioteka z kopii zapasowej urządzenia',
   'Manual — ask for sync': 'Ręcznie, z pytaniem',

@@ -21,7 +21,7 @@ export default {
   'Also block this account': 'Заблокувати й акаунт',
   'Also remove from band?': 'Прибрати й з гурту?',
   Approve: 'Погодитися',
-  'Ask the current leader to hand leadership over to you': 'Попросити ведучого передати вам ведення',
+  'Ask the current leader to hand leadership over to you': 'Попросити ведучого передати вам цю роль',
   Band: 'Гурт',
   "Band '{bandName}' deleted": 'Гурт “{bandName}” видалено',
   'Band filter: {name}': 'Фільтр гурту: {name}',
@@ -172,7 +172,7 @@ export default {
   'Remove|song': 'Прибрати',
   'Report…': 'Поскаржитися…',
   'Report {name}': 'Поскаржитися: {name}',
-  'Request session lead': 'Попросити ведення',
+  'Request session lead': 'Хочу вести',
   'Required — the name shown in this band': 'Обов’язково: ім’я, яке видно в цьому гурті',
   'Restore this archived band to the active list': 'Повернути цей архівний гурт до списку',
   'Role / instrument': 'Роль / інструмент',
@@ -206,9 +206,9 @@ export default {
     'Почати спільну гру: ви ведете, інші йдуть за вами',
   'Start live session': 'Почати спільну гру',
   'Syncing band song…': 'Синхронізація пісні гурту…',
-  'Take over': 'Перебрати',
+  'Take over': 'Вести далі',
   'Take over leadership — only available when the leader looks offline':
-    'Перебрати ведення. Можливо, лише коли ведучий, схоже, офлайн',
+    'Стати ведучим. Можливо, лише коли ведучий, схоже, офлайн',
   'Tell us what is wrong. We review every report within 24 hours. {name} is not told who reported them.':
     'Розкажіть, що не так. Ми розглядаємо кожну скаргу протягом 24 годин. {name} не дізнається, від кого вона.',
   'Thanks — your report was sent. We review it within 24 hours.':
@@ -256,7 +256,7 @@ export default {
   'You are leading.': 'Ви ведете.',
   'You are now a member of this band.': 'Тепер ви учасник цього гурту.',
   'You can’t create, import, or edit songs while you follow a live session without session lead. Request session lead or leave the session.':
-    'Хто у спільній грі йде за ведучим, не може створювати, імпортувати чи змінювати пісні. Попросіть ведення або вийдіть із гри.',
+    'Хто у спільній грі йде за ведучим, не може створювати, імпортувати чи змінювати пісні. Натисніть “Хочу вести” або вийдіть із гри.',
   "You can't redeem your own invite.": 'Не можна скористатися власним запрошенням.',
   'You do not have permission for this action.': 'У вас немає на це дозволу.',
   "You don't have permission to redeem invites.": 'У вас немає дозволу користуватися запрошеннями.',

@@ -53,7 +53,7 @@ export default {
   Generic: 'Загальний',
   'Gobo|channel role': 'Гобо',
   Green: 'Зелений',
-  inh: 'усп.',
+  inh: 'авто',
   'Inherit default': 'Як стандартно',
   'Iris|channel role': 'Ірис',
   'Label (optional)': 'Підпис (необов’язково)',

@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  'Always sync': 'Завжди синхронізувати',
+  'Always sync': 'Завжди',
   'Another of your devices repaired your shared library. This device waits until it has taken that over.':
     'Інший ваш пристрій полагодив спільну бібліотеку. Цей чекає, доки її отримає.',
   'Ask when files are waiting': 'Питати, коли чекають файли',
@@ -37,7 +37,7 @@ export default {
   "Don't ask again": 'Більше не питати',
   'Every 5 min': 'Кожні 5 хв',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
-    'Усі записи, скопійовані з комп’ютера, зникнуть із цього пристрою. “Синхронізувати зараз” поверне їх.',
+    'Усі записи, скопійовані з комп’ютера, зникнуть із цього пристрою. “Синхронізувати” поверне їх.',
   'Every hour': 'Щогодини',
   'Everything on this device is on the server.': 'Усе з цього пристрою є на сервері.',
   'From {deviceName}': 'З пристрою {deviceName}',
@@ -102,7 +102,7 @@ export default {
     'Синхронізація лише ручна. Ви знову онлайн, і зміни чекають. Синхронізувати зараз?',
   'Sync is set to manual only. You have local changes ready to upload. Sync now?':
     'Синхронізація лише ручна. Тут є зміни, готові до надсилання. Синхронізувати зараз?',
-  'Sync now': 'Синхронізувати зараз',
+  'Sync now': 'Синхронізувати',
   'Sync over Wi-Fi now': 'Синхронізувати через Wi-Fi',
   'Sync service is currently unavailable. Please try again later.':
     'Синхронізація зараз недоступна. Спробуйте пізніше.',
@@ -219,7 +219,7 @@ export default {
     'Ваші пристрої впізнають один одного за акаунтом: увійдіть на кожному.',
   'Your devices on this Wi-Fi': 'Ваші пристрої в цій мережі Wi-Fi',
   'This device does not sync until you update its library. “Sync now” asks you again.':
-    'Цей пристрій не синхронізує, доки ви не оновите його бібліотеку. “Синхронізувати зараз” запитає знову.',
+    'Цей пристрій не синхронізує, доки ви не оновите його бібліотеку. “Синхронізувати” запитає знову.',
   '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".':
     '“{title}” знову така, як на інших пристроях. Вашу версію збережено як нову пісню “{copy}”.',
   'The safety copy is back. With the next sync you decide what your other devices get of it.':
@@ -231,7 +231,7 @@ export default {
   'You are asked before your changes go to your other devices.':
     'Перш ніж зміни підуть на інші пристрої, застосунок запитає.',
   'Your other devices get your changes when you press “Sync now”.':
-    'Інші пристрої отримають зміни, коли ви натиснете “Синхронізувати зараз”.',
+    'Інші пристрої отримають зміни, коли ви натиснете “Синхронізувати”.',
   'Your other devices get your changes within this time.': 'Інші пристрої отримають зміни за цей час.',
   'Another of your devices repaired your library. This one only sends and cannot take it over: choose “Bidirectional”, or repair the library from here.':
     'Інший ваш пристрій полагодив бібліотеку. Цей лише надсилає й не може її отримати: виберіть “В обидва боки” або полагодьте бібліотеку звідси.',

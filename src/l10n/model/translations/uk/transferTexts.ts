@@ -79,7 +79,7 @@ export default {
   'Remember my choice and import the rest the same way': 'Запам’ятати вибір і решту імпортувати так само',
   'Reset import defaults': 'Скинути параметри імпорту',
   'Reset|import defaults': 'Скинути',
-  'Save defaults': 'Зберегти як стандартне',
+  'Save defaults': 'Зробити стандартним',
   'Save log…': 'Зберегти журнал…',
   'Save these choices as my defaults': 'Запам’ятати цей вибір як стандартний',
   'Saved to {path}|export': 'Збережено в {path}',
