@@ -153,7 +153,7 @@ export default {
   'More chords': 'Altri accordi',
   'Mountain Dulcimer': 'Dulcimer dei monti Appalachi',
   'My tuning': 'La mia accordatura',
-  'Name → Shape': 'Nome → Diagramma',
+  'Name → Shape': 'Nome → Diteggiatura',
   'New {chord} diagram': 'Nuovo diagramma di {chord}',
   'new chord grid': 'nuova griglia di accordi',
   'New quiz': 'Nuovo quiz',
@@ -215,7 +215,7 @@ export default {
   'See a shape, name the chord': 'Vedi una diteggiatura, di’ l’accordo',
   'Sets the capo (currently {number}) to 0. The chords name what is heard already.':
     'Porta il capotasto (ora {number}) a 0. Gli accordi dicono già ciò che si sente.',
-  'Shape → Name': 'Diagramma → Nome',
+  'Shape → Name': 'Diteggiatura → Nome',
   Shell: 'Shell',
   'Show diagram frame': 'Mostra la cornice del diagramma',
   'Show only the shapes you created yourself': 'Mostra solo le diteggiature create da te',

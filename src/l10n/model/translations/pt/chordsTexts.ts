@@ -153,7 +153,7 @@ export default {
   'More chords': 'Mais acordes',
   'Mountain Dulcimer': 'Dulcimer dos Apalaches',
   'My tuning': 'A minha afinação',
-  'Name → Shape': 'Nome → Diagrama',
+  'Name → Shape': 'Nome → Digitação',
   'New {chord} diagram': 'Novo diagrama de {chord}',
   'new chord grid': 'nova grelha de acordes',
   'New quiz': 'Novo teste',
@@ -215,7 +215,7 @@ export default {
   'See a shape, name the chord': 'Ver uma digitação, dizer o acorde',
   'Sets the capo (currently {number}) to 0. The chords name what is heard already.':
     'Põe o capo (agora {number}) a 0. Os acordes já dizem o que se ouve.',
-  'Shape → Name': 'Diagrama → Nome',
+  'Shape → Name': 'Digitação → Nome',
   Shell: 'Shell',
   'Show diagram frame': 'Mostrar a moldura do diagrama',
   'Show only the shapes you created yourself': 'Mostrar só as digitações que criou',
