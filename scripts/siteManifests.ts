@@ -23,7 +23,7 @@ export function siteManifests(): Readonly<Record<string, object>> {
     },
     'files/help/help_packs_manifest.json': {
       schemaVersion: 1,
-      contentVersion: digest(JSON.stringify(packs)).slice(0, 12),
+      contentVersion: helpVersion(),
       ...packs,
     },
   }
@@ -32,6 +32,12 @@ export function siteManifests(): Readonly<Record<string, object>> {
 export const writeSiteManifests = (): void => {
   for (const [path, content] of Object.entries(siteManifests()))
     writeFileSync(pathOf(path), `${JSON.stringify(content, null, 2)}\n`)
+}
+
+/** Of the words on the help pages: when they change, the manual has to be printed again. */
+function helpVersion(): string {
+  const pages = readdirSync(pathOf('help/en')).sort()
+  return digest(pages.map((page) => readFileSync(pathOf(`help/en/${page}`), 'utf8')).join('\n')).slice(0, 12)
 }
 
 const digest = (content: Uint8Array | string) => createHash('sha256').update(content).digest('hex')

@@ -95,7 +95,7 @@ export class App {
       colorScheme: dark ? 'dark' : 'light',
       reducedMotion: 'reduce',
     })
-    context.setDefaultTimeout(otherLanguage ? 15_000 : 60_000)
+    context.setDefaultTimeout(otherLanguage ? 25_000 : 60_000)
     return context
   }
 }

@@ -45,6 +45,10 @@ function openDevice() {
   }
   const find = (title: string) =>
     read('SELECT id, chordpro_text AS text FROM songs WHERE title = ?', title)[0]!
+  const restart = async () => {
+    await core.close()
+    core = openCoreIn(home, machine)
+  }
   return {
     core: () => core.offered,
     songs: () =>
@@ -66,11 +70,12 @@ function openDevice() {
     sync: async (): Promise<void> => {
       expect(await core.offered.sync.syncNow()).toBeNull()
     },
+    /** After what ends with a restart. */
     reopen: async () => {
       await core.restarts
-      await core.close()
-      core = openCoreIn(home, machine)
+      await restart()
     },
+    restart,
   }
 }
 
@@ -128,7 +133,7 @@ test('a repaired library goes to the other devices after a question, and what it
     }),
   )
   // She has not looked at it yet.
-  await tablet.reopen()
+  await tablet.restart()
   await tablet.sync()
   await until(() => expect(tablet.core().sync.leftItems.peek()?.items).toHaveLength(1))
   expect(await tablet.core().sync.settleLeftItems('notOnServer', 'send')).toEqual({ done: 1, failure: null })

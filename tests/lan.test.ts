@@ -1,10 +1,15 @@
 import { createHash, randomBytes } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { lanAuthHeader, makeLanAuthToken } from '../src/lan/core/lanAuth.ts'
+import { createLanIdentity } from '../src/lan/core/lanIdentity.ts'
 import type { LanPeer } from '../src/lan/model/lanPeer.ts'
 import type { LanSyncResult, LanSyncRunState } from '../src/lan/model/lanSyncRun.ts'
+import { nodeClock } from '../src/platform/node/clock.ts'
+import { nodeRandom } from '../src/platform/node/random.ts'
 import { type LanCore, type LanSong, makeLanHome, newLanAccount, startLanCore } from './fixtures/lanHome.ts'
+import { openStranger } from './fixtures/lanStranger.ts'
 
 /** Songs with a recording or a sheet each, whose files lie under `home` once they were written. */
 function makeSongs(count: number) {
@@ -88,4 +93,55 @@ test('devices find each other and copy everything, also when either is killed in
     expect(existsSync(arrived) && readFileSync(arrived).equals(content)).toBe(true)
   }
   expect(readdirSync(synced)).toHaveLength(401)
+})
+
+test('a stranger on the network reads nothing and writes nothing, whatever he says', async () => {
+  const account = newLanAccount()
+  const { songs, files, write } = makeSongs(10)
+  const [deskHome, stageHome] = [await makeLanHome(account, songs), await makeLanHome(account, songs)]
+  write(deskHome)
+  const stranger = await openStranger()
+  onTestFinished(stranger.close)
+  const desk = openLanCore(deskHome)
+  const findDesk = async () => {
+    // Other tests may have devices of their own on this computer.
+    const { port } = await desk.call<{ port?: number }>('lan.lanServerStatus')
+    return stranger.found.values().find((service) => service.port === port)
+  }
+  const own = (await vi.waitUntil(findDesk, { timeout: 60_000 }))!
+
+  // All that he can learn is announced. With it he pretends to be many devices, and the desk itself.
+  const falseTags = Array.from({ length: 100 }, () => randomBytes(16).toString('base64url'))
+  await stranger.announceFalseDevices(own.facts.account!, [own.facts.device!, ...falseTags])
+  const stage = openLanCore(stageHome)
+  await expect.poll(() => stage.call<LanPeer[]>('lan.lanPeers')).toMatchObject([{ port: own.port }])
+  await expect.poll(stranger.connections).toBeGreaterThan(30)
+  await stranger.speakFor(own)
+  await stranger.sendNoise(2000)
+
+  const identity = createLanIdentity(Buffer.from(account.key, 'base64'), account.id)
+  const others = createLanIdentity(new Uint8Array(32).fill(9), account.id)
+  const needs = { clock: nodeClock, random: nodeRandom }
+  const manifest = { method: 'GET', path: '/manifest' }
+  const tokenOf = (identity: typeof others, request = manifest) => ({
+    [lanAuthHeader]: makeLanAuthToken({ ...needs, identity }, request),
+  })
+  const refused = (reason: string) => `401 {"error":"unauthorized","reason":"${reason}"}`
+  const { ask } = stranger
+  expect(await ask(own.port, '/manifest')).toBe(refused('missing'))
+  expect(await ask(own.port, '/manifest', tokenOf(others))).toBe(refused('badMac'))
+  expect(await ask(own.port, '/notify', {}, 'POST')).toBe(refused('missing'))
+  for (const path of ['/blob/..%2F..%2Fsecrets.json', '/blob/../../secrets.json', '/../secrets.json'])
+    expect(await ask(own.port, path)).toBe(refused('missing'))
+  // Even with what a device of the account has sent once.
+  const token = tokenOf(identity)
+  expect(await ask(own.port, '/manifest', token)).toMatch(/^200 /)
+  expect(await ask(own.port, '/manifest', token)).toBe(refused('replayed'))
+  expect(await ask(own.port, `/blob/${'0'.repeat(64)}`, token)).toBe(refused('badMac'))
+  const path = '/blob/..%2F..%2Fsecrets.json'
+  expect(await ask(own.port, path, tokenOf(identity, { method: 'GET', path }))).toMatch(/^404 /)
+
+  expect(await stage.call('lan.runLanSyncNow')).toMatchObject({ copied: files.size, failures: 0 })
+  expect(stranger.heard).toEqual([])
+  expect(await desk.call<LanPeer[]>('lan.lanPeers')).toHaveLength(1)
 })

@@ -32,5 +32,7 @@ export const environmentOf = (home: string) => ({
   VERSALOOM_HOME: home,
   // Not the one that this computer's user has her accounts on.
   VERSALOOM_SERVER_HOME: join(home, 'server'),
+  // Its devices find each other here, and nobody else's.
+  VERSALOOM_NETWORK: '127.0.0.1',
   LANG: 'en_US.UTF-8',
 })

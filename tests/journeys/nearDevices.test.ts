@@ -3,23 +3,13 @@ import { dirname, join } from 'node:path'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
+import { enterAccount } from '../fixtures/enterAccount.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
 import { makeBeats } from '../fixtures/makeRecording.ts'
 import { obstacles } from '../obstacles.ts'
 import { showSettings } from '../showSettings.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
-async function enterAccount(page: Page, submit: 'Create Account' | 'Sign In'): Promise<void> {
-  await button(page, 'Preferences').click()
-  await page.getByRole('tab', { name: 'Account' }).click()
-  if (submit === 'Create Account') await button(page, 'No account? Sign up').click()
-  await page.getByLabel('Email', { exact: true }).fill('ada@example.org')
-  await page.getByLabel('Password', { exact: true }).fill('First-1')
-  await button(page, submit).click()
-  await page.getByText('Last sync: just now').waitFor()
-  await button(page, 'Close').click()
-}
 
 test('a recording of one device is offered to the next one on the same Wi-Fi, plays there, can go and come again', async () => {
   const [laptop, phone] = [await App.start(), await App.start()]
@@ -35,10 +25,11 @@ test('a recording of one device is offered to the next one on the same Wi-Fi, pl
   const playbackSettings = JSON.stringify({ mediaLink })
   fillLibrary(laptop.home, [{ title: 'Amber Road', chordproText: '[G]Over the hill', playbackSettings }])
   await laptop.startCore(environment)
-  await enterAccount(await laptop.open(), 'Create Account')
+  await enterAccount(await laptop.open(), { isNew: true })
   await phone.startCore(environment)
   const page = await phone.open({ size: 'phone', dark: true })
-  await enterAccount(page, 'Sign In')
+  await enterAccount(page)
+  await button(page, 'Close').tap()
 
   // What has no loudspeaker here says so once it plays.
   const isPlaying = page.getByRole('button', { name: 'the recording goes on in silence' })

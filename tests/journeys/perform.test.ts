@@ -27,18 +27,18 @@ async function openOnStage(preferences = {}, playbackDuration = 3600): Promise<P
   return page
 }
 
-/** Where lines begin below the edge of the song, as far as they show whole. */
-const shownLines = (page: Page): Promise<Record<string, number>> =>
-  page.evaluate(() => {
+/** Where lines begin below the edge of the song, as far as they show whole, or lack no more than so many pixels. */
+const shownLines = (page: Page, lacking = 1): Promise<Record<string, number>> =>
+  page.evaluate((lacking) => {
     const song = document.querySelector('article')!
     const { top, bottom } = song.closest('[tabindex]')!.getBoundingClientRect()
     const lines = [...song.querySelectorAll('[data-line]')].map((line) => {
       const box = line.getBoundingClientRect()
       return { name: /Line \d+/.exec(line.textContent!)?.[0] ?? '', top: box.top - top, bottom: box.bottom }
     })
-    const shown = lines.filter((line) => line.top > -1 && line.bottom < bottom + 1)
+    const shown = lines.filter((line) => line.top > -lacking && line.bottom < bottom + 1)
     return Object.fromEntries(shown.map(({ name, top }) => [name, top]))
-  })
+  }, lacking)
 
 /** Turns pages until the song is far from its start, and returns the first line with its place. */
 async function readOn(page: Page): Promise<readonly [line: string, top: number]> {
@@ -53,11 +53,25 @@ async function readOn(page: Page): Promise<readonly [line: string, top: number]>
   return now
 }
 
+/** Moves the song so that its first line lacks most of a pixel, which nobody sees. */
+const cutByAHair = (page: Page): Promise<void> =>
+  page.evaluate(() => {
+    const song = document.querySelector('article')!
+    const view = song.closest('[tabindex]')!
+    const start = view.getBoundingClientRect().top - view.scrollTop
+    const tops = [...song.querySelectorAll('[data-line]')].map(
+      (line) => line.getBoundingClientRect().top - start,
+    )
+    view.scrollTop = Math.ceil(tops.find((top) => top > view.scrollTop && Math.ceil(top) - top > 0.6)!)
+  })
+
 test.each(['autoscroll', 'autoPageTurn', 'manualPageTurn', 'manualHalfPageTurn'])(
   'in %s the line that is being read stays through other sizes, a turned device and the way off the stage',
   async (mode) => {
     const page = await openOnStage({ theater_advance_mode: mode })
     await page.waitForFunction(() => !document.querySelector('header h1'))
+    await readOn(page)
+    if (mode === 'autoscroll') await cutByAHair(page)
     const [line, top] = await readOn(page)
     const farthest = mode === 'autoscroll' ? 2 : Infinity
 
@@ -70,7 +84,7 @@ test.each(['autoscroll', 'autoPageTurn', 'manualPageTurn', 'manualHalfPageTurn']
     for (const change of changes) {
       await change()
       await page.waitForTimeout(200)
-      const distance = async () => Math.abs((await shownLines(page))[line]! - top)
+      const distance = async () => Math.abs((await shownLines(page, 3))[line]! - top)
       await expect.poll(distance).toBeLessThan(farthest)
     }
   },

@@ -22,7 +22,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
     ...(['chordProInsertSidebarPinned', 'autoRemoveNoticeSuppressed', 'chordInstrument'] as const),
     ...(['chordTuningGuitar', 'chordTuningUkulele', 'chordTuningMandolin', 'chordTuningBanjo'] as const),
     ...(['chordSlashBass', 'bandRemovalReminderOff'] as const),
-    ...(['supportReporterEmail', 'usageStatsConsentAsked'] as const),
+    ...(['supportReporterEmail', 'usageStatsConsentAsked', 'dismissedUpdate'] as const),
     ...([
       'tourBeginnerStep',
       'tourBeginnerStatus',
@@ -49,7 +49,7 @@ const withoutControl: Readonly<Record<string, readonly PreferenceName[]>> = {
   withServer: ['supportAutoSend', 'usageStatsConsent'],
   /** Whoever builds the feature builds the control. */
   featureToCome: [
-    ...(['localeCode', 'showMainMenu', 'autoCheckForUpdates', 'setlistOrderFilter'] as const),
+    ...(['showMainMenu', 'setlistOrderFilter'] as const),
     ...(['metronomeVolume', 'metronomeLastBpm', 'metronomeEnabled', 'recordingAudioFormat'] as const),
     ...(['lastAudioPickDirectory', 'recentAudioImportUrls'] as const),
     ...(['metronomeFeatureEnabled', 'bandsFeatureEnabled'] as const),
@@ -93,7 +93,13 @@ const statesOf = async (panel: Locator): Promise<Record<string, string>> =>
 async function change(page: Page, control: Locator): Promise<void> {
   const role = await control.getAttribute('role')
   await control.click()
-  if (role === 'combobox') await page.getByRole('option', { selected: false }).first().click()
+  if (role === 'combobox') {
+    const others = page.getByRole('option', { selected: false })
+    await others.first().waitFor()
+    // In another language the journey would find nothing any more.
+    const english = others.filter({ hasText: 'English' })
+    await ((await english.count()) > 0 ? english : others).first().click()
+  }
   if (role === null) {
     await page.getByRole('textbox', { name: 'Hex' }).fill('#12AB34')
     await page.getByRole('button', { name: 'OK' }).click()

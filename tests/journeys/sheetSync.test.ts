@@ -5,22 +5,12 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { insertSongRow } from '../../src/db/core/songRows.ts'
 import { App } from '../app.ts'
+import { enterAccount } from '../fixtures/enterAccount.ts'
 import { openLibraryIn } from '../fixtures/openLibraryIn.ts'
 import { pdfOfTexts } from '../fixtures/pdfOfTexts.ts'
 import { obstacles } from '../obstacles.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
-/** Whoever opens her account has her songs at once. */
-async function enterAccount(page: Page, submit: 'Create Account' | 'Sign In'): Promise<void> {
-  await button(page, 'Preferences').click()
-  await page.getByRole('tab', { name: 'Account' }).click()
-  if (submit === 'Create Account') await button(page, 'No account? Sign up').click()
-  await page.getByLabel('Email', { exact: true }).fill('ada@example.org')
-  await page.getByLabel('Password', { exact: true }).fill('First-1')
-  await button(page, submit).click()
-  await page.getByText('Last sync: just now').waitFor()
-}
 
 /** A song that shows a PDF file, in a library that no core has open. */
 async function addSheet(home: string, content: Uint8Array): Promise<void> {
@@ -43,7 +33,7 @@ test('a sheet of one device is read on the next one that opens the account', asy
   await laptop.startCore(environment)
   const onLaptop = await laptop.open()
   await onLaptop.getByText('Waltz').waitFor()
-  await enterAccount(onLaptop, 'Create Account')
+  await enterAccount(onLaptop, { isNew: true })
   for (const colorScheme of ['light', 'dark'] as const) {
     await onLaptop.emulateMedia({ colorScheme })
     expect.soft(await obstacles(onLaptop), colorScheme).toEqual([])
@@ -51,7 +41,7 @@ test('a sheet of one device is read on the next one that opens the account', asy
 
   await phone.startCore(environment)
   const onPhone = await phone.open({ size: 'phone', dark: true })
-  await enterAccount(onPhone, 'Sign In')
+  await enterAccount(onPhone)
   expect.soft(await obstacles(onPhone)).toEqual([])
   await onPhone.keyboard.press('Escape')
   await onPhone.getByText('Waltz').first().tap()

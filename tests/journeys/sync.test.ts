@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core'
-import { expect, onTestFinished, test } from 'vitest'
-import { startTestServer } from '../../backend/local/startTestServer.ts'
+import { expect, test } from 'vitest'
 import { App, type PageOptions } from '../app.ts'
+import { enterAccount } from '../fixtures/enterAccount.ts'
 import { fillLibrary } from '../fixtures/fillLibrary.ts'
-import { openLossyRoad } from '../fixtures/lossyRoad.ts'
+import { openServerRoad } from '../fixtures/openServerRoad.ts'
 import { obstacles } from '../obstacles.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -13,20 +13,12 @@ const songText = (page: Page) => page.getByRole('textbox', { name: 'Song text' }
 
 /** One musician, whose devices reach the server by a road that can be cut. */
 async function startAccount() {
-  const server = await startTestServer()
-  onTestFinished(server.close)
-  const road = await openLossyRoad(server.port)
-  const { email, password, client } = await server.addMusician('Ann')
-  const environment = { VERSALOOM_BACKEND: road.url, VERSALOOM_BACKEND_KEY: server.publicKey }
+  const { road, environment, addMusician } = await openServerRoad()
+  const { email, password, client } = await addMusician('Ann')
   const signIn = async (app: App, options: PageOptions): Promise<Page> => {
     await app.startCore(environment)
     const page = await app.open(options)
-    await button(page, 'Preferences').click()
-    await page.getByRole('tab', { name: 'Account' }).click()
-    await page.getByLabel('Email', { exact: true }).fill(email)
-    await page.getByLabel('Password', { exact: true }).fill(password)
-    await button(page, 'Sign In').click()
-    await page.getByText('Last sync: just now').waitFor()
+    await enterAccount(page, { email, password })
     // She syncs by hand here.
     await page.getByRole('combobox', { name: 'Auto-sync' }).click()
     await page.getByRole('option', { name: 'Manual — never ask' }).click()

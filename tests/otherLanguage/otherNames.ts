@@ -1,6 +1,6 @@
 import { keys, textOf } from '../../lint/texts/translationFaults.ts'
 import { countedTexts } from '../../src/l10n/model/catalogue/countedTexts.ts'
-import { lengthenText } from '../../src/l10n/model/lengthenMessages.ts'
+import { lengthenText } from '../../src/l10n/model/lengthenedTexts.ts'
 import { type AppLocale, tryingLocale } from '../../src/l10n/model/locales.ts'
 import { loadTranslations } from '../../src/l10n/model/messages.ts'
 import type { Forms, Wording } from '../../src/l10n/model/wording.ts'
@@ -30,7 +30,7 @@ export async function createOtherNames(locale: AppLocale) {
   const keys = new Map(all.flatMap(({ key, own }) => own.map((text) => [text, key] as const)))
   const patterns = all.flatMap(({ key, own }) =>
     own
-      .filter((text) => /[^\W\d]{4}/u.test(text.replaceAll(/\{\w+\}/g, '')) && text.includes('{'))
+      .filter((text) => /\p{L}{2}/u.test(text.replaceAll(/\{\w+\}/g, '')) && text.includes('{'))
       .map((text) => ({ key, pattern: patternOf(text) })),
   )
 
@@ -44,6 +44,13 @@ export async function createOtherNames(locale: AppLocale) {
       const values = english.map((text) => patternOf(text).exec(name)).find(Boolean)
       return values ? own.map((text) => RegExp.escape(fill(text, values.groups ?? {}))) : []
     })
+    // "Add: Fixtures" and "Print…" are put together on the screen.
+    if (whole.length === 0 && /. ?…$/.test(name))
+      return wordingsOf(name.replace(/ ?…$/, ''), true).map((wording) => `${wording} ?…`)
+    if (whole.length === 0 && name.includes(': ')) {
+      const parts = name.split(': ').map((part) => [RegExp.escape(part), ...wordingsOf(part, true)])
+      return [parts.map((own) => `(?:${own.join('|')})`).join(': ')]
+    }
     if (exact || name.length < 3) return whole
     const part = name.toLowerCase()
     const longer = all.filter(({ english }) => english.some((text) => text.toLowerCase().includes(part)))
@@ -92,7 +99,7 @@ async function readWordings(locale: AppLocale): Promise<readonly Wordings[]> {
   return keys.map((key) => {
     const english = [...new Set([...Object.values(counted[key] ?? {}), textOf(key)])]
     const own = translations[key]
-    if (locale === tryingLocale) return { key, english, own: english.map(lengthenAround) }
+    if (locale === tryingLocale) return { key, english, own: english.map(lengthenText) }
     return {
       key,
       english,
@@ -100,12 +107,3 @@ async function readWordings(locale: AppLocale): Promise<readonly Wordings[]> {
     }
   })
 }
-
-/** Names and numbers are lengthened as well, so nothing more is known of them here. */
-const lengthenAround = (text: string) =>
-  text.includes('{')
-    ? text
-        .split(/(\{\w+\})/)
-        .map((part) => (part.startsWith('{') ? part : lengthenText(part).slice(0, -1)))
-        .join('')
-    : lengthenText(text)

@@ -140,10 +140,15 @@ function buildFeatures(
     onClose,
   }
 
-  const news = createNews({ ...common, ...platform, account, appVersion, makerSite })
+  const news = createNews({ ...common, ...platform, appVersion, makerSite })
   const { checkServiceGate } = news
 
-  const sheetExchange = createSheetExchange({ ...common, ...account, files })
+  const sheetExchange = createSheetExchange({
+    ...common,
+    ...account,
+    files,
+    keepsOwnSheet: (songId, sha256) => keepsOwnSheet(songId, sha256),
+  })
 
   afterStart('outbox texts', () => dropOutboxTexts(common))
   afterStart('sample content', async () => removeSampleContent(db))
@@ -201,7 +206,7 @@ function buildFeatures(
       }),
   })
 
-  const lan = createLan({
+  const { keepsOwnSheet, ...lan } = createLan({
     ...common,
     ...platform,
     keyring: account.keyring,

@@ -2,10 +2,11 @@ import { effect } from '@preact/signals-core'
 import type { AppWindow } from './window.ts'
 
 /**
- * Tells what became of a damaged library: at the start, and when the core had to mend it while the window was open.
- * Nothing covers a song in theater mode.
+ * Tells what became of a damaged library: at the start, and when the core had to mend it while the window was open. Only
+ * then she may be asked whether to report what went wrong. Nothing covers a song in theater mode.
  */
-export function showRecoveryNotices({ core, dialogs, connectionState, theater, onClose }: AppWindow): void {
+export function showRecoveryNotices(appWindow: AppWindow): void {
+  const { core, dialogs, connectionState, theater, settleIncidents, onClose } = appWindow
   const show = async () => {
     const notice = await core.app.readRecoveryNotice()
     if (!notice) return
@@ -18,7 +19,9 @@ export function showRecoveryNotices({ core, dialogs, connectionState, theater, o
     effect(() => {
       if (connectionState.value !== 'open' || theater.theaterMode.value) return
       // A core that ends at this moment leaves the notice to the next one.
-      show().catch(() => {})
+      show()
+        .then(settleIncidents)
+        .catch(() => {})
     }),
   )
 }

@@ -1,5 +1,5 @@
 import AudioLines from 'lucide-react/icons/audio-lines'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
@@ -11,7 +11,7 @@ import { useSongAudio } from './useSongAudio.ts'
 export function AudioSetting() {
   const t = useMessages()
   const { openSongAudio } = useSongAudio()
-  const { mediaLink } = useValue(useTransport().playbackTransport).settings
+  const mediaLink = useReading(useTransport().playbackTransport, ({ settings }) => settings.mediaLink)
   const name = mediaLink ? audioName(mediaLink) : ''
   return (
     <SettingRow label={t('Audio')}>

@@ -1,6 +1,6 @@
 import Pointer from 'lucide-react/icons/pointer'
 import Save from 'lucide-react/icons/save'
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
@@ -21,7 +21,7 @@ export function MetronomePanel() {
   const metronome = useMetronome()
   const tempo = useValue(metronome.metronomeTempo)
   const song = useValue(useSongScreen().openSong)
-  const { settings } = useValue(useTransport().playbackTransport)
+  const settings = useReading(useTransport().playbackTransport, ({ settings }) => settings)
   const { metronomeTimeSignatureNumerator: beats, metronomeTimeSignatureDenominator: noteValue } = settings
   const signature = `${beats}/${noteValue}`
   return (

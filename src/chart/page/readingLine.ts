@@ -26,6 +26,9 @@ export interface SongPlaceKeeper {
   goOnFrom(place: PlaceToGoOn): void
 }
 
+/** In pixels: the letters of a line that is cut off by less are all there. */
+const unseen = 1
+
 /**
  * The first line below the upper edge of the screen is the one that is being read. It is found again when larger text
  * or a turned device has moved it.
@@ -45,7 +48,7 @@ export function createReadingLine(song: HTMLElement): SongPlaceKeeper {
       let [low, high] = [0, lines.length - 1]
       while (low < high) {
         const middle = (low + high) >> 1
-        if (topOf(lines[middle]!) < offset - 0.5) low = middle + 1
+        if (topOf(lines[middle]!) <= offset - unseen) low = middle + 1
         else high = middle
       }
       // A song at its start shows what is above its first line too.

@@ -2,7 +2,7 @@ import BookOpen from 'lucide-react/icons/book-open'
 import Bug from 'lucide-react/icons/bug'
 import ChevronDown from 'lucide-react/icons/chevron-down'
 import ChevronUp from 'lucide-react/icons/chevron-up'
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
@@ -16,7 +16,6 @@ import { SearchField } from '../../ui/page/SearchField.tsx'
 import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 import { filterHelpTopics, type HelpTopic } from '../model/helpTopic.ts'
 import css from './HelpBrowser.module.css'
-import { HelpPage } from './HelpPage.tsx'
 import { useHelp } from './useHelp.ts'
 import { type SearchMatches, useSearchMatches } from './useSearchMatches.ts'
 
@@ -38,7 +37,8 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
 
   const list = useRef<HTMLDivElement>(null)
   const page = useRef<HTMLElement>(null)
-  const matches = useSearchMatches({ list, page, query, content: shown })
+  const HelpPage = useHelpPage()
+  const matches = useSearchMatches({ list, page, query, content: HelpPage && shown })
   useLayoutEffect(() => {
     if (shown) page.current?.scrollTo(0, 0)
   }, [shown])
@@ -93,9 +93,10 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
         {shown && (
           <div className={css.reading}>
             {query.trim() && <MatchNavigator matches={matches} />}
-            <article ref={page} className={css.page} lang="en">
+            {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll it */}
+            <article ref={page} className={css.page} lang="en" tabIndex={0}>
               {!isNarrow && <h2 className={css.title}>{shown.title}</h2>}
-              <HelpPage text={shown.text} onOpen={setChosen} />
+              {HelpPage && <HelpPage text={shown.text} onOpen={setChosen} />}
             </article>
           </div>
         )}
@@ -103,6 +104,13 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
       </div>
     </Dialog>
   )
+}
+
+/** What draws the texts is large, and the guide opens without it. Below a Suspense they would come 300 ms later. */
+function useHelpPage() {
+  const [loaded, setLoaded] = useState<typeof import('./HelpPage.tsx')>()
+  useEffect(() => void import('./HelpPage.tsx').then(setLoaded), [])
+  return loaded?.HelpPage
 }
 
 function MatchNavigator({ matches }: { matches: SearchMatches }) {

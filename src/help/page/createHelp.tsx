@@ -1,6 +1,7 @@
 import { createPdfActions } from '../../print/page/createPdfActions.ts'
 import { canPrintPdf, canSharePdf } from '../../print/page/printableDocument.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import { afterPaint } from '../../ui/page/afterPaint.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
 import { loadHelpTopics } from './loadHelpTopics.ts'
 
@@ -38,12 +39,14 @@ export function createHelp(needs: Needs) {
     ...needs.asActions({
       /** Without a topic it begins with the first. */
       openHelpBrowser: async (topicId?: string): Promise<void> => {
-        core.help.fetchHelpPictures().catch(() => {})
         const [{ HelpBrowser }, topics] = await Promise.all([
           import('./HelpBrowser.tsx'),
           loadHelpTopics(messages.peek().locale),
         ])
-        await dialogs.show<void>(() => <HelpBrowser topics={topics} firstTopicId={topicId} />)
+        const closed = dialogs.show<void>(() => <HelpBrowser topics={topics} firstTopicId={topicId} />)
+        // Nobody waits for them: where there are none, the pages show without.
+        afterPaint(() => void core.help.fetchHelpPictures().catch(() => {}))
+        await closed
       },
 
       clearDownloadedHelp: core.help.clearDownloadedHelp,

@@ -1,7 +1,9 @@
-import { existsSync, readdirSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
+import { unzipSync } from 'fflate'
 import { expect, test } from 'vitest'
 import { catalogue } from '../../l10n/model/catalogue/catalogue.ts'
 import { countedTexts } from '../../l10n/model/catalogue/countedTexts.ts'
+import { helpImageCandidates } from '../model/helpImageCandidates.ts'
 import { filterHelpTopics } from '../model/helpTopic.ts'
 import { loadHelpTopics } from './loadHelpTopics.ts'
 
@@ -16,7 +18,9 @@ test('help pages name controls as the app does, and lead to pages and pictures t
   expect(readdirSync('site/help/en').sort()).toEqual([...ids.map((id) => `${id}.md`), 'manifest.json'].sort())
   expect(found(/\*\*(.+?)\*\*/g).filter((name) => !controls.has(last(name)))).toEqual([])
   expect(found(/\]\(([\w-]+)\.md\)/g).filter((link) => !ids.includes(last(link)))).toEqual([])
-  expect(found(/!\[.*?\]\((.+?)\)/g).filter((path) => !existsSync(`site/${last(path)}`))).toEqual([])
+  const pictures = unzipSync(readFileSync('site/files/help/help_images_base.zip'))
+  const isThere = (path: string) => helpImageCandidates('en', path).some((place) => place in pictures)
+  expect(found(/!\[.*?\]\((.+?)\)/g).filter((picture) => !isThere(last(picture)))).toEqual([])
 })
 
 test('a language without pages has the English ones', async () => {

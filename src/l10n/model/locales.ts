@@ -34,8 +34,18 @@ export const tryingLocale = 'en_XA'
 
 export type AppLocale = (typeof locales)[number] | typeof tryingLocale
 
-/** Those that have all their texts. The others word only what counts something, and wait until they can be offered. */
-export const completeLocales: readonly AppLocale[] = ['en']
+/** Those that have all their texts; a test sees to it that they keep them. The others wait until they can be offered. */
+export const completeLocales: readonly AppLocale[] = [
+  'de',
+  'en',
+  'es',
+  'es_419',
+  'fr',
+  'it',
+  'nl',
+  'pt',
+  'pt_BR',
+]
 
 /** Of the languages that a system asks for, those that can be offered. */
 export const inCompleteLocales = (tags: readonly string[]): readonly string[] =>

@@ -30,7 +30,10 @@ export const english = createLocaleMessages('en', {})
 /** Loads no more than the language that is asked for. A variant such as pt_BR holds only what differs from pt. */
 export async function loadLocaleMessages(locale: AppLocale): Promise<Messages> {
   if (locale === 'en') return english
-  if (locale === tryingLocale) return (await import('./lengthenMessages.ts')).lengthenMessages(english)
+  if (locale === tryingLocale) {
+    const { lengthenedTexts } = await import('./lengthenedTexts.ts')
+    return createLocaleMessages(locale, lengthenedTexts)
+  }
   const [language = locale] = locale.split('_')
   const names = language === locale ? [language] : [language, locale]
   return createLocaleMessages(locale, Object.assign({}, ...(await Promise.all(names.map(loadTranslations)))))

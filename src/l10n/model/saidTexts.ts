@@ -1,5 +1,11 @@
 import { fillPlaceholders, type TextValues } from './wording.ts'
 
+interface SaidText {
+  readonly said: string
+  readonly text: string
+  readonly values: TextValues
+}
+
 /** Enough for what is drawn between the making of a text and the moment when it shows. */
 const mostTexts = 1000
 
@@ -8,28 +14,25 @@ const mostTexts = 1000
  * speaks, and of the values only the numbers.
  */
 export function createSaidTexts() {
-  const sources = new Map<string, string>()
+  // Written in a circle: screens say thousands of texts at once, and next to none of them is ever logged.
+  const known: SaidText[] = []
+  let next = 0
 
   return {
     note: (said: string, text: string, values: TextValues): void => {
-      const numbers = Object.fromEntries(
-        Object.entries(values).filter(([, value]) => typeof value === 'number'),
-      )
-      sources.delete(said)
-      sources.set(said, fillPlaceholders(text, numbers))
-      if (sources.size > mostTexts) sources.delete(sources.keys().next().value!)
+      known[next] = { said, text, values }
+      next = (next + 1) % mostTexts
     },
 
     /** "{title} deleted". Of a message that was put together from several texts, those that are known. */
     withoutNames: (message: string): string => {
-      const whole = sources.get(message)
-      if (whole !== undefined) return whole
       let rest = message
-      const found: { at: number; source: string }[] = []
-      for (const said of [...sources.keys()].sort((a, b) => b.length - a.length)) {
-        const at = said.length > 3 ? rest.indexOf(said) : -1
-        if (at < 0) continue
-        found.push({ at, source: sources.get(said)! })
+      const found: { readonly at: number; readonly source: string }[] = []
+      for (const known of longestFirst()) {
+        const { said } = known
+        const at = said === message || said.length > 3 ? rest.indexOf(said) : -1
+        if (at < 0 || !said) continue
+        found.push({ at, source: sourceOf(known) })
         // As long as before, so that the places stay.
         rest = rest.slice(0, at) + '\n'.repeat(said.length) + rest.slice(at + said.length)
       }
@@ -40,4 +43,14 @@ export function createSaidTexts() {
         .join(' ')
     },
   }
+
+  function longestFirst(): readonly SaidText[] {
+    const newestFirst = [...known.slice(next), ...known.slice(0, next)].reverse()
+    return newestFirst.sort((a, b) => b.said.length - a.said.length)
+  }
+}
+
+function sourceOf({ text, values }: SaidText): string {
+  const numbers = Object.entries(values).filter(([, value]) => typeof value === 'number')
+  return fillPlaceholders(text, Object.fromEntries(numbers))
 }

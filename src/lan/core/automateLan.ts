@@ -20,23 +20,28 @@ interface Needs extends Pick<Lifetime, 'onClose'> {
 
 /** In milliseconds. Who imports many files tells the others once. */
 const quiet = 2000
+const untilNextTry = 60_000
 
 /** What happens by itself: files are copied or offered when a device comes near, and others hear of new ones. */
 export function automateLan({ db, clock, autoMode, session, songMedia, runs, onClose }: Needs) {
-  const offer = signal<LanSyncOffer | null>(null)
-  /** Devices that were asked for what this one lacks. */
+  const offer = signal<(LanSyncOffer & { readonly device: string }) | null>(null)
+  /** Devices that have told what they have, since something changed. */
   const probed = new Set<string>()
+  /** Devices whose files she does not want now, until they have others. */
+  const dismissed = new Set<string>()
   const asks = () => autoMode.peek() === 'ask' && runs.state.peek().phase !== 'running'
 
   const probe = async (open: LanSession): Promise<void> => {
     for (const peer of open.peers.peek()) {
-      if (!asks() || offer.peek() || probed.has(peer.device)) continue
-      probed.add(peer.device)
+      const { device, name } = peer
+      const isOther = offer.peek() && offer.peek()!.device !== device
+      if (!asks() || isOther || probed.has(device) || dismissed.has(device)) continue
+      probed.add(device)
       const { items, failure } = await planLanSync(open.runNeeds, [peer])
       // It is asked again when it comes near the next time.
-      if (failure) probed.delete(peer.device)
-      else if (items.length > 0 && asks() && session.peek() === open)
-        offer.value = { name: peer.name, count: items.length }
+      if (failure) probed.delete(device)
+      if (!asks() || session.peek() !== open || dismissed.has(device)) return
+      offer.value = items.length > 0 ? { device, name, count: items.length } : null
     }
   }
 
@@ -49,14 +54,35 @@ export function automateLan({ db, clock, autoMode, session, songMedia, runs, onC
 
   onClose(
     effect(() => {
-      void [session.value?.peers.value, autoMode.value]
-      untracked(react)
+      const near = session.value?.peers.value ?? []
+      void autoMode.value
+      untracked(() => {
+        const { device } = offer.peek() ?? {}
+        if (device && !near.some((peer) => peer.device === device)) {
+          // It is offered again when its device comes back.
+          probed.delete(device)
+          offer.value = null
+        }
+        react()
+      })
     }),
   )
   onClose(
     effect(() => {
       const isWanted = session.value && autoMode.value === 'ask'
       if (!isWanted || runs.state.value.phase === 'running') offer.value = null
+    }),
+  )
+
+  let stopResting = () => {}
+  onClose(() => stopResting())
+  onClose(
+    effect(() => {
+      const run = runs.state.value
+      // The network may have been away for a moment. What fails too often is left out by itself.
+      if (run.phase !== 'done' || run.result.transportFailures === 0 || autoMode.peek() !== 'always') return
+      stopResting()
+      stopResting = clock.after(untilNextTry, react)
     }),
   )
 
@@ -91,10 +117,12 @@ export function automateLan({ db, clock, autoMode, session, songMedia, runs, onC
   return {
     offer: offer as ReadonlySignal<LanSyncOffer | null>,
     dismissOffer: (): void => {
+      if (offer.peek()) dismissed.add(offer.peek()!.device)
       offer.value = null
     },
     onPeerChange: (): void => {
       probed.clear()
+      dismissed.clear()
       react()
     },
   }

@@ -5,6 +5,7 @@ import { type BlobDivergence, quarantineFileName, readBlobDivergence } from '../
 import { blobKey } from '../model/blobKind.ts'
 import type { LanBlobDescriptor } from '../model/lanManifest.ts'
 import { readIndex } from '../model/readIndex.ts'
+import { removeUnfinished } from './removeUnfinished.ts'
 import { saveInTurn } from './saveInTurn.ts'
 
 const folder = 'blob_divergences'
@@ -25,9 +26,10 @@ export function createDivergences({ files: { documents }, clock }: Needs) {
     loading ??= read()
     return loading
   }
-  const records = signal<Records>(new Map(), { watched: () => void load() })
+  const records = signal<Records>(new Map())
 
   const read = async (): Promise<void> => {
+    await removeUnfinished(documents, folder)
     const found = readIndex(await documents.readText(index).catch(() => undefined), readBlobDivergence)
     for (const [key, hashes] of Object.entries(found.declined ?? {}))
       if (Array.isArray(hashes)) declined.set(key, new Set(hashes))
@@ -65,7 +67,7 @@ export function createDivergences({ files: { documents }, clock }: Needs) {
     settle,
 
     /** Whether she has decided about this copy, or has been asked. */
-    isKnown: (blob: LanBlobDescriptor): boolean =>
+    isKnown: (blob: Pick<LanBlobDescriptor, 'songId' | 'kind' | 'hash'>): boolean =>
       records.peek().get(blobKey(blob))?.peerHash === blob.hash ||
       (declined.get(blobKey(blob))?.has(blob.hash) ?? false),
 

@@ -32,12 +32,13 @@ const idle: LanSyncRunState = { phase: 'idle' }
  * part in it, and nobody else gets a byte. It goes on as long as the core runs, also without a window.
  */
 export function createLan(needs: Needs) {
-  const { preferences, signedInUserId, onClose } = needs
+  const { log, preferences, signedInUserId, onClose } = needs
   const { uiPreferences } = preferences
   const syncedAudio = createSyncedAudio(needs)
   // Whoever plays a song at once asks for its recording, and does not wait for an answer.
   void syncedAudio.load()
   const divergences = createDivergences(needs)
+  void divergences.load()
   const lanSyncActive = computed(
     () => signedInUserId.value !== undefined && uiPreferences.value.lanSyncEnabled,
   )
@@ -46,9 +47,14 @@ export function createLan(needs: Needs) {
   const engine = signal<LanEngine | undefined>()
   const notice = new CoreEvent<LanSyncNotice>()
   let loading: Promise<LanEngine> | undefined
+  let isClosed = false
+  onClose(() => {
+    isClosed = true
+  })
   /** Who is not signed in does without. */
   const load = (): Promise<LanEngine> => {
     loading ??= import('./lanEngine.ts').then(({ createLanEngine }) => {
+      if (isClosed) throw new Error('The app is closing')
       const loaded = createLanEngine({ ...needs, syncedAudio, divergences, lanSyncActive, autoMode })
       onClose(loaded.runs.notice.listen((value) => notice.emit(value)))
       engine.value = loaded
@@ -58,7 +64,8 @@ export function createLan(needs: Needs) {
   }
   onClose(
     effect(() => {
-      if (lanSyncActive.value) void load()
+      if (lanSyncActive.value)
+        load().catch((error) => isClosed || log.logEventUngated('lan_sync', 'not started', error))
     }),
   )
   const session = computed(() => engine.value?.session.value)
@@ -69,6 +76,10 @@ export function createLan(needs: Needs) {
   }
 
   return {
+    /** The musician has kept this device's sheet in place of the one that the song names, or is asked which. */
+    keepsOwnSheet: (songId: string, hash: string): boolean =>
+      divergences.isKnown({ songId, kind: 'sheet', hash }),
+
     /** Somebody is signed in, and the switch is on. */
     lanSyncActive: lanSyncActive as ReadonlySignal<boolean>,
     lanPeers: computed<readonly LanPeer[]>(() => session.value?.peers.value ?? []),

@@ -71,7 +71,10 @@ export function openLanSession(needs: SessionNeeds, userId: string, keyring: Pic
   onClose(
     keepTrying(needs, 'server', async () => {
       const answer = answerPeers({ ...needs, identity, served, onContact })
-      const { port, close } = await road.serve(answer)
+      const { port, close } = await road.serve(answer).catch((error) => {
+        serverStatus.value = { state: 'failed' }
+        throw error
+      })
       serverStatus.value = { state: 'serving', port }
       const name = lanServiceName(resolveDeviceName(system), deviceTag)
       const facts = { account: identity.accountTag, device: deviceTag, version: '3' }
@@ -84,7 +87,7 @@ export function openLanSession(needs: SessionNeeds, userId: string, keyring: Pic
       }
     }),
   )
-  void served.prepare()
+  served.prepare().catch(() => {})
 
   return {
     peers,

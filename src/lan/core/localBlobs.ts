@@ -64,7 +64,9 @@ export function createLocalBlobs({ files, songMedia, digests, syncedAudio }: Nee
       kind === 'sheet' ? holdSheet(songId) : holdRecording(songId),
 
     /** What this device makes of a file that another one offers. */
-    judge: async (offered: LanBlobDescriptor): Promise<BlobVerdict> => {
+    judge: async (
+      offered: Pick<LanBlobDescriptor, 'songId' | 'kind' | 'hash' | 'filename'>,
+    ): Promise<BlobVerdict> => {
       const { songId, kind } = offered
       const { recording, sheet } = songMedia.read().get(songId) ?? {}
       if (kind === 'sheet') {

@@ -45,10 +45,19 @@ export function createPeerFinder(needs: Needs) {
   let outdatedAt = -Infinity
   let isClosed = false
 
-  const answers = async (place: PeerPlace): Promise<PeerPlace> => {
-    const answer = await askPeer(place, { path: '/', silence: 5000 })
-    answer.close()
-    return place
+  const answers = (place: PeerPlace): Promise<boolean> =>
+    askPeer(place, { path: '/', silence: 5000 }).then(
+      (answer) => {
+        answer.close()
+        return true
+      },
+      () => false,
+    )
+  /** Asks at all of them at once, and takes the likeliest at which somebody is. */
+  const firstOf = async (places: readonly PeerPlace[]): Promise<PeerPlace | undefined> => {
+    const asked = places.map(answers)
+    for (const [index, place] of places.entries()) if (await asked[index]) return place
+    return undefined
   }
 
   const evaluate = () => {
@@ -74,8 +83,7 @@ export function createPeerFinder(needs: Needs) {
     const announced = addresses.slice(0, mostAddresses).map((address) => ({ address, port }))
     // One that still answers stays where it is, whatever others say of it.
     const place =
-      (known && (await answers({ address: known.host, port: known.port }).catch(() => undefined))) ??
-      (await Promise.any(announced.map(answers)).catch(() => undefined))
+      (known && (await firstOf([{ address: known.host, port: known.port }]))) ?? (await firstOf(announced))
     const isSame = place && known?.host === place.address && known.port === place.port
     if (isSame || (!place && !known)) return
     const others = peers.peek().filter((peer) => peer.device !== device)

@@ -7,7 +7,7 @@ import type { LocalBlobs } from './localBlobs.ts'
 
 export interface PlanNeeds {
   readonly localBlobs: Pick<LocalBlobs, 'judge'>
-  readonly divergences: Pick<Divergences, 'load' | 'isKnown'>
+  readonly divergences: Pick<Divergences, 'load' | 'isKnown' | 'records' | 'settle'>
   readonly fetchManifest: (peer: LanPeer) => Promise<LanManifest | LanSyncFailureKind>
 }
 
@@ -33,7 +33,7 @@ export async function planLanSync(
   only?: string,
 ): Promise<LanSyncPlan> {
   const { localBlobs, divergences, fetchManifest } = needs
-  await divergences.load()
+  await dropSettled(needs)
   const answers = await Promise.all(peers.map(fetchManifest))
   const all = answers.flatMap((answer, index) =>
     typeof answer === 'string' ? [] : answer.blobs.map((blob) => ({ blob, peer: peers[index]! })),
@@ -58,5 +58,14 @@ export async function planLanSync(
     failure: answers.some((answer) => typeof answer !== 'string')
       ? null
       : ((answers[0] as LanSyncFailureKind | undefined) ?? 'noPeer'),
+  }
+}
+
+/** A question falls away with its song, or when the song names another file by now. */
+async function dropSettled({ localBlobs, divergences }: PlanNeeds): Promise<void> {
+  await divergences.load()
+  for (const [key, { peerHash: hash, filename = '', ...blob }] of divergences.records.peek()) {
+    const verdict = await localBlobs.judge({ ...blob, hash, filename })
+    if (verdict !== 'ask') await divergences.settle(key, { declines: false })
   }
 }

@@ -11,7 +11,7 @@ export interface ReceiveNeeds extends DownloadNeeds {
   readonly localBlobs: Pick<LocalBlobs, 'judge' | 'hold'>
   readonly songMedia: SongMediaReader
   readonly digests: Pick<FileDigests, 'find' | 'note'>
-  readonly syncedAudio: Pick<SyncedAudio, 'placeOf' | 'add' | 'save'>
+  readonly syncedAudio: Pick<SyncedAudio, 'placeOf' | 'add' | 'save' | 'checkRoot'>
   readonly divergences: Pick<Divergences, 'quarantinePath' | 'add'>
   /** A screen that shows the song opens its sheet anew. */
   readonly tellSheetArrived: (songId: string) => void
@@ -28,9 +28,15 @@ export type ReceivedBlob =
 /** Fetches a file and puts it where it belongs. What is here is never replaced by something that only differs. */
 export async function receiveBlob(needs: ReceiveNeeds, item: LanSyncItem): Promise<ReceivedBlob> {
   const verdict = await needs.localBlobs.judge(item.blob)
-  if (verdict === 'ask') return quarantine(needs, item)
-  if (verdict !== 'fetch') return 'unneeded'
-  return item.blob.kind === 'sheet' ? receiveSheet(needs, item) : receiveRecording(needs, item)
+  if (verdict !== 'fetch' && verdict !== 'ask') return 'unneeded'
+  const receive =
+    verdict === 'ask' ? quarantine : item.blob.kind === 'sheet' ? receiveSheet : receiveRecording
+  try {
+    return await receive(needs, item)
+  } catch (error) {
+    needs.log.logEventUngated('lan_sync', 'file not stored', error)
+    return 'storage'
+  }
 }
 
 async function receiveRecording(needs: ReceiveNeeds, item: LanSyncItem): Promise<ReceivedBlob> {

@@ -52,7 +52,7 @@ export async function runLanSync(
     })
   }
 
-  const receive = async (item: LanSyncItem): Promise<ReceivedBlob> => {
+  const receive = (item: LanSyncItem): Promise<ReceivedBlob> => {
     const onBytes = (count: number) => {
       underWay.set(item, underWay.get(item)! + count)
       if (clock.steady() - toldAt >= betweenSteps) tellProgress()
@@ -62,10 +62,7 @@ export async function runLanSync(
       needs.recheck(peer)
     }
     const isLost = (peer: LanPeer) => lost.has(peer)
-    return receiveBlob({ ...needs, onBytes, onLost, isLost }, item).catch((error) => {
-      log.logEventUngated('lan_sync', 'file not stored', error)
-      return 'storage'
-    })
+    return receiveBlob({ ...needs, onBytes, onLost, isLost }, item)
   }
 
   const queue = wanted.values()
@@ -88,6 +85,8 @@ export async function runLanSync(
   if (wanted.length > 0) tellProgress()
   await Promise.all(Array.from({ length: lanes }, work))
   if (copied() > 0) await needs.syncedAudio.save()
+  // Whoever looks learns what is wrong with the folder, before the next check of it.
+  if (outcomes.includes('storage')) await needs.syncedAudio.checkRoot()
 
   const count = (...kinds: readonly ReceivedBlob[]) =>
     outcomes.filter((outcome) => kinds.includes(outcome)).length

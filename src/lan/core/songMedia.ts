@@ -36,22 +36,27 @@ const songsWithFiles = `
   UNION
   SELECT song_id AS id FROM band_song_prefs WHERE instr(playback_settings, '"mediaLink"') > 0`
 
+const songOfSettings = 'SELECT song_id AS songId FROM band_song_prefs WHERE id = ?'
+
 /** Knows the files of all songs, and reads again only those that have changed. */
 export function createSongMedia(needs: Needs) {
   const { db, signedInUserId, onClose } = needs
   const media = new Map<string, SongMedia>()
   let changed: Set<string> | 'any' = 'any'
-  onClose(
-    db.onChange('songs', (ids) => {
-      if (changed !== 'any') changed = ids === 'any' ? ids : changed.union(ids)
-    }),
-  )
-  for (const table of ['band_song_prefs', 'shared_songs'])
+  const forget = () => {
+    changed = 'any'
+  }
+  const follow = (table: string, songOf: (id: string) => string | undefined = (id) => id) =>
     onClose(
-      db.onChange(table, () => {
-        changed = 'any'
+      db.onChange(table, (ids) => {
+        if (ids === 'any') forget()
+        else if (changed !== 'any') for (const id of ids) changed.add(songOf(id) ?? id)
       }),
     )
+  follow('songs')
+  follow('shared_songs')
+  follow('band_song_prefs', (id) => db.get<{ songId: string }>(songOfSettings, id)?.songId)
+  onClose(signedInUserId.subscribe(forget))
 
   return {
     /** By the ids of the songs. */

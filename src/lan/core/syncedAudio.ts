@@ -12,6 +12,7 @@ import {
   syncedAudioFileName,
 } from '../model/syncedAudio.ts'
 import type { BlobPlace } from './blobPlace.ts'
+import { removeUnfinished } from './removeUnfinished.ts'
 import { saveInTurn } from './saveInTurn.ts'
 
 const folder = 'synced_audio'
@@ -52,31 +53,24 @@ export function createSyncedAudio({ files: { documents }, clock, log }: Needs) {
     )
   }
   const read = async (): Promise<void> => {
-    // What a run left behind that ended in the middle.
-    for (const name of (await readSizes()).keys())
-      if (/\.(arrived|part)$/.test(name)) await documents.remove(`${folder}/${name}`).catch(() => {})
+    await removeUnfinished(documents, folder)
     received.value = { entries: await readEntries(), sizes: await readSizes() }
   }
 
-  const writeIndex = () => {
-    const entries = [...received.peek().entries.values()]
-    return documents.write(index, JSON.stringify({ version: 1, entries }))
-  }
   /** Files that had a song before. */
   const replaced = new Set<string>()
   const save = saveInTurn(async () => {
     const dropped = [...replaced]
-    await writeIndex()
-    const used = new Set(
-      received
-        .peek()
-        .entries.values()
-        .map(({ relativePath }) => relativePath),
-    )
+    const entries = [...received.peek().entries.values()]
+    await documents.write(index, JSON.stringify({ version: 1, entries }))
     for (const name of dropped) {
       replaced.delete(name)
+      const isUsed = received
+        .peek()
+        .entries.values()
+        .some(({ relativePath }) => relativePath === name)
       // On some systems a recording that plays cannot be deleted. It goes with the others.
-      if (!used.has(name)) await documents.remove(`${folder}/${name}`).catch(() => {})
+      if (!isUsed) await documents.remove(`${folder}/${name}`).catch(() => {})
     }
     if (dropped.length > 0) received.value = { ...received.peek(), sizes: await readSizes() }
   })

@@ -6,6 +6,7 @@ import { lanSyncAutoModes } from './lanSyncAutoMode.ts'
 
 defineLogCategory('wlanSync', 'lan_sync')
 defineFolder('documents', 'blob_divergences', 'content')
+defineFolder('support', 'lan', 'cache')
 
 const preferences = definePreferences({
   lanSyncEnabled: truth('audio.lan_sync_enabled', true),

@@ -90,7 +90,7 @@ test('who has a version that the makers have closed out hears so, and begins not
   const checkServiceGate = () => judgeVersion('1.0.29', '1.0.30')
   const { live } = openWindow({ ...device, needs: { ...device.needs, checkServiceGate } })
   for (const begin of [live.start, live.join, live.takeOver])
-    expect(() => begin('any')).toThrow(expect.objectContaining({ code: 'liveSession' }))
+    await expect(begin('any')).rejects.toMatchObject({ code: 'liveSession' })
 })
 
 test('the lead passes from one to the other and back, and everybody sees the same song', async () => {

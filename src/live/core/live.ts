@@ -1,11 +1,11 @@
-import { computed, effect, type ReadonlySignal, signal } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core'
 import type { Account } from '../../account/core/account.ts'
 import { Family } from '../../bridge/core/family.ts'
 import { type CheckServiceGate, ServiceClosedError } from '../../news/model/serviceGate.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import type { SyncFailure, SyncStatus } from '../../sync/model/syncStatus.ts'
 import { type LivePeople, type LiveStatus, noSessions } from '../model/liveSession.ts'
-import { type LiveSessions, type MusicianNeeds, openLiveSessions } from './openLiveSessions.ts'
+import type { LiveSessions, MusicianNeeds } from './openLiveSessions.ts'
 
 interface Needs
   extends Omit<MusicianNeeds, 'client' | 'refreshBand' | 'sendChanges'>,
@@ -22,7 +22,7 @@ interface Needs
 /** In milliseconds. A page that loads anew is back by then. */
 const reloadPatience = 4000
 
-/** A band plays together: one leads, and all screens follow. */
+/** A band plays together: one leads, and all screens follow. Without an account nothing of that is loaded. */
 export function createLive(needs: Needs) {
   const { clock, log, account, checkServiceGate, sync, signedInUserId, onClose } = needs
   /** A session that runs goes on: nothing is closed on stage. */
@@ -36,6 +36,7 @@ export function createLive(needs: Needs) {
     return true
   }
   const musician = signal<LiveSessions | undefined>(undefined)
+  let opening: Promise<void> | undefined
   const hasWindow = signal(false)
   let stopWaiting = () => {}
   onClose(() => stopWaiting())
@@ -43,31 +44,34 @@ export function createLive(needs: Needs) {
     effect(() => {
       const userId = signedInUserId.value
       if (!userId || isClosedFor('Follower')) return
-      const open = openLiveSessions(
-        {
+      let isHere = true
+      opening = import('./openLiveSessions.ts').then(({ openLiveSessions }) => {
+        if (!isHere) return
+        const theirs = {
           ...needs,
           client: account.ensureBackendClient,
           refreshBand: sync.refreshBand,
           sendChanges: async () => sync.status.peek().waiting > 0 && sync.syncNow(),
-        },
-        userId,
-        hasWindow,
-      )
-      musician.value = open
+        }
+        musician.value = openLiveSessions(theirs, userId, hasWindow)
+      })
       return () => {
+        isHere = false
+        const open = musician.peek()
         musician.value = undefined
-        open.close()
+        open?.close()
       }
     }),
   )
 
-  const here = (): LiveSessions => {
+  const here = async (): Promise<LiveSessions> => {
+    await opening
     const open = musician.peek()
     if (!open) throw new Error('Nobody is signed in')
     return open
   }
 
-  const hereAs = (role: 'Leader' | 'Follower'): LiveSessions => {
+  const hereAs = async (role: 'Leader' | 'Follower'): Promise<LiveSessions> => {
     if (isClosedFor(role)) throw new ServiceClosedError('liveSession')
     return here()
   }
@@ -105,8 +109,13 @@ export function createLive(needs: Needs) {
       let stop = () => {}
       const people = signal<LivePeople | null>(null, {
         watched: () => {
-          stop = here().followPeople(sessionId, (next) => {
-            people.value = next
+          stop = effect(() => {
+            const open = musician.value
+            return untracked(() =>
+              open?.followPeople(sessionId, (next) => {
+                people.value = next
+              }),
+            )
           })
         },
         unwatched: () => stop(),
@@ -115,15 +124,16 @@ export function createLive(needs: Needs) {
     }),
 
     show: (...shown: Parameters<LiveSessions['show']>) => musician.peek()?.show(...shown) ?? 'shared',
-    setFollowing: (on: boolean): void => here().setFollowing(on),
-    start: (bandId: string) => hereAs('Leader').start(bandId),
-    end: (sessionId: string) => here().end(sessionId),
-    join: (sessionId: string) => hereAs('Follower').join(sessionId),
-    leave: (sessionId: string) => here().leave(sessionId),
-    takeOver: (sessionId: string) => hereAs('Leader').takeOver(sessionId),
-    requestLead: (sessionId: string) => hereAs('Leader').requestLead(sessionId),
-    resolveRequest: (requestId: string, how: 'approve' | 'reject' | 'cancel') =>
-      here().resolveRequest(requestId, how),
-    removeParticipant: (sessionId: string, userId: string) => here().removeParticipant(sessionId, userId),
+    setFollowing: async (on: boolean): Promise<void> => (await here()).setFollowing(on),
+    start: async (bandId: string) => (await hereAs('Leader')).start(bandId),
+    end: async (sessionId: string) => (await here()).end(sessionId),
+    join: async (sessionId: string) => (await hereAs('Follower')).join(sessionId),
+    leave: async (sessionId: string) => (await here()).leave(sessionId),
+    takeOver: async (sessionId: string) => (await hereAs('Leader')).takeOver(sessionId),
+    requestLead: async (sessionId: string) => (await hereAs('Leader')).requestLead(sessionId),
+    resolveRequest: async (requestId: string, how: 'approve' | 'reject' | 'cancel') =>
+      (await here()).resolveRequest(requestId, how),
+    removeParticipant: async (sessionId: string, userId: string) =>
+      (await here()).removeParticipant(sessionId, userId),
   }
 }

@@ -1,5 +1,4 @@
 import { computed, signal } from '@preact/signals-core'
-import type { Account } from '../../account/core/account.ts'
 import { readAppMeta, writeAppMeta } from '../../db/core/appMeta.ts'
 import type { Db } from '../../db/core/db.ts'
 import type { Log } from '../../log/core/log.ts'
@@ -8,8 +7,7 @@ import type { Clock } from '../../platform/clock.ts'
 import { readInfoBundle, type StoredBundle } from '../model/infoBundle.ts'
 
 export interface InfoChannelNeeds {
-  readonly account: Pick<Account, 'ensureBackendClient'>
-  readonly backend: Pick<Backend, 'isLocal'>
+  readonly backend: Pick<Backend, 'find' | 'isLocal'>
   readonly clock: Pick<Clock, 'now'>
   readonly db: Db
   readonly log: Pick<Log, 'logEvent'>
@@ -25,7 +23,7 @@ const gateColumns = 'service, min_supported_version, reason_translations, notice
  * What the makers say through the hosted server: notices, and gates of services. What they said last holds until they
  * are heard again. A server of this computer has no makers, and is not started to ask it.
  */
-export function createInfoChannel({ account, backend, clock, db, log }: InfoChannelNeeds) {
+export function createInfoChannel({ backend, clock, db, log }: InfoChannelNeeds) {
   const fetched = signal<ReturnType<typeof readInfoBundle> | undefined>()
   // Read when it is asked for first, not at the start.
   const kept = computed(() => {
@@ -39,7 +37,17 @@ export function createInfoChannel({ account, backend, clock, db, log }: InfoChan
   const bundle = computed(() => fetched.value ?? kept.value)
 
   const fetchBundle = async () => {
-    const client = await account.ensureBackendClient()
+    const [{ PostgrestClient }, { url, publicKey, fetch }] = await Promise.all([
+      // The whole client is only for who has an account: it takes twice as long to load.
+      import('@supabase/postgrest-js'),
+      backend.find(),
+    ])
+    // Whoever is offline is heard when the window comes to the front again.
+    const client = new PostgrestClient(`${url}/rest/v1`, {
+      headers: { apikey: publicKey },
+      fetch,
+      retry: false,
+    })
     const [notices, gates] = await Promise.all([
       client.from('app_notices').select(noticeColumns).throwOnError(),
       client.from('app_service_gates').select(gateColumns).throwOnError(),

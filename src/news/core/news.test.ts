@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals-core'
-import type { SupabaseClient } from '@supabase/supabase-js'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { readAppMeta } from '../../db/core/appMeta.ts'
 import { openTestLibrary } from '../../db/core/openTestLibrary.ts'
@@ -26,32 +25,32 @@ function openInstallation({ isLocal = false } = {}) {
     app_service_gates: [{ service: 'sync', min_supported_version: '1.0.30', reason_translations: {} }],
   }
   const server = { isDown: false, meanwhile: () => {} }
-  const ensureBackendClient = vi.fn(async () => {
-    const answer = async (table: string) => {
+  const find = vi.fn(async () => ({
+    url: 'https://server.example',
+    publicKey: 'key',
+    isLocal,
+    fetch: async (address: string | URL | Request) => {
       server.meanwhile()
       if (server.isDown) throw new TypeError('fetch failed')
-      return { data: tables[table] }
-    }
-    const from = (table: string) => ({ select: () => ({ throwOnError: () => answer(table) }) })
-    return { from } as unknown as SupabaseClient
-  })
+      return Response.json(tables[new URL(String(address)).pathname.replace('/rest/v1/', '')])
+    },
+  }))
   const start = () =>
     createNews({
       ...platform,
       ...library.needs,
-      account: { ensureBackendClient },
-      backend: { isLocal },
+      backend: { isLocal, find },
       appVersion: '1.0.29',
       makerSite: { readFile: async () => null },
       uiPreferences: signal({ autoCheckForUpdates: false }),
     })
-  return { ...library, clock: platform.clock, tables, server, ensureBackendClient, start }
+  return { ...library, clock: platform.clock, tables, server, find, start }
 }
 
 const idsOf = (notices: readonly { readonly id: string }[]) => notices.map(({ id }) => id)
 
 test('notices and gates come after the start, and hold across restarts without a network', async () => {
-  const { start, server, clock, ensureBackendClient } = openInstallation()
+  const { start, server, clock, find } = openInstallation()
   const { offered, checkServiceGate } = start()
   expect([offered.notices.value, checkServiceGate('sync')]).toEqual([[], { isAllowed: true }])
   await offered.refreshNews()
@@ -70,10 +69,10 @@ test('notices and gates come after the start, and hold across restarts without a
 
   clock.advance(14 * minute)
   await restarted.offered.refreshNews()
-  expect(ensureBackendClient).toHaveBeenCalledTimes(1)
+  expect(find).toHaveBeenCalledTimes(1)
   clock.advance(minute)
   await restarted.offered.refreshNews()
-  expect(ensureBackendClient).toHaveBeenCalledTimes(2)
+  expect(find).toHaveBeenCalledTimes(2)
   expect(idsOf(restarted.offered.notices.value)).toEqual(['Hello', 'Sorry'])
 })
 
@@ -124,9 +123,9 @@ test('a row that cannot be read leaves all as it was', async () => {
 })
 
 test('without a hosted server nobody is asked', async () => {
-  const { start, clock, ensureBackendClient } = openInstallation({ isLocal: true })
+  const { start, clock, find } = openInstallation({ isLocal: true })
   const { offered } = start()
   clock.advance(60 * minute)
   await offered.refreshNews()
-  expect(ensureBackendClient).not.toHaveBeenCalled()
+  expect(find).not.toHaveBeenCalled()
 })

@@ -6,11 +6,25 @@ import type { AddressInfo } from 'node:net'
 import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import { connect, type TLSSocket } from 'node:tls'
-import { type PeerAnswer, type PeerReply, type PeerRoad, type Peers, StrangerError } from '../peers.ts'
+import {
+  type PeerAnswer,
+  type PeerPlace,
+  type PeerReply,
+  type PeerRequest,
+  type PeerRoad,
+  type Peers,
+  StrangerError,
+} from '../peers.ts'
 import { createPeerCertificate } from './peerCertificate.ts'
 
 /** In milliseconds. Whoever holds the key needs a few of them. */
 const longestHandshake = 5000
+
+/** In milliseconds. Whoever fetches many files checks and stores one before it asks for the next. */
+const longestRest = 60_000
+
+/** From one address. Each takes something from the files that the app can open. */
+const mostConnections = 20
 
 export const nodePeers: Peers = {
   openRoad: (privateKey) => {
@@ -19,7 +33,7 @@ export const nodePeers: Peers = {
     const closing = new AbortController()
     return {
       serve: (answer) => serve(certificate, answer),
-      ask: (place, asked, silence) => ask(agent, closing.signal, place, asked, silence),
+      ask: (...question) => ask(agent, closing.signal, ...question),
       close: () => {
         closing.abort(new Error('The connection was closed'))
         agent.destroy()
@@ -39,6 +53,7 @@ const serve = async (
     headersTimeout: longestHandshake,
     requestTimeout: longestHandshake,
     connectionsCheckingInterval: longestHandshake,
+    keepAliveTimeout: longestRest,
   } as const
   const server = createServer(options, async (heard, response) => {
     const { method = '', url = '/', headers } = heard
@@ -50,6 +65,18 @@ const serve = async (
     } catch {
       response.destroy()
     }
+  })
+  const connections = new Map<string, number>()
+  server.on('connection', (socket) => {
+    const address = socket.remoteAddress ?? ''
+    const count = (connections.get(address) ?? 0) + 1
+    if (count > mostConnections) return socket.destroy()
+    connections.set(address, count)
+    socket.on('close', () => {
+      const left = connections.get(address)! - 1
+      if (left > 0) connections.set(address, left)
+      else connections.delete(address)
+    })
   })
   server.listen(0, '0.0.0.0')
   await once(server, 'listening')
@@ -111,15 +138,22 @@ class PinnedAgent extends Agent {
 const ask = async (
   agent: Agent,
   closing: AbortSignal,
-  { address, port }: Parameters<PeerRoad['ask']>[0],
-  { method, path, headers }: Parameters<PeerRoad['ask']>[1],
+  place: PeerPlace,
+  wanted: PeerRequest,
   silence: number,
 ): Promise<PeerAnswer> => {
-  const asked = request({ agent, host: address, port, method, path, headers, signal: closing })
+  const asked = request({ agent, host: place.address, port: place.port, ...wanted, signal: closing })
   asked.setTimeout(silence, () => asked.destroy(new Error('timeout')))
   asked.end()
-  const [answer] = (await once(asked, 'response')) as [IncomingMessage]
-  // What breaks later is told to whoever reads.
-  asked.on('error', (error) => answer.destroy(error))
-  return { status: answer.statusCode!, body: answer, close: () => void answer.destroy() }
+  try {
+    const [answer] = (await once(asked, 'response')) as [IncomingMessage]
+    // What breaks later is told to whoever reads.
+    asked.on('error', (error) => answer.destroy(error))
+    return { status: answer.statusCode!, body: answer, close: () => void answer.destroy() }
+  } catch (error) {
+    // The other side closes a connection that has rested for long, and may do so at this very moment.
+    const isStale = asked.reusedSocket && (error as NodeJS.ErrnoException).code === 'ECONNRESET'
+    if (isStale) return ask(agent, closing, place, wanted, silence)
+    throw error
+  }
 }

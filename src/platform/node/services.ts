@@ -62,9 +62,14 @@ async function openBonjour(address: string | undefined): Promise<Bonjour> {
   // Without a network nothing can be sent; it may come back.
   const bonjour = new Bonjour(address ? ({ interface: address, bind: group } as object) : {}, () => {})
   const { mdns } = (bonjour as unknown as { server: { mdns: EventEmitter } }).server
-  await once(mdns, 'ready')
   mdns.on('error', () => {})
-  return bonjour
+  try {
+    await once(mdns, 'ready')
+    return bonjour
+  } catch (error) {
+    bonjour.destroy()
+    throw error
+  }
 }
 
 /** The announced name of a host need not lead anywhere, but something came from the address of the answer. */

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
@@ -61,6 +61,12 @@ function openDevice() {
       ;[requests, cut, isCut] = [0, next, false]
     },
     isCut: () => isCut,
+    /** All small files that the app keeps for itself. */
+    readSupport: () =>
+      readdirSync(join(home, 'support'), { recursive: true, withFileTypes: true })
+        .filter((entry) => entry.isFile() && /json|log$/.test(entry.name))
+        .map((entry) => readFileSync(join(entry.parentPath, entry.name), 'utf8'))
+        .join(),
     picture: () => {
       const file = join(home, 'picture.png')
       writeFileSync(file, 'dots')
@@ -144,4 +150,14 @@ test('wherever the network goes, an incident is reported once and not forgotten 
     return isCut
   })
   expect(requests).toBeGreaterThan(1)
+})
+
+test('who clears the log has nothing of it left to report', async () => {
+  const device = openDevice()
+  const { app } = device.core()
+  app.reportError({ source: 'platform', name: 'TypeError', message: 'x is not a function' })
+  const isKept = () => device.readSupport().includes('x is not a function')
+  await vi.waitFor(() => expect(isKept()).toBe(true))
+  await app.clearLog()
+  expect(isKept()).toBe(false)
 })

@@ -12,7 +12,7 @@ import { IconButton } from '../../ui/page/IconButton.tsx'
 import { Select } from '../../ui/page/Select.tsx'
 import { SettingRow } from '../../ui/page/SettingRow.tsx'
 import { TextField } from '../../ui/page/TextField.tsx'
-import type { ReportDraft } from '../core/support.ts'
+import type { ReportDraft, ReportOutcome } from '../core/support.ts'
 import { buildDiagnosticReport } from '../model/diagnosticReport.ts'
 import { type SupportCategory, supportCategories } from '../model/supportCategories.ts'
 import { AttachmentList } from './AttachmentList.tsx'
@@ -38,8 +38,7 @@ export function SupportRequestSheet({ draft, isAboutIncident, firstCategory, fir
   const [comment, setComment] = useState('')
   const [email, setEmail] = useState(firstEmail)
   const [files, setFiles] = useState<readonly ChosenFile[]>([])
-  const [state, setState] = useState<'open' | 'sending' | 'failed' | 'closed' | 'sent'>('open')
-  const [hint, setHint] = useState<string>()
+  const [state, setState] = useState<'open' | 'sending' | ReportOutcome['result']>('open')
   const [lostFiles, setLostFiles] = useState(0)
 
   const locale = languageTag(t.locale)
@@ -52,7 +51,6 @@ export function SupportRequestSheet({ draft, isAboutIncident, firstCategory, fir
   const send = async () => {
     if (isSending || !maySend) return
     setState('sending')
-    setHint(undefined)
     const report = { draft, isAboutIncident, category, payload, locale, comment, reporterEmail: email, files }
     const outcome = await sendReport(report)
     if (outcome) {
@@ -60,19 +58,6 @@ export function SupportRequestSheet({ draft, isAboutIncident, firstCategory, fir
       setLostFiles(outcome.paths.filter((path) => path === null).length)
     }
     setState(outcome?.result ?? 'failed')
-  }
-  const copy = async () => {
-    await copyReport(payload)
-    setHint(t('Diagnostics copied to clipboard.'))
-  }
-  const mail = async () => {
-    await mailReport(payload, email)
-    setHint(
-      t(
-        'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.',
-        maker,
-      ),
-    )
   }
 
   if (state === 'sent')
@@ -97,10 +82,15 @@ export function SupportRequestSheet({ draft, isAboutIncident, firstCategory, fir
             icon={Copy}
             label={t('Copy diagnostics to clipboard')}
             disabled={isSending}
-            onClick={copy}
+            onClick={() => copyReport(payload)}
           />
           {(!maySend || state === 'failed') && (
-            <Button look={maySend ? 'plain' : 'primary'} icon={Mail} disabled={isSending} onClick={mail}>
+            <Button
+              look={maySend ? 'plain' : 'primary'}
+              icon={Mail}
+              disabled={isSending}
+              onClick={() => mailReport(payload, email, isAboutIncident)}
+            >
               {t('Open email…')}
             </Button>
           )}
@@ -155,17 +145,6 @@ export function SupportRequestSheet({ draft, isAboutIncident, firstCategory, fir
         </p>
       )}
       <ReportPreview text={[payload, ...draft.earlierRuns].join('\n\n')} />
-      {hint && <p role="status">{hint}</p>}
-      {state === 'failed' && (
-        <p role="alert" className={css.failure}>
-          {t('Report upload failed. You can use the email fallback instead.')}
-        </p>
-      )}
-      {state === 'closed' && (
-        <p role="alert" className={css.failure}>
-          {t('Sending diagnostics is disabled — please update the app.')}
-        </p>
-      )}
     </Dialog>
   )
 }

@@ -7,7 +7,14 @@ import type { SupportCategory } from '../model/supportCategories.ts'
 
 type Needs = Pick<
   PageNeeds,
-  'core' | 'browser' | 'messages' | 'dialogs' | 'asActions' | 'changePreferences' | 'uiPreferences'
+  | 'core'
+  | 'browser'
+  | 'messages'
+  | 'dialogs'
+  | 'snackBars'
+  | 'asActions'
+  | 'changePreferences'
+  | 'uiPreferences'
 >
 
 /** A file that goes with a report. */
@@ -25,7 +32,7 @@ export type SupportActions = ReturnType<typeof createSupportActions>
 
 /** Ways to those who can help. */
 export function createSupportActions(needs: Needs) {
-  const { core, browser, messages, dialogs, asActions, changePreferences, uiPreferences } = needs
+  const { core, browser, messages, dialogs, snackBars, asActions, changePreferences, uiPreferences } = needs
 
   const openSheet = async (category: SupportCategory, isAboutIncident: boolean): Promise<void> => {
     const [draft, { SupportRequestSheet }] = await Promise.all([
@@ -43,6 +50,9 @@ export function createSupportActions(needs: Needs) {
       />
     ))
   }
+
+  const say = (message: string, milliseconds: number, tone: 'plain' | 'danger' = 'plain') =>
+    snackBars.showAppSnackBar({ area: 'support', message, milliseconds, tone, replace: true })
 
   const keepEmail = (email: string) => changePreferences({ supportReporterEmail: email.trim() })
 
@@ -65,22 +75,40 @@ export function createSupportActions(needs: Needs) {
           content: path ? { path } : { body: await sendBody(core, file) },
         })),
       )
-      return core.support.sendReport({ ...report, attachments })
+      const outcome = await core.support.sendReport({ ...report, attachments })
+      const t = messages.peek()
+      if (outcome.result === 'failed')
+        say(t('Report upload failed. You can use the email fallback instead.'), 10_000, 'danger')
+      if (outcome.result === 'closed')
+        say(t('Sending diagnostics is disabled — please update the app.'), 10_000, 'danger')
+      return outcome
     },
 
-    copyReport: (text: string): Promise<void> => navigator.clipboard.writeText(text),
+    copyReport: async (text: string): Promise<void> => {
+      await navigator.clipboard.writeText(text)
+      say(messages.peek()('Diagnostics copied to clipboard.'), 4000)
+    },
 
     /**
      * Nobody can tell whether a mail program opens, and none takes a whole report in an address: so the report is on the
      * clipboard first, and the mail asks for it.
      */
-    mailReport: async (text: string, email: string): Promise<void> => {
+    mailReport: async (text: string, email: string, isAboutIncident: boolean): Promise<void> => {
       await navigator.clipboard.writeText(text)
       await keepEmail(email)
       const t = messages.peek()
+      say(
+        t(
+          'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.',
+          maker,
+        ),
+        10_000,
+      )
       const { version } = await core.app.about()
       const subject = encodeURIComponent(`Bug report - Versaloom (${version})`)
       const body = encodeURIComponent(t('Paste the report here: it is on the clipboard.'))
+      // She has told of it, as far as anybody here can know.
+      if (isAboutIncident) await core.support.forgetIncident()
       location.assign(`mailto:${maker.supportEmail}?subject=${subject}&body=${body}`)
     },
   })

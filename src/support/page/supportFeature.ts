@@ -1,4 +1,4 @@
-import { computed, effect } from '@preact/signals-core'
+import { computed } from '@preact/signals-core'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { Theater } from '../../viewer/page/createTheater.ts'
 import type { Transport } from '../../viewer/page/createTransport.ts'
@@ -17,21 +17,16 @@ type Needs = PageNeeds &
 
 /** When something goes wrong, it can be told. */
 export function createSupportFeature(needs: Needs) {
-  const { core, browser, connectionState, theater, transport, onClose } = needs
+  const { core, browser, theater, transport } = needs
   const support = createSupportActions(needs)
   const isOnStage = computed(() => theater.theaterMode.value || transport.transportIsRunning.value)
   countUses(needs)
   askAboutIncident({ ...needs, ...support, isOnStage })
   askForUsage({ ...needs, isOnStage })
-  onClose(
-    effect(() => {
-      // Each core that stands behind this window settles what went wrong before it.
-      if (connectionState.value === 'open')
-        core.support.windowStands(describeScreen(browser.screen())).catch(() => {})
-    }),
-  )
   return {
     openSupportRequestSheet: support.openSupportRequestSheet,
+    /** The window stands, and has told what the musician must know first. */
+    settleIncidents: () => core.support.windowStands(describeScreen(browser.screen())),
     parts: [part(SupportContext, support)],
   } satisfies PageFeature & Record<string, unknown>
 }

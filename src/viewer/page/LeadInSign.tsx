@@ -1,4 +1,4 @@
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading, useValue } from '../../bridge/page/useValue.ts'
 import { transportReadout } from '../model/formatPlayClock.ts'
 import css from './LeadInSign.module.css'
 import { useTheater } from './useTheater.ts'
@@ -8,7 +8,8 @@ import { useTransport } from './useTransport.ts'
 export function LeadInSign() {
   const { theaterMode } = useTheater()
   const { playbackTransport } = useTransport()
-  const state = useValue(playbackTransport)
-  if (!useValue(theaterMode) || state.phase !== 'leadIn') return null
-  return <output className={css.sign}>{transportReadout(state)}</output>
+  const countdown = useReading(playbackTransport, (state) =>
+    state.phase === 'leadIn' ? transportReadout(state) : undefined,
+  )
+  return useValue(theaterMode) && countdown ? <output className={css.sign}>{countdown}</output> : null
 }

@@ -1,4 +1,4 @@
-import { useValue } from '../../bridge/page/useValue.ts'
+import { useReading } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { playDuration } from '../../song/model/playbackSettings.ts'
 import { durationEntry } from '../../ui/model/minutesSeconds.ts'
@@ -14,7 +14,7 @@ import { useTransport } from './useTransport.ts'
 export function PlaybackSettings() {
   const t = useMessages()
   const { playbackTransport, applyPlaybackSettingsChange } = useTransport()
-  const { settings } = useValue(playbackTransport)
+  const settings = useReading(playbackTransport, ({ settings }) => settings)
   const { leadTimeSeconds, autoScrollback } = settings
   return (
     <>

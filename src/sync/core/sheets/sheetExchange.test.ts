@@ -50,7 +50,7 @@ async function openAccount() {
     const { files, ...platform } = createMemoryPlatform()
     const { needs, db, outbox, close } = openTestLibrary({ files, ...platform })
     onTestFinished(close)
-    const device = { client, meanwhile: async () => {} }
+    const device = { client, meanwhile: async () => {}, keepsOwn: false }
     /** Files pass through it, columns don't. */
     const slowKey: E2eeKeyring = {
       ...key,
@@ -70,6 +70,7 @@ async function openAccount() {
       keyring,
       signedInUserId: signal(userId),
       ensureBackendClient: async () => device.client,
+      keepsOwnSheet: () => device.keepsOwn,
     })
     const writeSong = (attachmentJson: string) =>
       upsertRow(db, songs, { id: songId, title: 'Score', songContentKind: 'sheet', attachmentJson })
@@ -169,6 +170,23 @@ test('a sheet that is replaced while its file travels stays the new one, here an
   laptop.meanwhile = () => laptop.put('Tango')
   await laptop.exchange()
   expect(await laptop.file()).toBe('Tango')
+})
+
+test('where the musician keeps her own sheet, that of the song does not come', async () => {
+  const { newDevice } = await openAccount()
+  const [phone, tablet] = [newDevice(), newDevice()]
+  await phone.put('Waltz')
+  await phone.push()
+  await phone.exchange()
+  await tablet.put('Waltz with fingerings')
+  await tablet.pull()
+  tablet.keepsOwn = true
+  await tablet.exchange()
+  expect(await tablet.file()).toBe('Waltz with fingerings')
+  tablet.keepsOwn = false
+  await tablet.pull()
+  await tablet.exchange()
+  expect(await tablet.file()).toBe('Waltz')
 })
 
 test('only a file that is gone for sure is given up, and who has it sends it again', async () => {

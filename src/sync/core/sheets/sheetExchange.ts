@@ -14,6 +14,8 @@ interface Needs extends SheetNeeds, Pick<Lifetime, 'onClose'> {
   readonly signedInUserId: ReadonlySignal<string | undefined>
   readonly keyring: ReadonlySignal<E2eeKeyring | undefined>
   readonly ensureBackendClient: () => Promise<SupabaseClient>
+  /** The file that the song names is not wanted here: the musician keeps another one, or is asked which. */
+  readonly keepsOwnSheet: (songId: string, sha256: string) => boolean
 }
 
 export interface SheetDirections {
@@ -110,7 +112,8 @@ export function createSheetExchange(needs: Needs) {
     const described = describedSheet(needs, songId)
     if (!described) return undefined
     const isHere = (await files.support.entry(described.path))?.size === described.sheet.bytes
-    if (receives && (!isHere || db.get(isWaiting, songId))) {
+    const isWanted = !needs.keepsOwnSheet(songId, described.sheet.sha256)
+    if (receives && isWanted && (!isHere || db.get(isWaiting, songId))) {
       const outcome = await fetchOnce(session, songId)
       if (outcome !== 'skipped') return outcome
     }

@@ -33,7 +33,7 @@ export default {
   sync: 'synchroniz·ace',
   liveSession: 'živé hraní / živé·ho hraní',
   leader: 'vedouc·í',
-  footswitch: 'nožní spínač',
+  footswitch: 'nožní spínač / pedál',
   cue: 'cue',
   chase: 'běžící',
   scene: 'scén·a',

@@ -152,4 +152,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'Deine Bibliothek liegt in einem OneDrive-Ordner, der gerade nicht erreichbar ist. Starte OneDrive oder stelle den Ordner „Versaloom“ auf „Immer auf diesem Gerät behalten“ und versuche es noch einmal.',
   "Your library isn't reachable": 'Deine Bibliothek ist nicht erreichbar',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Gib diesem Song Schlagwörter, dann findest du ihn später wieder. Sie gelten in deiner ganzen Bibliothek: einmal anlegen, bei jedem Song benutzen.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Zu diesem Song gehört eine Aufnahme. Entferne sie, dann verschwindet dieses Schlagwort.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Dieser Song besteht aus Noten. Das Schlagwort kommt von selbst und lässt sich nicht entfernen.',
 } satisfies Translations

@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Cargando los acordes…',
   Name: 'Nombre',
   'None|general': 'Ninguno',
+  Notifications: 'Avisos',
   'Pin to sidebar': 'Fijar en la barra lateral',
   'Reconnecting…': 'Conectando de nuevo…',
   'Reset|general': 'Restablecer',

@@ -153,4 +153,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'Tu biblioteca está en una carpeta de OneDrive a la que ahora no se llega. Abre OneDrive, o pon la carpeta «Versaloom» en «Mantener siempre en este dispositivo», e inténtalo de nuevo.',
   "Your library isn't reachable": 'No se llega a tu biblioteca',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Ponle etiquetas a esta canción para encontrarla después. Valen para toda la biblioteca: créalas una vez y úsalas en cualquier canción.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Esta canción tiene una grabación. Quítala para que desaparezca esta etiqueta.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Esta canción es una partitura. La etiqueta se pone sola y no se puede quitar.',
 } satisfies Translations

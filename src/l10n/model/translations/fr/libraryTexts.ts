@@ -155,4 +155,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'Votre bibliothèque est dans un dossier OneDrive inaccessible pour l’instant. Démarrez OneDrive, ou réglez le dossier « Versaloom » sur « Toujours conserver sur cet appareil », puis réessayez.',
   "Your library isn't reachable": 'Votre bibliothèque est inaccessible',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Donnez des étiquettes à ce morceau pour le retrouver plus tard. Elles valent pour toute la bibliothèque : créez-les une fois, servez-vous-en partout.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Un enregistrement est lié à ce morceau. Retirez-le pour enlever cette étiquette.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Ce morceau est une partition. Cette étiquette se met toute seule et ne s’enlève pas.',
 } satisfies Translations

@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'Caricamento degli accordi…',
   Name: 'Nome',
   'None|general': 'Nessuno',
+  Notifications: 'Avvisi',
   'Pin to sidebar': 'Fissa alla barra laterale',
   'Reconnecting…': 'Nuovo collegamento…',
   'Reset|general': 'Azzera',

@@ -150,4 +150,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'La libreria è in una cartella OneDrive ora non raggiungibile. Avvia OneDrive, o imposta la cartella «Versaloom» su «Mantieni sempre su questo dispositivo», poi riprova.',
   "Your library isn't reachable": 'La libreria non è raggiungibile',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Dai delle etichette a questo brano per ritrovarlo più tardi. Valgono per tutta la libreria: creale una volta e usale su ogni brano.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'A questo brano è legata una registrazione. Toglila per far sparire questa etichetta.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Questo brano è uno spartito. L’etichetta si mette da sola e non si può togliere.',
 } satisfies Translations

@@ -1,6 +1,6 @@
 import type { Terms } from '../../terms.ts'
 
-/** Korean. Friendly -요 and -세요, no word for "you". Buttons are short: "저장". */
+/** Korean. Facts end in -습니다, requests in -세요, questions in -까요; no word for "you". Buttons are short: "저장". */
 export default {
   song: '곡',
   setlist: '셋리스트',

@@ -18,6 +18,7 @@ export default {
   'Loading chord library…': 'A carregar os acordes…',
   Name: 'Nome',
   'None|general': 'Nenhum',
+  Notifications: 'Avisos',
   'Pin to sidebar': 'Fixar na barra lateral',
   'Reconnecting…': 'A ligar de novo…',
   'Reset|general': 'Repor',

@@ -151,4 +151,10 @@ export default {
   "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
     'A biblioteca está numa pasta do OneDrive a que agora não se chega. Inicie o OneDrive, ou defina a pasta “Versaloom” como “Manter sempre neste dispositivo”, e tente de novo.',
   "Your library isn't reachable": 'Não se chega à biblioteca',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Dê etiquetas a esta música para a encontrar mais tarde. Valem para toda a biblioteca: crie-as uma vez e use-as em qualquer música.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Esta música tem uma gravação. Retire-a para que esta etiqueta desapareça.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Esta música é uma partitura. A etiqueta aparece sozinha e não pode ser retirada.',
 } satisfies Translations

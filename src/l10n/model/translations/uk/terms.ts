@@ -34,7 +34,7 @@ export default {
   liveSession: 'спільн·а гр·а',
   leader: 'ведуч·ий / веде',
   footswitch: 'педал·ь',
-  cue: 'кʼю',
+  cue: 'к’ю',
   chase: 'чейз',
   scene: 'сцен·а',
   fixture: 'прилад',

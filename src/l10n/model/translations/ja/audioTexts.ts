@@ -1,0 +1,112 @@
+import type { Translations } from '../../messages.ts'
+
+export default {
+  '+1 Hz': '+1 Hz',
+  '-1 Hz': '-1 Hz',
+  'A4 =': 'A4 =',
+  'Accent on 1': '1拍目を強調',
+  'Add audio…': '音源を追加…',
+  'Add region': '区間を追加',
+  'Analyzing audio…': '音源を解析中…',
+  'Applied to song': '曲に反映される値',
+  Audio: '音源',
+  'Audio removed': '音源を外しました',
+  'Audio: {name}': '音源：{name}',
+  'Audio-file URL, or a Drive / Dropbox link': '音声ファイルのURL、またはDrive / Dropboxのリンク',
+  BPM: 'BPM',
+  '{bpm} BPM': '{bpm} BPM',
+  'Choose file…|audio': 'ファイルを選択…',
+  Classic: 'クラシック',
+  Clicks: 'クリック数',
+  'Count-in click': 'カウントのクリック',
+  'Display style': '表示スタイル',
+  'Download failed — check your connection and try again.':
+    'ダウンロードできませんでした。接続を確認して、もう一度お試しください。',
+  'Download|audio': 'ダウンロード',
+  'Download|general': 'ダウンロード',
+  'Downloading…': 'ダウンロード中…',
+  'Enter a valid http(s) link.': '有効なhttp(s)リンクを入力してください。',
+  'File missing — choose another or remove the audio.':
+    'ファイルが見つかりません。別のファイルを選ぶか、音源を外してください。',
+  'Follow song state': '曲の再生に合わせる',
+  'Forget this link': 'このリンクを履歴から消す',
+  'From a public link': '公開リンクから',
+  'In tune': '合っています',
+  'Instrument|tuner': '楽器',
+  'Lead time': '開始までの時間',
+  'LED Stripe': 'LEDバー',
+  'Loop regions': 'ループ区間',
+  'Loop this region': 'この区間をループ',
+  Metronome: 'メトロノーム',
+  'Metronome is unavailable while audio playback is on.':
+    '音源の再生がオンの間は、メトロノームを使えません。',
+  Microphone: 'マイク',
+  min: '分',
+  'Mute audio (long-press to edit)': '音声をミュート（長押しで編集）',
+  'No audio added yet.': '音源はまだありません。',
+  'No input devices reported (using system default)': '入力デバイスが見つかりません（システムの既定を使用）',
+  'No microphone was found. Connect one, then try again.':
+    'マイクが見つかりません。接続してから、もう一度お試しください。',
+  'Open in browser': 'ブラウザで開く',
+  'Paste link…': 'リンクを貼り付け…',
+  'Pitch|short': 'ピッチ',
+  'Play a note': '音を鳴らしてください',
+  "Play count-in clicks at the song's tempo before the audio starts.":
+    '音源が始まる前に、曲のテンポでカウントのクリックを鳴らします。',
+  Playback: '再生',
+  'Playtime|song': '演奏時間',
+  'Preview|tempo and pitch': '試聴',
+  'Recent links': '最近のリンク',
+  'Reference pitch': '基準ピッチ',
+  'Region {number}': '区間 {number}',
+  'Remove audio': '音源を外す',
+  'Remove|loop region': '削除',
+  'Reset markers': 'マーカーをリセット',
+  'Reset|tempo and pitch': 'リセット',
+  'Reset|tuner': 'リセット',
+  'Resize the tuner': 'チューナーの大きさを変更',
+  'Save tempo to song': 'テンポを曲に保存',
+  sec: '秒',
+  'Show the status-bar metronome button and the playback metronome controls.':
+    'ステータスバーのメトロノームボタンと、再生パネルのメトロノームを表示します。',
+  'Song audio': '曲の音源',
+  'Song tempo': '曲のテンポ',
+  'Stop loop': 'ループを停止',
+  'Strobe|tuner': 'ストロボ',
+  'Tap|count-in': 'タップ',
+  'Tap|tempo': 'タップ',
+  Tempo: 'テンポ',
+  'Tempo & pitch': 'テンポとピッチ',
+  'Tempo and playtime are taken from the attached audio and update when you change the tempo or markers.':
+    'テンポと演奏時間は付けた音源から取得され、テンポやマーカーを変えると更新されます。',
+  'Tempo (BPM)': 'テンポ（BPM）',
+  'Tempo for the count-in clicks. Detected from the audio — tap or type to set it yourself.':
+    'カウントのテンポです。音源から検出した値で、タップか入力で変えられます。',
+  'That file is too large (max 100 MB).': 'ファイルが大きすぎます（最大100 MB）。',
+  "That link isn't an audio file. Paste a direct audio URL or a Google Drive / Dropbox share link — YouTube and other streaming pages aren't supported.":
+    'このリンクは音声ファイルではありません。音声ファイルへの直接のURLか、Google Drive / Dropboxの共有リンクを貼り付けてください。YouTubeなどのストリーミングページには対応していません。',
+  'The microphone is blocked. Allow Versaloom to use it, then try again.':
+    'マイクがブロックされています。Versaloomに使用を許可してから、もう一度お試しください。',
+  'The microphone is used by another program. Close that program, then try again.':
+    'マイクは別のプログラムが使用中です。そのプログラムを閉じてから、もう一度お試しください。',
+  'The server returned an error.': 'サーバーがエラーを返しました。',
+  "This audio isn't on this device yet. Sync it from your paired desktop over Wi-Fi.":
+    'この音源はまだこのデバイスにありません。ペアリングしたパソコンからWi-Fiで同期してください。',
+  'This computer has no loudspeaker or headphones: the recording goes on in silence.':
+    'このコンピューターにはスピーカーもヘッドホンもないため、音源は無音で進みます。',
+  'This computer has nothing yet that plays recordings. Install "libmpv", then open the song again. The song scrolls without its sound until then.':
+    'このコンピューターには音源を再生する仕組みがありません。「libmpv」をインストールしてから、曲を開き直してください。それまでは音なしでスクロールします。',
+  "This file can't be played. Choose another one.":
+    'このファイルは再生できません。別のファイルを選んでください。',
+  "This file isn't shared publicly. In your cloud storage, set the file's sharing to “Anyone with the link”, or open it in your browser to download it, then add it with “Choose file”.":
+    'このファイルは公開されていません。クラウドストレージで共有設定を「リンクを知っている全員」にするか、ブラウザで開いてダウンロードし、「ファイルを選択」で追加してください。',
+  'Toggle metronome': 'メトロノームのオン/オフ',
+  Tuner: 'チューナー',
+  'Tuner settings': 'チューナーの設定',
+  'Unknown duration': '長さ不明',
+  'Unmute audio (long-press to edit)': 'ミュートを解除（長押しで編集）',
+  '{value} st': '{value} 半音',
+  Volume: '音量',
+  "When the song's transport plays, the attached audio plays too.":
+    '曲を再生すると、付けた音源も一緒に再生されます。',
+} satisfies Translations

@@ -1,0 +1,161 @@
+import type { Translations } from '../../messages.ts'
+
+export default {
+  'A newer version of Versaloom made this library':
+    'Deze bibliotheek is van een nieuwere versie van Versaloom',
+  'Add songs': 'Nummers toevoegen',
+  'Add tag…': 'Label toevoegen…',
+  'Add to "{title}"': 'Toevoegen aan “{title}”',
+  'Alphabetical (artist)': 'Alfabetisch (artiest)',
+  'Alphabetical (title)': 'Alfabetisch (titel)',
+  'Apply layout': 'Lay-out toepassen',
+  Archive: 'Archiveren',
+  'Archived songs|heading': 'Gearchiveerde nummers',
+  'Artist|field': 'Artiest',
+  'Artist|sorting': 'Artiest',
+  'Ascending — tap for descending': 'Oplopend: tik voor aflopend',
+  'Assign Tags': 'Labels toewijzen',
+  'Basic|layout': 'Eenvoudig',
+  'Check the library again and continue starting': 'De bibliotheek nog eens controleren en verder starten',
+  'Choose folder…': 'Map kiezen…',
+  'Clear search': 'Zoekopdracht wissen',
+  'Clear selection': 'Niets kiezen',
+  'Clear status': 'Status wissen',
+  'Click to cycle the status colour': 'Klik om de kleur van de status te wisselen',
+  Controls: 'Bediening',
+  'Copy to new song': 'Naar nieuw nummer kopiëren',
+  'Could not create the song.': 'Het nummer kon niet worden gemaakt.',
+  'Install that version here to open it. Nothing in it was changed.':
+    'Installeer die versie hier om haar te openen. Er is niets aan gewijzigd.',
+  '{count} selected': '{count} gekozen',
+  'Delete all archived songs': 'Alle gearchiveerde nummers verwijderen',
+  'Delete all|library': 'Alles verwijderen',
+  'Delete duplicate songs': 'Dubbele nummers verwijderen',
+  'Delete permanently': 'Definitief verwijderen',
+  'Delete permanently?': 'Definitief verwijderen?',
+  'Delete song': 'Nummer verwijderen',
+  'Delete tag “{name}”': 'Label “{name}” verwijderen',
+  'Deleted songs': 'Verwijderde nummers',
+  'Delete|library': 'Verwijderen',
+  'Deleting duplicates …': 'Dubbele nummers verwijderen…',
+  'Descending — tap for ascending': 'Aflopend: tik voor oplopend',
+  'Duplicate songs': 'Dubbele nummers',
+  'Edit saved layouts — rename, delete, or reorder them':
+    'Opgeslagen lay-outs hernoemen, verwijderen of ordenen',
+  'Edit tags': 'Labels bewerken',
+  "Edit this song's title and artist": 'Titel en artiest van dit nummer bewerken',
+  'Event date|sorting': 'Datum',
+  'Exit multi-select': 'Selectie verlaten',
+  'Every song looks as your default says. Capo, instrument and chosen chord shapes stay.':
+    'Elk nummer ziet eruit zoals je standaard. Capo, instrument en gekozen grepen blijven.',
+  'Filter Tags': 'Filteren op labels',
+  'Filters cleared to keep the edited song visible':
+    'Filters gewist zodat het bewerkte nummer zichtbaar blijft',
+  'Find duplicates': 'Dubbele zoeken',
+  'Find and remove songs that exist more than once. The most recently edited version is kept. Deletions are then synced to the cloud — on large libraries the footer sync indicator may keep working for a while.':
+    'Zoekt nummers die er meer dan één keer zijn en verwijdert ze. De laatst gewijzigde versie blijft. Daarna wordt dit gesynchroniseerd; bij een grote bibliotheek kan dat even duren.',
+  'Hide row actions (stars, archive, delete)': 'Acties per rij verbergen (sterren, archiveren, verwijderen)',
+  'It goes from every song. The songs stay.': 'Het verdwijnt uit elk nummer. De nummers blijven.',
+  'Location: {path}': 'Plek: {path}',
+  Lock: 'Vergrendelen',
+  'Marker after the song title': 'Stip achter de titel',
+  Modified: 'Gewijzigd',
+  'More actions for this song': 'Meer acties voor dit nummer',
+  'Moves all songs in the archive to the trash.': 'Legt alle nummers uit het archief in de prullenbak.',
+  '{name} archived': '{name} gearchiveerd',
+  '{name} (copy)': '{name} (kopie)',
+  '{name} deleted': '{name} verwijderd',
+  '{name} duplicated': '{name} gedupliceerd',
+  '{name} restored': '{name} teruggezet',
+  'New Song': 'Nieuw nummer',
+  'No archived songs': 'Geen gearchiveerde nummers',
+  'No deleted songs': 'Geen verwijderde nummers',
+  'No duplicates found.': 'Geen dubbele nummers.',
+  'No matching songs.': 'Geen nummers gevonden.',
+  'No permission to write here — choose a different location.':
+    'Je mag hier niet schrijven: kies een andere plek.',
+  'No rating': 'Geen beoordeling',
+  'No songs': 'Geen nummers',
+  'Not enough free space on this drive — free some space or choose a different location.':
+    'Te weinig ruimte op deze schijf: maak ruimte of kies een andere plek.',
+  'Paper color': 'Kleur van het papier',
+  Paste: 'Plakken',
+  'Place the status marker after the title so titles line up with the artist line below.':
+    'Zet de stip achter de titel, zodat titels en artiesten gelijk staan.',
+  Rating: 'Beoordeling',
+  'Reset all per-song customisations': 'Alle aanpassingen per nummer terugzetten',
+  'Reset all per-song settings?': 'Instellingen van elk nummer terugzetten?',
+  Resize: 'Grootte wijzigen',
+  'Restore this song to your library': 'Dit nummer terug in de bibliotheek zetten',
+  'Same song, different song settings': 'Zelfde nummer, andere instellingen',
+  'Same song, same song settings': 'Zelfde nummer, zelfde instellingen',
+  'Scanning library …': 'Bibliotheek doorzoeken…',
+  'Search songs …': 'Nummers zoeken…',
+  'Select all': 'Alles kiezen',
+  'Select multiple songs': 'Meerdere nummers kiezen',
+  'Set rating': 'Beoordelen',
+  'Set workflow status': 'Status kiezen',
+  'Setlist Order': 'Volgorde van de setlist',
+  'Sheet songs': 'Bladmuziek',
+  'Show a red/yellow/green status dot on each song to track readiness or cleanup progress. Opt-in.':
+    'Toont op elk nummer een rode, gele of groene stip om te zien hoever het is. Optioneel.',
+  'Show row actions (stars, archive, delete)': 'Acties per rij tonen (sterren, archiveren, verwijderen)',
+  'Show song preview': 'Voorbeeld van het nummer tonen',
+  'Song list': 'Lijst van nummers',
+  'Song order': 'Volgorde van nummers',
+  'Songs|library': 'Nummers',
+  'Sort by': 'Sorteren op',
+  'Still not reachable.': 'Nog steeds niet bereikbaar.',
+  'Tags|filter': 'Labels',
+  'Tags|song': 'Labels',
+  'Tap a tag to add it to all selected songs; tap again to remove it from all.':
+    'Tik op een label om het aan alle gekozen nummers te geven; nog eens om het overal weg te halen.',
+  'Tap a tag to assign it to this song. The × icon deletes the tag from every song.':
+    'Tik op een label om het aan dit nummer te geven. Het × verwijdert het label uit alle nummers.',
+  'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
+    'Tik op een label om te wisselen: de groene “+” toont alleen nummers met dat label, de rode “−” verbergt ze, en de derde keer laat je het los. Het × verwijdert het label uit alle nummers.',
+  "That drive isn't reachable — connect it, or choose a different location.":
+    'Die schijf is niet bereikbaar: sluit hem aan of kies een andere plek.',
+  'That folder no longer exists — choose a different location.':
+    'Die map bestaat niet meer: kies een andere plek.',
+  'The file could not be written — try a different location.':
+    'Het bestand kon niet worden geschreven: probeer een andere plek.',
+  "The folder that holds your library isn't reachable, perhaps because its drive isn't connected. Connect it, then try again.":
+    'De map van je bibliotheek is niet bereikbaar; misschien is de schijf niet aangesloten. Sluit hem aan en probeer het opnieuw.',
+  'This deletes every duplicate that shares title, artist and content but has different song settings (key, capo, transpose, layout, …). The most recently edited version is kept. Continue?':
+    'Verwijdert elk dubbel nummer met dezelfde titel, artiest en tekst, maar met andere instellingen (toonsoort, capo, transpositie, lay-out…). De laatst gewijzigde versie blijft. Doorgaan?',
+  'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
+    'Verwijdert elk dubbel nummer met dezelfde titel, artiest, tekst EN instellingen. De laatst gewijzigde versie blijft. Doorgaan?',
+  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
+    'Deze plek is een cloudmap (zoals OneDrive) die nu niet beschikbaar is: start OneDrive of kies een andere plek.',
+  'This song': 'Dit nummer',
+  '{title} deleted': '{title} verwijderd',
+  'Title (optional)': 'Titel (optioneel)',
+  '“{title}” permanently deleted': '“{title}” definitief verwijderd',
+  '“{title}” restored': '“{title}” teruggezet',
+  '“{title}” will be permanently removed from all your devices. This can’t be undone.':
+    '“{title}” verdwijnt voorgoed van al je apparaten. Dit kan niet ongedaan worden gemaakt.',
+  'Title|field': 'Titel',
+  'Title|general': 'Titel',
+  'Title|sorting': 'Titel',
+  'Try again|start-up': 'Opnieuw proberen',
+  Unarchive: 'Uit archief halen',
+  Unlock: 'Ontgrendelen',
+  'Untitled song': 'Nummer zonder titel',
+  "Versaloom hasn't changed anything in it.": 'Versaloom heeft er niets aan gewijzigd.',
+  'Workflow status|general': 'Status',
+  "Part of your library can't be read right now.": 'Een deel van je bibliotheek is nu niet te lezen.',
+  "Your library can't be read right now. Check that you can open the folder below, then try again.":
+    'Je bibliotheek is nu niet te lezen. Kijk of je de map hieronder kunt openen en probeer het opnieuw.',
+  "Your library is in a cloud-synced folder whose sync app can't deliver it right now. Start that app, or keep the folder available offline, then try again.":
+    'Je bibliotheek staat in een cloudmap die de bijbehorende app nu niet kan leveren. Start die app, of houd de map offline beschikbaar, en probeer het opnieuw.',
+  "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
+    'Je bibliotheek staat in een OneDrive-map die nu niet bereikbaar is. Start OneDrive, of zet de map “Versaloom” op “Altijd op dit apparaat behouden”, en probeer het opnieuw.',
+  "Your library isn't reachable": 'Je bibliotheek is niet bereikbaar',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Geef dit nummer labels om het later terug te vinden. Ze gelden in de hele bibliotheek: één keer maken, overal gebruiken.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Dit nummer heeft audio. Haal die weg, dan verdwijnt dit label.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Dit nummer is bladmuziek. Dit label komt vanzelf en kan niet weg.',
+} satisfies Translations
