@@ -29,6 +29,7 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'Não foi possível abrir o app de e-mail. O relatório completo está na área de transferência: cole em uma nova mensagem para {supportEmail}.',
   'Could not open the PDF manual.': 'Não foi possível abrir o manual em PDF.',
+  'Could not reach update server.': 'O servidor de atualizações não responde.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'não deu para ler; se estiver no iCloud Drive, abra uma vez para baixar e tente de novo',
   'Crash / freeze': 'Falha / travamento',
@@ -93,6 +94,7 @@ export default {
   'Reset checklist': 'Reiniciar a lista',
   'Restart app tour': 'Recomeçar o tour',
   'Resume app tour': 'Continuar o tour',
+  'Resume Pro features tour': 'Continuar o tour avançado',
   'Search and filter': 'Buscar e filtrar',
   'Search topics…': 'Buscar temas…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -115,9 +117,17 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Comece uma música do zero. O Versaloom usa o formato ChordPro, bem simples: a letra com os acordes entre [colchetes].',
   'Start app tour': 'Começar o tour',
+  'Start Pro features tour': 'Começar o tour avançado',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Comece aqui a rolagem automática e abra o modo palco: uma tela cheia e limpa para tocar ao vivo.',
   'Stop tour': 'Parar o tour',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'O relatório foi copiado. Cole na mensagem que o app de e-mail abre, ou em uma sua para {supportEmail}.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Nada é enviado daqui sozinho: mande o relatório por e-mail para {supportEmail}.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Os logs de sessões anteriores que acabaram mal vão junto. Você pode ler abaixo.',
+  'Remove {name}': 'Remover {name}',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
     'Seu relatório foi enviado. Ele vai nos ajudar a entender o problema.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
