@@ -5,14 +5,16 @@ export default {
     'Uma tela cheia e limpa para o palco, com rolagem automática e acordes grandes e legíveis.',
   'About / Support': 'Sobre / Suporte',
   'Add file…': 'Adicionar arquivo…',
-  'Add your first songs to get started.': 'Adicione as primeiras músicas para começar.',
   'Added {count} demo songs to your library.':
     '{count} músicas de demonstração adicionadas à sua biblioteca.',
   'After an unexpected error, quietly send a minimized diagnostic report instead of showing a prompt. Turn off to be asked each time.':
     'Depois de um erro inesperado, enviar um relatório mínimo sem perguntar. Desative para decidir a cada vez.',
   'All demo songs are already in your library.':
     'Todas as músicas de demonstração já estão na sua biblioteca.',
+  Announcements: 'Comunicados',
   'Bands & people': 'Bandas e contatos',
+  'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
+    'Traga músicas em ChordPro, texto ou PDF. Você pode importar uma pasta inteira de uma vez.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
     'Veja aqui os diagramas de acordes e toque em um acorde para ver a digitação.',
   'Build a setlist for your next gig — drag songs in and reorder them.':
@@ -33,8 +35,6 @@ export default {
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'não deu para ler; se estiver no iCloud Drive, abra uma vez para baixar e tente de novo',
   'Crash / freeze': 'Falha / travamento',
-  'Details: {details}\n\nSend a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Detalhes: {details}\n\nEnvie um relatório para nos ajudar a corrigir. (As falhas do próprio sistema não são incluídas.)',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'O relatório pode conter a versão do app, dados do aparelho, caminhos de arquivos e as últimas linhas do log. As letras não são incluídas automaticamente.',
   'Dismiss this update notice — it will reappear when a newer build is available':
@@ -67,7 +67,8 @@ export default {
   'Maybe later': 'Talvez depois',
   'Metronome & tuner': 'Metrônomo e afinador',
   'Next|tour': 'Próximo',
-  'No announcements right now.': 'Nenhum anúncio no momento.',
+  'No announcements right now.': 'Nenhum comunicado no momento.',
+  'No release available in this channel yet.': 'Nenhuma versão disponível ainda.',
   'No signed-in account with an email address.': 'Nenhuma conta com e-mail está conectada.',
   'not a supported type (PNG, JPEG, GIF, WebP, HEIC or PDF)':
     'de um tipo que não é aceito (PNG, JPEG, GIF, WebP, HEIC ou PDF)',
@@ -80,6 +81,9 @@ export default {
   'Optional — steps to reproduce, what you expected, etc.': 'Opcional: como repetir, o que você esperava…',
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Organize sua biblioteca com etiquetas coloridas, por gênero, show, afinação ou o que quiser, e filtre aqui mesmo.',
+  Other: 'Outros',
+  'Paste the report here: it is on the clipboard.':
+    'Cole o relatório aqui: ele está na área de transferência.',
   'PDF manual': 'Manual em PDF',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Cole lembretes em uma música: a posição do capotraste, a contagem da intro, uma ponte difícil. Eles vão com você para o palco.',
@@ -111,7 +115,6 @@ export default {
   'Share|diagnostics': 'Compartilhar',
   'Show me': 'Mostrar',
   '{size} downloaded': '{size} baixados',
-  'So we can reply': 'Para podermos responder',
   'Something went wrong': 'Algo deu errado',
   'Stage control': 'Controle do palco',
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':

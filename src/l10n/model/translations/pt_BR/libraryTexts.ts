@@ -27,13 +27,11 @@ export default {
   'Edit saved layouts — rename, delete, or reorder them': 'Renomear, excluir ou ordenar os layouts salvos',
   'Every song looks as your default says. Capo, instrument and chosen chord shapes stay.':
     'Todas as músicas ficam com a sua aparência padrão. O capotraste, o instrumento e as digitações escolhidas continuam.',
-  'Filters cleared to keep the edited song visible': 'Filtros limpos para a música editada continuar visível',
   'Find duplicates': 'Buscar duplicadas',
   'Find and remove songs that exist more than once. The most recently edited version is kept. Deletions are then synced to the cloud — on large libraries the footer sync indicator may keep working for a while.':
     'Encontra e exclui músicas que existem mais de uma vez. Fica a versão editada por último. As exclusões depois são sincronizadas com a nuvem. Em bibliotecas grandes isso pode levar um tempo.',
   'Hide row actions (stars, archive, delete)': 'Ocultar as ações das linhas (estrelas, arquivar, excluir)',
   'It goes from every song. The songs stay.': 'Ela some de todas as músicas. As músicas ficam.',
-  'Marker after the song title': 'Ponto depois do título',
   Modified: 'Modificação',
   'Moves all songs in the archive to the trash.': 'Move todas as músicas do arquivo para a lixeira.',
   '{name} archived': '{name} arquivado',
@@ -46,6 +44,8 @@ export default {
   'No matching songs.': 'Nenhuma música encontrada.',
   'No permission to write here — choose a different location.':
     'Você não tem permissão para gravar aqui: escolha outro local.',
+  'Not enough free space on this drive — free some space or choose a different location.':
+    'Não há espaço suficiente neste disco: libere espaço ou escolha outro local.',
   'Place the status marker after the title so titles line up with the artist line below.':
     'Coloca o ponto depois do título, para que títulos e artistas fiquem alinhados.',
   'Reset all per-song customisations': 'Redefinir tudo o que mudou em cada música',
@@ -58,6 +58,8 @@ export default {
   'Select all': 'Selecionar todas',
   'Select multiple songs': 'Selecionar várias músicas',
   'Set workflow status': 'Definir o status',
+  'Show a red/yellow/green status dot on each song to track readiness or cleanup progress. Opt-in.':
+    'Mostra em cada música um ponto vermelho, amarelo ou verde para acompanhar o progresso. Opcional.',
   'Show row actions (stars, archive, delete)': 'Mostrar as ações das linhas (estrelas, arquivar, excluir)',
   'Show song preview': 'Mostrar a prévia da música',
   'Still not reachable.': 'Ainda sem acesso.',

@@ -10,7 +10,6 @@ export default {
   'Both universes are full. Delete a fixture, or give one fewer channels.':
     'Os dois universos estão cheios. Exclua um refletor ou dê menos canais a um deles.',
   'Channels overflow universe (max 512).': 'Os canais passam do universo (máximo de 512).',
-  'Color wheel': 'Roda de cores',
   "Default broadcast covers most flat LANs. Use the node's IP for unicast.":
     'A transmissão padrão serve para quase todas as redes. Use o IP do nó para enviar só para ele.',
   'Default fade': 'Fade padrão',
@@ -28,6 +27,7 @@ export default {
   'No scenes yet — build one in the DMX tab.': 'Nenhuma cena ainda: crie uma na aba DMX.',
   'No scenes yet — tap + to add one.': 'Nenhuma cena ainda: toque em + para adicionar uma.',
   'No steps yet — tap "Add step" to begin.': 'Nenhum passo ainda: toque em “Adicionar passo” para começar.',
+  'Preview|lighting': 'Testar',
   Run: 'Iniciar',
   '(scene missing)': '(cena não encontrada)',
   "Send DMX scenes to an Art-Net node from setlists. Opt-in — most users don't have a DMX rig.":

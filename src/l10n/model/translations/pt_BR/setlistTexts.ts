@@ -11,6 +11,7 @@ export default {
   'No other setlists': 'Nenhuma outra setlist',
   'Remove from setlist': 'Remover da setlist',
   'Remove selected': 'Remover selecionadas',
+  'Removed from setlist': 'Removida da setlist',
   'Rename setlist': 'Renomear setlist',
   'Setlist title + event info': 'Título da setlist, data e local',
   'Show only the songs of one setlist, in setlist order — and start it':

@@ -35,7 +35,6 @@ export default {
     'Restaurar todas as preferências da interface? Sua biblioteca e seus dados na nuvem não mudam.',
   'Save current color to palette': 'Salvar a cor na paleta',
   Screen: 'Tela',
-  'System default|language': 'Idioma do sistema',
   'System default|theme': 'Padrão do sistema',
   'Tap to use, long-press to remove': 'Toque para usar, segure para remover',
   'Theme, language, layout, print options, and other interface preferences — not songs, chords, or sync data.':

@@ -134,7 +134,6 @@ export default {
   'This text is too long to be shown as a song.': 'Este texto é longo demais para ser mostrado como música.',
   'Time signature': 'Fórmula de compasso',
   'Turn pages with a single tap': 'Virar páginas com um toque só',
-  Visibility: 'Visibilidade',
   'When on, entering theater mode applies the chosen layout preset (fonts, scale, visibility, chord-diagram layout) and reverts to the previous look on exit. Instrument, tuning, capo, and per-song chord diagrams are not changed.':
     'Ativado: o modo palco usa o layout escolhido (fontes, escala, visibilidade, diagramas), e ao sair volta a aparência anterior. Instrumento, afinação, capotraste e diagramas das músicas não mudam.',
   'When on, stepping past the last song in a setlist wraps back to the first (and stepping before the first wraps to the last). When off, stepping stops at the ends.':

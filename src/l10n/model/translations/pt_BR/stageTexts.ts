@@ -1,10 +1,6 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  'Drive Versaloom from OSC controllers (TouchOSC, Reaper, QLab, lighting desks) and emit OSC on app events. Opt-in.':
-    'Comande o Versaloom com controladores OSC (TouchOSC, Reaper, QLab, mesas de luz) e envie OSC quando algo acontece. Opcional.',
-  'Enable MIDI in the sidebar to edit mappings and receive messages.':
-    'Ligue o MIDI na barra lateral para editar as atribuições e receber mensagens.',
   'First argument that fires this row. Tap to switch between any argument and 1.':
     'Primeiro argumento que dispara esta linha. Toque para alternar entre qualquer argumento e 1.',
   host: 'host',
@@ -15,6 +11,8 @@ export default {
   'Metronome off': 'Desligar o metrônomo',
   'Metronome on': 'Ligar o metrônomo',
   'Metronome on / off': 'Ligar / desligar o metrônomo',
+  'MIDI channel, 1–16. Start, Continue and Stop ignore it.':
+    'Canal MIDI, 1–16. Start, Continue e Stop não usam canal.',
   'MIDI control': 'Controle MIDI',
   'Next setlist entry': 'Setlist: próxima',
   'Next song': 'Próxima música',
@@ -27,6 +25,8 @@ export default {
   'No match found.': 'Nada encontrado.',
   'No outbound mappings yet.': 'Nada é enviado ainda.',
   'No ports detected': 'Nenhuma porta detectada',
+  'Opens the system MIDI session so the ports you tick can receive and send. While off, nothing is scanned, received or sent.':
+    'Abre o MIDI do sistema para que as portas marcadas possam receber e enviar. Desativado, nada é buscado, recebido nem enviado.',
   'OSC address this row reacts to, e.g. /transport/play.':
     'O endereço OSC a que esta linha reage, ex.: /transport/play.',
   'OSC address to send, e.g. /song/select.': 'O endereço OSC a enviar, ex.: /song/select.',
@@ -41,8 +41,10 @@ export default {
   '— press Learn —': '— toque em Aprender —',
   'Rescan available MIDI input and output ports': 'Buscar de novo entradas e saídas MIDI',
   'Reset to defaults': 'Voltar ao padrão',
-  'The MIDI input this row listens to. Any device matches every enabled input.':
-    'A entrada MIDI que esta linha escuta. Qualquer dispositivo: todas as entradas ativas.',
+  'Sends a /vellario/panic message to every enabled target — many hosts bind it to “stop everything”.':
+    'Envia uma mensagem /vellario/panic para todos os destinos ativos. Muitos programas entendem como “parar tudo”.',
+  'Sends All Notes Off and All Sound Off on every channel to every enabled output — for when a note hangs.':
+    'Envia All Notes Off e All Sound Off em todos os canais para as saídas ativas, para quando uma nota fica presa.',
   'Theater: next page': 'Palco: próxima página',
   'Toggle Theater mode': 'Ligar / desligar o modo palco',
   "Trigger app actions from inbound MIDI and emit MIDI on app events. Opt-in — most users don't connect a MIDI controller.":

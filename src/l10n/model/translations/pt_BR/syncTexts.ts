@@ -16,7 +16,6 @@ export default {
   'Delete permanently on your sending device — this device mirrors the server and would get the song back. Or switch this device to bidirectional.':
     'Exclua para sempre no aparelho que envia: este segue o servidor e receberia a música de volta. Ou coloque este em “Enviar e receber”.',
   'Delete synced audio?': 'Excluir o áudio sincronizado?',
-  Device: 'Dispositivo',
   'Discard failed sync?': 'Descartar o que não foi enviado?',
   'Display layouts': 'Layouts de tela',
   "Don't ask again": 'Não perguntar de novo',
@@ -24,7 +23,6 @@ export default {
     'Todos os áudios copiados do seu computador saem deste aparelho. Use “Sincronizar agora” para trazer de volta.',
   'Everything on this device is on the server.': 'Tudo o que está neste aparelho está no servidor.',
   'Items not on the server': 'Faltando no servidor',
-  'just now': 'agora mesmo',
   'Keep mine': 'Manter a minha',
   'Library from a device backup': 'Biblioteca de um backup do aparelho',
   'No devices reported yet.': 'Nenhum aparelho ainda.',
