@@ -147,7 +147,7 @@ export default {
     'Sustituye el aspecto propio de cada canción por el diseño elegido.',
   'Own layout for theater': 'Diseño propio en el escenario',
   'Pick the text colour for this section': 'Color del texto de esta parte',
-  'Pin sticky notes to': 'Fijar las notas adhesivas',
+  'Pin sticky notes to': 'Dónde fijar las notas adhesivas',
   'Position|song view': 'Posición',
   'PRE-CHORUS': 'PREESTRIBILLO',
   'Pre-Chorus': 'Preestribillo',
@@ -201,7 +201,7 @@ export default {
   'Snaps only this slider to 5% steps so round values are easy to hit; other sliders are unaffected and the tick resets when the popover closes.':
     'Solo este control avanza de 5 en 5 %, para dar fácilmente con valores redondos; se desmarca al cerrar la ventana.',
   'Song notes': 'Notas de las canciones',
-  'Song sheet': 'A la canción',
+  'Song sheet': 'Canción',
   'Spacing follows the song source': 'El espacio sale del texto',
   'Starting a setlist enters theater mode': 'Empezar un setlist abre el modo escenario',
   'Sticky note': 'Nota adhesiva',

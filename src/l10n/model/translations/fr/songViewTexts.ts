@@ -147,7 +147,7 @@ export default {
     'Remplace les réglages d’affichage de chaque morceau par la mise en page choisie.',
   'Own layout for theater': 'Mise en page propre à la scène',
   'Pick the text colour for this section': 'Couleur du texte de cette partie',
-  'Pin sticky notes to': 'Fixer les pense-bêtes',
+  'Pin sticky notes to': 'Où fixer les pense-bêtes',
   'Position|song view': 'Position',
   'PRE-CHORUS': 'PRÉ-REFRAIN',
   'Pre-Chorus': 'Pré-refrain',
@@ -201,7 +201,7 @@ export default {
   'Snaps only this slider to 5% steps so round values are easy to hit; other sliders are unaffected and the tick resets when the popover closes.':
     'Ce curseur seul avance par pas de 5 %, pour tomber facilement sur des valeurs rondes ; l’option s’efface à la fermeture.',
   'Song notes': 'Notes des morceaux',
-  'Song sheet': 'Sur le morceau',
+  'Song sheet': 'Morceau',
   'Spacing follows the song source': 'Espaces selon le texte du morceau',
   'Starting a setlist enters theater mode': 'Lancer une setlist ouvre le mode scène',
   'Sticky note': 'Pense-bête',

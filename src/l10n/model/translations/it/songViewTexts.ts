@@ -147,7 +147,7 @@ export default {
     'Sostituisce l’aspetto proprio di ogni brano con il layout scelto.',
   'Own layout for theater': 'Layout proprio per il palco',
   'Pick the text colour for this section': 'Colore del testo di questa parte',
-  'Pin sticky notes to': 'Fissa i foglietti',
+  'Pin sticky notes to': 'Dove fissare i foglietti',
   'Position|song view': 'Posizione',
   'PRE-CHORUS': 'PRE-RITORNELLO',
   'Pre-Chorus': 'Pre-ritornello',
@@ -201,7 +201,7 @@ export default {
   'Snaps only this slider to 5% steps so round values are easy to hit; other sliders are unaffected and the tick resets when the popover closes.':
     'Solo questo cursore va a passi del 5%, per trovare facilmente valori tondi; l’opzione si toglie alla chiusura.',
   'Song notes': 'Note dei brani',
-  'Song sheet': 'Al brano',
+  'Song sheet': 'Brano',
   'Spacing follows the song source': 'Gli spazi seguono il testo',
   'Starting a setlist enters theater mode': 'Avviare una scaletta apre la modalità palco',
   'Sticky note': 'Foglietto',

@@ -147,7 +147,7 @@ export default {
     'Substitui o aspeto próprio de cada música pelo esquema escolhido.',
   'Own layout for theater': 'Esquema próprio para o palco',
   'Pick the text colour for this section': 'Cor do texto desta parte',
-  'Pin sticky notes to': 'Fixar as notas adesivas',
+  'Pin sticky notes to': 'Onde fixar as notas adesivas',
   'Position|song view': 'Posição',
   'PRE-CHORUS': 'PRÉ-REFRÃO',
   'Pre-Chorus': 'Pré-refrão',
@@ -201,7 +201,7 @@ export default {
   'Snaps only this slider to 5% steps so round values are easy to hit; other sliders are unaffected and the tick resets when the popover closes.':
     'Só este controlo avança de 5 em 5%, para acertar em valores redondos; a opção sai ao fechar.',
   'Song notes': 'Notas das músicas',
-  'Song sheet': 'À música',
+  'Song sheet': 'Música',
   'Spacing follows the song source': 'Os espaços seguem o texto',
   'Starting a setlist enters theater mode': 'Iniciar uma setlist abre o modo palco',
   'Sticky note': 'Nota adesiva',

@@ -1,0 +1,113 @@
+import type { Translations } from '../../messages.ts'
+
+export default {
+  'Chords were found, but the song title could not be determined.': 'कॉर्ड मिल गए, पर गाने का नाम पता नहीं चला।',
+  'Paste or drop some song text first.': 'पहले गाने का टेक्स्ट पेस्ट करें या यहाँ छोड़ें।',
+  'A song with this title and artist is already in your library.':
+    'इस नाम और कलाकार का गाना पहले से आपकी लाइब्रेरी में है।',
+  'Add to library': 'लाइब्रेरी में जोड़ें',
+  Album: 'एल्बम',
+  'Ask each time': 'हर बार पूछें',
+  'Autodetect ChordPro': 'ChordPro पहचानें',
+  'By using this feature, you acknowledge that you are solely responsible for ensuring that any imported or accessed content is used lawfully and with proper authorization. Unauthorized access to or use of copyright-protected material or third-party content may violate applicable laws and terms of service.':
+    'इस फ़ीचर का इस्तेमाल करके आप मानते हैं कि आयात की गई या देखी गई सामग्री का कानूनी और अनुमति के साथ इस्तेमाल करने की ज़िम्मेदारी सिर्फ़ आपकी है। कॉपीराइट वाली या किसी और की सामग्री का बिना अनुमति इस्तेमाल कानून और सेवा की शर्तों का उल्लंघन हो सकता है।',
+  'Choose a folder to import every song file it contains, including sub-folders.':
+    'फ़ोल्डर चुनें। उसके और अंदर के फ़ोल्डरों के सभी गाने आयात होंगे।',
+  ChordPro: 'ChordPro',
+  Convert: 'बदलें',
+  'Could not extract any text from this PDF.': 'इस PDF से कोई टेक्स्ट नहीं निकला।',
+  'Could not extract text from this PDF.': 'इस PDF से टेक्स्ट नहीं निकल सका।',
+  'Could not load that page. Check your connection and the URL, then try again.':
+    'वह पेज नहीं खुला। कनेक्शन और URL देखकर फिर कोशिश करें।',
+  'Could not read file: {error}': 'फ़ाइल नहीं पढ़ी जा सकी: {error}',
+  'Could not read folder: {error}': 'फ़ोल्डर नहीं पढ़ा जा सका: {error}',
+  'Could not read or parse this file.': 'यह फ़ाइल पढ़ी या समझी नहीं जा सकी।',
+  'This file takes too long to read. It may be damaged.':
+    'इस फ़ाइल को पढ़ने में बहुत समय लग रहा है। शायद वह खराब है।',
+  'Could not read this file.': 'यह फ़ाइल नहीं पढ़ी जा सकी।',
+  'Could not render a preview of this PDF.': 'इस PDF का प्रीव्यू नहीं बन सका।',
+  'Could not save log: {error}': 'लॉग नहीं सहेजा जा सका: {error}',
+  'Could not store sheet file: {error}': 'शीट की फ़ाइल नहीं सहेजी जा सकी: {error}',
+  'Create and import songs on your sending device — or switch this device to bidirectional.':
+    'गाने भेजने वाले डिवाइस पर बनाएँ और आयात करें। या इस डिवाइस को “दोनों तरफ़” पर रखें।',
+  'Drop to import': 'आयात के लिए यहाँ छोड़ें',
+  'Error log saved.': 'गड़बड़ियों का लॉग सहेजा।',
+  'Export…': 'निर्यात करें…',
+  'Export archived songs': 'आर्काइव किए गाने भी निर्यात करें',
+  'Export as ChordPro…': 'ChordPro में निर्यात करें…',
+  'Export library as ChordPro (.zip)': 'लाइब्रेरी ChordPro में निर्यात करें (.zip)',
+  'Exporting library…': 'लाइब्रेरी निर्यात हो रही है…',
+  'Extract text': 'टेक्स्ट निकालें',
+  'Extracted text': 'निकाला हुआ टेक्स्ट',
+  Fetch: 'लाएँ',
+  'Fetch a link or paste text to see a preview here.': 'यहाँ प्रीव्यू देखने के लिए लिंक लाएँ या टेक्स्ट पेस्ट करें।',
+  'Fetching song page…': 'गाने का पेज लाया जा रहा है…',
+  'File contains no text.': 'फ़ाइल में कोई टेक्स्ट नहीं है।',
+  'File could not be read (may be binary or use an unsupported encoding).':
+    'फ़ाइल नहीं पढ़ी जा सकी (शायद यह टेक्स्ट नहीं है या इसकी एन्कोडिंग नहीं चलती)।',
+  'File is empty.': 'फ़ाइल खाली है।',
+  'Folder on this computer': 'इस कंप्यूटर का फ़ोल्डर',
+  'From file': 'फ़ाइल से',
+  'From folder': 'फ़ोल्डर से',
+  'From text': 'टेक्स्ट से',
+  'From web': 'वेब से',
+  'https://…': 'https://…',
+  Images: 'तस्वीरें',
+  Import: 'आयात करें',
+  'Import & export': 'आयात और निर्यात',
+  'Import as sheet': 'शीट की तरह आयात करें',
+  'Import as text': 'टेक्स्ट की तरह आयात करें',
+  'Import defaults reset.': 'आयात के विकल्प रीसेट हो गए।',
+  'Import failed: {error}|result': 'आयात नहीं हुआ: {error}',
+  'Import songs|general': 'गाने आयात करें',
+  'Import songs|sources': 'गाने कहाँ से लाएँ',
+  'Imported “{title}”.': '“{title}” आयात किया।',
+  'Imported “{title}” from {source}.': '{source} से “{title}” आयात किया।',
+  'Importing...': 'आयात हो रहा है...',
+  'No importable files found.': 'आयात करने लायक कोई फ़ाइल नहीं मिली।',
+  'No songs to export.': 'निर्यात के लिए कोई गाना नहीं है।',
+  'No supported song files found in the selected folder.': 'चुने हुए फ़ोल्डर में गाने की कोई फ़ाइल नहीं मिली।',
+  'Nothing will be imported with these settings.': 'इन विकल्पों से कुछ भी आयात नहीं होगा।',
+  "Off (default): the ChordPro export contains only the songs visible in your library. On: archived songs are also exported, in a separate 'archived' folder inside the .zip. Deleted songs are never exported.":
+    'बंद (डिफ़ॉल्ट): ChordPro निर्यात में सिर्फ़ लाइब्रेरी में दिखने वाले गाने होते हैं। चालू: आर्काइव किए गाने भी .zip के अंदर “archived” नाम के अलग फ़ोल्डर में जाते हैं। हटाए गए गाने कभी निर्यात नहीं होते।',
+  PDF: 'PDF',
+  'PDF {number} of {total}': 'PDF {number} / {total}',
+  'Plain text': 'सादा टेक्स्ट',
+  'Remember my choice and import the rest the same way': 'याद रखें और बाकी भी ऐसे ही आयात करें',
+  'Reset import defaults': 'आयात के विकल्प रीसेट करें',
+  'Reset|import defaults': 'रीसेट करें',
+  'Save defaults': 'डिफ़ॉल्ट सहेजें',
+  'Save log…': 'लॉग सहेजें…',
+  'Save these choices as my defaults': 'यही मेरे डिफ़ॉल्ट बनाएँ',
+  'Saved to {path}|export': '{path} में सहेजा',
+  'Saved to {path}|print': '{path} में सहेजा',
+  'Sheet preview': 'शीट का प्रीव्यू',
+  'Show the import options dialog again the next time you import files.':
+    'अगली बार फ़ाइलें आयात करते समय विकल्प फिर पूछें।',
+  'Skipped — "{title}" by "{artist}" is already in your library.':
+    'छोड़ा गया: {artist} का “{title}” पहले से आपकी लाइब्रेरी में है।',
+  'Skipped — "{title}" is already in your library.': 'छोड़ा गया: “{title}” पहले से आपकी लाइब्रेरी में है।',
+  'Song page URL': 'गाने के पेज का URL',
+  "That code didn't work. It may be wrong, already used, or expired.":
+    'यह कोड नहीं चला। शायद गलत है, इस्तेमाल हो चुका है या उसका समय निकल गया।',
+  'That doesn’t look like a valid web address. Paste a full http(s):// link to a song page.':
+    'यह सही वेब पता नहीं लगता। गाने के पेज का पूरा http(s):// लिंक पेस्ट करें।',
+  'The following files were skipped. You can save a log to review them later.':
+    'ये फ़ाइलें छोड़ दी गईं। बाद में देखने के लिए लॉग सहेज सकते हैं।',
+  'This file is not a PDF — only named like one.': 'यह फ़ाइल PDF नहीं है, सिर्फ़ नाम वैसा है।',
+  'This folder may not be read.': 'इस फ़ोल्डर को पढ़ने की अनुमति नहीं है।',
+  'This PDF is damaged and cannot be displayed.': 'यह PDF खराब है और नहीं दिखाई जा सकती।',
+  'This PDF is password-protected and cannot be displayed.': 'इस PDF पर पासवर्ड है, इसलिए नहीं दिखाई जा सकती।',
+  'This image is damaged and cannot be displayed.': 'यह तस्वीर खराब है और नहीं दिखाई जा सकती।',
+  'This text is too long for one song. Split it into songs first.':
+    'यह टेक्स्ट एक गाने के लिए बहुत लंबा है। पहले इसे गानों में बाँटें।',
+  'This zip file has a password. Unpack it and choose the folder instead.':
+    'इस zip फ़ाइल पर पासवर्ड है। इसे खोलकर फ़ोल्डर चुनें।',
+  'This zip file is damaged. Songs in it may be missing.': 'यह zip फ़ाइल खराब है। शायद इसके कुछ गाने न मिलें।',
+  'This zip file is too large. Unpack it and choose the folder instead.':
+    'यह zip फ़ाइल बहुत बड़ी है। इसे खोलकर फ़ोल्डर चुनें।',
+  Unsupported: 'नहीं चलतीं',
+  'Word / OpenDocument': 'Word / OpenDocument',
+  'Writes every song in your library into one .zip of ChordPro files. Sheet songs backed by a PDF or image are skipped — use a backup for those.':
+    'लाइब्रेरी के सभी गाने ChordPro फ़ाइलों की एक .zip में लिखता है। PDF या तस्वीर वाले गाने छोड़ दिए जाते हैं, उनके लिए बैकअप बनाएँ।',
+} satisfies Translations
