@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { completeLocales, locales } from '../../src/l10n/model/locales.ts'
+import { locales } from '../../src/l10n/model/locales.ts'
 import { loadTranslations } from '../../src/l10n/model/messages.ts'
 import { missingTexts } from './missingTexts.ts'
 import { keysByText, translationFaults } from './translationFaults.ts'
@@ -17,12 +17,9 @@ test.each(translated)('the texts in %s are sound', async (locale) => {
   expect(translationFaults(locale, await loadTranslations(locale))).toEqual([])
 })
 
-test.each(translated.filter((locale) => completeLocales.includes(locale)))(
-  'a musician who chose %s reads no English',
-  async (locale) => {
-    expect(await missingTexts(locale)).toEqual([])
-  },
-)
+test.each(translated)('a musician who chose %s reads no English', async (locale) => {
+  expect(await missingTexts(locale)).toEqual([])
+})
 
 test('the check finds what a translator may get wrong', () => {
   const faults = translationFaults('ru', {

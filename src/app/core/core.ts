@@ -16,7 +16,6 @@ import { createEditor } from '../../editor/core/editor.ts'
 import { createFonts } from '../../fonts/core/fonts.ts'
 import { createHelp } from '../../help/core/help.ts'
 import { createAppMessages } from '../../l10n/core/appMessages.ts'
-import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { createLan } from '../../lan/core/lan.ts'
 import { createLibrary } from '../../library/core/library.ts'
 import { createSongSortOrders } from '../../library/core/songSortOrders.ts'
@@ -114,7 +113,7 @@ function buildFeatures(
   onClose(effect(() => log.changeLogSettings({ currentLogLevel: uiPreferences.value.syncDebugLogLevel })))
   const appMessages = createAppMessages({
     localeCode: computed(() => uiPreferences.value.localeCode ?? undefined),
-    systemLocales: inCompleteLocales(system.locales),
+    systemLocales: system.locales,
     runBackgroundTask,
     onClose,
   })

@@ -9,7 +9,6 @@ import { createChordbookFeature } from '../../chordbook/page/chordbookFeature.ts
 import { createEditorFeature } from '../../editor/page/editorFeature.ts'
 import { createFontsFeature } from '../../fonts/page/fontsFeature.ts'
 import { createHelpFeature } from '../../help/page/helpFeature.ts'
-import { inCompleteLocales } from '../../l10n/model/locales.ts'
 import { english, type Messages } from '../../l10n/model/messages.ts'
 import { followLocale } from '../../l10n/page/followLocale.ts'
 import { createLanFeature } from '../../lan/page/lanFeature.ts'
@@ -78,7 +77,7 @@ export function createWindow({ core, connectionState, browser }: Needs) {
     localeCode: computed(() =>
       preferences.preferencesArrived.value ? preferences.uiPreferences.value.localeCode : undefined,
     ),
-    systemLocales: inCompleteLocales(browser.languages),
+    systemLocales: browser.languages,
     onClose,
   })
   const shell = createShell({ ...preferences, core, browser })

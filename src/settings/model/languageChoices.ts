@@ -1,4 +1,4 @@
-import { type AppLocale, completeLocales } from '../../l10n/model/locales.ts'
+import type { AppLocale } from '../../l10n/model/locales.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 
 interface LanguageChoice {
@@ -7,14 +7,12 @@ interface LanguageChoice {
   readonly label: string
 }
 
-/** Every language that has its texts, by its name here and by its own name, so that whoever cannot read this one finds theirs. */
-export function languageChoices(t: Messages, offered = completeLocales): readonly LanguageChoice[] {
-  const languages = languageNames(t)
-    .filter(([code]) => offered.includes(code))
-    .map(([code, name, ownName]) => ({
-      code,
-      label: name === ownName ? name : `${name} / ${ownName}`,
-    }))
+/** Every language, by its name here and by its own name, so that whoever cannot read this one finds theirs. */
+export function languageChoices(t: Messages): readonly LanguageChoice[] {
+  const languages = languageNames(t).map(([code, name, ownName]) => ({
+    code,
+    label: name === ownName ? name : `${name} / ${ownName}`,
+  }))
   const sortKey = ({ label }: LanguageChoice) => label.toLowerCase()
   return [
     { code: null, label: t('System default', 'language') },
