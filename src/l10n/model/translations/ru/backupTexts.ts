@@ -122,7 +122,7 @@ export default {
   'Uploading your library to the cloud…': 'Отправка библиотеки в облако…',
   'Verifying server state…': 'Проверка сервера…',
   "Versaloom couldn't open your library — the database file was damaged and no usable backup was found, so it had to be reset. If you have a backup file, use Restore in Preferences → Maintenance.":
-    'Versaloom не смог открыть библиотеку: файл базы данных повреждён, а пригодной резервной копии не нашлось, поэтому библиотека начинается заново. Если у вас есть файл копии, нажмите «Восстановить» в Настройки → Обслуживание.',
+    'Versaloom не смог открыть библиотеку: файл базы данных повреждён, а пригодной резервной копии не нашлось, поэтому библиотека начинается заново. Если у вас есть файл копии, нажмите «Восстановить» в разделе «Настройки → Обслуживание».',
   "Versaloom couldn't open your library — the database file was damaged. It has been restored from a backup made on {backupDate}. Any changes made after that backup may be missing.":
     'Versaloom не смог открыть библиотеку: файл базы данных повреждён. Она восстановлена из резервной копии от {backupDate}. Более поздних изменений может не быть.',
   'Waiting — last seen {lastSeen}': 'Ждёт, в последний раз: {lastSeen}',
