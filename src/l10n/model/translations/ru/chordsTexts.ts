@@ -111,7 +111,7 @@ export default {
   Folk: 'Фолк',
   'Format help': 'Справка о формате',
   Fret: 'Лад',
-  'Frets: {fromFret} ... {toFret}': 'Лады: {fromFret} ... {toFret}',
+  'Frets: {fromFret} ... {toFret}': 'Лады: {fromFret}–{toFret}',
   '{from}-{to}fr': 'Лады {from}–{to}',
   Funk: 'Фанк',
   'Gap between chords and the lyrics beneath them.': 'Промежуток между аккордами и текстом под ними.',

@@ -101,7 +101,7 @@ export default {
   'Open email…': 'Открыть почту…',
   'Open in-app help (F1, ⌘?)': 'Открыть справку в приложении (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
-    'В настройках можно подобрать шрифты, цвета, поведение и прочее. Там же и полное руководство: Общие → Справка.',
+    'В настройках можно подобрать шрифты, цвета, поведение и прочее. Там же и полное руководство: «Общие → Справка».',
   'Open the full user manual as a PDF': 'Открыть полное руководство в PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Для выступления включите режим сцены: чистый полный экран.',
