@@ -32,7 +32,7 @@ export default {
   'From a public link': 'По публичной ссылке',
   'In tune': 'Строит',
   'Instrument|tuner': 'Инструмент',
-  'Lead time': 'Опережение',
+  'Lead time': 'Пауза перед началом',
   'LED Stripe': 'LED-полоса',
   'Loop regions': 'Фрагменты для повтора',
   'Loop this region': 'Повторять этот фрагмент',
