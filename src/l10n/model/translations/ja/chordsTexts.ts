@@ -26,7 +26,7 @@ export default {
   'Answer: {answer}': '答え：{answer}',
   'Apply the transposition?': '移調を反映しますか？',
   'Apply transposition to the song…': '移調を曲に反映…',
-  'Approach (V7)': 'ドミナント（V7）',
+  'Approach (V7)': 'セカンダリードミナント（V7）',
   'Assign…': '割り当て…',
   'Assign all': 'すべてに割り当て',
   'Assign instrument & tuning': '楽器とチューニングを割り当て',
