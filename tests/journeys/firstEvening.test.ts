@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { App } from '../app.ts'
+import { obstacles } from '../obstacles.ts'
 
 const copiedFromTheWeb = `Amber Road
 Mira Vale
@@ -16,7 +17,11 @@ test('on her first evening a musician has her own song on stage, with a handful 
   const app = await App.start({ isNewcomer: true })
   const page = await app.open({ size: 'phone' })
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()
+  await page.getByText('Welcome to Versaloom').waitFor()
+  expect(await obstacles(page)).toEqual([])
   await tap('Maybe later')
+  await page.getByText('Getting started').waitFor()
+  expect(await obstacles(page)).toEqual([])
   await tap('Import songs')
   await page.getByRole('menuitem', { name: 'From text' }).tap()
   await page.getByRole('textbox', { name: 'Song text' }).fill(copiedFromTheWeb)

@@ -120,8 +120,10 @@ export function createTour(needs: Needs) {
   }
 
   return {
-    /** Undefined while nobody is shown around. On stage a tour is out of the way. */
-    shownTour: computed(() => (theater.theaterMode.value ? undefined : shownRun.value)),
+    /** Undefined while nobody is shown around. It waits for the stage, and for the user guide that it has opened. */
+    shownTour: computed(() =>
+      theater.theaterMode.value || dialogs.shown.value.length > 0 ? undefined : shownRun.value,
+    ),
     isTouring: computed(() => tourRun.value !== undefined) as ReadonlySignal<boolean>,
 
     ...needs.asActions({

@@ -2,7 +2,7 @@ import type { Translations } from '../../messages.ts'
 
 export default {
   '+1 Hz': '+1 Hz',
-  '-1 Hz': '-1 Hz',
+  '-1 Hz': '−1 Hz',
   'A4 =': 'A4 =',
   'Accent on 1': 'Die Eins betonen',
   'Add audio…': 'Aufnahme hinzufügen …',

@@ -160,7 +160,7 @@ export default {
   'Refresh connections': 'Kontakte neu laden',
   'Refresh incoming shares': 'Neu nachsehen, was für dich da ist',
   Reject: 'Ablehnen',
-  'Relink to a library song': 'Mit einem Song der Bibliothek verbinden',
+  'Relink to a library song': 'Mit anderem Song verbinden',
   'Remove from band?': 'Aus der Band entfernen?',
   'Remove from band|band songs': 'Aus der Band entfernen',
   'Remove from band|library': 'Aus der Band entfernen',
@@ -197,7 +197,7 @@ export default {
     'Zeigt Bands mit ihren Mitgliedern und Live-Sessions. Ausgeschaltet heißt der Bereich „Kontakte“ und dient nur zum Teilen mit Bekannten.',
   'Six characters, case-insensitive. Dashes are ignored.':
     'Sechs Zeichen, groß oder klein. Striche zählen nicht.',
-  'Snap to leader': 'Zur Leitung aufschließen',
+  'Snap to leader': 'Zurück zur Leitung',
   'Something else': 'Etwas anderes',
   'Song no longer available': 'Diesen Song gibt es nicht mehr',
   'Source in trash': 'Song im Papierkorb',

@@ -10,7 +10,7 @@ export default {
   Custom: 'Eigene',
   Customised: 'Angepasst',
   'Decide later': 'Später entscheiden',
-  'Default (100%)': 'Standard (100%)',
+  'Default (100%)': 'Standard (100 %)',
   'Delete|general': 'Löschen',
   'Dismiss|general': 'Schließen',
   'General|heading': 'Allgemein',

@@ -25,7 +25,7 @@ export default {
   Category: 'Worum geht es?',
   'Check for updates on start': 'Beim Start nach neuen Versionen sehen',
   'Check now': 'Jetzt nachsehen',
-  'Checking for updates…': 'Es wird nach einer neuen Version gesehen …',
+  'Checking for updates…': 'Wird nachgesehen …',
   'Chord diagrams|tour': 'Griffbilder',
   'Clear downloaded help media': 'Geladene Bilder der Hilfe löschen',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
@@ -56,7 +56,7 @@ export default {
   'Download demo songs|help': 'Beispielsongs laden',
   'Download free demo songs': 'Kostenlose Beispielsongs laden',
   'Downloading demo songs…': 'Beispielsongs werden geladen …',
-  'Downloading help images… {percent}%': 'Bilder der Hilfe werden geladen … {percent}%',
+  'Downloading help images… {percent}%': 'Bilder der Hilfe werden geladen … {percent} %',
   'Downloading the user manual…': 'Das Handbuch wird geladen …',
   'Edit the song': 'Den Song bearbeiten',
   'Explore the help guide': 'Sieh dir die Hilfe an',
@@ -129,7 +129,7 @@ export default {
   'Reset checklist': 'Liste neu beginnen',
   'Restart app tour': 'Rundgang neu beginnen',
   'Resume app tour': 'Rundgang fortsetzen',
-  'Resume Pro features tour': 'Rundgang für Fortgeschrittene fortsetzen',
+  'Resume Pro features tour': 'Profi-Rundgang fortsetzen',
   'Search and filter': 'Suchen und filtern',
   'Search topics…': 'Themen suchen …',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -159,7 +159,7 @@ export default {
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Beginne einen neuen Song. Versaloom benutzt das einfache ChordPro-Format: Liedtext mit Akkorden in [eckigen Klammern].',
   'Start app tour': 'Rundgang beginnen',
-  'Start Pro features tour': 'Rundgang für Fortgeschrittene beginnen',
+  'Start Pro features tour': 'Profi-Rundgang beginnen',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Hier startest du den Song, dann läuft er von selbst. Der Bühnenmodus zeigt nur den Song, auf dem ganzen Bildschirm.',
   '{step} / {total}': '{step} / {total}',
@@ -203,7 +203,7 @@ export default {
     'Das Nachsehen nach neuen Versionen ist abgeschaltet. Bitte aktualisiere die App.',
   Updates: 'Neue Versionen',
   'User guide': 'Anleitung',
-  Versa_Loom_User_Manual: 'Versa_Loom_Handbuch',
+  Versa_Loom_User_Manual: 'Versaloom_Handbuch',
   'Version {version}': 'Version {version}',
   'Version {version} is available': 'Version {version} ist da',
   'Version {version} is available in the store.': 'Version {version} ist im Store.',

@@ -22,7 +22,7 @@ export default {
   'Contents columns': 'Spalten im Inhaltsverzeichnis',
   'Copying sheet attachments…': 'Noten werden kopiert …',
   Cover: 'Titelseite',
-  'Cover page': 'Titelseite',
+  'Cover page': 'Titelseite drucken',
   'Decrease font size by 1pt': 'Schrift um 1 pt verkleinern',
   'Default songbook layout': 'Übliches Layout für Songbücher',
   'Delete all downloaded fonts?': 'Alle geladenen Schriften löschen?',

@@ -31,7 +31,7 @@ export default {
   'Loop setlist|full': 'Setliste wiederholen',
   'Move down': 'Nach unten',
   'Move up': 'Nach oben',
-  'New set': 'Neues Set',
+  'New set': 'Neue Setliste',
   'New Setlist': 'Neue Setliste',
   'New setlist…': 'Neue Setliste …',
   'No other setlists': 'Keine weiteren Setlisten',

@@ -4,12 +4,12 @@ export default {
   'Arranger: {name}': 'Arrangement: {name}',
   'Composer: {name}': 'Musik: {name}',
   'Lyricist: {name}': 'Text: {name}',
-  '5% increments': 'Schritte von 5%',
+  '5% increments': 'Schritte von 5 %',
   'Above the lines': 'Über den Zeilen',
   'Above the song': 'Über dem Song',
   'Add sticky note': 'Haftnotiz hinzufügen',
   'Adjust the line spacing for this section (10% – 150% of the global default)':
-    'Zeilenabstand dieses Teils (10% – 150% des allgemeinen)',
+    'Zeilenabstand dieses Teils (10 % – 150 % des allgemeinen)',
   'Advance mode': 'So geht der Song weiter',
   'All sections': 'Alle Teile',
   'All styles': 'Alle Stile',
@@ -212,7 +212,7 @@ export default {
   'Stop & scroll back': 'Anhalten und zum Anfang',
   TAB: 'TAB',
   Tabs: 'Tabulaturen',
-  'Text size: {percent}% — tap for the slider': 'Schriftgröße: {percent}% (tippen für den Regler)',
+  'Text size: {percent}% — tap for the slider': 'Schriftgröße: {percent} % (tippen für den Regler)',
   "The file seems to be damaged, or it isn't really a PDF or image. Import the score again from the original file.":
     'Die Datei scheint beschädigt zu sein, oder sie ist kein PDF und kein Bild. Importiere die Noten noch einmal aus der ursprünglichen Datei.',
   'The score could not be fetched from the cloud. Check your connection and try again.':

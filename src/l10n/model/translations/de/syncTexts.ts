@@ -106,7 +106,7 @@ export default {
   'Sync over Wi-Fi now': 'Jetzt über WLAN abgleichen',
   'Sync service is currently unavailable. Please try again later.':
     'Die Cloud ist gerade nicht erreichbar. Versuche es später noch einmal.',
-  'Sync settings': 'Abgleich einstellen',
+  'Sync settings': 'Einstellungen zum Abgleich',
   'Syncing… {done} of {total}': 'Wird abgeglichen … {done} von {total}',
   'Syncing…|general': 'Wird abgeglichen …',
   'Syncing…|receive-only': 'Wird abgeglichen …',
@@ -147,7 +147,7 @@ export default {
     'Der WLAN-Abgleich wartet, bis sein Ordner wieder zu benutzen ist (siehe oben). Versaloom sieht alle paar Minuten nach.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
     'Der WLAN-Abgleich ist auf diesem Gerät gerade nicht möglich. Bleibt es dabei, schicke uns unter Einstellungen → Über Versaloom einen Bericht.',
-  'Wi-Fi sync settings': 'WLAN-Abgleich einstellen',
+  'Wi-Fi sync settings': 'WLAN-Abgleich',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Du gleichst über WLAN weiter von Hand ab. Die Hinweise schaltest du unter Einstellungen → Wartung → WLAN-Abgleich wieder ein.',
   'WLAN sync': 'WLAN-Abgleich',

@@ -137,7 +137,7 @@ export default {
   'Your new password cannot open the songs on the server yet. Sign in with it on a device that has them: then they open here by themselves.':
     'Tu nueva contraseña todavía no puede abrir las canciones del servidor. Entra con ella en un dispositivo que las tenga: después se abrirán aquí solas.',
   'Add this device again': 'Volver a añadir este dispositivo',
-  'Look again': 'Volver a mirar',
+  'Look again': 'Volver a comprobar',
   'This device was removed from your account on another one.':
     'Este dispositivo se quitó de tu cuenta desde otro.',
   'This is no link from an email of Versaloom. Copy the whole link and paste it again.':
@@ -147,7 +147,7 @@ export default {
   'Go on without the songs on the server?': '¿Seguir sin las canciones del servidor?',
   'What no device of yours can open any more stays closed for good. The songs on this device are kept.':
     'Lo que ninguno de tus dispositivos puede abrir queda cerrado para siempre. Las canciones de este dispositivo se conservan.',
-  'Go on': 'Seguir',
+  'Go on': 'Continuar',
   'Your password closes the new key, so that your other devices can use it.':
     'Tu contraseña protege la nueva clave, para que tus otros dispositivos puedan usarla.',
   'Password of {email}': 'Contraseña de {email}',

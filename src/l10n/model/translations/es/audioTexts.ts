@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   '+1 Hz': '+1 Hz',
   '-1 Hz': '−1 Hz',
-  'A4 =': 'La4 =',
+  'A4 =': 'La =',
   'Accent on 1': 'Acento en el 1',
   'Add audio…': 'Añadir audio…',
   'Add region': 'Añadir tramo',
@@ -18,7 +18,7 @@ export default {
   'Choose file…|audio': 'Elegir archivo…',
   Classic: 'Clásico',
   Clicks: 'Golpes',
-  'Count-in click': 'Claqueta de entrada',
+  'Count-in click': 'Clics de la cuenta de entrada',
   'Display style': 'Aspecto',
   'Download failed — check your connection and try again.':
     'Falló la descarga. Revisa tu conexión e inténtalo de nuevo.',
@@ -64,7 +64,7 @@ export default {
   'Reset|tempo and pitch': 'Restablecer',
   'Reset|tuner': 'Restablecer',
   'Resize the tuner': 'Cambiar el tamaño del afinador',
-  'Save tempo to song': 'Guardar el tempo en la canción',
+  'Save tempo to song': 'Guardar en la canción',
   sec: 's',
   'Show the status-bar metronome button and the playback metronome controls.':
     'Muestra el botón del metrónomo en la barra de estado y sus controles durante la reproducción.',

@@ -161,7 +161,7 @@ export default {
   'Refresh connections': 'Actualizar contactos',
   'Refresh incoming shares': 'Actualizar lo recibido',
   Reject: 'Rechazar',
-  'Relink to a library song': 'Enlazar con una canción de la biblioteca',
+  'Relink to a library song': 'Enlazar con otra canción',
   'Remove from band?': '¿Quitar de la banda?',
   'Remove from band|band songs': 'Quitar de la banda',
   'Remove from band|library': 'Quitar de la banda',
@@ -198,7 +198,7 @@ export default {
     'Muestra la pestaña Bandas con tus bandas y las sesiones en directo. Si se desactiva, la pestaña se llama «Contactos» y solo guarda los músicos con los que compartes.',
   'Six characters, case-insensitive. Dashes are ignored.':
     'Seis caracteres, en mayúsculas o minúsculas. Los guiones no cuentan.',
-  'Snap to leader': 'Ir con el líder',
+  'Snap to leader': 'Volver con el líder',
   'Something else': 'Otra cosa',
   'Song no longer available': 'La canción ya no está disponible',
   'Source in trash': 'Original en la papelera',

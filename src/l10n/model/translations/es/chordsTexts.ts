@@ -6,7 +6,7 @@ export default {
   'Add 7th': 'Añadir 7.ª',
   'Add 9th': 'Añadir 9.ª',
   'Add at least one note before saving.': 'Añade al menos una nota antes de guardar.',
-  'Add chords from text': 'Añadir acordes desde un texto',
+  'Add chords from text': 'Acordes desde un texto',
   'Add chords to build a progression.': 'Añade acordes para montar una progresión.',
   'Add guitar chord shapes from a Gripnote .txt export. New fingerings are stored in your library (standard tuning). Shapes you already have are skipped.':
     'Añade digitaciones de guitarra desde un .txt exportado de Gripnote. Las nuevas se guardan en tu biblioteca (afinación estándar). Las que ya tienes se omiten.',
@@ -152,7 +152,7 @@ export default {
   'Monochrome chords': 'Acordes en negro',
   Mood: 'Ambiente',
   'More chords': 'Más acordes',
-  'Mountain Dulcimer': 'Dulcémele de los Apalaches',
+  'Mountain Dulcimer': 'Dulcimer de los Apalaches',
   'My tuning': 'Mi afinación',
   'Name → Shape': 'Nombre → Postura',
   'New {chord} diagram': 'Nuevo diagrama de {chord}',

@@ -157,8 +157,8 @@ export default {
     other: '{count} elementos eliminados de este dispositivo.',
   },
   '{deviceName} is on this Wi-Fi with {count} files for this device — copy them over?': {
-    one: 'El dispositivo {deviceName} está en esta Wi-Fi con {count} archivo para este. ¿Copiarlo?',
-    other: 'El dispositivo {deviceName} está en esta Wi-Fi con {count} archivos para este. ¿Copiarlos?',
+    one: 'El dispositivo {deviceName} está en esta red Wi-Fi con {count} archivo para este. ¿Copiarlo?',
+    other: 'El dispositivo {deviceName} está en esta red Wi-Fi con {count} archivos para este. ¿Copiarlos?',
   },
   '{failed} files failed.': { one: '1 archivo falló.', other: '{failed} archivos fallaron.' },
   'Import {count} files': { one: 'Importar 1 archivo', other: 'Importar {count} archivos' },
@@ -229,9 +229,9 @@ export default {
     },
   'Wi-Fi sync lost the connection to the other device while copying {count} files. Keep both devices on the same Wi-Fi with Versaloom open on the other one, then try again.':
     {
-      one: 'Se perdió la conexión con el otro dispositivo al copiar {count} archivo. Deja los dos en la misma Wi-Fi con Versaloom abierto en el otro e inténtalo de nuevo.',
+      one: 'Se perdió la conexión con el otro dispositivo al copiar {count} archivo. Deja los dos en la misma red Wi-Fi con Versaloom abierto en el otro e inténtalo de nuevo.',
       other:
-        'Se perdió la conexión con el otro dispositivo al copiar {count} archivos. Deja los dos en la misma Wi-Fi con Versaloom abierto en el otro e inténtalo de nuevo.',
+        'Se perdió la conexión con el otro dispositivo al copiar {count} archivos. Deja los dos en la misma red Wi-Fi con Versaloom abierto en el otro e inténtalo de nuevo.',
     },
   'Workflow status: {status}': {
     red: 'Estado: rojo',

@@ -27,7 +27,7 @@ export default {
   'Check now': 'Buscar ahora',
   'Checking for updates…': 'Buscando actualizaciones…',
   'Chord diagrams|tour': 'Diagramas de acordes',
-  'Clear downloaded help media': 'Eliminar los archivos de ayuda descargados',
+  'Clear downloaded help media': 'Eliminar estos archivos',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Conecta pedales y controladores MIDI para pasar página sin las manos, y maneja las luces con DMX y OSC.',
   'Copy diagnostics to clipboard': 'Copiar el informe',

@@ -13,7 +13,7 @@ export default {
   'Art-Net port': 'Puerto Art-Net',
   'Base address': 'Dirección base',
   'Bind DMX cue': 'Asignar cue DMX',
-  Blackout: 'Apagón',
+  Blackout: 'Blackout',
   Blue: 'Azul',
   'Both universes are full. Delete a fixture, or give one fewer channels.':
     'Los dos universos están llenos. Elimina un foco o deja otro con menos canales.',
@@ -36,7 +36,7 @@ export default {
   'Description|lighting': 'Descripción',
   Dimmer: 'Atenuador',
   'DMX: apply current song cue': 'DMX: aplicar el cue de la canción',
-  'DMX: blackout': 'DMX: apagón',
+  'DMX: blackout': 'DMX: blackout',
   'DMX cue': 'Cue DMX',
   'DMX lighting': 'Iluminación DMX',
   'DMX output is not reaching the network — the system is refusing every packet.':

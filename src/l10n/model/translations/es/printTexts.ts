@@ -7,7 +7,7 @@ export default {
   'Band name|run sheet': 'Nombre de la banda',
   Bold: 'Negrita',
   'Bold Italic': 'Negrita cursiva',
-  'Book-wide': 'Todo el libro',
+  'Book-wide': 'Cancionero',
   'Bottom of page': 'Abajo de la página',
   'Bottom of song': 'Abajo de la canción',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
@@ -42,7 +42,7 @@ export default {
   'Event date|run sheet': 'Fecha',
   'Event location': 'Lugar',
   "Every song in this setlist will return to the book's default appearance.":
-    'Todas las canciones de este setlist vuelven al aspecto predeterminado del libro.',
+    'Todas las canciones de este setlist vuelven al aspecto predeterminado del cancionero.',
   'Export as songbook': 'Exportar como cancionero',
   'Fetch the styles that failed to download — until they arrive, text set in one of them silently renders in the regular style':
     'Traer los estilos que no se descargaron; hasta entonces su texto sale en estilo normal',
@@ -132,7 +132,7 @@ export default {
   'Print|print preview': 'Imprimir',
   'Push each song onto the left side of a spread': 'Hace que cada canción empiece en una página izquierda',
   'Remove downloaded font from Versaloom': 'Quitar de Versaloom la fuente descargada',
-  'Reset this song to book defaults': 'Volver a los ajustes del libro',
+  'Reset this song to book defaults': 'Volver a los ajustes del cancionero',
   'Right of first page': 'Derecha, 1.ª página',
   'Right of page': 'A la derecha',
   'Save PDF|print preview': 'Guardar PDF',
@@ -154,7 +154,7 @@ export default {
     'El artista va debajo del título y no a continuación, como en el índice del cancionero.',
   'These sheets cannot be read, so only their titles are printed: {titles}':
     'Estas partituras no se pueden leer, así que solo se imprimen sus títulos: {titles}',
-  'Title → page, at the back of the book': 'Título → página, al final del libro',
+  'Title → page, at the back of the book': 'Título → página, al final del cancionero',
   'Top of page': 'Arriba de la página',
   'Top of song': 'Arriba de la canción',
   'Zoom in': 'Acercar',

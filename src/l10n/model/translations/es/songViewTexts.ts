@@ -18,7 +18,7 @@ export default {
   'Apply layout to all songs': 'Aplicar un diseño a todas las canciones',
   Author: 'Autor',
   'Automatic page-turn': 'Páginas automáticas',
-  'Automatic scrollback': 'Volver solo al principio',
+  'Automatic scrollback': 'Volver al principio automáticamente',
   Background: 'Fondo',
   BLOCK: 'BLOQUE',
   'Body only': 'Solo el texto',
@@ -113,7 +113,7 @@ export default {
   'No ChordPro content yet.\nPress the edit button to add lyrics and chords.':
     'Aún no hay texto.\nToca el lápiz para escribir letra y acordes.',
   'No other device found on this Wi-Fi. Open Versaloom on the device that has the sheet, make sure both are on the same network with WLAN sync on, then try again.':
-    'No hay ningún otro dispositivo en esta Wi-Fi. Abre Versaloom en el que tiene la partitura, comprueba que los dos están en la misma red con la sincronización Wi-Fi activada e inténtalo de nuevo.',
+    'No hay ningún otro dispositivo en esta red Wi-Fi. Abre Versaloom en el que tiene la partitura, comprueba que los dos están en la misma red con la sincronización Wi-Fi activada e inténtalo de nuevo.',
   'No saved layouts — save one from the Format sidebar first.':
     'No hay diseños guardados: guarda antes uno en el panel Formato.',
   'No saved layouts found. Create one from the Format panel.':

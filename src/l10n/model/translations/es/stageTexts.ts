@@ -35,9 +35,9 @@ export default {
   'Kind of MIDI message: note, controller (CC), program change (PC) or transport.':
     'Tipo de mensaje MIDI: nota, controlador (CC), programa (PC) o transporte.',
   'Last inbound:': 'Último recibido:',
-  'Last input: —': 'Última entrada: —',
-  'Last input: {input}': 'Última entrada: {input}',
-  'Last input: {input}  →  {trigger} · {action}': 'Última entrada: {input}  →  {trigger} · {action}',
+  'Last input: —': 'Última tecla: —',
+  'Last input: {input}': 'Última tecla: {input}',
+  'Last input: {input}  →  {trigger} · {action}': 'Última tecla: {input}  →  {trigger} · {action}',
   'Last setlist entry': 'Setlist: última',
   'Learn from next keypress': 'Aprender de la próxima tecla',
   'Learn from next MIDI message': 'Aprender del próximo mensaje MIDI',

@@ -16,7 +16,7 @@ export default {
   '{copied} of {total} files — {copiedSize} / {totalSize}':
     '{copied} de {total} archivos · {copiedSize} / {totalSize}',
   'Could not reach the other device. Check that both devices are on the same Wi-Fi network and that Versaloom is open on the other one.':
-    'No se llega al otro dispositivo. Comprueba que los dos están en la misma Wi-Fi y que Versaloom está abierto en el otro.',
+    'No se llega al otro dispositivo. Comprueba que los dos están en la misma red Wi-Fi y que Versaloom está abierto en el otro.',
   'Could not reach the server to discard the changes — the device stays receive only. Try again when online.':
     'No se pudo llegar al servidor para descartar los cambios; el dispositivo sigue solo recibiendo. Inténtalo cuando estés en línea.',
   'Counting synced audio…': 'Contando los audios recibidos…',
@@ -57,7 +57,7 @@ export default {
   "No network connection — sync will catch up as soon as you're back online.":
     'Sin red: la sincronización sigue en cuanto vuelvas a estar en línea.',
   'No other device answered on this Wi-Fi network. Open Versaloom on the device that has the file, and make sure both devices are on the same network.':
-    'Ningún otro dispositivo respondió en esta Wi-Fi. Abre Versaloom en el que tiene el archivo y comprueba que los dos están en la misma red.',
+    'Ningún otro dispositivo respondió en esta red Wi-Fi. Abre Versaloom en el que tiene el archivo y comprueba que los dos están en la misma red.',
   'Not now|sync': 'Ahora no',
   'Not synced to this device yet — tap the sync button, or ask a bandmate to open the app.':
     'Aún no está en este dispositivo: toca el botón de sincronizar o pide a otro miembro que abra la aplicación.',
@@ -78,12 +78,12 @@ export default {
   'Review differences': 'Ver diferencias',
   'Review|differing files': 'Revisar',
   'Review|library check': 'Revisar',
-  'Searching for a paired desktop on this Wi-Fi…': 'Buscando un ordenador tuyo en esta Wi-Fi…',
+  'Searching for a paired desktop on this Wi-Fi…': 'Buscando un ordenador tuyo en esta red Wi-Fi…',
   '{seconds}s ago': 'hace {seconds} s',
   'Send only': 'Solo enviar',
   'Setlist entries|kind of data': 'Canciones de setlists',
   'Show a banner when a device on this Wi-Fi has files this device is missing. Turn off to keep Wi-Fi sync manual and never be asked.':
-    'Muestra un aviso cuando un dispositivo de esta Wi-Fi tiene archivos que faltan en este. Desactívalo para hacerlo todo a mano y sin preguntas.',
+    'Muestra un aviso cuando un dispositivo de esta red Wi-Fi tiene archivos que faltan en este. Desactívalo para hacerlo todo a mano y sin preguntas.',
   'Song tags': 'Etiquetas de canciones',
   'Starting local server…': 'Abriendo el servidor local…',
   'Switch to bidirectional': 'Enviar y recibir',
@@ -140,14 +140,14 @@ export default {
   'Versaloom can\'t use its folder for synced audio — a file of that name is in its place. Rename or remove "synced_audio" in the app\'s documents folder, then restart Versaloom.':
     'Versaloom no puede usar su carpeta de audios recibidos: en su lugar hay un archivo con ese nombre. Cambia el nombre de «synced_audio» en la carpeta de la aplicación, o elimínalo, y reinicia Versaloom.',
   "When a device with your library is found on this Wi-Fi, copy new files automatically — don't ask each time.":
-    'Cuando un dispositivo con tu biblioteca esté en esta Wi-Fi, copiar los archivos nuevos sin preguntar.',
+    'Cuando un dispositivo con tu biblioteca esté en esta red Wi-Fi, copiar los archivos nuevos sin preguntar.',
   'When this is enabled, your desktop offers its linked audio files to other devices on the same Wi-Fi. Both devices must be on the same network and must have this option enabled. Files are copied directly — nothing leaves your local network.':
-    'Activado, tu ordenador ofrece sus audios a tus otros dispositivos de la misma Wi-Fi. Los dos deben estar en la misma red y tener esta opción. Los archivos pasan directamente de uno a otro: nada sale de tu red.',
+    'Activado, tu ordenador ofrece sus audios a tus otros dispositivos de la misma red Wi-Fi. Los dos deben estar en ella y tener esta opción. Los archivos pasan directamente de uno a otro: nada sale de tu red.',
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'La sincronización Wi-Fi está en pausa hasta que su carpeta se pueda usar (ver arriba). Versaloom lo comprueba cada dos minutos.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
     'La sincronización Wi-Fi no está disponible ahora en este dispositivo. Si sigue así, envía un informe desde Preferencias → Acerca de.',
-  'Wi-Fi sync settings': 'Ajustes de sincronización Wi-Fi',
+  'Wi-Fi sync settings': 'Sincronización Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'La sincronización Wi-Fi sigue siendo manual. Puedes volver a activar los avisos en Preferencias → Mantenimiento → Sincronización Wi-Fi.',
   'WLAN sync': 'Sincronización Wi-Fi',
@@ -213,12 +213,12 @@ export default {
   '“{title}” stays on this device as it is. Your other devices will not get this change.':
     '«{title}» se queda en este dispositivo tal como está. Tus otros dispositivos no recibirán este cambio.',
   'None of your devices on this Wi-Fi has this file. Open Versaloom on the one that has it, then try again.':
-    'Ninguno de tus dispositivos de esta Wi-Fi tiene este archivo. Abre Versaloom en el que lo tiene e inténtalo de nuevo.',
+    'Ninguno de tus dispositivos de esta red Wi-Fi tiene este archivo. Abre Versaloom en el que lo tiene e inténtalo de nuevo.',
   'This song does not say where its sheet belongs, so the copy stays aside. Import the sheet into the song again, then decide.':
     'Esta canción no dice cuál es el sitio de su partitura, así que la copia queda aparte. Vuelve a importar la partitura en la canción y decide después.',
   'Your devices know each other by your account: sign in on each of them.':
     'Tus dispositivos se reconocen por tu cuenta: inicia sesión en cada uno.',
-  'Your devices on this Wi-Fi': 'Tus dispositivos en esta Wi-Fi',
+  'Your devices on this Wi-Fi': 'Tus dispositivos en esta red Wi-Fi',
   'This device does not sync until you update its library. “Sync now” asks you again.':
     'Este dispositivo no se sincroniza hasta que actualices su biblioteca. «Sincronizar ahora» te lo vuelve a preguntar.',
   '"{title}" is as on your other devices again. Your version is kept as a new song, "{copy}".':

@@ -22,7 +22,7 @@ export default {
   sheet: 'partitura',
   theaterMode: 'modo escenario',
   stickyNote: 'nota adhesiva / notas adhesivas',
-  transpose: 'transpo·ner / transport·ar',
+  transpose: 'transpo·ner / transpón / transpuest·a',
   progression: 'progresi·ón',
   diagram: 'diagrama',
   layout: 'diseño',

@@ -40,10 +40,10 @@ export default {
   'Exporting library…': 'Exportando la biblioteca…',
   'Extract text': 'Extraer texto',
   'Extracted text': 'Texto extraído',
-  Fetch: 'Traer',
+  Fetch: 'Cargar',
   'Fetch a link or paste text to see a preview here.':
-    'Trae un enlace o pega un texto para ver aquí la vista previa.',
-  'Fetching song page…': 'Trayendo la página…',
+    'Carga un enlace o pega un texto para ver aquí la vista previa.',
+  'Fetching song page…': 'Cargando la página…',
   'File contains no text.': 'El archivo no contiene texto.',
   'File could not be read (may be binary or use an unsupported encoding).':
     'No se pudo leer el archivo (quizá no sea texto o tenga una codificación desconocida).',

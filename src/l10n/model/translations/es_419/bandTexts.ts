@@ -36,6 +36,8 @@ export default {
     'Mientras sigues una sesión en vivo sin dirigirla no puedes crear, importar ni editar canciones. Pide la dirección o sal de la sesión.',
   'You will no longer see each other under People and cannot share with each other until you connect again with a new code.':
     'Dejarán de verse en Contactos y no podrán compartir nada hasta que se conecten con un código nuevo.',
+  'This is damaged, so nothing was added. Ask for it to be sent once more.':
+    'Está dañado, así que no se agregó nada. Pide que te lo envíen otra vez.',
   'Connect with a musician by a code. Then you can send each other songs and setlists.':
     'Conecta con otro músico mediante un código. Después podrán enviarse canciones y setlists.',
   'Your account lives on this computer: only other accounts of this computer can use the code.':

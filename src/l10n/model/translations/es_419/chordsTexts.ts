@@ -5,7 +5,7 @@ export default {
   'Add 7th': 'Agregar 7.ª',
   'Add 9th': 'Agregar 9.ª',
   'Add at least one note before saving.': 'Agrega al menos una nota antes de guardar.',
-  'Add chords from text': 'Agregar acordes desde un texto',
+  'Add chords from text': 'Acordes desde un texto',
   'Add chords to build a progression.': 'Agrega acordes para montar una progresión.',
   'Add guitar chord shapes from a Gripnote .txt export. New fingerings are stored in your library (standard tuning). Shapes you already have are skipped.':
     'Agrega digitaciones de guitarra desde un .txt exportado de Gripnote. Las nuevas se guardan en tu biblioteca (afinación estándar). Las que ya tienes se omiten.',

@@ -16,4 +16,5 @@ export default {
     'Pega recordatorios a una canción: dónde va el capo, la entrada de la intro, un puente difícil. Te acompañan en el escenario.',
   'Share songs and setlists with your bandmates, and run live sessions where everyone follows along in real time.':
     'Comparte canciones y setlists con tu banda, y haz sesiones en vivo en las que todos siguen a la vez.',
+  'Show me': 'Muéstrame',
 } satisfies Translations

@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  'Searching for a paired desktop on this Wi-Fi…': 'Buscando una computadora tuya en esta Wi-Fi…',
+  'Searching for a paired desktop on this Wi-Fi…': 'Buscando una computadora tuya en esta red Wi-Fi…',
   'When this is enabled, your desktop offers its linked audio files to other devices on the same Wi-Fi. Both devices must be on the same network and must have this option enabled. Files are copied directly — nothing leaves your local network.':
-    'Activado, tu computadora ofrece sus audios a tus otros dispositivos de la misma Wi-Fi. Los dos deben estar en la misma red y tener esta opción. Los archivos pasan directamente de uno a otro: nada sale de tu red.',
+    'Activado, tu computadora ofrece sus audios a tus otros dispositivos de la misma red Wi-Fi. Los dos deben estar en ella y tener esta opción. Los archivos pasan directamente de uno a otro: nada sale de tu red.',
   'To keep them, cancel and sync this device first. If you go on, it keeps a safety copy of them.':
     'Para conservarlos, cancela y sincroniza antes este dispositivo. Si sigues, guarda un respaldo de ellos.',
   'No safety copy could be made, so nothing was changed. Is there enough free space?':

@@ -121,7 +121,7 @@ export default {
     'Vos données chiffrées dans le cloud sont déverrouillées pour cette fois, mais la clé n’a pas pu être enregistrée sur cet appareil. Votre mot de passe vous sera redemandé au prochain démarrage.',
   'Your songs are encrypted with your password before they leave the device, so nobody — not even we — can open them without it. A reset gets your account back, but everything already in the cloud stays locked unless you sign in again on a device that still holds the key. Send the reset email?':
     'Vos morceaux sont chiffrés avec votre mot de passe avant de quitter l’appareil : sans lui, personne ne peut les ouvrir, nous non plus. Un nouveau mot de passe vous rend votre compte, mais ce qui est déjà dans le cloud reste verrouillé tant que vous ne vous connectez pas sur un appareil qui a encore la clé. Envoyer l’e-mail ?',
-  "You've been signed out": 'Vous avez été déconnecté',
+  "You've been signed out": 'Votre session a pris fin',
   'With an account you can share songs and play in a band. It lives on this computer: other computers and phones cannot reach it.':
     'Avec un compte, vous pouvez partager des morceaux et jouer en groupe. Il reste sur cet ordinateur : les autres ordinateurs et téléphones ne peuvent pas l’atteindre.',
   'With an account your library is on all of your devices, and you can share songs with others.':

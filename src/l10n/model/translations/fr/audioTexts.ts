@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   '+1 Hz': '+1 Hz',
   '-1 Hz': '−1 Hz',
-  'A4 =': 'La4 =',
+  'A4 =': 'La =',
   'Accent on 1': 'Accent sur le 1',
   'Add audio…': 'Ajouter un son…',
   'Add region': 'Ajouter un passage',
@@ -65,7 +65,7 @@ export default {
   'Reset|tempo and pitch': 'Réinitialiser',
   'Reset|tuner': 'Réinitialiser',
   'Resize the tuner': 'Changer la taille de l’accordeur',
-  'Save tempo to song': 'Enregistrer le tempo dans le morceau',
+  'Save tempo to song': 'Garder ce tempo pour le morceau',
   sec: 's',
   'Show the status-bar metronome button and the playback metronome controls.':
     'Affiche le bouton du métronome dans la barre d’état et les réglages du métronome pendant la lecture.',

@@ -100,7 +100,7 @@ export default {
   'Invite service is unavailable in this environment.': 'Le service des invitations n’existe pas ici.',
   'Invite to band': 'Inviter dans le groupe',
   'Join a band': 'Rejoindre un groupe',
-  'Join a band with an invite code': 'Rejoindre un groupe avec un code d’invitation',
+  'Join a band with an invite code': 'Rejoindre un groupe avec un code',
   'Join session': 'Rejoindre la session',
   "Join the leader's live session — your app follows their song and transport":
     'Rejoindre la session live du leader : votre application suit son morceau et son défilement',
@@ -162,7 +162,7 @@ export default {
   'Refresh connections': 'Actualiser les contacts',
   'Refresh incoming shares': 'Actualiser les partages reçus',
   Reject: 'Refuser',
-  'Relink to a library song': 'Lier à un morceau de la bibliothèque',
+  'Relink to a library song': 'Lier à un autre morceau',
   'Remove from band?': 'Retirer du groupe ?',
   'Remove from band|band songs': 'Retirer du groupe',
   'Remove from band|library': 'Retirer du groupe',
@@ -251,7 +251,7 @@ export default {
     'Le déblocage a échoué. Vérifiez votre connexion et réessayez.',
   'Unknown account': 'Compte inconnu',
   Validity: 'Validité',
-  Viewer: 'Lecture',
+  Viewer: 'Lecture seule',
   'Waiting for the current leader to respond…': 'En attente de la réponse du leader…',
   'What happened? (optional)': 'Que s’est-il passé ? (facultatif)',
   'What should happen to the songs and setlists this band contains?':

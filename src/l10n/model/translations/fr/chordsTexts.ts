@@ -6,7 +6,7 @@ export default {
   'Add 7th': 'Ajouter la 7e',
   'Add 9th': 'Ajouter la 9e',
   'Add at least one note before saving.': 'Ajoutez au moins une note avant d’enregistrer.',
-  'Add chords from text': 'Ajouter des accords depuis un texte',
+  'Add chords from text': 'Accords depuis un texte',
   'Add chords to build a progression.': 'Ajoutez des accords pour bâtir une suite.',
   'Add guitar chord shapes from a Gripnote .txt export. New fingerings are stored in your library (standard tuning). Shapes you already have are skipped.':
     'Ajoutez des doigtés de guitare depuis un export .txt de Gripnote. Les nouveaux vont dans votre bibliothèque (accordage standard). Ceux que vous avez déjà sont ignorés.',

@@ -206,9 +206,9 @@ export default {
   '{seconds} seconds': { one: '{seconds} seconde', other: '{seconds} secondes' },
   'Sent to {count} musicians.': { one: 'Envoyé à {count} personne.', other: 'Envoyé à {count} personnes.' },
   'Synced audio: {count} files ({size})': {
-    zero: 'Enregistrements reçus : aucun fichier ({size})',
-    one: 'Enregistrements reçus : {count} fichier ({size})',
-    other: 'Enregistrements reçus : {count} fichiers ({size})',
+    zero: 'Sons reçus : aucun fichier ({size})',
+    one: 'Sons reçus : {count} fichier ({size})',
+    other: 'Sons reçus : {count} fichiers ({size})',
   },
   'These {count} items exist on this device but not on the server. What should happen with them?': {
     one: '{count} élément existe sur cet appareil, mais pas sur le serveur. Qu’en faire ?',
@@ -220,8 +220,8 @@ export default {
     other: '{count} éléments envoyés au serveur.',
   },
   '{upToDate} of {total} devices up to date': {
-    one: '{upToDate} appareil sur {total} à jour',
-    other: '{upToDate} appareils sur {total} à jour',
+    one: 'Appareils à jour : {upToDate} sur {total}',
+    other: 'Appareils à jour : {upToDate} sur {total}',
   },
   'Wi-Fi sync could not save {count} files on this device. Check that there is enough free space and that Versaloom is allowed to write to its documents folder.':
     {

@@ -118,7 +118,7 @@ export default {
     '« {title} » a été modifié ailleurs entre-temps. Cette version reste ; la vôtre est gardée comme nouveau morceau, « {copy} ».',
   'Transpose — Transpose buttons in the status bar': 'Transposition : boutons de la barre d’état',
   Undo: 'Annuler',
-  'Use the newer one, copy mine': 'Prendre la plus récente, copier la mienne',
+  'Use the newer one, copy mine': 'Prendre la récente, copier la mienne',
   'Use the newer version': 'Prendre la plus récente',
   'Versaloom moved the line you typed into its own field and removed it from the song text:':
     'Versaloom a placé la ligne tapée dans son propre champ et l’a retirée du texte :',

@@ -17,7 +17,7 @@ export default {
   Layouts: 'Mises en page',
   'Loading chord library…': 'Chargement des accords…',
   Name: 'Nom',
-  'None|general': 'Aucun',
+  'None|general': 'Aucune',
   Notifications: 'Notifications',
   'Pin to sidebar': 'Épingler à la barre latérale',
   'Reconnecting…': 'Reconnexion…',

@@ -80,7 +80,7 @@ export default {
   Hue: 'Teinte',
   'In all songs': 'Dans tous les morceaux',
   'in this setlist': 'dans cette setlist',
-  'only for you': 'pour vous seul',
+  'only for you': 'pour vous seulement',
   'In Theater mode, show this song with a layout you choose instead of the global Theater layout. Other songs are unaffected.':
     'En mode scène, ce morceau prend la mise en page de votre choix au lieu de celle de tous les morceaux. Les autres ne changent pas.',
   'Include instrument & tuning': 'Inclure instrument et accordage',

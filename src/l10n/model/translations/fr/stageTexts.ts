@@ -6,7 +6,7 @@ export default {
   'Add target': 'Ajouter une destination',
   Address: 'Adresse',
   Any: 'Tous',
-  any: 'tous',
+  any: 'peu importe',
   'Any device': 'Tous les appareils',
   'Argument match': 'Argument attendu',
   'Arguments to send, separated by commas: i:1, f:0.5, s:text, or T, F, N, I.':

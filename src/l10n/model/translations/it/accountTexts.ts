@@ -6,7 +6,7 @@ export default {
   '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Account creato! Abbiamo inviato un link di conferma a {email}. Aprilo, poi accedi.',
-  'Account restored. Welcome back!': 'Account ripristinato. Bentornato!',
+  'Account restored. Welcome back!': 'Account ripristinato. Che bello rivederti!',
   'Account scheduled for deletion on {date}. Sign in any time before then to restore.':
     'L’account sarà eliminato il {date}. Accedi prima di quella data per ripristinarlo.',
   'Address confirmed. Continue on the device where you requested the confirmation.':
@@ -118,7 +118,7 @@ export default {
     'I tuoi dati cifrati sono sbloccati per ora, ma la chiave non si è potuta salvare su questo dispositivo. Al prossimo avvio ti verrà chiesta di nuovo la password.',
   'Your songs are encrypted with your password before they leave the device, so nobody — not even we — can open them without it. A reset gets your account back, but everything already in the cloud stays locked unless you sign in again on a device that still holds the key. Send the reset email?':
     'I tuoi brani vengono cifrati con la tua password prima di lasciare il dispositivo: senza, nessuno può aprirli, nemmeno noi. Una nuova password ti ridà l’account, ma ciò che è già nel cloud resta chiuso finché non accedi da un dispositivo che ha ancora la chiave. Inviare l’e-mail?',
-  "You've been signed out": 'Non sei più connesso',
+  "You've been signed out": 'La tua sessione è finita',
   'With an account you can share songs and play in a band. It lives on this computer: other computers and phones cannot reach it.':
     'Con un account puoi condividere brani e suonare in un gruppo. Vive su questo computer: altri computer e telefoni non lo raggiungono.',
   'With an account your library is on all of your devices, and you can share songs with others.':

@@ -100,7 +100,7 @@ export default {
   'Invite service is unavailable in this environment.': 'Il servizio inviti qui non esiste.',
   'Invite to band': 'Invita nel gruppo',
   'Join a band': 'Entra in un gruppo',
-  'Join a band with an invite code': 'Entra in un gruppo con un codice d’invito',
+  'Join a band with an invite code': 'Entra con un codice d’invito',
   'Join session': 'Entra nella sessione',
   "Join the leader's live session — your app follows their song and transport":
     'Entra nella sessione live: la tua app segue il brano e lo scorrimento del leader',
@@ -160,7 +160,7 @@ export default {
   'Refresh connections': 'Aggiorna i contatti',
   'Refresh incoming shares': 'Aggiorna i ricevuti',
   Reject: 'Rifiuta',
-  'Relink to a library song': 'Collega a un brano della libreria',
+  'Relink to a library song': 'Collega a un altro brano',
   'Remove from band?': 'Togliere dal gruppo?',
   'Remove from band|band songs': 'Togli dal gruppo',
   'Remove from band|library': 'Togli dal gruppo',
@@ -217,7 +217,7 @@ export default {
     'La chiave del gruppo non è ancora arrivata su questo dispositivo. Arriva appena un altro membro apre una versione aggiornata di Versaloom.',
   "The item you're looking for is no longer available.": 'Ciò che cerchi non è più disponibile.',
   'The leader starts and stops the song. Turn off “Follow leader” to play on your own.':
-    'È il leader ad avviare e fermare il brano. Disattiva «Segui il leader» per suonare da solo.',
+    'È il leader ad avviare e fermare il brano. Disattiva «Segui il leader» per suonare per conto tuo.',
   'The library song behind this share is in your trash. The band still sees the last published version — new edits can’t reach it until you restore the song, relink the share to another one, or remove it.':
     'Il brano originale è nel cestino. Il gruppo vede ancora l’ultima versione pubblicata; le tue modifiche non gli arrivano finché non ripristini il brano, ne colleghi un altro o lo togli.',
   'The report could not be sent. Check your connection and try again.':

@@ -182,9 +182,9 @@ export default {
   },
   "It's been a while since your last sync — {count} changes are still only on this device. Sync to back them up.":
     {
-      one: "È passato un po' dall’ultima sincronizzazione: {count} modifica è ancora solo su questo dispositivo. Sincronizza per metterla al sicuro.",
+      one: 'È passato un po’ dall’ultima sincronizzazione: {count} modifica è ancora solo su questo dispositivo. Sincronizza per metterla al sicuro.',
       other:
-        "È passato un po' dall’ultima sincronizzazione: {count} modifiche sono ancora solo su questo dispositivo. Sincronizza per metterle al sicuro.",
+        'È passato un po’ dall’ultima sincronizzazione: {count} modifiche sono ancora solo su questo dispositivo. Sincronizza per metterle al sicuro.',
     },
   'Layout “{name}” applied to {count} songs': {
     one: 'Layout “{name}” applicato a 1 brano',
@@ -215,8 +215,8 @@ export default {
     other: '{count} elementi caricati sul server.',
   },
   '{upToDate} of {total} devices up to date': {
-    one: '{upToDate} dispositivo su {total} aggiornato',
-    other: '{upToDate} dispositivi su {total} aggiornati',
+    one: 'Dispositivi aggiornati: {upToDate} su {total}',
+    other: 'Dispositivi aggiornati: {upToDate} su {total}',
   },
   'Wi-Fi sync could not save {count} files on this device. Check that there is enough free space and that Versaloom is allowed to write to its documents folder.':
     {

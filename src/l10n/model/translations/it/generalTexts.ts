@@ -7,7 +7,7 @@ export default {
   Close: 'Chiudi',
   Continue: 'Continua',
   Copied: 'Copiato',
-  Custom: 'Miei',
+  Custom: 'Personale',
   Customised: 'Personalizzato',
   'Decide later': 'Decidi dopo',
   'Default (100%)': 'Predefinito (100%)',

@@ -7,7 +7,7 @@ export default {
   'Band name|run sheet': 'Nome del gruppo',
   Bold: 'Grassetto',
   'Bold Italic': 'Grassetto corsivo',
-  'Book-wide': 'Tutto il libro',
+  'Book-wide': 'Canzoniere',
   'Bottom of page': 'In basso nella pagina',
   'Bottom of song': 'In basso nel brano',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
@@ -41,7 +41,7 @@ export default {
   'Event date|run sheet': 'Data',
   'Event location': 'Luogo',
   "Every song in this setlist will return to the book's default appearance.":
-    'Tutti i brani di questa scaletta tornano all’aspetto predefinito del libro.',
+    'Tutti i brani di questa scaletta tornano all’aspetto predefinito del canzoniere.',
   'Export as songbook': 'Esporta come canzoniere',
   'Fetch the styles that failed to download — until they arrive, text set in one of them silently renders in the regular style':
     'Prendi gli stili che non si sono scaricati; fino ad allora il loro testo appare in stile normale',
@@ -129,7 +129,7 @@ export default {
   'Print|print preview': 'Stampa',
   'Push each song onto the left side of a spread': 'Fa iniziare ogni brano su una pagina sinistra',
   'Remove downloaded font from Versaloom': 'Togli da Versaloom il font scaricato',
-  'Reset this song to book defaults': 'Torna alle impostazioni del libro',
+  'Reset this song to book defaults': 'Torna alle impostazioni del canzoniere',
   'Right of first page': 'Destra, 1ª pagina',
   'Right of page': 'A destra',
   'Save PDF|print preview': 'Salva PDF',
@@ -151,7 +151,7 @@ export default {
     'L’artista sta sotto il titolo e non di seguito, come nel sommario del canzoniere.',
   'These sheets cannot be read, so only their titles are printed: {titles}':
     'Questi spartiti non si possono leggere, quindi si stampa solo il titolo: {titles}',
-  'Title → page, at the back of the book': 'Titolo → pagina, in fondo al libro',
+  'Title → page, at the back of the book': 'Titolo → pagina, in fondo al canzoniere',
   'Top of page': 'In alto nella pagina',
   'Top of song': 'In alto nel brano',
   'Zoom in': 'Ingrandisci',

@@ -39,7 +39,7 @@ export default {
   'Order songs by setlist position, title, artist, or key.':
     'Ordina i brani per scaletta, titolo, artista o tonalità.',
   'Remove from setlist': 'Togli dalla scaletta',
-  'Remove selected': 'Togli gli scelti',
+  'Remove selected': 'Togli i brani scelti',
   'Removed from setlist': 'Tolto dalla scaletta',
   'Rename setlist': 'Rinomina scaletta',
   'Restore setlist': 'Ripristina scaletta',

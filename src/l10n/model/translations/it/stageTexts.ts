@@ -6,7 +6,7 @@ export default {
   'Add target': 'Aggiungi destinazione',
   Address: 'Indirizzo',
   Any: 'Tutte',
-  any: 'tutti',
+  any: 'qualsiasi',
   'Any device': 'Tutti i dispositivi',
   'Argument match': 'Argomento atteso',
   'Arguments to send, separated by commas: i:1, f:0.5, s:text, or T, F, N, I.':

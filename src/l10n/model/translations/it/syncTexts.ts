@@ -69,7 +69,7 @@ export default {
   'Other data': 'Altri dati',
   'Preparing…': 'Preparazione…',
   'Receive only': 'Ricevi soltanto',
-  'Receive only — a mirror of your library': 'Solo ricevere: uno specchio della tua libreria',
+  'Receive only — a mirror of your library': 'Ricevi soltanto: uno specchio della tua libreria',
   'Receive only is paused: no other device of this account sends changes. Until one does, this device sends and receives.':
     '«Ricevi soltanto» è in pausa: nessun altro dispositivo di questo account invia modifiche. Fino ad allora questo invia e riceve.',
   'Remove & sync now': 'Togli e sincronizza',
@@ -147,7 +147,7 @@ export default {
     'La sincronizzazione Wi-Fi è in pausa finché la sua cartella non è di nuovo utilizzabile (vedi sopra). Versaloom controlla ogni due minuti.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
     'La sincronizzazione Wi-Fi ora non è disponibile su questo dispositivo. Se continua, invia un rapporto da Preferenze → Informazioni.',
-  'Wi-Fi sync settings': 'Impostazioni della sincronizzazione Wi-Fi',
+  'Wi-Fi sync settings': 'Sincronizzazione Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'La sincronizzazione Wi-Fi resta manuale. Puoi riattivare le offerte in Preferenze → Manutenzione → Sincronizzazione Wi-Fi.',
   'WLAN sync': 'Sincronizzazione Wi-Fi',

@@ -65,7 +65,7 @@ export default {
   'Reset|tempo and pitch': 'Terugzetten',
   'Reset|tuner': 'Terugzetten',
   'Resize the tuner': 'Grootte van het stemapparaat wijzigen',
-  'Save tempo to song': 'Tempo in het nummer opslaan',
+  'Save tempo to song': 'Opslaan in het nummer',
   sec: 's',
   'Show the status-bar metronome button and the playback metronome controls.':
     'Toont de knop van de metronoom in de statusbalk en de metronoom bij het afspelen.',

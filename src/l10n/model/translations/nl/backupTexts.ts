@@ -36,7 +36,7 @@ export default {
   "A newer version of Versaloom has written data that this version doesn't know yet. Please update this app.":
     'Een nieuwere versie van Versaloom heeft gegevens geschreven die deze nog niet kent. Werk de app bij.',
   'All archived songs have been deleted.': 'Alle gearchiveerde nummers zijn verwijderd.',
-  'All your devices are up to date.': 'Al je apparaten zijn bij.',
+  'All your devices are up to date.': 'Al je apparaten zijn bijgewerkt.',
   'Also restore app preferences': 'Ook de voorkeuren terugzetten',
   "Apply the display and behavior settings saved in this backup (for example chord notation, colors, and layout options). Uncheck to keep this device's current settings.":
     'Gebruikt de instellingen voor weergave en gedrag uit deze back-up (akkoordnotatie, kleuren, lay-out…). Zet het vinkje uit om die van dit apparaat te houden.',
@@ -52,7 +52,7 @@ export default {
   'Create backup?': 'Back-up maken?',
   'Creating backup': 'Back-up maken',
   'Database restored to v{version}.': 'Bibliotheek teruggezet naar v{version}.',
-  'Default layout reset to factory settings.': 'De standaardlay-out is weer die van de fabriek.',
+  'Default layout reset to factory settings.': 'De standaardlay-out is weer die van Versaloom zelf.',
   'Deleted songs (tombstones)': 'Verwijderde nummers (sporen)',
   'Deletes ALL local data. Cannot be undone.':
     'Verwijdert ALLES op dit apparaat. Dit kan niet ongedaan worden gemaakt.',

@@ -99,8 +99,8 @@ export default {
   'Invite code is invalid or already used.': 'De uitnodigingscode is ongeldig of al gebruikt.',
   'Invite service is unavailable in this environment.': 'De uitnodigingsdienst bestaat hier niet.',
   'Invite to band': 'Uitnodigen voor de band',
-  'Join a band': 'Bij een band komen',
-  'Join a band with an invite code': 'Met een code bij een band komen',
+  'Join a band': 'Lid worden van een band',
+  'Join a band with an invite code': 'Lid worden met een code',
   'Join session': 'Meedoen',
   "Join the leader's live session — your app follows their song and transport":
     'Meedoen met de livesessie: je app volgt het nummer en het verloop van de leider',
@@ -160,7 +160,7 @@ export default {
   'Refresh connections': 'Contacten verversen',
   'Refresh incoming shares': 'Ontvangen verversen',
   Reject: 'Afwijzen',
-  'Relink to a library song': 'Koppelen aan een nummer uit de bibliotheek',
+  'Relink to a library song': 'Aan een ander nummer koppelen',
   'Remove from band?': 'Uit de band halen?',
   'Remove from band|band songs': 'Uit de band halen',
   'Remove from band|library': 'Uit de band halen',
@@ -273,7 +273,7 @@ export default {
   'This is damaged, so nothing was added. Ask for it to be sent once more.':
     'Dit is beschadigd, dus er is niets toegevoegd. Vraag of het nog eens wordt gestuurd.',
   'This is too large to send. A sheet may have up to 25 MB, and a setlist up to 200 sheets.':
-    'Dit is te groot om te sturen. Bladmuziek mag 25 MB zijn, en een setlist mag 200 keer bladmuziek bevatten.',
+    'Dit is te groot om te sturen. Bladmuziek mag 25 MB zijn, en een setlist mag 200 nummers met bladmuziek bevatten.',
   "Couldn't load your shares. Refresh them, or try again later.":
     'Wat je hebt ontvangen kon niet worden geladen. Ververs, of probeer het later.',
   'Connect with a musician by a code. Then you can send each other songs and setlists.':
@@ -304,8 +304,8 @@ export default {
   'An invite code has six characters. Please check it.':
     'Een uitnodigingscode heeft zes tekens. Kijk hem na.',
   'Your account lives on this computer: you can join only the bands of its other accounts.':
-    'Je account staat op deze computer: je kunt alleen bij bands van de andere accounts erop.',
-  '{role}: one musician can join with this code.': '{role}: met deze code kan één muzikant erbij.',
+    'Je account staat op deze computer: je kunt alleen lid worden van bands van de andere accounts op deze computer.',
+  '{role}: one musician can join with this code.': '{role}: met deze code kan één persoon lid worden.',
   'Changes all songs and setlists of the band, and invites and removes members.':
     'Wijzigt alle nummers en setlists van de band, en nodigt leden uit en haalt ze weg.',
   'For those who play in the band: reads all songs and setlists.':

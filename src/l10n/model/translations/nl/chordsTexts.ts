@@ -6,7 +6,7 @@ export default {
   'Add 7th': '7 toevoegen',
   'Add 9th': '9 toevoegen',
   'Add at least one note before saving.': 'Voeg minstens één toon toe voor je opslaat.',
-  'Add chords from text': 'Akkoorden uit tekst toevoegen',
+  'Add chords from text': 'Akkoorden uit tekst',
   'Add chords to build a progression.': 'Voeg akkoorden toe om een schema te bouwen.',
   'Add guitar chord shapes from a Gripnote .txt export. New fingerings are stored in your library (standard tuning). Shapes you already have are skipped.':
     'Voeg gitaargrepen toe uit een .txt-export van Gripnote. Nieuwe grepen komen in je bibliotheek (standaardstemming). Wat je al hebt wordt overgeslagen.',
@@ -106,7 +106,7 @@ export default {
   'Extra sections': 'Extra delen',
   'Find chord': 'Akkoord zoeken',
   Finger: 'Vinger',
-  Flashcards: 'Flitskaarten',
+  Flashcards: 'Akkoordkaarten',
   Folk: 'Folk',
   'Format help': 'Uitleg van het formaat',
   Fret: 'Fret',

@@ -97,8 +97,8 @@ export default {
   },
   '{count} of 5 stars': { one: '{count} van 5 sterren', other: '{count} van 5 sterren' },
   '{count} sheets are not on this device and stayed behind.': {
-    one: '{count} keer bladmuziek staat niet op dit apparaat en is achtergebleven.',
-    other: '{count} keer bladmuziek staat niet op dit apparaat en is achtergebleven.',
+    one: 'Van {count} nummer staat de bladmuziek niet op dit apparaat; die is achtergebleven.',
+    other: 'Van {count} nummers staat de bladmuziek niet op dit apparaat; die is achtergebleven.',
   },
   '{count} songs archived': { one: '{count} nummer gearchiveerd', other: '{count} nummers gearchiveerd' },
   "{count} songs are in the trash and won't be printed — restore them to include them.": {
@@ -219,8 +219,8 @@ export default {
     other: '{count} items naar de server gestuurd.',
   },
   '{upToDate} of {total} devices up to date': {
-    one: '{upToDate} van {total} apparaten bij',
-    other: '{upToDate} van {total} apparaten bij',
+    one: '{upToDate} van {total} apparaten bijgewerkt',
+    other: '{upToDate} van {total} apparaten bijgewerkt',
   },
   'Wi-Fi sync could not save {count} files on this device. Check that there is enough free space and that Versaloom is allowed to write to its documents folder.':
     {

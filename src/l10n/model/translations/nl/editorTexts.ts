@@ -118,7 +118,7 @@ export default {
     '“{title}” is intussen ergens anders gewijzigd. Die versie blijft; de jouwe is bewaard als nieuw nummer, “{copy}”.',
   'Transpose — Transpose buttons in the status bar': 'Transpositie: knoppen in de statusbalk',
   Undo: 'Ongedaan maken',
-  'Use the newer one, copy mine': 'De nieuwste gebruiken, de mijne kopiëren',
+  'Use the newer one, copy mine': 'De nieuwste, en een kopie van de mijne',
   'Use the newer version': 'De nieuwste gebruiken',
   'Versaloom moved the line you typed into its own field and removed it from the song text:':
     'Versaloom heeft de getypte regel naar zijn eigen veld verplaatst en uit de tekst gehaald:',

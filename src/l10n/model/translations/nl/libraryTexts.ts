@@ -47,7 +47,7 @@ export default {
   'Event date|sorting': 'Datum',
   'Exit multi-select': 'Selectie verlaten',
   'Every song looks as your default says. Capo, instrument and chosen chord shapes stay.':
-    'Elk nummer ziet eruit zoals je standaard. Capo, instrument en gekozen grepen blijven.',
+    'Elk nummer krijgt je standaardweergave. Capo, instrument en gekozen grepen blijven.',
   'Filter Tags': 'Filteren op labels',
   'Filters cleared to keep the edited song visible':
     'Filters gewist zodat het bewerkte nummer zichtbaar blijft',
@@ -113,7 +113,7 @@ export default {
   'Tap a tag to assign it to this song. The × icon deletes the tag from every song.':
     'Tik op een label om het aan dit nummer te geven. Het × verwijdert het label uit alle nummers.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
-    'Tik op een label om te wisselen: de groene “+” toont alleen nummers met dat label, de rode “−” verbergt ze, en de derde keer laat je het los. Het × verwijdert het label uit alle nummers.',
+    'Tik op een label om te wisselen: de groene “+” toont alleen nummers met dat label, de rode “−” verbergt ze, en de derde keer telt het label niet meer mee. Het × verwijdert het label uit alle nummers.',
   "That drive isn't reachable — connect it, or choose a different location.":
     'Die schijf is niet bereikbaar: sluit hem aan of kies een andere plek.',
   'That folder no longer exists — choose a different location.':

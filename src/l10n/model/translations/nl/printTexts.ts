@@ -7,7 +7,7 @@ export default {
   'Band name|run sheet': 'Naam van de band',
   Bold: 'Vet',
   'Bold Italic': 'Vet cursief',
-  'Book-wide': 'Hele boek',
+  'Book-wide': 'Liedboek',
   'Bottom of page': 'Onderaan de pagina',
   'Bottom of song': 'Onder het nummer',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
@@ -41,7 +41,7 @@ export default {
   'Event date|run sheet': 'Datum',
   'Event location': 'Plaats',
   "Every song in this setlist will return to the book's default appearance.":
-    'Alle nummers in deze setlist krijgen weer de standaardweergave van het boek.',
+    'Alle nummers in deze setlist krijgen weer de standaardweergave van het liedboek.',
   'Export as songbook': 'Exporteren als liedboek',
   'Fetch the styles that failed to download — until they arrive, text set in one of them silently renders in the regular style':
     'Stijlen ophalen die niet zijn gedownload; tot dan staat hun tekst in de gewone stijl',
@@ -83,7 +83,7 @@ export default {
   'No fonts found': 'Geen lettertypen gevonden',
   'No pages to preview': 'Geen pagina’s om te tonen',
   'Number of columns in the table of contents.': 'Aantal kolommen van de inhoudsopgave.',
-  Numbers: 'Nummers',
+  Numbers: 'Cijfers',
   'Off = songs flow into one another': 'Uit: nummers lopen door',
   'Off|print': 'Uit',
   'On (default): when one chord name uses several different fingerings in the same song, each extra fingering is marked with a small lowered number — C, C₂, C₃ — so you can tell which diagram a chord above the lyrics refers to. Off: every occurrence shows the plain chord name. Applies to the song view, the chord chart, and printed or exported PDFs.':
@@ -131,7 +131,7 @@ export default {
   'Print|print preview': 'Afdrukken',
   'Push each song onto the left side of a spread': 'Laat elk nummer op een linkerpagina beginnen',
   'Remove downloaded font from Versaloom': 'Gedownload lettertype uit Versaloom halen',
-  'Reset this song to book defaults': 'Terug naar de instellingen van het boek',
+  'Reset this song to book defaults': 'Terug naar de instellingen van het liedboek',
   'Right of first page': 'Rechts, 1e pagina',
   'Right of page': 'Rechts',
   'Save PDF|print preview': 'PDF opslaan',
@@ -153,7 +153,7 @@ export default {
     'De artiest staat onder de titel in plaats van erachter, net als in de inhoudsopgave van het liedboek.',
   'These sheets cannot be read, so only their titles are printed: {titles}':
     'Deze bladmuziek is niet te lezen, dus alleen de titels worden afgedrukt: {titles}',
-  'Title → page, at the back of the book': 'Titel → pagina, achter in het boek',
+  'Title → page, at the back of the book': 'Titel → pagina, achter in het liedboek',
   'Top of page': 'Bovenaan de pagina',
   'Top of song': 'Boven het nummer',
   'Zoom in': 'Inzoomen',

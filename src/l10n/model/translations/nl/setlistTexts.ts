@@ -39,7 +39,7 @@ export default {
   'Order songs by setlist position, title, artist, or key.':
     'Nummers ordenen op setlist, titel, artiest of toonsoort.',
   'Remove from setlist': 'Uit setlist halen',
-  'Remove selected': 'Gekozen weghalen',
+  'Remove selected': 'Gekozen nummers weghalen',
   'Removed from setlist': 'Uit de setlist gehaald',
   'Rename setlist': 'Setlist hernoemen',
   'Restore setlist': 'Setlist terugzetten',

@@ -158,7 +158,7 @@ export default {
     'Haalt de opgeslagen standaardlay-out weg; nieuwe nummers krijgen die van Versaloom zelf.',
   'Rename layout': 'Lay-out hernoemen',
   'Reset all songs to default layout': 'Alle nummers terug naar de standaardlay-out',
-  'Reset default layout to factory settings': 'Standaardlay-out terug naar de fabriek',
+  'Reset default layout to factory settings': 'Standaardlay-out terug naar die van Versaloom',
   'Page {number}': 'Pagina {number}',
   'Resizes the whole song sheet at once.': 'Maakt het hele nummer in één keer groter of kleiner.',
   'Restore this song’s appearance to your saved default (Save defaults). Instrument, tuning, capo, and chord diagrams stay as they are. Only affects the open song; does not delete named layout presets.':

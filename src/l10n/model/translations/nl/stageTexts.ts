@@ -6,7 +6,7 @@ export default {
   'Add target': 'Doel toevoegen',
   Address: 'Adres',
   Any: 'Elke',
-  any: 'elke',
+  any: 'alles',
   'Any device': 'Elk apparaat',
   'Argument match': 'Verwacht argument',
   'Arguments to send, separated by commas: i:1, f:0.5, s:text, or T, F, N, I.':

@@ -33,7 +33,7 @@ export default {
   'Discard|temporary changes': 'Weggooien',
   'Display layouts': 'Schermlay-outs',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
-    'Klaar: {copied} gekopieerd, {upToDate} al bij, {failed} mislukt',
+    'Klaar: {copied} gekopieerd, {upToDate} al actueel, {failed} mislukt',
   "Don't ask again": 'Niet meer vragen',
   'Every 5 min': 'Elke 5 min',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
@@ -42,11 +42,11 @@ export default {
   'Everything on this device is on the server.': 'Alles op dit apparaat staat op de server.',
   'From {deviceName}': 'Van {deviceName}',
   '{hours}h ago': '{hours} u geleden',
-  Idle: 'Rustig',
+  Idle: 'Inactief',
   'Items not on the server': 'Niet op de server',
   'just now': 'zojuist',
   'Keep and send': 'Houden en sturen',
-  'Keep mine': 'De mijne houden',
+  'Keep mine': 'Het mijne houden',
   'Last sync: {time}': 'Laatste synchronisatie: {time}',
   'Library from a device backup': 'Bibliotheek uit een back-up van het apparaat',
   'Manual — ask for sync': 'Met de hand, wel vragen',
@@ -110,7 +110,7 @@ export default {
   'Syncing… {done} of {total}': 'Synchroniseren… {done} van {total}',
   'Syncing…|general': 'Synchroniseren…',
   'Syncing…|receive-only': 'Synchroniseren…',
-  'Take theirs': 'Die andere nemen',
+  'Take theirs': 'Het andere nemen',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Tijdelijke wijziging: dit apparaat ontvangt alleen en volgt de server. De volgende synchronisatie zet terug wat daar staat.',
   'Temporary changes on this device': 'Tijdelijke wijzigingen op dit apparaat',
@@ -147,9 +147,9 @@ export default {
     'Wifisynchronisatie staat stil tot de map weer bruikbaar is (zie hierboven). Versaloom kijkt om de twee minuten.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
     'Wifisynchronisatie kan nu niet op dit apparaat. Blijft dat zo, stuur dan een melding via Voorkeuren → Over.',
-  'Wi-Fi sync settings': 'Instellingen voor wifisynchronisatie',
+  'Wi-Fi sync settings': 'Wifisynchronisatie',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
-    'Wifisynchronisatie blijft met de hand. Je zet de meldingen weer aan bij Voorkeuren → Onderhoud → Wifisynchronisatie.',
+    'Synchroniseren via wifi blijft met de hand. Je zet de meldingen weer aan bij Voorkeuren → Onderhoud → Wifisynchronisatie.',
   'WLAN sync': 'Wifisynchronisatie',
   'WLAN sync (audio over local network)': 'Wifisynchronisatie (audio via het lokale netwerk)',
   'Your copy': 'Jouw exemplaar',

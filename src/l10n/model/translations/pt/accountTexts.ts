@@ -138,7 +138,7 @@ export default {
   'Your new password cannot open the songs on the server yet. Sign in with it on a device that has them: then they open here by themselves.':
     'A nova palavra-passe ainda não abre as músicas do servidor. Entre com ela num dispositivo que as tenha: depois abrem-se também aqui.',
   'Add this device again': 'Voltar a adicionar este dispositivo',
-  'Look again': 'Voltar a ver',
+  'Look again': 'Verificar de novo',
   'This device was removed from your account on another one.':
     'Este dispositivo foi retirado da conta a partir de outro.',
   'This is no link from an email of Versaloom. Copy the whole link and paste it again.':

@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   '+1 Hz': '+1 Hz',
   '-1 Hz': '−1 Hz',
-  'A4 =': 'Lá4 =',
+  'A4 =': 'Lá =',
   'Accent on 1': 'Acento no 1',
   'Add audio…': 'Adicionar áudio…',
   'Add region': 'Adicionar trecho',
@@ -21,7 +21,7 @@ export default {
   'Count-in click': 'Clique de contagem',
   'Display style': 'Aspeto',
   'Download failed — check your connection and try again.':
-    'A transferência falhou. Verifique a ligação e tente de novo.',
+    'A transferência falhou. Verifique a ligação à internet e tente de novo.',
   'Download|audio': 'Transferir',
   'Download|general': 'Transferir',
   'Downloading…': 'A transferir…',
@@ -32,9 +32,9 @@ export default {
   'From a public link': 'De uma ligação pública',
   'In tune': 'Afinado',
   'Instrument|tuner': 'Instrumento',
-  'Lead time': 'Avanço',
+  'Lead time': 'Antecedência',
   'LED Stripe': 'Barra de LED',
-  'Loop regions': 'Trechos em ciclo',
+  'Loop regions': 'Trechos em loop',
   'Loop this region': 'Repetir este trecho',
   Metronome: 'Metrónomo',
   'Metronome is unavailable while audio playback is on.':
@@ -48,7 +48,7 @@ export default {
     'Não foi encontrado nenhum microfone. Ligue um e tente de novo.',
   'Open in browser': 'Abrir no navegador',
   'Paste link…': 'Colar ligação…',
-  'Pitch|short': 'Tom',
+  'Pitch|short': 'Altura',
   'Play a note': 'Toque uma nota',
   "Play count-in clicks at the song's tempo before the audio starts.":
     'Dá a contagem ao tempo da música antes de o áudio começar.',
@@ -70,12 +70,12 @@ export default {
     'Mostra o botão do metrónomo na barra de estado e os seus controlos durante a reprodução.',
   'Song audio': 'Áudio da música',
   'Song tempo': 'Tempo da música',
-  'Stop loop': 'Parar o ciclo',
+  'Stop loop': 'Parar o loop',
   'Strobe|tuner': 'Estroboscópio',
   'Tap|count-in': 'Bater',
   'Tap|tempo': 'Bater',
   Tempo: 'Tempo',
-  'Tempo & pitch': 'Tempo e tom',
+  'Tempo & pitch': 'Tempo e altura',
   'Tempo and playtime are taken from the attached audio and update when you change the tempo or markers.':
     'O tempo e a duração vêm do áudio e mudam quando mexe no tempo ou nas marcas.',
   'Tempo (BPM)': 'Tempo (BPM)',

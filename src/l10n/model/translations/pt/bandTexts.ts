@@ -43,8 +43,8 @@ export default {
     'Não foi possível bloquear. Verifique a ligação e tente de novo.',
   'Cancel request': 'Cancelar pedido',
   'Change role': 'Mudar o papel',
-  Connect: 'Ligar',
-  'Connect with a musician': 'Ligar-se a um músico',
+  Connect: 'Adicionar',
+  'Connect with a musician': 'Adicionar contacto',
   'Connected with {name}.': '{name} é seu contacto.',
   'Connection (optional)': 'Contacto (opcional)',
   'Contact email': 'E-mail de contacto',
@@ -70,11 +70,11 @@ export default {
   "Delete band '{bandName}'?": 'Eliminar a banda “{bandName}”?',
   'Delete band content': 'Eliminar o conteúdo da banda',
   'Delete band content with the band': 'Eliminar o conteúdo com a banda',
-  Disconnect: 'Desligar',
-  'Disconnect and block': 'Desligar e bloquear',
-  'Disconnect from {name}?': 'Desligar-se de {name}?',
+  Disconnect: 'Remover contacto',
+  'Disconnect and block': 'Remover contacto e bloquear',
+  'Disconnect from {name}?': 'Remover o contacto {name}?',
   'Disconnecting failed. Check your connection and try again.':
-    'Não foi possível desligar. Verifique a ligação e tente de novo.',
+    'Não foi possível remover o contacto. Verifique a ligação e tente de novo.',
   'Display name': 'Nome visível',
   'Don’t remind me again': 'Não voltar a lembrar',
   'Edit member': 'Editar membro',
@@ -139,7 +139,7 @@ export default {
   '(no connection)': '(sem contacto)',
   'No connections yet.': 'Ainda não há contactos.',
   'No connections yet. Tap Connect to add a musician.':
-    'Ainda não há contactos. Toque em Ligar para adicionar um músico.',
+    'Ainda não há contactos. Toque em Adicionar para se ligar a um músico.',
   'No new shares.': 'Nada de novo.',
   'No songs are shared with this band yet. Add songs to one of the band’s setlists to share them.':
     'Ainda não há músicas partilhadas com esta banda. Adicione-as a uma das setlists dela para as partilhar.',
@@ -160,7 +160,7 @@ export default {
   'Refresh connections': 'Atualizar contactos',
   'Refresh incoming shares': 'Atualizar o recebido',
   Reject: 'Recusar',
-  'Relink to a library song': 'Ligar a uma música da biblioteca',
+  'Relink to a library song': 'Ligar a outra música',
   'Remove from band?': 'Retirar da banda?',
   'Remove from band|band songs': 'Retirar da banda',
   'Remove from band|library': 'Retirar da banda',
@@ -317,9 +317,9 @@ export default {
   'The sheet is not on this device yet. Try again once it opens here.':
     'A partitura ainda não está neste dispositivo. Tente quando ela se abrir aqui.',
   '♭ and ♯ are yours alone. Key and capo change the song for the whole band.':
-    '♭ e ♯ são só para si. O tom e o transpositor mudam a música para toda a banda.',
+    '♭ e ♯ são só para si. O tom e o capo mudam a música para toda a banda.',
   '♭ and ♯ are yours alone. Who manages the band sets its key and capo.':
-    '♭ e ♯ são só para si. O tom e o transpositor da banda são definidos por quem a gere.',
+    '♭ e ♯ são só para si. O tom e o capo da banda são definidos por quem a gere.',
   'The band could not take your change of "{title}": your role in it does not allow that. What you wrote is in your library.':
     'A banda não pôde receber a sua alteração a “{title}”: o seu papel não o permite. O que escreveu está na biblioteca.',
   'You have left {bandName}.': 'Saiu da banda {bandName}.',

@@ -6,7 +6,7 @@ export default {
   'Add 7th': 'Adicionar 7.ª',
   'Add 9th': 'Adicionar 9.ª',
   'Add at least one note before saving.': 'Adicione pelo menos uma nota antes de guardar.',
-  'Add chords from text': 'Adicionar acordes de um texto',
+  'Add chords from text': 'Acordes de um texto',
   'Add chords to build a progression.': 'Adicione acordes para montar uma progressão.',
   'Add guitar chord shapes from a Gripnote .txt export. New fingerings are stored in your library (standard tuning). Shapes you already have are skipped.':
     'Adicione digitações de guitarra de um .txt exportado do Gripnote. As novas ficam na biblioteca (afinação padrão). As que já tem são ignoradas.',
@@ -21,7 +21,7 @@ export default {
   'All Notes (chromatic)': 'Todas as notas (cromático)',
   'Also changes the occurrences you gave their own shape': 'Muda também os sítios a que deu outra digitação',
   'Also converts the grip key into the sounding one and sets the capo (currently {number}) to 0.':
-    'Também converte o tom das digitações no que soa e põe o transpositor (agora {number}) a 0.',
+    'Também converte o tom das digitações no que soa e põe o capo (agora {number}) a 0.',
   'An identical diagram already exists.': 'Já existe um diagrama igual.',
   'Answer: {answer}': 'Resposta: {answer}',
   'Apply the transposition?': 'Aplicar a transposição?',
@@ -43,9 +43,9 @@ export default {
   Beginner: 'Principiante',
   'Best streak: {count}': 'Melhor série: {count}',
   Blues: 'Blues',
-  Capo: 'Transpositor',
-  'Capo · from song': 'Transpositor · da música',
-  'Capo: chord shapes match the names': 'Transpositor: digitação segue o nome',
+  Capo: 'Capo',
+  'Capo · from song': 'Capo · da música',
+  'Capo: chord shapes match the names': 'Capo: digitação segue o nome',
   Cello: 'Violoncelo',
   'Changes only the chord you tapped — the others keep their shape':
     'Muda só o acorde em que tocou; os outros mantêm a sua digitação',
@@ -119,7 +119,7 @@ export default {
   Genre: 'Género',
   'German / Hungarian (H, is/es)': 'Alemã / húngara (H, is/es)',
   'Go back to gripping the open song’s capo instead of this fixed one':
-    'Voltar ao transpositor da música aberta em vez deste',
+    'Voltar ao capo da música aberta em vez deste',
   Guitar: 'Guitarra',
   Happy: 'Alegre',
   'Hear → Name': 'Ouvido → Nome',
@@ -136,7 +136,7 @@ export default {
     'Instrumento: diagramas para guitarra, ukulele, bandolim, banjo ou piano',
   'Instrument|general': 'Instrumento',
   Jazz: 'Jazz',
-  'Key/Capo': 'Tom/Transp.',
+  'Key/Capo': 'Tom/Capo',
   'Key|general': 'Tom',
   'Latin (Do Re Mi)': 'Latina (Dó Ré Mi)',
   'Limit the list to one stretch of the neck': 'Limitar a lista a uma zona do braço',
@@ -153,7 +153,7 @@ export default {
   'More chords': 'Mais acordes',
   'Mountain Dulcimer': 'Dulcimer dos Apalaches',
   'My tuning': 'A minha afinação',
-  'Name → Shape': 'Nome → Diagrama',
+  'Name → Shape': 'Nome → Digitação',
   'New {chord} diagram': 'Novo diagrama de {chord}',
   'new chord grid': 'nova grelha de acordes',
   'New quiz': 'Novo teste',
@@ -180,7 +180,7 @@ export default {
   'Off (default): the chord name sits above the diagram. On: the name sits below it, so stacked diagrams in a column line up evenly — the open/muted (o/x) markers at the top no longer leave uneven space between the name and the fretboard.':
     'Desativado (predefinido): o nome do acorde fica por cima do diagrama. Ativado: fica por baixo, e os diagramas de uma coluna ficam alinhados; as marcas de corda solta ou abafada (o/x) já não afastam o nome do braço.',
   'Off (default): with a capo, chord diagrams are re-gripped to concert pitch, so a [G] with capo 3 shows an E shape. On: a chord keeps the shape its name implies — a [G] stays a G shape — with the capo drawn as a line, matching the chord name above the lyric.':
-    'Desativado (predefinido): com transpositor, os diagramas mostram o acorde que soa; um [G] com o transpositor na casa 3 aparece como um E. Ativado: o acorde mantém a digitação do seu nome, um [G] continua a ser G, e o transpositor é desenhado como uma linha, tal como o nome por cima da letra.',
+    'Desativado (predefinido): com capo, os diagramas mostram o acorde que soa; um [G] com o capo na casa 3 aparece como um E. Ativado: o acorde mantém a digitação do seu nome, um [G] continua a ser G, e o capo é desenhado como uma linha, tal como o nome por cima da letra.',
   'Off|chord diagrams': 'Nenhum',
   'Parallel major': 'Paralelo maior',
   'Parallel minor': 'Paralelo menor',
@@ -214,8 +214,8 @@ export default {
   'See a name, pick the shape': 'Ver um nome, escolher a digitação',
   'See a shape, name the chord': 'Ver uma digitação, dizer o acorde',
   'Sets the capo (currently {number}) to 0. The chords name what is heard already.':
-    'Põe o transpositor (agora {number}) a 0. Os acordes já dizem o que se ouve.',
-  'Shape → Name': 'Diagrama → Nome',
+    'Põe o capo (agora {number}) a 0. Os acordes já dizem o que se ouve.',
+  'Shape → Name': 'Digitação → Nome',
   Shell: 'Shell',
   'Show diagram frame': 'Mostrar a moldura do diagrama',
   'Show only the shapes you created yourself': 'Mostrar só as digitações que criou',

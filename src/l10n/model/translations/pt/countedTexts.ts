@@ -215,8 +215,8 @@ export default {
     other: '{count} elementos enviados para o servidor.',
   },
   '{upToDate} of {total} devices up to date': {
-    one: '{upToDate} de {total} dispositivos atualizado',
-    other: '{upToDate} de {total} dispositivos atualizados',
+    one: 'Dispositivos atualizados: {upToDate} de {total}',
+    other: 'Dispositivos atualizados: {upToDate} de {total}',
   },
   'Wi-Fi sync could not save {count} files on this device. Check that there is enough free space and that Versaloom is allowed to write to its documents folder.':
     {

@@ -2,14 +2,14 @@ import type { Translations } from '../../messages.ts'
 
 export default {
   'A key, capo, transpose or play time line you type into the song text is moved into its field — the Key field, the Capo slider, the sharp/flat buttons, the play-time setting — and the line leaves the text. Exports write the line back for you. Turn this off to keep those lines in the text; the fields then edit the lines in place.':
-    'Uma linha de tom, transpositor, transposição ou duração escrita no texto passa para o seu campo (Tom, Transpositor, botões ♯/♭, duração) e sai do texto. As exportações voltam a escrevê-la. Desative para deixar essas linhas no texto; os campos mudam-nas lá.',
+    'Uma linha de tom, capo, transposição ou duração escrita no texto passa para o seu campo (Tom, Capo, botões ♯/♭, duração) e sai do texto. As exportações voltam a escrevê-la. Desative para deixar essas linhas no texto; os campos mudam-nas lá.',
   'album name': 'nome do álbum',
   arranger: 'arranjador',
   'Auto-save interval': 'Espera antes de guardar',
   'Auto-save|full': 'Guardar automaticamente',
   BRIDGE: 'PONTE',
   Bridge: 'Ponte',
-  'Capo — Capo slider in the Format sidebar': 'Transpositor: controlo no painel Formato',
+  'Capo — Capo slider in the Format sidebar': 'Capo: controlo no painel Formato',
   'Changes are written a short while after you stop typing. Pick the delay below.':
     'As alterações são guardadas pouco depois de parar de escrever. Escolha a espera em baixo.',
   "Changes stay in memory until you save them yourself with Cmd/Ctrl+S or the Save action. A dot marks songs with unsaved changes. When you close the app or switch to another song, you'll be asked to Save, Don't Save, or Cancel. On phones and tablets, unsaved changes are saved automatically when the app goes to the background — but a crash while you are editing can still lose them.":
@@ -45,7 +45,7 @@ export default {
   'Keep my version': 'Manter a minha',
   'Key — Key field in the Format sidebar': 'Tom: campo Tom no painel Formato',
   'Key, capo, transpose & play time live in their fields':
-    'Tom, transpositor, transposição e duração nos seus campos',
+    'Tom, capo, transposição e duração nos seus campos',
   'Line {line}: “{directive}” is not a directive Versaloom knows — this line is removed when the song is saved.':
     'Linha {line}: o Versaloom não conhece a diretiva “{directive}”; esta linha sai quando a música é guardada.',
   'Line {line}: “{directive}” is not a directive Versaloom knows — this line is removed when the song is saved ({count} more like it).':
@@ -84,11 +84,11 @@ export default {
   'outro marker': 'marca de outro',
   'page break': 'quebra de página',
   'Place the key directive — with capo, tempo, play time and transpose — after the song body instead of at the top, so the title and artist stay on the first lines. Applies to ChordPro exports and to the lines the app writes back into the song text.':
-    'Põe o tom, com transpositor, tempo, duração e transposição, depois do texto e não no início: título e artista ficam nas primeiras linhas. Vale para as exportações ChordPro e para as linhas que a aplicação escreve no texto.',
+    'Põe o tom, com capo, tempo, duração e transposição, depois do texto e não no início: título e artista ficam nas primeiras linhas. Vale para as exportações ChordPro e para as linhas que a aplicação escreve no texto.',
   'Play time — Playback settings': 'Duração: definições de reprodução',
   'pre-chorus marker': 'marca de pré-refrão',
   'Prefer to keep these lines in the song text? Turn off “Key, capo, transpose & play time live in their fields” in Preferences → General.':
-    'Prefere deixar estas linhas no texto? Desative “Tom, transpositor, transposição e duração nos seus campos” em Preferências → Geral.',
+    'Prefere deixar estas linhas no texto? Desative “Tom, capo, transposição e duração nos seus campos” em Preferências → Geral.',
   'Previous match': 'Resultado anterior',
   'Put the key at the end': 'Tom no fim',
   Redo: 'Refazer',

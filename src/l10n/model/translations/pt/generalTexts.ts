@@ -7,7 +7,7 @@ export default {
   Close: 'Fechar',
   Continue: 'Continuar',
   Copied: 'Copiado',
-  Custom: 'Próprios',
+  Custom: 'Próprio',
   Customised: 'Personalizado',
   'Decide later': 'Decidir depois',
   'Default (100%)': 'Predefinido (100%)',

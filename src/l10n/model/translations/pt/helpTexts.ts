@@ -27,7 +27,7 @@ export default {
   'Check now': 'Procurar agora',
   'Checking for updates…': 'A procurar atualizações…',
   'Chord diagrams|tour': 'Diagramas de acordes',
-  'Clear downloaded help media': 'Eliminar os ficheiros de ajuda transferidos',
+  'Clear downloaded help media': 'Eliminar estes ficheiros',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Ligue pedais e controladores MIDI para virar páginas sem mãos, e comande as luzes com DMX e OSC.',
   'Copy diagnostics to clipboard': 'Copiar o relatório',
@@ -55,7 +55,7 @@ export default {
   'Download demo songs|checklist': 'Transfira músicas de demonstração',
   'Download demo songs|help': 'Transferir músicas de demonstração',
   'Download free demo songs': 'Transferir músicas grátis',
-  'Downloading demo songs…': 'A transferir músicas de demonstração…',
+  'Downloading demo songs…': 'A transferir músicas…',
   'Downloading help images… {percent}%': 'A transferir imagens de ajuda… {percent}%',
   'Downloading the user manual…': 'A transferir o manual…',
   'Edit the song': 'Editar a música',
@@ -113,7 +113,7 @@ export default {
   'Paste the report here: it is on the clipboard.': 'Cole aqui o relatório: está na área de transferência.',
   'PDF manual': 'Manual PDF',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
-    'Cole lembretes numa música: a posição do transpositor, a entrada da intro, uma ponte difícil. Vão consigo para o palco.',
+    'Cole lembretes numa música: a posição do capo, a entrada da intro, uma ponte difícil. Vão consigo para o palco.',
   'Plan a gig: group songs into setlists, reorder them, and step through them hands-free during the show.':
     'Prepare um concerto: junte músicas em setlists, ordene-as e passe de uma para outra sem mãos.',
   'Play and perform': 'Tocar e atuar',

@@ -47,7 +47,7 @@ export default {
   'Event date|sorting': 'Data',
   'Exit multi-select': 'Sair da seleção',
   'Every song looks as your default says. Capo, instrument and chosen chord shapes stay.':
-    'Todas as músicas ficam com o seu aspeto predefinido. O transpositor, o instrumento e as digitações escolhidas mantêm-se.',
+    'Todas as músicas ficam com o seu aspeto predefinido. O capo, o instrumento e as digitações escolhidas mantêm-se.',
   'Filter Tags': 'Filtrar por etiquetas',
   'Filters cleared to keep the edited song visible': 'Filtros limpos para a música editada continuar visível',
   'Find duplicates': 'Procurar duplicados',
@@ -58,14 +58,14 @@ export default {
   'Location: {path}': 'Local: {path}',
   Lock: 'Bloquear',
   'Marker after the song title': 'Ponto depois do título',
-  Modified: 'Alteração',
+  Modified: 'Última alteração',
   'More actions for this song': 'Mais ações para esta música',
   'Moves all songs in the archive to the trash.': 'Passa para o lixo todas as músicas do arquivo.',
-  '{name} archived': '{name}: arquivado',
+  '{name} archived': 'Setlist “{name}” arquivada',
   '{name} (copy)': '{name} (cópia)',
-  '{name} deleted': '{name}: eliminado',
-  '{name} duplicated': '{name}: duplicado',
-  '{name} restored': '{name}: restaurado',
+  '{name} deleted': '“{name}” eliminada',
+  '{name} duplicated': 'Cópia de “{name}” criada',
+  '{name} restored': 'Setlist “{name}” restaurada',
   'New Song': 'Nova música',
   'No archived songs': 'Não há músicas arquivadas',
   'No deleted songs': 'Não há músicas eliminadas',
@@ -112,7 +112,7 @@ export default {
   'Tap a tag to assign it to this song. The × icon deletes the tag from every song.':
     'Toque numa etiqueta para a atribuir a esta música. O × elimina-a de todas as músicas.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
-    'Toque numa etiqueta para passar por três estados: o “+” verde deixa só as músicas dela, o “−” vermelho oculta-as, e a terceira vez larga-a. O × elimina-a de todas as músicas.',
+    'Toque numa etiqueta para passar por três estados: o “+” verde deixa só as músicas dela, o “−” vermelho oculta-as, e à terceira vez deixa de contar. O × elimina-a de todas as músicas.',
   "That drive isn't reachable — connect it, or choose a different location.":
     'Não se chega a esse disco: ligue-o ou escolha outro local.',
   'That folder no longer exists — choose a different location.':
@@ -122,13 +122,13 @@ export default {
   "The folder that holds your library isn't reachable, perhaps because its drive isn't connected. Connect it, then try again.":
     'Não se chega à pasta da biblioteca; talvez o disco não esteja ligado. Ligue-o e tente de novo.',
   'This deletes every duplicate that shares title, artist and content but has different song settings (key, capo, transpose, layout, …). The most recently edited version is kept. Continue?':
-    'Elimina cada duplicado com o mesmo título, artista e texto, mas outras definições (tom, transpositor, transposição, esquema…). Fica a versão alterada mais tarde. Continuar?',
+    'Elimina cada duplicado com o mesmo título, artista e texto, mas outras definições (tom, capo, transposição, esquema…). Fica a versão alterada mais tarde. Continuar?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Elimina cada duplicado com o mesmo título, artista, texto E definições de outra música. Fica a versão alterada mais tarde. Continuar?',
   "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
     'Este local está numa pasta da nuvem (como o OneDrive) agora indisponível: inicie o OneDrive ou escolha outro local.',
   'This song': 'Esta música',
-  '{title} deleted': '{title}: eliminada',
+  '{title} deleted': '“{title}” eliminada',
   'Title (optional)': 'Título (opcional)',
   '“{title}” permanently deleted': '“{title}” eliminada para sempre',
   '“{title}” restored': '“{title}” restaurada',

@@ -57,7 +57,7 @@ export default {
   'Inherit default': 'Usar o predefinido',
   'Iris|channel role': 'Íris',
   'Label (optional)': 'Nome (opcional)',
-  Loop: 'Ciclo',
+  Loop: 'Loop',
   Manufacturer: 'Fabricante',
   '{milliseconds} ms fade': 'fade {milliseconds} ms',
   '(missing cue)': '(falta o cue)',

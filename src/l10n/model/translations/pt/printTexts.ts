@@ -7,7 +7,7 @@ export default {
   'Band name|run sheet': 'Nome da banda',
   Bold: 'Negrito',
   'Bold Italic': 'Negrito itálico',
-  'Book-wide': 'Todo o livro',
+  'Book-wide': 'Cancioneiro',
   'Bottom of page': 'No fundo da página',
   'Bottom of song': 'No fundo da música',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
@@ -42,7 +42,7 @@ export default {
   'Event date|run sheet': 'Data',
   'Event location': 'Local',
   "Every song in this setlist will return to the book's default appearance.":
-    'Todas as músicas desta setlist voltam ao aspeto predefinido do livro.',
+    'Todas as músicas desta setlist voltam ao aspeto predefinido do cancioneiro.',
   'Export as songbook': 'Exportar como cancioneiro',
   'Fetch the styles that failed to download — until they arrive, text set in one of them silently renders in the regular style':
     'Obter os estilos que não foram transferidos; até lá o texto deles aparece em estilo normal',
@@ -126,11 +126,11 @@ export default {
   "Print the setlist's sticky notes — board notes in the header, song-pinned notes under their song.":
     'Imprimir as notas adesivas da setlist: as gerais em cima, as de uma música por baixo dela.',
   'Print the song title at the top of the page.': 'Imprimir o título da música no topo da página.',
-  "Print the song's key and capo setting.": 'Imprimir o tom e o transpositor.',
+  "Print the song's key and capo setting.": 'Imprimir o tom e o capo.',
   'Print|print preview': 'Imprimir',
   'Push each song onto the left side of a spread': 'Faz cada música começar numa página esquerda',
   'Remove downloaded font from Versaloom': 'Retirar do Versaloom o tipo de letra transferido',
-  'Reset this song to book defaults': 'Voltar às definições do livro',
+  'Reset this song to book defaults': 'Voltar às definições do cancioneiro',
   'Right of first page': 'Direita, 1.ª página',
   'Right of page': 'À direita',
   'Save PDF|print preview': 'Guardar PDF',
@@ -152,7 +152,7 @@ export default {
     'O artista fica por baixo do título e não a seguir, como no índice do cancioneiro.',
   'These sheets cannot be read, so only their titles are printed: {titles}':
     'Estas partituras não podem ser lidas, por isso só se imprimem os títulos: {titles}',
-  'Title → page, at the back of the book': 'Título → página, no fim do livro',
+  'Title → page, at the back of the book': 'Título → página, no fim do cancioneiro',
   'Top of page': 'No topo da página',
   'Top of song': 'No topo da música',
   'Zoom in': 'Ampliar',

@@ -27,7 +27,7 @@ export default {
   'Jump to the next song in the setlist': 'Ir para a música seguinte da setlist',
   'Jump to the previous song in the setlist': 'Ir para a música anterior da setlist',
   Location: 'Local',
-  'Loop setlist|full': 'Setlist em ciclo',
+  'Loop setlist|full': 'Setlist em loop',
   'Move down': 'Mover para baixo',
   'Move up': 'Mover para cima',
   'New set': 'Nova setlist',

@@ -18,16 +18,16 @@ export default {
   'Apply layout to all songs': 'Aplicar um esquema a todas as músicas',
   Author: 'Autor',
   'Automatic page-turn': 'Páginas automáticas',
-  'Automatic scrollback': 'Voltar sozinho ao início',
+  'Automatic scrollback': 'Voltar automaticamente ao início',
   Background: 'Fundo',
   BLOCK: 'BLOCO',
   'Body only': 'Só o texto',
   'Border settings': 'Margens',
   Bottom: 'Baixo',
   Browse: 'Explorar',
-  'Capo {number}': 'Transp. {number}',
+  'Capo {number}': 'Capo {number}',
   'Capo {number}: shapes of {shapes}, sounds in {sounds}':
-    'Transp. {number}: posições de {shapes}, soa em {sounds}',
+    'Capo {number}: posições de {shapes}, soa em {sounds}',
   'Check again|sheet': 'Verificar de novo',
   'Choose a layout': 'Escolher um esquema',
   'Chord diagram appearance': 'Aspeto dos diagramas',
@@ -65,7 +65,7 @@ export default {
   'Fetching the sheet file for this device. This usually only happens once.':
     'A trazer o ficheiro da partitura para este dispositivo. Normalmente só acontece uma vez.',
   Filters: 'Filtros',
-  'Fold the capo in as well': 'Incluir também o transpositor',
+  'Fold the capo in as well': 'Incluir também o capo',
   'For all songs': 'Para todas as músicas',
   'Font size for this section.': 'O tamanho da letra desta parte.',
   'Font|section style': 'Tipo de letra',
@@ -77,14 +77,14 @@ export default {
   'Heard in': 'Soa em',
   'Hide note': 'Ocultar nota',
   'Hide sticky notes': 'Ocultar notas adesivas',
-  Hue: 'Tonalidade',
+  Hue: 'Matiz',
   'In all songs': 'Em todas as músicas',
   'in this setlist': 'nesta setlist',
   'only for you': 'só para si',
   'In Theater mode, show this song with a layout you choose instead of the global Theater layout. Other songs are unaffected.':
     'No modo palco, esta música usa o esquema que escolher em vez do de todas. As outras não mudam.',
   'Include instrument & tuning': 'Incluir instrumento e afinação',
-  Indentation: 'Avanço',
+  Indentation: 'Recuo',
   "Indents this section's lines from the left.": 'Desloca para a direita as linhas desta parte.',
   'Inline diagram size|song view': 'Diagramas no texto',
   'Instrument & Tuning': 'Instrumento e afinação',
@@ -162,14 +162,14 @@ export default {
   'Page {number}': 'Página {number}',
   'Resizes the whole song sheet at once.': 'Aumenta ou reduz toda a música de uma vez.',
   'Restore this song’s appearance to your saved default (Save defaults). Instrument, tuning, capo, and chord diagrams stay as they are. Only affects the open song; does not delete named layout presets.':
-    'Devolve a esta música o aspeto predefinido que guardou. Instrumento, afinação, transpositor e diagramas não mudam. Só vale para a música aberta e não elimina nenhum esquema.',
+    'Devolve a esta música o aspeto predefinido que guardou. Instrumento, afinação, capo e diagramas não mudam. Só vale para a música aberta e não elimina nenhum esquema.',
   Right: 'Direita',
   'Right of the song': 'À direita da música',
   'Save layout': 'Guardar esquema',
   'Save the current look as the default for songs without their own format. Instrument, tuning, capo, and per-chord diagrams are not stored — those stay per song.':
-    'Guarda o aspeto atual para todas as músicas sem formato próprio. Instrumento, afinação, transpositor e diagramas continuam a ser de cada música.',
+    'Guarda o aspeto atual para todas as músicas sem formato próprio. Instrumento, afinação, capo e diagramas continuam a ser de cada música.',
   'Save the current look (fonts, scale, visibility, chord-diagram layout & colours, notation) as a named preset. Tick “Include instrument & tuning” to also switch the instrument when the preset is applied; capo and per-chord diagrams are never included.':
-    'Guarda o aspeto atual (tipos de letra, escala, visibilidade, diagramas e as suas cores, notação) com um nome. Marque “Incluir instrumento e afinação” para mudar também de instrumento ao aplicá-lo; o transpositor e os diagramas de cada acorde nunca são incluídos.',
+    'Guarda o aspeto atual (tipos de letra, escala, visibilidade, diagramas e as suas cores, notação) com um nome. Marque “Incluir instrumento e afinação” para mudar também de instrumento ao aplicá-lo; o capo e os diagramas de cada acorde nunca são incluídos.',
   'Section bars': 'Barras das partes',
   'Section colors': 'Cores das partes',
   'Section headers': 'Nomes das partes',
@@ -178,7 +178,7 @@ export default {
   'Select a layout…': 'Escolha um esquema…',
   'Select a song from the list': 'Escolha uma música da lista',
   'Setlist sticky notes': 'Notas adesivas da setlist',
-  Shade: 'Matiz',
+  Shade: 'Tonalidade',
   'Copy its file straight from the device that has it, over Wi-Fi.':
     'Copie o ficheiro dela por Wi-Fi, diretamente do dispositivo que o tem.',
   'Its file still has to be copied from the device that has it.':
@@ -241,7 +241,7 @@ export default {
   'Vertical gap between every line.': 'O espaço entre todas as linhas.',
   Visibility: 'Visibilidade',
   'When on, entering theater mode applies the chosen layout preset (fonts, scale, visibility, chord-diagram layout) and reverts to the previous look on exit. Instrument, tuning, capo, and per-song chord diagrams are not changed.':
-    'Ativado, o modo palco usa o esquema escolhido (tipos de letra, escala, visibilidade, diagramas) e ao sair volta o aspeto anterior. Instrumento, afinação, transpositor e diagramas das músicas não mudam.',
+    'Ativado, o modo palco usa o esquema escolhido (tipos de letra, escala, visibilidade, diagramas) e ao sair volta o aspeto anterior. Instrumento, afinação, capo e diagramas das músicas não mudam.',
   'When on, stepping past the last song in a setlist wraps back to the first (and stepping before the first wraps to the last). When off, stepping stops at the ends.':
     'Ativado, depois da última música da setlist vem a primeira, e ao contrário. Desativado, para nas pontas.',
   'Where chord diagrams are placed on the page.': 'Onde ficam os diagramas na página.',
@@ -254,5 +254,5 @@ export default {
   'Written in': 'Escrita em',
   'Year: {year}': 'Ano: {year}',
   '♭ and ♯ change this place in the setlist only, the capo changes the song.':
-    '♭ e ♯ mudam só este lugar na setlist; o transpositor muda a música.',
+    '♭ e ♯ mudam só este lugar na setlist; o capo muda a música.',
 } satisfies Translations

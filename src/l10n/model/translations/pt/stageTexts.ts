@@ -27,7 +27,7 @@ export default {
   'First setlist entry': 'Setlist: primeira',
   'Footswitch / pedals': 'Pedais',
   'Footswitch mappings': 'Ações dos pedais',
-  host: 'anfitrião',
+  host: 'host',
   Inbound: 'Entrada',
   'Inbound — MIDI triggers app actions': 'Entrada: o MIDI lança ações',
   'Inbound — OSC triggers app actions': 'Entrada: o OSC lança ações',

@@ -147,7 +147,7 @@ export default {
     'A sincronização Wi-Fi está em pausa até a pasta dela voltar a servir (ver acima). O Versaloom verifica a cada dois minutos.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
     'A sincronização Wi-Fi não está disponível neste dispositivo. Se continuar, envie um relatório em Preferências → Acerca de.',
-  'Wi-Fi sync settings': 'Definições da sincronização Wi-Fi',
+  'Wi-Fi sync settings': 'Sincronização Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'A sincronização Wi-Fi continua manual. Pode voltar a ligar os avisos em Preferências → Manutenção → Sincronização Wi-Fi.',
   'WLAN sync': 'Sincronização Wi-Fi',

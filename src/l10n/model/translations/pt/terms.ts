@@ -6,7 +6,7 @@ export default {
   setlist: 'setlist',
   band: 'banda',
   key: 'tom / tonalidade',
-  capo: 'transpositor',
+  capo: 'capo',
   chord: 'acorde',
   shape: 'digitaç·ão',
   fret: 'casa / trasto',

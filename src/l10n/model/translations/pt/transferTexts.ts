@@ -19,7 +19,7 @@ export default {
   'Could not extract any text from this PDF.': 'Não foi possível tirar texto deste PDF.',
   'Could not extract text from this PDF.': 'Não foi possível tirar texto deste PDF.',
   'Could not load that page. Check your connection and the URL, then try again.':
-    'Não foi possível carregar essa página. Verifique a ligação e o endereço, e tente de novo.',
+    'Não foi possível carregar essa página. Verifique a internet e o endereço, e tente de novo.',
   'Could not read file: {error}': 'Não foi possível ler o ficheiro: {error}',
   'Could not read folder: {error}': 'Não foi possível ler a pasta: {error}',
   'Could not read or parse this file.': 'Não foi possível ler ou perceber este ficheiro.',

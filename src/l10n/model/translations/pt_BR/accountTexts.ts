@@ -11,8 +11,6 @@ export default {
     'Endereço confirmado. Continue no aparelho em que você pediu a confirmação.',
   'Address confirmed. Please sign in.': 'Endereço confirmado. Agora entre na conta.',
   'Already have an account? Sign in': 'Já tem conta? Entre',
-  'An account with this email address already exists. Sign in with it instead.':
-    'Já existe uma conta com este e-mail. Entre com ela.',
   'At least 6 characters, including a lower-case letter, an upper-case letter, a digit, and a special character such as !@#$%.':
     'Pelo menos 6 caracteres, com uma letra minúscula, uma maiúscula, um número e um caractere especial como !@#$%.',
   'Back to Sign In': 'Voltar para o login',
@@ -39,7 +37,6 @@ export default {
   'Local secure storage is temporarily unavailable on this device. Please restart the app and try again.':
     'O armazenamento seguro deste aparelho não está disponível agora. Reinicie o app e tente de novo.',
   'New password': 'Nova senha',
-  'No account? Sign up': 'Não tem conta? Crie uma',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Não chegou? Olhe primeiro no spam. Depois envie de novo ou corrija o endereço.',
   'not signed in': 'não conectado',
@@ -143,5 +140,4 @@ export default {
     'O servidor deste computador não envia e-mails. Toque em um para abrir o link.',
   'No mails yet. A link to choose a new password appears here once you have asked for it.':
     'Ainda não há e-mails. O link para escolher outra senha aparece aqui quando você pedir.',
-  'Last seen {time}': 'Visto {time}',
 } satisfies Translations

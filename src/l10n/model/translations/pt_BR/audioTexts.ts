@@ -23,6 +23,7 @@ export default {
   'Metronome is unavailable while audio playback is on.':
     'O metrônomo não está disponível enquanto o áudio toca.',
   'Mute audio (long-press to edit)': 'Silenciar o áudio (segure para editar)',
+  'No audio added yet.': 'Nenhum áudio ainda.',
   'No input devices reported (using system default)':
     'Nenhuma entrada de áudio encontrada (é usada a do sistema)',
   'No microphone was found. Connect one, then try again.':
@@ -30,7 +31,6 @@ export default {
   'Paste link…': 'Colar link…',
   "Play count-in clicks at the song's tempo before the audio starts.":
     'Faz a contagem no andamento da música antes de o áudio começar.',
-  'Preview|tempo and pitch': 'Ouvir',
   'Recent links': 'Links recentes',
   'Reference pitch': 'Frequência de referência',
   'Remove audio': 'Remover áudio',

@@ -67,7 +67,6 @@ export default {
   'Last seen {lastSeen} — will catch up when next online':
     'Visto {lastSeen}; atualiza quando voltar a ficar online',
   'Layout applied to all songs.': 'Layout aplicado a todas as músicas.',
-  'Leave the live session first, then try again.': 'Saia primeiro da sessão ao vivo e tente de novo.',
   'Library restored from backup': 'Biblioteca restaurada de um backup',
   'Library was reset': 'Biblioteca redefinida',
   'Load your library back from a backup file. You can also choose to bring back the app settings it contains.':

@@ -2,8 +2,6 @@ import type { Translations } from '../../messages.ts'
 
 export default {
   '6-char code (e.g. AB23YZ)': 'Código de 6 caracteres (ex.: AB23YZ)',
-  'A live session is already active for {band}. Join it now?':
-    'Já há uma sessão ao vivo para {band}. Entrar agora?',
   'All band songs and setlists are marked deleted together with the band. Restoring the band restores them too.':
     'Todas as músicas e setlists são excluídas com a banda. Se você recuperar a banda, elas voltam.',
   'All band songs and setlists are removed from this device immediately. This cannot be undone.':
@@ -72,7 +70,6 @@ export default {
     'Saia da sua sessão ao vivo, ou encerre-a, antes de entrar em outra.',
   'Leave the live session — you stop following the leader, the session continues':
     'Sair da sessão ao vivo: você deixa de seguir o líder, e a sessão continua',
-  'Live: {name} is leading': 'Ao vivo: {name} lidera',
   "Member '{name}' added": '{name} agora faz parte da banda',
   "Member '{name}' removed": '{name} não faz mais parte da banda',
   '{name} can no longer connect with you, send you shares or add you to a band, and neither can you. Your connection ends and pending shares between you are withdrawn. {name} is not told. Bands you are both in stay as they are — you can leave them.':
@@ -113,7 +110,6 @@ export default {
   'Role / instrument': 'Função / instrumento',
   'Role for the invitee': 'Função da pessoa convidada',
   'Search connections…': 'Buscar contatos…',
-  'Select a band from the sidebar, or create one.': 'Escolha uma banda na barra lateral ou crie uma.',
   'Share "{name}"': 'Compartilhar “{name}”',
   'Share setlist': 'Compartilhar setlist',
   'Share setlist "{name}"': 'Compartilhar a setlist “{name}”',
@@ -137,8 +133,6 @@ export default {
   'Start live session': 'Começar sessão ao vivo',
   'Syncing band song…': 'Sincronizando a música da banda…',
   'Take over': 'Assumir',
-  'Take over leadership — only available when the leader looks offline':
-    'Assumir a liderança, só quando o líder parece estar offline',
   'Tell us what is wrong. We review every report within 24 hours. {name} is not told who reported them.':
     'Conte o que está errado. Analisamos cada denúncia em até 24 horas. {name} não fica sabendo quem denunciou.',
   'Thanks — your report was sent. We review it within 24 hours.':
@@ -217,6 +211,7 @@ export default {
   'The report was stored on this computer.': 'A denúncia ficou salva neste computador.',
   'Deleted bands': 'Bandas excluídas',
   'Delete band': 'Excluir banda',
+  'No members yet.': 'Nenhum membro ainda.',
   'Each member is asked the same, and you can restore the band later.':
     'Cada membro responde à mesma pergunta, e você pode recuperar a banda depois.',
   "Band '{bandName}' was deleted by its owner": 'A banda “{bandName}” foi excluída por quem é dono dela',
@@ -225,8 +220,6 @@ export default {
     'Sua conta fica neste computador: você só pode entrar nas bandas das outras contas dele.',
   'Changes all songs and setlists of the band, and invites and removes members.':
     'Muda todas as músicas e setlists da banda, convida e remove membros.',
-  'For those who play in the band: reads all songs and setlists.':
-    'Para quem toca na banda: lê todas as músicas e setlists.',
   'For guests and technicians: reads the same, and never leads.':
     'Para convidados e técnicos: lê o mesmo, mas nunca lidera.',
   '{name} joins the band with her account at once.': '{name} entra na banda na hora com a própria conta.',
@@ -240,8 +233,6 @@ export default {
     'A banda não pôde receber sua mudança em “{title}”: sua função não permite. O que você escreveu está na sua biblioteca.',
   'You have left {bandName}.': 'Você saiu da banda {bandName}.',
   'Share “{title}” with {bandName}?': 'Compartilhar “{title}” com a banda {bandName}?',
-  'The band gets the setlist with its songs, but not these:':
-    'A banda recebe a setlist com as músicas, menos estas:',
   'The pages of the sheet stay with you': 'As páginas da partitura ficam com você',
   'It goes back to who made it, and the other members lose it. Its songs stay with the band.':
     'Ela volta para quem fez, e os outros membros perdem a setlist. As músicas ficam na banda.',

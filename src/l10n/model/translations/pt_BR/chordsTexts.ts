@@ -5,7 +5,6 @@ export default {
   'Add 7th': 'Adicionar 7ª',
   'Add 9th': 'Adicionar 9ª',
   'Add at least one note before saving.': 'Adicione pelo menos uma nota antes de salvar.',
-  'Add chords to build a progression.': 'Adicione acordes para montar uma progressão.',
   'Add guitar chord shapes from a Gripnote .txt export. New fingerings are stored in your library (standard tuning). Shapes you already have are skipped.':
     'Adicione digitações de violão de um .txt exportado do Gripnote. As novas ficam na sua biblioteca (afinação padrão). As que você já tem são ignoradas.',
   'Adds 7th chords and more keys': 'Também com sétimas e mais tons',
@@ -53,7 +52,6 @@ export default {
   'Long-press a selected note to mark it as the bass.': 'Segure uma nota escolhida para marcá-la como baixo.',
   'Monochrome chords': 'Acordes em preto',
   Mood: 'Clima',
-  'Mountain Dulcimer': 'Dulcimer dos Apalaches',
   'My tuning': 'Minha afinação',
   'new chord grid': 'nova grade de acordes',
   'Next chord': 'Próximo acorde',
@@ -78,13 +76,8 @@ export default {
     'Escolha as notas que você toca. Os acordes possíveis aparecem abaixo.',
   'Progression copied to a new song.': 'Progressão copiada para uma nova música.',
   'Remove favourite': 'Remover dos favoritos',
-  'Remove from line': 'Tirar da linha',
-  'Reset transpose to original key': 'Voltar ao tom original',
-  'Root & bass diagram colours': 'Cores da fundamental e do baixo',
-  'See a name, pick the shape': 'Ver um nome, escolher a digitação',
   'Sets the capo (currently {number}) to 0. The chords name what is heard already.':
     'Coloca o capotraste (agora {number}) em 0. Os acordes já mostram o que se ouve.',
-  'Show diagram frame': 'Mostrar a moldura do diagrama',
   'Show only the shapes you created yourself': 'Mostrar só as digitações que você criou',
   'Show the chord flashcards trainer on the Chords tab.': 'Mostra os flashcards na aba Acordes.',
   'Show the chord progression builder on the Chords tab.': 'Mostra as progressões na aba Acordes.',
@@ -110,5 +103,6 @@ export default {
   "This diagram couldn't be saved. Please try again.":
     'Não foi possível salvar este diagrama. Tente de novo.',
   'Type chords, e.g. Am F C G': 'Digite acordes, ex.: Am F C G',
+  'What is this?': 'O que é isso?',
   'Wrap in chord grid': 'Colocar em uma grade de acordes',
 } satisfies Translations

@@ -10,7 +10,6 @@ export default {
     'As alterações são salvas pouco depois de você parar de digitar. Escolha a espera abaixo.',
   "Changes stay in memory until you save them yourself with Cmd/Ctrl+S or the Save action. A dot marks songs with unsaved changes. When you close the app or switch to another song, you'll be asked to Save, Don't Save, or Cancel. On phones and tablets, unsaved changes are saved automatically when the app goes to the background — but a crash while you are editing can still lose them.":
     'As alterações ficam na memória até você salvar com Cmd/Ctrl+S ou com Salvar. Um ponto marca as músicas com alterações não salvas. Ao fechar o app ou mudar de música, você decide o que fazer. Em celulares e tablets elas são salvas quando o app vai para o segundo plano, mas uma falha durante a edição ainda pode causar perda.',
-  'Keep as a new song': 'Manter como música nova',
   'Keep these words?': 'Manter este texto?',
   'You wrote them in "{title}" and had not saved them. That song is no longer here.':
     'Você escreveu em “{title}” e não salvou. Essa música não está mais aqui.',

@@ -1,11 +1,11 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  Custom: 'Próprios',
   'Default (100%)': 'Padrão (100%)',
   'Delete|general': 'Excluir',
   Layouts: 'Layouts',
   'Loading chord library…': 'Carregando os acordes…',
+  Notifications: 'Notificações',
   'Reconnecting…': 'Reconectando…',
   'Reset|general': 'Redefinir',
   Save: 'Salvar',

@@ -5,14 +5,16 @@ export default {
     'Uma tela cheia e limpa para o palco, com rolagem automática e acordes grandes e legíveis.',
   'About / Support': 'Sobre / Suporte',
   'Add file…': 'Adicionar arquivo…',
-  'Add your first songs to get started.': 'Adicione as primeiras músicas para começar.',
   'Added {count} demo songs to your library.':
     '{count} músicas de demonstração adicionadas à sua biblioteca.',
   'After an unexpected error, quietly send a minimized diagnostic report instead of showing a prompt. Turn off to be asked each time.':
     'Depois de um erro inesperado, enviar um relatório mínimo sem perguntar. Desative para decidir a cada vez.',
   'All demo songs are already in your library.':
     'Todas as músicas de demonstração já estão na sua biblioteca.',
+  Announcements: 'Comunicados',
   'Bands & people': 'Bandas e contatos',
+  'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
+    'Traga músicas em ChordPro, texto ou PDF. Você pode importar uma pasta inteira de uma vez.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
     'Veja aqui os diagramas de acordes e toque em um acorde para ver a digitação.',
   'Build a setlist for your next gig — drag songs in and reorder them.':
@@ -29,11 +31,10 @@ export default {
   'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
     'Não foi possível abrir o app de e-mail. O relatório completo está na área de transferência: cole em uma nova mensagem para {supportEmail}.',
   'Could not open the PDF manual.': 'Não foi possível abrir o manual em PDF.',
+  'Could not reach update server.': 'O servidor de atualizações não responde.',
   "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
     'não deu para ler; se estiver no iCloud Drive, abra uma vez para baixar e tente de novo',
   'Crash / freeze': 'Falha / travamento',
-  'Details: {details}\n\nSend a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Detalhes: {details}\n\nEnvie um relatório para nos ajudar a corrigir. (As falhas do próprio sistema não são incluídas.)',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'O relatório pode conter a versão do app, dados do aparelho, caminhos de arquivos e as últimas linhas do log. As letras não são incluídas automaticamente.',
   'Dismiss this update notice — it will reappear when a newer build is available':
@@ -66,7 +67,8 @@ export default {
   'Maybe later': 'Talvez depois',
   'Metronome & tuner': 'Metrônomo e afinador',
   'Next|tour': 'Próximo',
-  'No announcements right now.': 'Nenhum anúncio no momento.',
+  'No announcements right now.': 'Nenhum comunicado no momento.',
+  'No release available in this channel yet.': 'Nenhuma versão disponível ainda.',
   'No signed-in account with an email address.': 'Nenhuma conta com e-mail está conectada.',
   'not a supported type (PNG, JPEG, GIF, WebP, HEIC or PDF)':
     'de um tipo que não é aceito (PNG, JPEG, GIF, WebP, HEIC ou PDF)',
@@ -79,6 +81,9 @@ export default {
   'Optional — steps to reproduce, what you expected, etc.': 'Opcional: como repetir, o que você esperava…',
   'Organize your library with colored tags — by genre, gig, tuning, or anything you like — then filter by them right here.':
     'Organize sua biblioteca com etiquetas coloridas, por gênero, show, afinação ou o que quiser, e filtre aqui mesmo.',
+  Other: 'Outros',
+  'Paste the report here: it is on the clipboard.':
+    'Cole o relatório aqui: ele está na área de transferência.',
   'PDF manual': 'Manual em PDF',
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Cole lembretes em uma música: a posição do capotraste, a contagem da intro, uma ponte difícil. Eles vão com você para o palco.',
@@ -93,6 +98,7 @@ export default {
   'Reset checklist': 'Reiniciar a lista',
   'Restart app tour': 'Recomeçar o tour',
   'Resume app tour': 'Continuar o tour',
+  'Resume Pro features tour': 'Continuar o tour avançado',
   'Search and filter': 'Buscar e filtrar',
   'Search topics…': 'Buscar temas…',
   'Send a bug report — your mail app opens with the diagnostic log already attached':
@@ -109,15 +115,22 @@ export default {
   'Share|diagnostics': 'Compartilhar',
   'Show me': 'Mostrar',
   '{size} downloaded': '{size} baixados',
-  'So we can reply': 'Para podermos responder',
   'Something went wrong': 'Algo deu errado',
   'Stage control': 'Controle do palco',
   'Start a new song from scratch. Versaloom uses the simple ChordPro format — lyrics with chords written in [square brackets].':
     'Comece uma música do zero. O Versaloom usa o formato ChordPro, bem simples: a letra com os acordes entre [colchetes].',
   'Start app tour': 'Começar o tour',
+  'Start Pro features tour': 'Começar o tour avançado',
   'Start auto-scroll playback here, and open theater mode for a clean, full-screen view on stage.':
     'Comece aqui a rolagem automática e abra o modo palco: uma tela cheia e limpa para tocar ao vivo.',
   'Stop tour': 'Parar o tour',
+  'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
+    'O relatório foi copiado. Cole na mensagem que o app de e-mail abre, ou em uma sua para {supportEmail}.',
+  'Nothing is sent from here by itself: mail the report to {supportEmail}.':
+    'Nada é enviado daqui sozinho: mande o relatório por e-mail para {supportEmail}.',
+  'The logs of earlier runs that ended badly go along. You can read them below.':
+    'Os logs de sessões anteriores que acabaram mal vão junto. Você pode ler abaixo.',
+  'Remove {name}': 'Remover {name}',
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
     'Seu relatório foi enviado. Ele vai nos ajudar a entender o problema.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
