@@ -326,7 +326,7 @@ export default {
   'The other members cannot read {titles}.': 'Ostatní členové nemohou číst: {titles}.',
   'It is a song of another band': 'Je to píseň jiné kapely',
   'The pages of the sheet stay with you': 'Stránky not zůstanou u vás',
-  'Take “{title}” out of {bandName}?': 'Vzít „{title}“ z kapely {bandName}?',
+  'Take “{title}” out of {bandName}?': 'Vzít setlist „{title}“ z kapely {bandName}?',
   'It goes back to who made it, and the other members lose it. Its songs stay with the band.':
     'Setlist se vrátí tomu, kdo ho sestavil, a ostatní členové o něj přijdou. Písně zůstanou kapele.',
   'Take out|setlist': 'Vzít zpět',

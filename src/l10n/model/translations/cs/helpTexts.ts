@@ -33,7 +33,7 @@ export default {
   'Chord diagrams|tour': 'Akordové hmaty',
   'Clear downloaded help media': 'Smazat stažená média nápovědy',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
-    'Připojte MIDI ovladače a nožní spínače, otáčejte stránky bez rukou a ovládejte světla přes DMX a OSC.',
+    'Připojte MIDI ovladače a nožní spínače, otáčejte stránky nohou a ovládejte světla přes DMX a OSC.',
   'Copy diagnostics to clipboard': 'Kopírovat diagnostiku',
   'Could not load help topics. Try the PDF manual in the toolbar.':
     'Témata nápovědy se nepodařilo načíst. Zkuste příručku v PDF na liště.',
@@ -69,7 +69,7 @@ export default {
   'Getting started': 'První kroky',
   'Got it': 'Rozumím',
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
-    'Spojte písně do setlistu na koncert nebo zkoušku, seřaďte je a při hraní mezi nimi přecházejte bez rukou.',
+    'Spojte písně do setlistu na koncert nebo zkoušku, seřaďte je a při hraní mezi nimi přecházejte, aniž byste pustili nástroj.',
   'Guided tours': 'Prohlídky aplikace',
   Help: 'Nápověda',
   HELP: 'NÁPOVĚDA',
@@ -119,7 +119,7 @@ export default {
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Přilepte si k písni připomínky: pozici kapodastru, odpočítání intra, záludný bridge. Uvidíte je i na pódiu.',
   'Plan a gig: group songs into setlists, reorder them, and step through them hands-free during the show.':
-    'Naplánujte koncert: spojte písně do setlistu, seřaďte je a při hraní mezi nimi přecházejte bez rukou.',
+    'Naplánujte koncert: spojte písně do setlistu, seřaďte je a při hraní mezi nimi přecházejte, aniž byste pustili nástroj.',
   'Play and perform': 'Hraní a vystupování',
   'Preview diagnostics': 'Náhled diagnostiky',
   'Previous session did not exit normally.': 'Aplikace minule neskončila normálně.',
@@ -181,7 +181,7 @@ export default {
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
     'Děkujeme, hlášení dorazilo. Pomůže nám problém prozkoumat.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
-    'To je z rychlé prohlídky všechno. Dobrý začátek je pár volných tradičních písní; stáhnete je kdykoli v Nastavení → Obecné → Nápověda.',
+    'To je z rychlé prohlídky všechno. Na začátek se hodí pár tradičních písní zdarma; stáhnete je kdykoli v Nastavení → Obecné → Nápověda.',
   'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
     'Aplikace zaznamenala problém. Odešlete diagnostické hlášení, pomůže to s opravou. (Pády samotného systému v něm nejsou.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':

@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+1 tón',
-  '–4th': '–kvarta',
-  '–5th': '–kvinta',
+  '+1 step': 'O celý tón výš',
+  '–4th': 'O kvartu níž',
+  '–5th': 'O kvintu níž',
   Aeolian: 'Aiolské',
   'All songs': 'Všechny písně',
   Alto: 'Altové',
@@ -37,7 +37,7 @@ export default {
   Irish: 'Irské',
   'Irish Tenor': 'Irské tenorové',
   'Low {note}': 'Nízké {note}',
-  '–M3': '–velká tercie',
+  '–M3': 'O velkou tercii níž',
   'Mala {count}-string': 'Malá {count}strunná',
   Mandola: 'Mandola',
   Mixolydian: 'Mixolydické',

@@ -96,7 +96,7 @@ export default {
   'Placeholders:': 'Zástupné značky:',
   'Playtime|run sheet': 'Délka',
   Portrait: 'Na výšku',
-  'Position|run sheet': 'Pozice',
+  'Position|run sheet': 'Číslování',
   'Preview failed: {error}': 'Náhled se nepovedl: {error}',
   'Preview|run sheet': 'Náhled',
   'Print…': 'Vytisknout…',

@@ -44,7 +44,7 @@ export default {
   'Learn from next OSC message': 'Učit z další zprávy OSC',
   'Long hold': 'Dlouze',
   "Map keyboard-style foot pedals to app actions for hands-free control. Opt-in — most users don't use a pedal.":
-    'Přiřaďte pedálům, které fungují jako klávesnice, akce aplikace a ovládejte ji bez rukou. Ve výchozím stavu vypnuto, protože pedál má málokdo.',
+    'Přiřaďte pedálům, které fungují jako klávesnice, akce aplikace a ovládejte ji nohou. Ve výchozím stavu vypnuto, protože pedál má málokdo.',
   'Metronome off': 'Vypnout metronom',
   'Metronome on': 'Zapnout metronom',
   'Metronome on / off': 'Metronom zap. / vyp.',

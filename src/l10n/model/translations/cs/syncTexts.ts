@@ -202,7 +202,7 @@ export default {
     'Co změníte na jednom zařízení, dostane se na všechna.',
   'What your other devices have not sent yet will be missing too: sync them first.':
     'Bude chybět i to, co ostatní zařízení ještě neodeslala: synchronizujte je nejdřív.',
-  'You find them under “Maintenance”, “Devices”.': 'Najdete je v „Údržba“, „Zařízení“.',
+  'You find them under “Maintenance”, “Devices”.': 'Najdete je v Údržba → Zařízení.',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
     'Knihovnu jste opravili na jiném zařízení. Toto bude zase synchronizovat, jakmile ji převezme.',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':

@@ -4,7 +4,7 @@ export default {
   '+1 Hz': '+1 Hz',
   '-1 Hz': '-1 Hz',
   'A4 =': 'A4 =',
-  'Accent on 1': '1 पर ज़ोर',
+  'Accent on 1': 'पहली बीट पर ज़ोर',
   'Add audio…': 'ऑडियो जोड़ें…',
   'Add region': 'हिस्सा जोड़ें',
   'Analyzing audio…': 'ऑडियो जाँचा जा रहा है…',
@@ -100,7 +100,7 @@ export default {
   'Tuner settings': 'ट्यूनर की सेटिंग्स',
   'Unknown duration': 'लंबाई पता नहीं',
   'Unmute audio (long-press to edit)': 'ऑडियो चालू करें (बदलने के लिए दबाकर रखें)',
-  '{value} st': '{value} st',
+  '{value} st': '{value} सेमीटोन',
   Volume: 'आवाज़',
   "When the song's transport plays, the attached audio plays too.": 'गाना चलने पर उसका ऑडियो भी बजता है।',
 } satisfies Translations

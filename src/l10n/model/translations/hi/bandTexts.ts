@@ -82,7 +82,7 @@ export default {
   'Every band song you can still read is copied to your personal library as a standalone song. Setlists from this band are not kept.':
     'बैंड के जो गाने आप पढ़ सकते हैं, वे आपकी लाइब्रेरी में अलग गानों की तरह कॉपी हो जाते हैं। बैंड की सेटलिस्ट नहीं रहतीं।',
   'Expires {when}': '{when} तक चलेगा',
-  'Filter bands …': 'बैंड खोजें …',
+  'Filter bands …': 'बैंड खोजें…',
   'Filter by band': 'बैंड से छाँटें',
   'Follow leader': 'लीडर के साथ चलें',
   'Following the leader': 'लीडर के साथ',
@@ -108,7 +108,7 @@ export default {
   Leader: 'लीडर',
   'Leader appears offline': 'लीडर शायद ऑफ़लाइन है',
   'Leader: {name}': 'लीडर: {name}',
-  'Leave band …': 'बैंड छोड़ें …',
+  'Leave band …': 'बैंड छोड़ें…',
   "Leave band '{bandName}'?": 'बैंड “{bandName}” छोड़ें?',
   'Leave or end your current live session before joining another.':
     'दूसरे सेशन में जाने से पहले मौजूदा लाइव सेशन छोड़ें या खत्म करें।',

@@ -35,7 +35,7 @@ export default {
   'Every change is written to disk and queued for sync as you type.':
     'लिखते ही हर बदलाव सहेजा जाता है और सिंक के लिए तैयार रहता है।',
   'Every chord in the song text is rewritten to {key}, and the transposition goes back to zero. The sharp/flat spelling the app chose becomes permanent — only Undo in the editor takes this back.':
-    'गाने के सभी कॉर्ड {key} में लिख दिए जाएँगे और ट्रांसपोज़ 0 हो जाएगा। ऐप ने जो ♯/♭ चुने हैं वे पक्के हो जाएँगे। इसे सिर्फ़ एडिटर का “पहले जैसा” वापस कर सकता है।',
+    'गाने के सभी कॉर्ड {key} में लिख दिए जाएँगे और ट्रांसपोज़ 0 हो जाएगा। ऐप ने जो ♯/♭ चुने हैं वे पक्के हो जाएँगे। इसे सिर्फ़ एडिटर का “पहले जैसा करें” वापस कर सकता है।',
   'Export auto-detected key': 'पहचाना हुआ स्केल निर्यात करें',
   Find: 'खोजें',
   'Find in text': 'टेक्स्ट में खोजें',
@@ -115,7 +115,7 @@ export default {
   '"{title}" was changed elsewhere in the meantime. That version stays; yours is kept as a new song, "{copy}".':
     '“{title}” इस बीच कहीं और बदला गया। वह रूप बना रहेगा, आपका रूप नए गाने “{copy}” में रखा है।',
   'Transpose — Transpose buttons in the status bar': 'ट्रांसपोज़: नीचे की पट्टी में ट्रांसपोज़ के बटन',
-  Undo: 'पहले जैसा',
+  Undo: 'पहले जैसा करें',
   'Use the newer one, copy mine': 'नया रखें, मेरा कॉपी करें',
   'Use the newer version': 'नया रूप रखें',
   'Versaloom moved the line you typed into its own field and removed it from the song text:':

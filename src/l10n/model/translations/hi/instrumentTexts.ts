@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+1 सुर',
-  '–4th': '–4th',
-  '–5th': '–5th',
+  '+1 step': 'एक सुर ऊपर',
+  '–4th': '4th नीचे',
+  '–5th': '5th नीचे',
   Aeolian: 'एओलियन',
   'All songs': 'सभी गाने',
   Alto: 'ऑल्टो',
@@ -37,7 +37,7 @@ export default {
   Irish: 'आयरिश',
   'Irish Tenor': 'आयरिश टेनर',
   'Low {note}': 'लो {note}',
-  '–M3': '–M3',
+  '–M3': 'मेजर 3rd नीचे',
   'Mala {count}-string': 'माला {count} तार',
   Mandola: 'मैंडोला',
   Mixolydian: 'मिक्सोलिडियन',

@@ -53,7 +53,7 @@ export default {
   Generic: 'आम चैनल',
   'Gobo|channel role': 'गोबो',
   Green: 'हरा',
-  inh: 'वही',
+  inh: 'डिफ़ॉल्ट',
   'Inherit default': 'डिफ़ॉल्ट वाला',
   'Iris|channel role': 'आइरिस',
   'Label (optional)': 'नाम (ज़रूरी नहीं)',

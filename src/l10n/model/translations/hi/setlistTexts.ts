@@ -17,7 +17,7 @@ export default {
   'Drag to give the setlist or the song library more room': 'सेटलिस्ट या गानों की सूची को ज़्यादा जगह देने के लिए खींचें',
   'Duplicate setlist': 'सेटलिस्ट की कॉपी बनाएँ',
   'Export setlist': 'सेटलिस्ट निर्यात करें',
-  'Filter setlists …': 'सेटलिस्ट खोजें …',
+  'Filter setlists …': 'सेटलिस्ट खोजें…',
   'Hide songs': 'गाने छिपाएँ',
   'Import setlist file…': 'सेटलिस्ट फ़ाइल आयात करें…',
   'In this setlist': 'इस सेटलिस्ट में है',

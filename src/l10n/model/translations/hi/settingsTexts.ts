@@ -84,7 +84,7 @@ export default {
   Scale: 'आकार',
   Screen: 'स्क्रीन',
   Setlist: 'सेटलिस्ट',
-  'Simplified Chinese': 'सरल चीनी',
+  'Simplified Chinese': 'चीनी (सरलीकृत)',
   'Small (85%)': 'छोटा (85%)',
   'Songlist (filter, tags)': 'गानों की सूची (फ़िल्टर, टैग)',
   Spanish: 'स्पेनिश',

@@ -49,8 +49,8 @@ export default {
   'Keep mine': 'मेरी रखें',
   'Last sync: {time}': 'पिछला सिंक: {time}',
   'Library from a device backup': 'डिवाइस के बैकअप की लाइब्रेरी',
-  'Manual — ask for sync': 'हाथ से, सिंक के लिए पूछें',
-  'Manual — never ask': 'हाथ से, न पूछें',
+  'Manual — ask for sync': 'मैन्युअल, सिंक के लिए पूछें',
+  'Manual — never ask': 'मैन्युअल, कभी न पूछें',
   '{minutes}m ago': '{minutes} मिनट पहले',
   'Never ask': 'कभी न पूछें',
   'No devices reported yet.': 'अभी किसी डिवाइस की खबर नहीं है।',
@@ -83,7 +83,7 @@ export default {
   'Send only': 'सिर्फ़ भेजना',
   'Setlist entries|kind of data': 'सेटलिस्ट के गाने',
   'Show a banner when a device on this Wi-Fi has files this device is missing. Turn off to keep Wi-Fi sync manual and never be asked.':
-    'जब इस Wi-Fi के किसी डिवाइस पर ऐसी फ़ाइलें हों जो यहाँ नहीं हैं, तो सूचना दिखाएँ। बंद करने पर Wi-Fi सिंक हाथ से होता है और कुछ नहीं पूछा जाता।',
+    'जब इस Wi-Fi के किसी डिवाइस पर ऐसी फ़ाइलें हों जो यहाँ नहीं हैं, तो सूचना दिखाएँ। बंद करने पर Wi-Fi सिंक मैन्युअल रहता है और कुछ नहीं पूछा जाता।',
   'Song tags': 'गानों के टैग',
   'Starting local server…': 'लोकल सर्वर शुरू हो रहा है…',
   'Switch to bidirectional': '“दोनों तरफ़” पर रखें',
@@ -93,15 +93,15 @@ export default {
   'Sync failed. See diagnostics for details.': 'सिंक नहीं हुआ। विवरण लॉग में देखें।',
   'Sync is disabled — please update the app.': 'सिंक बंद है। ऐप को अपडेट करें।',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
-    'सिंक हाथ से होता है। ऐप को क्लाउड से सिंक करना है। अभी सिंक करें?',
+    'सिंक मैन्युअल है। ऐप को क्लाउड से सिंक करना है। अभी सिंक करें?',
   'Sync is set to manual only. This action needs a sync with the cloud first. Sync now?':
-    'सिंक हाथ से होता है। इसके लिए पहले क्लाउड से सिंक करना होगा। अभी सिंक करें?',
+    'सिंक मैन्युअल है। इसके लिए पहले क्लाउड से सिंक करना होगा। अभी सिंक करें?',
   'Sync is set to manual only. Unlocking encryption requires a sync with the cloud. Sync now?':
-    'सिंक हाथ से होता है। एन्क्रिप्शन खोलने के लिए क्लाउड से सिंक करना होगा। अभी सिंक करें?',
+    'सिंक मैन्युअल है। एन्क्रिप्शन खोलने के लिए क्लाउड से सिंक करना होगा। अभी सिंक करें?',
   'Sync is set to manual only. You are back online and have pending changes. Sync now?':
-    'सिंक हाथ से होता है। आप फिर ऑनलाइन हैं और कुछ बदलाव बाकी हैं। अभी सिंक करें?',
+    'सिंक मैन्युअल है। आप फिर ऑनलाइन हैं और कुछ बदलाव बाकी हैं। अभी सिंक करें?',
   'Sync is set to manual only. You have local changes ready to upload. Sync now?':
-    'सिंक हाथ से होता है। आपके कुछ बदलाव अपलोड होने को तैयार हैं। अभी सिंक करें?',
+    'सिंक मैन्युअल है। आपके कुछ बदलाव अपलोड होने को तैयार हैं। अभी सिंक करें?',
   'Sync now': 'अभी सिंक करें',
   'Sync over Wi-Fi now': 'अभी Wi-Fi से सिंक करें',
   'Sync service is currently unavailable. Please try again later.': 'सिंक अभी नहीं चल रहा। बाद में कोशिश करें।',
@@ -147,7 +147,7 @@ export default {
     'इस डिवाइस पर Wi-Fi सिंक अभी नहीं चल रहा। बार-बार ऐसा हो तो “सेटिंग्स → ऐप के बारे में” से रिपोर्ट भेजें।',
   'Wi-Fi sync settings': 'Wi-Fi सिंक की सेटिंग्स',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
-    'Wi-Fi सिंक हाथ से होगा। सूचनाएँ फिर चालू करनी हों तो “सेटिंग्स → रखरखाव → Wi-Fi सिंक” में जाएँ।',
+    'Wi-Fi सिंक मैन्युअल रहेगा। सूचनाएँ फिर चालू करनी हों तो “सेटिंग्स → रखरखाव → Wi-Fi सिंक” में जाएँ।',
   'WLAN sync': 'Wi-Fi सिंक',
   'WLAN sync (audio over local network)': 'Wi-Fi सिंक (लोकल नेटवर्क पर ऑडियो)',
   'Your copy': 'आपकी कॉपी',
@@ -156,7 +156,7 @@ export default {
   'Your songs are not synced yet: this device cannot open them.':
     'आपके गाने अभी सिंक नहीं हुए: यह डिवाइस उन्हें नहीं खोल सकता।',
   'Your sync is set to manual, so this removal only reaches your bandmates after you synchronise.':
-    'आपका सिंक हाथ से होता है, इसलिए बैंड के साथियों तक यह बदलाव सिंक करने के बाद ही पहुँचेगा।',
+    'आपका सिंक मैन्युअल है, इसलिए बैंड के साथियों तक यह बदलाव सिंक करने के बाद ही पहुँचेगा।',
   'A safety copy of the library as it is now stays on this device. You can go back to it.':
     'लाइब्रेरी जैसी अभी है, उसकी सुरक्षा कॉपी इस डिवाइस पर रहेगी। आप उस पर लौट सकते हैं।',
   'To keep them, cancel and sync this device first. If you go on, it keeps a safety copy of them.':
@@ -200,7 +200,7 @@ export default {
     'किसी भी डिवाइस पर किया बदलाव सब पर पहुँचता है।',
   'What your other devices have not sent yet will be missing too: sync them first.':
     'बाकी डिवाइस ने जो अभी नहीं भेजा वह भी नहीं रहेगा: पहले उन्हें सिंक करें।',
-  'You find them under “Maintenance”, “Devices”.': 'ये “रखरखाव”, “डिवाइस” में हैं।',
+  'You find them under “Maintenance”, “Devices”.': 'ये “रखरखाव → डिवाइस” में हैं।',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
     'आपने दूसरे डिवाइस पर लाइब्रेरी ठीक की है। वह लाइब्रेरी लेते ही यह डिवाइस फिर सिंक करेगा।',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':

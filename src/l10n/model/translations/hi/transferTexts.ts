@@ -63,7 +63,7 @@ export default {
   'Import songs|sources': 'गाने कहाँ से लाएँ',
   'Imported “{title}”.': '“{title}” आयात किया।',
   'Imported “{title}” from {source}.': '{source} से “{title}” आयात किया।',
-  'Importing...': 'आयात हो रहा है...',
+  'Importing...': 'आयात हो रहा है…',
   'No importable files found.': 'आयात करने लायक कोई फ़ाइल नहीं मिली।',
   'No songs to export.': 'निर्यात के लिए कोई गाना नहीं है।',
   'No supported song files found in the selected folder.': 'चुने हुए फ़ोल्डर में गाने की कोई फ़ाइल नहीं मिली।',

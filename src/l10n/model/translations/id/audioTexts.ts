@@ -56,7 +56,7 @@ export default {
   Playback: 'Pemutaran',
   'Playtime|song': 'Durasi main',
   'Preview|tempo and pitch': 'Dengarkan',
-  'Recent links': 'Tautan terakhir',
+  'Recent links': 'Tautan terbaru',
   'Reference pitch': 'Nada acuan',
   'Region {number}': 'Bagian {number}',
   'Remove audio': 'Lepas audio',

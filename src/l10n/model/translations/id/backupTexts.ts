@@ -84,7 +84,7 @@ export default {
     'Muat kembali pustakamu dari berkas cadangan. Pengaturan aplikasi di dalamnya bisa ikut dikembalikan.',
   'Local database has been wiped.': 'Basis data lokal sudah dihapus.',
   'Local database restored from backup. The cloud was not touched — use Repair library across devices (Maintenance) if you want the server to match this restored library.':
-    'Basis data lokal dipulihkan dari cadangan. Cloud tidak disentuh. Kalau server mau disamakan dengan pustaka ini, pakai “Perbaiki pustaka di semua perangkat” di Perawatan.',
+    'Basis data lokal dipulihkan dari cadangan. Cloud tidak disentuh. Kalau server mau disamakan dengan pustaka ini, pakai “Perbaiki pustaka di semua perangkat” di “Perawatan”.',
   'Make this device the source of truth. Your other devices will replace their local library with this one on their next sync.':
     'Jadikan perangkat ini acuan. Perangkatmu yang lain mengganti pustakanya dengan yang ini saat sinkron berikutnya.',
   'Not a valid Versaloom backup. Choose the .vlbk file you saved from Backup on another device.':
@@ -113,7 +113,7 @@ export default {
   'Start repair': 'Mulai perbaikan',
   'This device': 'Perangkat ini',
   "This device will use the backup as its library. Only this device changes: your songs and setlists in the cloud stay as they are, and your other signed-in devices keep the cloud's version. To make the cloud and your other devices match this backup afterwards, use Repair library across devices in Maintenance. Other band members' shared content is not affected. Continue?":
-    'Perangkat ini akan memakai cadangan sebagai pustakanya. Hanya perangkat ini yang berubah: lagu dan setlist di cloud tetap seperti semula, dan perangkatmu yang lain tetap memakai versi cloud. Kalau nanti cloud dan perangkat lain mau disamakan dengan cadangan ini, pakai “Perbaiki pustaka di semua perangkat” di Perawatan. Yang dibagikan anggota band lain tidak terpengaruh. Lanjutkan?',
+    'Perangkat ini akan memakai cadangan sebagai pustakanya. Hanya perangkat ini yang berubah: lagu dan setlist di cloud tetap seperti semula, dan perangkatmu yang lain tetap memakai versi cloud. Kalau nanti cloud dan perangkat lain mau disamakan dengan cadangan ini, pakai “Perbaiki pustaka di semua perangkat” di “Perawatan”. Yang dibagikan anggota band lain tidak terpengaruh. Lanjutkan?',
   "This device's library was rebuilt from your main device. A recovery copy of the previous data was saved on this device.":
     'Pustaka perangkat ini dibangun ulang dari perangkat utamamu. Salinan data sebelumnya disimpan di perangkat ini.',
   "Update this device's library?": 'Perbarui pustaka perangkat ini?',

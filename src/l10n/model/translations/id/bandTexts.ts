@@ -86,7 +86,7 @@ export default {
   'Every band song you can still read is copied to your personal library as a standalone song. Setlists from this band are not kept.':
     'Setiap lagu band yang masih bisa kamu baca disalin ke pustakamu sebagai lagu sendiri. Setlist band tidak disimpan.',
   'Expires {when}': 'Berlaku sampai {when}',
-  'Filter bands …': 'Cari band …',
+  'Filter bands …': 'Cari band…',
   'Filter by band': 'Saring menurut band',
   'Follow leader': 'Ikuti pemimpin',
   'Following the leader': 'Mengikuti pemimpin',
@@ -112,7 +112,7 @@ export default {
   Leader: 'Pemimpin',
   'Leader appears offline': 'Pemimpin tampaknya offline',
   'Leader: {name}': 'Pemimpin: {name}',
-  'Leave band …': 'Tinggalkan band …',
+  'Leave band …': 'Tinggalkan band…',
   "Leave band '{bandName}'?": 'Tinggalkan band “{bandName}”?',
   'Leave or end your current live session before joining another.':
     'Tinggalkan atau akhiri sesi live-mu dulu sebelum gabung yang lain.',

@@ -15,8 +15,8 @@ export default {
   'Add to favourites': 'Tambahkan ke favorit',
   'Add tuning': 'Tambah tuning',
   'Adds 7th chords and more keys': 'Ditambah akor 7 dan lebih banyak nada dasar',
-  'Advanced|flashcards': 'Mahir',
-  'Advanced|layout': 'Lanjutan',
+  'Advanced|flashcards': 'Menengah',
+  'Advanced|layout': 'Banyak',
   'All keys, extended & altered chords': 'Semua nada dasar, akor extended dan altered',
   'All Notes (chromatic)': 'Semua nada (kromatik)',
   'Also changes the occurrences you gave their own shape':
@@ -27,7 +27,7 @@ export default {
   'Answer: {answer}': 'Jawaban: {answer}',
   'Apply the transposition?': 'Terapkan transpos?',
   'Apply transposition to the song…': 'Terapkan transpos ke lagu…',
-  'Approach (V7)': 'Pendekatan (V7)',
+  'Approach (V7)': 'Dominan sekunder (V7)',
   'Assign…': 'Pilih…',
   'Assign all': 'Ubah semua',
   'Assign instrument & tuning': 'Atur instrumen dan tuning',
@@ -110,7 +110,7 @@ export default {
   Folk: 'Folk',
   'Format help': 'Bantuan format',
   Fret: 'Fret',
-  'Frets: {fromFret} ... {toFret}': 'Fret: {fromFret} ... {toFret}',
+  'Frets: {fromFret} ... {toFret}': 'Fret: {fromFret}–{toFret}',
   '{from}-{to}fr': 'Fret {from}-{to}',
   Funk: 'Funk',
   'Gap between chords and the lyrics beneath them.': 'Jarak antara akor dan lirik di bawahnya.',
@@ -243,7 +243,7 @@ export default {
   'The song is transposed — this diagram applies to the current key. Each key keeps its own diagrams.':
     'Lagu ini ditranspos: diagram ini berlaku untuk nada dasar sekarang. Tiap nada dasar punya diagramnya sendiri.',
   "These are the chords that naturally belong to the selected key — the diatonic triads (or seventh chords) built on each step of the scale. Most songs in a key draw from this set, so it's a reliable palette for writing a progression or finding a chord that fits. Tap any chord to see its diagram; use the Major/Minor and Triads/7ths toggles to refine the set.":
-    'Ini akor yang memang milik nada dasar pilihanmu: triad (atau akor 7) yang dibangun di tiap nada tangganya. Kebanyakan lagu mengambil dari sini, jadi ini pegangan yang aman untuk menulis progresi atau mencari akor yang pas. Ketuk akor untuk melihat diagramnya. Pakai Mayor/Minor dan Triad/Akor 7 untuk menyaringnya.',
+    'Ini akor yang memang milik nada dasar pilihanmu: triad (atau akor 7) yang dibangun di tiap nada pada tangga nadanya. Kebanyakan lagu mengambil dari sini, jadi ini pegangan yang aman untuk menulis progresi atau mencari akor yang pas. Ketuk akor untuk melihat diagramnya. Pakai Mayor/Minor dan Triad/Akor 7 untuk menyaringnya.',
   "This chord name isn't recognised — shape editor unavailable.":
     'Nama akor ini tidak dikenali, jadi posisi jarinya tidak bisa diubah.',
   "This diagram couldn't be saved. Please try again.": 'Diagram ini tidak bisa disimpan. Coba lagi.',
@@ -256,7 +256,7 @@ export default {
   'Tuning — string tuning for fretboard diagrams': 'Tuning: setelan senar untuk diagram',
   'Type chords, e.g. Am F C G': 'Ketik akor, mis. Am F C G',
   Ukulele: 'Ukulele',
-  Uplifting: 'Membangkitkan',
+  Uplifting: 'Penuh semangat',
   'Verse|chord progression': 'Bait',
   'Verse|section': 'Bait',
   Viola: 'Viola',

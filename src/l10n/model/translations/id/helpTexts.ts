@@ -29,7 +29,7 @@ export default {
   'Chord diagrams|tour': 'Diagram akor',
   'Clear downloaded help media': 'Hapus unduhan bantuan',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
-    'Sambungkan kontroler MIDI dan pedal untuk membalik halaman tanpa tangan, dan kendalikan lampu panggung lewat DMX dan OSC.',
+    'Sambungkan kontroler MIDI dan pedal untuk membalik halaman tanpa melepas tangan dari instrumen, dan kendalikan lampu panggung lewat DMX dan OSC.',
   'Copy diagnostics to clipboard': 'Salin diagnostik ke papan klip',
   'Could not load help topics. Try the PDF manual in the toolbar.':
     'Topik bantuan tidak bisa dimuat. Coba manual PDF di bilah alat.',
@@ -65,7 +65,7 @@ export default {
   'Getting started': 'Langkah awal',
   'Got it': 'Mengerti',
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
-    'Kumpulkan lagu jadi setlist untuk manggung atau latihan, atur urutannya, dan pindah lagu tanpa tangan saat tampil.',
+    'Kumpulkan lagu jadi setlist untuk manggung atau latihan, atur urutannya, dan pindah lagu tanpa melepas tangan dari instrumen saat tampil.',
   'Guided tours': 'Tur terpandu',
   Help: 'Bantuan',
   HELP: 'BANTUAN',
@@ -115,7 +115,7 @@ export default {
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Tempelkan pengingat pada lagu: posisi capo, aba-aba intro, bridge yang sulit. Catatannya ikut sampai ke panggung.',
   'Plan a gig: group songs into setlists, reorder them, and step through them hands-free during the show.':
-    'Rencanakan manggung: kumpulkan lagu jadi setlist, atur urutannya, dan pindah lagu tanpa tangan saat tampil.',
+    'Rencanakan manggung: kumpulkan lagu jadi setlist, atur urutannya, dan pindah lagu tanpa melepas tangan dari instrumen saat tampil.',
   'Play and perform': 'Main dan tampil',
   'Preview diagnostics': 'Lihat isi diagnostik',
   'Previous session did not exit normally.': 'Sesi sebelumnya tidak ditutup dengan normal.',

@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+1 nada',
-  '–4th': '–4',
-  '–5th': '–5',
+  '+1 step': 'Naik satu nada',
+  '–4th': 'Turun kwart',
+  '–5th': 'Turun kwint',
   Aeolian: 'Aeolian',
   'All songs': 'Semua lagu',
   Alto: 'Alto',
@@ -37,7 +37,7 @@ export default {
   Irish: 'Irlandia',
   'Irish Tenor': 'Tenor Irlandia',
   'Low {note}': '{note} rendah',
-  '–M3': '–M3',
+  '–M3': 'Turun terts mayor',
   'Mala {count}-string': 'Mala {count} senar',
   Mandola: 'Mandola',
   Mixolydian: 'Mixolydian',

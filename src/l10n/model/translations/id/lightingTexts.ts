@@ -53,7 +53,7 @@ export default {
   Generic: 'Umum',
   'Gobo|channel role': 'Gobo',
   Green: 'Hijau',
-  inh: 'ikut',
+  inh: 'bawaan',
   'Inherit default': 'Ikuti bawaan',
   'Iris|channel role': 'Iris',
   'Label (optional)': 'Label (opsional)',

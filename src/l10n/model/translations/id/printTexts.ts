@@ -12,7 +12,7 @@ export default {
   'Bottom of song': 'Di bawah lagu',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
     'Cari di Google Fonts dan font di komputermu untuk menambah pilihan',
-  Bullets: 'Titik',
+  Bullets: 'Bullet',
   "Change a font attribute here and it applies to every section at once. Attributes you don't touch stay per-section. Reset undoes it all.":
     'Atribut font yang kamu ubah di sini berlaku untuk semua bagian sekaligus. Yang tidak kamu sentuh tetap per bagian. “Atur ulang” mengembalikan semuanya.',
   'Choose where chord fingering diagrams appear, or turn them off.':
@@ -36,7 +36,7 @@ export default {
   'Edit diagram colours, frame and chord-name font.': 'Ubah warna diagram, bingkai, dan font nama akor.',
   "Edits are saved to the song and apply everywhere it's used.":
     'Perubahan disimpan ke lagu dan berlaku di mana pun lagu itu dipakai.',
-  'Even-page rule (duplex print)': 'Aturan halaman genap (cetak bolak-balik)',
+  'Even-page rule (duplex print)': 'Mulai di halaman genap (cetak bolak-balik)',
   'Event date|field': 'Tanggal acara',
   'Event date|run sheet': 'Tanggal acara',
   'Event location': 'Tempat acara',
@@ -46,8 +46,8 @@ export default {
   'Fetch the styles that failed to download — until they arrive, text set in one of them silently renders in the regular style':
     'Ambil gaya yang gagal diunduh. Sampai ada, teks dengan gaya itu tampil dengan gaya biasa',
   'Finger numbers on chord diagrams in preview & PDF': 'Nomor jari pada diagram akor di pratinjau dan PDF',
-  'Fit whole page': 'Muat satu halaman',
-  'Fit width': 'Muat selebar halaman',
+  'Fit whole page': 'Paskan satu halaman',
+  'Fit width': 'Paskan lebar halaman',
   'Font "{fontName}" is not installed — click to pick another font or browse for it':
     'Font “{fontName}” tidak terpasang. Klik untuk memilih atau mencari font lain',
   'Font settings': 'Pengaturan font',
@@ -96,7 +96,7 @@ export default {
   'Placeholders:': 'Isian otomatis:',
   'Playtime|run sheet': 'Durasi main',
   Portrait: 'Tegak',
-  'Position|run sheet': 'Urutan',
+  'Position|run sheet': 'Penomoran',
   'Preview failed: {error}': 'Pratinjau gagal: {error}',
   'Preview|run sheet': 'Pratinjau',
   'Print…': 'Cetak…',

@@ -18,7 +18,7 @@ export default {
     'Seret untuk memberi ruang lebih bagi setlist atau pustaka lagu',
   'Duplicate setlist': 'Duplikatkan setlist',
   'Export setlist': 'Ekspor setlist',
-  'Filter setlists …': 'Cari setlist …',
+  'Filter setlists …': 'Cari setlist…',
   'Hide songs': 'Sembunyikan lagu',
   'Import setlist file…': 'Impor berkas setlist…',
   'In this setlist': 'Ada di setlist ini',

@@ -47,7 +47,7 @@ export default {
     'Sembunyikan fitur yang tidak kamu pakai supaya tampilan rapi. Mematikannya hanya menyembunyikan tombolnya: datamu tetap ada dan sinkron tetap jalan.',
   Hindi: 'Hindi',
   'Huge (150%)': 'Sangat besar (150%)',
-  Indonesian: 'Indonesia',
+  Indonesian: 'Bahasa Indonesia',
   Italian: 'Italia',
   Japanese: 'Jepang',
   Korean: 'Korea',

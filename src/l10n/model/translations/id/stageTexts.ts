@@ -44,7 +44,7 @@ export default {
   'Learn from next OSC message': 'Pelajari dari pesan OSC berikutnya',
   'Long hold': 'Tahan lama',
   "Map keyboard-style foot pedals to app actions for hands-free control. Opt-in — most users don't use a pedal.":
-    'Atur pedal kaki tipe keyboard untuk mengendalikan aplikasi tanpa tangan. Nyalakan kalau kamu punya pedal.',
+    'Atur pedal kaki tipe keyboard untuk mengendalikan aplikasi, jadi tanganmu tetap di instrumen. Nyalakan kalau kamu punya pedal.',
   'Metronome off': 'Metronom mati',
   'Metronome on': 'Metronom nyala',
   'Metronome on / off': 'Metronom nyala / mati',
@@ -55,11 +55,11 @@ export default {
   'Next setlist entry': 'Berikutnya di setlist',
   'Next song': 'Lagu berikutnya',
   'No footswitch mappings yet. Press +Add, then use Learn on the row to capture a key.':
-    'Belum ada pengaturan pedal. Tekan +Tambah, lalu pakai “Pelajari” di barisnya untuk menangkap tombol.',
+    'Belum ada pengaturan pedal. Tekan “Tambah”, lalu pakai “Pelajari” di barisnya untuk menangkap tombol.',
   'No inbound mappings yet. Press +Add, then use Learn on the row to capture a message.':
-    'Belum ada pesan masuk. Tekan +Tambah, lalu pakai “Pelajari” di barisnya untuk menangkap pesan.',
+    'Belum ada pesan masuk. Tekan “Tambah”, lalu pakai “Pelajari” di barisnya untuk menangkap pesan.',
   'No inbound mappings yet. Press +Add, then use Learn on the row to capture an incoming OSC message.':
-    'Belum ada pesan masuk. Tekan +Tambah, lalu pakai “Pelajari” di barisnya untuk menangkap pesan OSC.',
+    'Belum ada pesan masuk. Tekan “Tambah”, lalu pakai “Pelajari” di barisnya untuk menangkap pesan OSC.',
   'No match found.': 'Tidak ditemukan.',
   'No outbound mappings yet.': 'Belum ada pesan keluar.',
   'No ports configured': 'Belum ada port yang diatur',
@@ -89,7 +89,7 @@ export default {
   'Playback started': 'Pemutaran mulai',
   'Playback stopped': 'Pemutaran berhenti',
   port: 'port',
-  '— press Learn —': '— tekan Pelajari —',
+  '— press Learn —': '— tekan “Pelajari” —',
   'Previous setlist entry': 'Sebelumnya di setlist',
   'Previous song': 'Lagu sebelumnya',
   'Rescan available MIDI input and output ports': 'Pindai lagi port input dan output MIDI',

@@ -203,7 +203,7 @@ export default {
     'Yang kamu ubah di satu perangkat sampai ke semuanya.',
   'What your other devices have not sent yet will be missing too: sync them first.':
     'Yang belum dikirim perangkatmu yang lain juga akan hilang: sinkronkan dulu semuanya.',
-  'You find them under “Maintenance”, “Devices”.': 'Ada di “Perawatan”, “Perangkat”.',
+  'You find them under “Maintenance”, “Devices”.': 'Kamu bisa melihatnya di “Perawatan → Perangkat”.',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
     'Kamu memperbaiki pustakamu di perangkat lain. Perangkat ini sinkron lagi begitu selesai mengambil pustaka itu.',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':

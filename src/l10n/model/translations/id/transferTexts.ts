@@ -64,7 +64,7 @@ export default {
   'Import songs|sources': 'Sumber lagu',
   'Imported “{title}”.': '“{title}” diimpor.',
   'Imported “{title}” from {source}.': '“{title}” diimpor dari {source}.',
-  'Importing...': 'Mengimpor...',
+  'Importing...': 'Mengimpor…',
   'No importable files found.': 'Tidak ada berkas yang bisa diimpor.',
   'No songs to export.': 'Tidak ada lagu untuk diekspor.',
   'No supported song files found in the selected folder.':

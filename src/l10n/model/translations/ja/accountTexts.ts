@@ -119,16 +119,16 @@ export default {
     '曲はデバイスから送る前にパスワードで暗号化されるので、パスワードがなければ誰にも、私たちにも開けません。リセットするとアカウントは使えるようになりますが、クラウドにあるものは、まだ鍵を持っているデバイスでもう一度サインインするまで開けません。リセット用のメールを送りますか？',
   "You've been signed out": 'サインアウトされました',
   'With an account you can share songs and play in a band. It lives on this computer: other computers and phones cannot reach it.':
-    'アカウントがあれば、曲を共有したり、バンドに参加したりできます。アカウントはこのコンピューターの中だけにあり、ほかのコンピューターやスマートフォンからは使えません。',
+    'アカウントがあれば、曲を共有したり、バンドに参加したりできます。アカウントはこのパソコンの中だけにあり、ほかのパソコンやスマートフォンからは使えません。',
   'With an account your library is on all of your devices, and you can share songs with others.':
     'アカウントがあれば、どのデバイスでも同じライブラリを使え、曲をほかの人と共有できます。',
-  'Mails of this computer': 'このコンピューターのメール',
+  'Mails of this computer': 'このパソコンのメール',
   'Link from an email': 'メールのリンク',
   'If the link in an email does not open Versaloom, copy it and paste it here.':
     'メールのリンクでVersaloomが開かないときは、コピーしてここに貼り付けてください。',
   'Open link': 'リンクを開く',
   'This account lives on this computer: other computers and phones cannot reach it.':
-    'このアカウントはこのコンピューターの中だけにあり、ほかのコンピューターやスマートフォンからは使えません。',
+    'このアカウントはこのパソコンの中だけにあり、ほかのパソコンやスマートフォンからは使えません。',
   'Your songs, tags and layouts are encrypted before they leave this device. The server can read setlists, notes and what you share.':
     '曲、タグ、レイアウトは、このデバイスから送る前に暗号化されます。セットリスト、メモ、共有したものはサーバーが読み取れます。',
   'How bandmates and friends see you.': 'バンドメンバーや友だちに表示される名前です。',
@@ -152,7 +152,7 @@ export default {
     '新しい鍵をパスワードで保護し、ほかのデバイスでも使えるようにします。',
   'Password of {email}': '{email} のパスワード',
   'The server of this computer sends no mails. Press one to open its link.':
-    'このコンピューターのサーバーはメールを送信しません。メールを押すとリンクが開きます。',
+    'このパソコンのサーバーはメールを送信しません。メールを押すとリンクが開きます。',
   'No mails yet. A link to choose a new password appears here once you have asked for it.':
     'メールはまだありません。新しいパスワードの設定を申し込むと、ここにリンクが表示されます。',
   'Last seen {time}': '最終接続：{time}',

@@ -93,9 +93,9 @@ export default {
   "This audio isn't on this device yet. Sync it from your paired desktop over Wi-Fi.":
     'この音源はまだこのデバイスにありません。ペアリングしたパソコンからWi-Fiで同期してください。',
   'This computer has no loudspeaker or headphones: the recording goes on in silence.':
-    'このコンピューターにはスピーカーもヘッドホンもないため、音源は無音で進みます。',
+    'このパソコンにはスピーカーもヘッドホンもないため、音源は無音で進みます。',
   'This computer has nothing yet that plays recordings. Install "libmpv", then open the song again. The song scrolls without its sound until then.':
-    'このコンピューターには音源を再生する仕組みがありません。「libmpv」をインストールしてから、曲を開き直してください。それまでは音なしでスクロールします。',
+    'このパソコンには音源を再生する仕組みがありません。「libmpv」をインストールしてから、曲を開き直してください。それまでは音なしでスクロールします。',
   "This file can't be played. Choose another one.":
     'このファイルは再生できません。別のファイルを選んでください。',
   "This file isn't shared publicly. In your cloud storage, set the file's sharing to “Anyone with the link”, or open it in your browser to download it, then add it with “Choose file”.":

@@ -46,7 +46,7 @@ export default {
   Backup: 'バックアップ',
   'Backup / restore': 'バックアップと復元',
   'Backup contains': 'バックアップの内容',
-  'Backup exported.': 'バックアップを書き出しました。',
+  'Backup exported.': 'バックアップを保存しました。',
   'Copy DB path': 'データベースのパスをコピー',
   'Create backup': 'バックアップを作成',
   'Create backup?': 'バックアップを作成しますか？',

@@ -253,7 +253,7 @@ export default {
   'What should happen to the songs and setlists this band contains?':
     'このバンドの曲とセットリストをどうしますか？',
   '(you)': '（自分）',
-  'You are leading.': 'リーダーはあなたです。',
+  'You are leading.': '自分がリーダーです。',
   'You are now a member of this band.': 'このバンドのメンバーになりました。',
   'You can’t create, import, or edit songs while you follow a live session without session lead. Request session lead or leave the session.':
     'リーダーでないライブセッション中は、曲の作成、インポート、編集ができません。リーダー交代を依頼するか、セッションを退出してください。',
@@ -280,17 +280,17 @@ export default {
   'Connect with a musician by a code. Then you can send each other songs and setlists.':
     'コードでミュージシャンとつながると、曲やセットリストを送り合えます。',
   'Your account lives on this computer: only other accounts of this computer can use the code.':
-    'このアカウントはこのコンピューターの中だけにあります。コードを使えるのは、このコンピューターのほかのアカウントだけです。',
+    'このアカウントはこのパソコンの中だけにあります。コードを使えるのは、このパソコンのほかのアカウントだけです。',
   'The code connects you with one musician. For the next one, make another.':
     'このコードでつながれるのは1人です。次の人には新しいコードを作ってください。',
   'What you send is not encrypted on the server: so reports about it can be looked into. It stays there for up to 30 days.':
     '送るものはサーバー上では暗号化されません。報告があったときに確認するためです。最長30日間サーバーに残ります。',
   'Your account lives on this computer, and so does this report: nobody reviews it. To reach us, write to {supportEmail}.':
-    'このアカウントはこのコンピューターの中だけにあり、この報告も同じです。誰も確認しません。私たちへの連絡は {supportEmail} へどうぞ。',
+    'このアカウントはこのパソコンの中だけにあり、この報告も同じです。誰も確認しません。私たちへの連絡は {supportEmail} へどうぞ。',
   'Terms of use': '利用規約',
   'Songs and setlists that other musicians send you appear here.':
     'ほかのミュージシャンから届いた曲とセットリストが、ここに表示されます。',
-  'The report was stored on this computer.': '報告をこのコンピューターに保存しました。',
+  'The report was stored on this computer.': '報告をこのパソコンに保存しました。',
   'Add a band': 'バンドを追加',
   'Deleted bands': '削除したバンド',
   'Description|band': '説明',
@@ -304,7 +304,7 @@ export default {
   "Band '{bandName}' was deleted by its owner": 'バンド「{bandName}」はオーナーが削除しました',
   'An invite code has six characters. Please check it.': '招待コードは6文字です。確認してください。',
   'Your account lives on this computer: you can join only the bands of its other accounts.':
-    'このアカウントはこのコンピューターの中だけにあります。参加できるのは、このコンピューターのほかのアカウントのバンドだけです。',
+    'このアカウントはこのパソコンの中だけにあります。参加できるのは、このパソコンのほかのアカウントのバンドだけです。',
   '{role}: one musician can join with this code.': '{role}：このコードで1人が参加できます。',
   'Changes all songs and setlists of the band, and invites and removes members.':
     'バンドの曲とセットリストをすべて変更でき、メンバーの招待と除外もできます。',

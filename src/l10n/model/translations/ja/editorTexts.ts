@@ -2,7 +2,7 @@ import type { Translations } from '../../messages.ts'
 
 export default {
   'A key, capo, transpose or play time line you type into the song text is moved into its field — the Key field, the Capo slider, the sharp/flat buttons, the play-time setting — and the line leaves the text. Exports write the line back for you. Turn this off to keep those lines in the text; the fields then edit the lines in place.':
-    '歌詞の中にキー、カポ、移調、演奏時間の行を書くと、それぞれの欄（キー欄、カポのスライダー、♯/♭ボタン、演奏時間の設定）に移り、その行は歌詞から消えます。書き出すときは行に戻ります。オフにすると行は歌詞に残り、欄で変更するとその行が変わります。',
+    '歌詞の中にキー、カポ、移調、演奏時間の行を書くと、それぞれの欄（キー欄、カポのスライダー、♯/♭ボタン、演奏時間の設定）に移り、その行は歌詞から消えます。エクスポートするときは行に戻ります。オフにすると行は歌詞に残り、欄で変更するとその行が変わります。',
   'album name': 'アルバム名',
   arranger: '編曲者',
   'Auto-save interval': '自動保存の間隔',
@@ -36,7 +36,7 @@ export default {
     '入力するたびに保存され、同期の順番を待ちます。',
   'Every chord in the song text is rewritten to {key}, and the transposition goes back to zero. The sharp/flat spelling the app chose becomes permanent — only Undo in the editor takes this back.':
     '歌詞の中のコードがすべて {key} に書き換わり、移調は0に戻ります。アプリが選んだ♯/♭の書き方が確定します。戻せるのはエディタの「元に戻す」だけです。',
-  'Export auto-detected key': '自動検出したキーも書き出す',
+  'Export auto-detected key': '自動検出したキーもエクスポート',
   Find: '検索',
   'Find in text': '歌詞内を検索',
   'Hide replace': '置換を隠す',
@@ -82,7 +82,7 @@ export default {
   'outro marker': 'アウトロの印',
   'page break': '改ページ',
   'Place the key directive — with capo, tempo, play time and transpose — after the song body instead of at the top, so the title and artist stay on the first lines. Applies to ChordPro exports and to the lines the app writes back into the song text.':
-    'キーの行を、カポ、テンポ、演奏時間、移調の行と一緒に、先頭ではなく曲の最後に置きます。タイトルとアーティストが先頭に残ります。ChordProの書き出しと、アプリが歌詞に書き戻す行に使われます。',
+    'キーの行を、カポ、テンポ、演奏時間、移調の行と一緒に、先頭ではなく曲の最後に置きます。タイトルとアーティストが先頭に残ります。ChordProのエクスポートと、アプリが歌詞に書き戻す行に使われます。',
   'Play time — Playback settings': '演奏時間：再生の設定',
   'pre-chorus marker': 'Bメロの印',
   'Prefer to keep these lines in the song text? Turn off “Key, capo, transpose & play time live in their fields” in Preferences → General.':
@@ -124,7 +124,7 @@ export default {
   'What the insert menu writes for chorus, verse and the other section pairs. Versaloom reads both spellings everywhere — this only changes what gets inserted, so you can pick whichever is easier to read.':
     '挿入メニューがサビやAメロなどのセクションを書くときの形です。Versaloomはどちらも読めます。変わるのは挿入される文字だけなので、読みやすいほうを選んでください。',
   'When exporting ChordPro, also write the automatically detected key as a key directive for songs that have no explicit key. Songs that already carry a key always keep it.':
-    'ChordProを書き出すとき、キーを指定していない曲には自動検出したキーを書き込みます。キーを指定した曲はそのままです。',
+    'ChordProをエクスポートするとき、キーを指定していない曲には自動検出したキーを書き込みます。キーを指定した曲はそのままです。',
   'When on, the Songs tab and the setlist song picker each keep their own search, star, tag and sort filters. When off, both tabs share one set of filters (the previous behaviour).':
     'オンにすると、「曲」タブとセットリストの曲選びで、検索、星、タグ、並べ替えを別々に覚えます。オフにすると共通になります（以前の動作）。',
   'While you were editing "{title}", a newer version of its text arrived — from another device or a band member. Which version should be kept?':

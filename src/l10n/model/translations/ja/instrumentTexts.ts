@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+1音',
-  '–4th': '–4度',
-  '–5th': '–5度',
+  '+1 step': '1音上げ',
+  '–4th': '4度下げ',
+  '–5th': '5度下げ',
   Aeolian: 'エオリアン',
   'All songs': 'すべての曲',
   Alto: 'アルト',
@@ -37,7 +37,7 @@ export default {
   Irish: 'アイリッシュ',
   'Irish Tenor': 'アイリッシュテナー',
   'Low {note}': 'ロー{note}',
-  '–M3': '–長3度',
+  '–M3': '長3度下げ',
   'Mala {count}-string': 'マラ（{count}弦）',
   Mandola: 'マンドラ',
   Mixolydian: 'ミクソリディアン',

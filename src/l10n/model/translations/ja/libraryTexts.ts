@@ -14,7 +14,7 @@ export default {
   'Artist|sorting': 'アーティスト',
   'Ascending — tap for descending': '昇順（タップで降順）',
   'Assign Tags': 'タグを付ける',
-  'Basic|layout': '基本',
+  'Basic|layout': '少なめ',
   'Check the library again and continue starting': 'ライブラリをもう一度確認して、起動を続ける',
   'Choose folder…': 'フォルダを選択…',
   'Clear search': '検索を消去',

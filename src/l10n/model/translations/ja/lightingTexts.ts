@@ -53,7 +53,7 @@ export default {
   Generic: '汎用',
   'Gobo|channel role': 'ゴボ',
   Green: '緑',
-  inh: '継承',
+  inh: '標準',
   'Inherit default': '標準の値を使う',
   'Iris|channel role': 'アイリス',
   'Label (optional)': 'ラベル（任意）',

@@ -11,7 +11,7 @@ export default {
   'Bottom of page': 'ページの下',
   'Bottom of song': '曲の下',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
-    'Google Fontsやこのコンピューターのフォントから書体を追加',
+    'Google Fontsやこのパソコンのフォントから書体を追加',
   Bullets: '点',
   "Change a font attribute here and it applies to every section at once. Attributes you don't touch stay per-section. Reset undoes it all.":
     'ここでフォントの設定を変えると、すべてのセクションに反映されます。変えなかった項目はセクションごとのままです。「リセット」ですべて元に戻ります。',
@@ -43,7 +43,7 @@ export default {
   'Event location': '開催場所',
   "Every song in this setlist will return to the book's default appearance.":
     'このセットリストのすべての曲が、本の標準の見た目に戻ります。',
-  'Export as songbook': 'ソングブックを書き出す',
+  'Export as songbook': 'ソングブックとしてエクスポート',
   'Fetch the styles that failed to download — until they arrive, text set in one of them silently renders in the regular style':
     'ダウンロードできなかったスタイルを取得します。それまでは、そのスタイルの文字も標準の太さで表示されます',
   'Finger numbers on chord diagrams in preview & PDF': 'プレビューとPDFでダイアグラムに指番号を付ける',
@@ -101,7 +101,7 @@ export default {
   'Preview failed: {error}': 'プレビューできませんでした：{error}',
   'Preview|run sheet': 'プレビュー',
   'Print…': '印刷…',
-  'Print / Export PDF': '印刷 / PDF書き出し',
+  'Print / Export PDF': '印刷 / PDFエクスポート',
   'Print a header and footer on every page.': 'すべてのページにヘッダーとフッターを印刷します。',
   'Print chords in black ink instead of the accent colour.': 'コードを色付きではなく黒で印刷します。',
   "Print each song's length next to its title.": '曲の長さをタイトルの横に印刷します。',

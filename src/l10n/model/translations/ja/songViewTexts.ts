@@ -26,8 +26,7 @@ export default {
   Bottom: '下',
   Browse: '選ぶ',
   'Capo {number}': 'カポ {number}',
-  'Capo {number}: shapes of {shapes}, sounds in {sounds}':
-    'カポ{number}：{shapes} の押さえ方で {sounds} の音',
+  'Capo {number}: shapes of {shapes}, sounds in {sounds}': 'カポ{number}：{shapes} フォーム、実音 {sounds}',
   'Check again|sheet': 'もう一度確認',
   'Choose a layout': 'レイアウトを選ぶ',
   'Chord diagram appearance': 'コードダイアグラムの見た目',
@@ -74,7 +73,7 @@ export default {
   'Go to page {page}': '{page}ページへ',
   GRID: 'コード表',
   Grid: 'コード表',
-  'Heard in': '聞こえるキー',
+  'Heard in': '実音のキー',
   'Hide note': '付箋を隠す',
   'Hide sticky notes': '付箋を隠す',
   Hue: '色相',
@@ -250,7 +249,7 @@ export default {
     'セットリストの開始を1回の操作で済ませるか、2回に分けるかを決めます。関係するのは「セットリストを開始」だけで、ステージモードのボタン、メニュー、ショートカットはいつでも使えます。',
   "While theater mode is on, tapping a chord does nothing, so you can't accidentally change a chord's shape or position during a performance. Turn it off to keep chords editable on stage.":
     'ステージモード中は、コードをタップしても何も起こりません。本番中に押さえ方や位置をうっかり変える心配がありません。ステージでもコードを変えたいときはオフにしてください。',
-  'Written in': '書かれたキー',
+  'Written in': '譜面のキー',
   'Year: {year}': '年：{year}',
   '♭ and ♯ change this place in the setlist only, the capo changes the song.':
     '♭と♯はこのセットリストの中だけ、カポは曲そのものを変えます。',

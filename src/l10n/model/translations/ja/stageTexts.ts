@@ -89,7 +89,7 @@ export default {
   'Playback started': '再生を始めたとき',
   'Playback stopped': '再生を止めたとき',
   port: 'ポート',
-  '— press Learn —': '—「学習」を押してください —',
+  '— press Learn —': '— 「学習」を押してください —',
   'Previous setlist entry': 'セットリストの前の曲',
   'Previous song': '前の曲',
   'Rescan available MIDI input and output ports': '使えるMIDI入出力ポートを探し直す',
@@ -138,9 +138,9 @@ export default {
   'Turn on': 'オンにする',
   Learn: '学習',
   'The browser does not let Versaloom use MIDI devices. Allow them in its settings for this page, beside the address, and try again.':
-    'ブラウザがVersaloomにMIDI機器を使わせていません。アドレスの横にあるこのページの設定で許可し、もう一度お試しください。',
+    'ブラウザが、VersaloomによるMIDI機器の使用を許可していません。アドレスの横にあるこのページの設定で許可し、もう一度お試しください。',
   'No MIDI was found on this computer, or this browser does not know it.':
-    'このコンピューターにMIDIがないか、このブラウザが対応していません。',
+    'このパソコンにMIDIがないか、このブラウザが対応していません。',
   'Another program uses this port. Close it, or choose another port below.':
     '別のプログラムがこのポートを使用中です。閉じるか、下で別のポートを選んでください。',
   'This port could not be opened.': 'このポートを開けませんでした。',

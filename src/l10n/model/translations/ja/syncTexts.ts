@@ -203,7 +203,7 @@ export default {
     'どのデバイスでの変更も、すべてのデバイスに届きます。',
   'What your other devices have not sent yet will be missing too: sync them first.':
     'ほかのデバイスがまだ送っていないものもなくなります。先に同期してください。',
-  'You find them under “Maintenance”, “Devices”.': '「メンテナンス」の「デバイス」にあります。',
+  'You find them under “Maintenance”, “Devices”.': '「メンテナンス → デバイス」にあります。',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
     '別のデバイスでライブラリを修復しました。このデバイスは、そのライブラリを取り込むとまた同期します。',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':

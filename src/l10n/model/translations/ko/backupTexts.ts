@@ -35,7 +35,7 @@ export default {
     '새 버전으로 업데이트할 때마다 백업이 자동으로 만들어집니다.',
   "A newer version of Versaloom has written data that this version doesn't know yet. Please update this app.":
     '더 새로운 Versaloom이 이 버전에서 아직 읽지 못하는 데이터를 기록했습니다. 앱을 업데이트하세요.',
-  'All archived songs have been deleted.': '보관 처리한 곡을 모두 삭제했습니다.',
+  'All archived songs have been deleted.': '아카이브한 곡을 모두 삭제했습니다.',
   'All your devices are up to date.': '모든 기기가 최신 상태입니다.',
   'Also restore app preferences': '앱 설정도 복원',
   "Apply the display and behavior settings saved in this backup (for example chord notation, colors, and layout options). Uncheck to keep this device's current settings.":
@@ -109,7 +109,7 @@ export default {
   'Saving database…': '데이터베이스 저장 중…',
   'Saving safety backup…': '안전 백업 저장 중…',
   '“Songs” and “Sheet songs” include your archived songs — the library list shows only active ones.':
-    '“곡”과 “악보 곡”에는 보관 처리한 곡도 포함됩니다. 보관함 목록에는 사용 중인 곡만 나옵니다.',
+    '“곡”과 “악보 곡”에는 아카이브한 곡도 포함됩니다. 보관함 목록에는 사용 중인 곡만 나옵니다.',
   'Start repair': '복구 시작',
   'This device': '이 기기',
   "This device will use the backup as its library. Only this device changes: your songs and setlists in the cloud stay as they are, and your other signed-in devices keep the cloud's version. To make the cloud and your other devices match this backup afterwards, use Repair library across devices in Maintenance. Other band members' shared content is not affected. Continue?":

@@ -48,7 +48,7 @@ export default {
   '{count} of 5 stars': { zero: '별점 없음', other: '별 5개 중 {count}개' },
   '{count} sheets are not on this device and stayed behind.':
     '악보 {count}개는 이 기기에 없어 함께 가지 않았습니다.',
-  '{count} songs archived': '곡 {count}개를 보관 처리했습니다',
+  '{count} songs archived': '곡 {count}개를 아카이브했습니다',
   "{count} songs are in the trash and won't be printed — restore them to include them.":
     '곡 {count}개가 휴지통에 있어 인쇄되지 않습니다. 함께 인쇄하려면 복원하세요.',
   '{count} songs deleted': '곡 {count}개를 삭제했습니다',
@@ -58,7 +58,7 @@ export default {
     '곡 {count}개는 여기서 연주할 수 없어 건너뛰었습니다.',
   '{count} songs rated': { one: '곡 1개에 별점 매김', other: '곡 {count}개에 별점 매김' },
   '{count} songs restored': '곡 {count}개를 복원했습니다',
-  '{count} songs unarchived': '곡 {count}개의 보관 처리를 풀었습니다',
+  '{count} songs unarchived': '곡 {count}개의 아카이브를 해제했습니다',
   '{count} songs were changed elsewhere in the meantime. Those versions stay; yours are kept as new songs marked as conflict copies.':
     '그동안 곡 {count}개가 다른 곳에서 바뀌었습니다. 그 내용은 그대로 두고, 여기서 고친 내용은 충돌 사본으로 새 곡에 남겼습니다.',
   '{count} songs will be affected': { zero: '맞는 곡 없음', other: '곡 {count}개에 적용' },

@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+온음',
-  '–4th': '–4도',
-  '–5th': '–5도',
+  '+1 step': '온음 올림',
+  '–4th': '4도 내림',
+  '–5th': '5도 내림',
   Aeolian: '에올리안',
   'All songs': '모든 곡',
   Alto: '알토',
@@ -37,7 +37,7 @@ export default {
   Irish: '아이리시',
   'Irish Tenor': '아이리시 테너',
   'Low {note}': '로 {note}',
-  '–M3': '–장3도',
+  '–M3': '장3도 내림',
   'Mala {count}-string': '말라({count}현)',
   Mandola: '만돌라',
   Mixolydian: '믹솔리디안',

@@ -53,7 +53,7 @@ export default {
   Generic: '일반',
   'Gobo|channel role': '고보',
   Green: '초록',
-  inh: '상속',
+  inh: '기본값',
   'Inherit default': '기본값 쓰기',
   'Iris|channel role': '아이리스',
   'Label (optional)': '이름표(선택)',

@@ -6,8 +6,8 @@ export default {
   'Add to setlist|action': '셋리스트에 추가',
   'Add to setlist|title': '셋리스트에 추가',
   'All setlists': '모든 셋리스트',
-  'Archive setlist': '셋리스트 보관 처리',
-  'Archived setlists': '보관 처리한 셋리스트',
+  'Archive setlist': '셋리스트 아카이브',
+  'Archived setlists': '아카이브한 셋리스트',
   'Current setlist': '지금 셋리스트',
   'Current setlists': '사용 중인 셋리스트',
   'Delete setlist': '셋리스트 삭제',
@@ -29,7 +29,7 @@ export default {
   'Loop setlist|full': '셋리스트 반복',
   'Move down': '아래로',
   'Move up': '위로',
-  'New set': '새 세트',
+  'New set': '새 셋리스트',
   'New Setlist': '새 셋리스트',
   'New setlist…': '새 셋리스트…',
   'No other setlists': '다른 셋리스트 없음',
@@ -64,6 +64,6 @@ export default {
     '이 곡을 반음 내리기(이 셋리스트에서만 키가 바뀝니다)',
   'Transpose this setlist entry one semitone up — only changes the key for this setlist':
     '이 곡을 반음 올리기(이 셋리스트에서만 키가 바뀝니다)',
-  'Unarchive setlist': '셋리스트 보관 처리 해제',
+  'Unarchive setlist': '셋리스트 아카이브 해제',
   '“{title}” is in the trash and was passed over.': '“{title}”은(는) 휴지통에 있어 건너뛰었습니다.',
 } satisfies Translations

@@ -3,9 +3,9 @@ import type { Translations } from '../../messages.ts'
 export default {
   About: '정보',
   'Advanced log areas': '자세히 기록할 영역',
-  'Advanced|log level': '고급',
+  'Advanced|log level': '자세히',
   All: '모두',
-  'App debug log level': '앱 디버그 로그 수준',
+  'App debug log level': '로그 수준',
   'APP INFO': '앱 정보',
   'App settings were reset to defaults.': '앱 설정을 기본값으로 되돌렸습니다.',
   'Applies app-wide to text and control density. System accessibility text size still applies on top.':

@@ -18,15 +18,15 @@ export default {
   'Drive Versaloom from OSC controllers (TouchOSC, Reaper, QLab, lighting desks) and emit OSC on app events. Opt-in.':
     'OSC 컨트롤러(TouchOSC, Reaper, QLab, 조명 콘솔)로 Versaloom을 조작하고, 앱의 동작에 맞춰 OSC를 보냅니다. 필요할 때만 켜세요.',
   'Enable MIDI in the sidebar to edit mappings and receive messages.':
-    '연결을 편집하고 메시지를 받으려면 사이드바에서 MIDI를 켜세요.',
+    '매핑을 편집하고 메시지를 받으려면 사이드바에서 MIDI를 켜세요.',
   'Enable OSC in the sidebar to edit mappings and receive messages.':
-    '연결을 편집하고 메시지를 받으려면 사이드바에서 OSC를 켜세요.',
+    '매핑을 편집하고 메시지를 받으려면 사이드바에서 OSC를 켜세요.',
   Event: '이벤트',
   'First argument that fires this row. Tap to switch between any argument and 1.':
     '이 줄이 반응하는 첫 번째 인수입니다. 탭하면 “아무거나”와 1이 바뀝니다.',
   'First setlist entry': '셋리스트의 첫 곡',
   'Footswitch / pedals': '풋스위치 / 페달',
-  'Footswitch mappings': '풋스위치 연결',
+  'Footswitch mappings': '풋스위치 매핑',
   host: '호스트',
   Inbound: '수신',
   'Inbound — MIDI triggers app actions': '수신: MIDI로 앱 조작',
@@ -55,13 +55,13 @@ export default {
   'Next setlist entry': '셋리스트의 다음 곡',
   'Next song': '다음 곡',
   'No footswitch mappings yet. Press +Add, then use Learn on the row to capture a key.':
-    '아직 풋스위치 연결이 없습니다. “추가”를 누른 뒤 그 줄의 “학습”으로 키를 익히게 하세요.',
+    '아직 풋스위치 매핑이 없습니다. “추가”를 누른 뒤 그 줄의 “학습”으로 키를 익히게 하세요.',
   'No inbound mappings yet. Press +Add, then use Learn on the row to capture a message.':
-    '아직 수신 연결이 없습니다. “추가”를 누른 뒤 그 줄의 “학습”으로 메시지를 익히게 하세요.',
+    '아직 수신 매핑이 없습니다. “추가”를 누른 뒤 그 줄의 “학습”으로 메시지를 익히게 하세요.',
   'No inbound mappings yet. Press +Add, then use Learn on the row to capture an incoming OSC message.':
-    '아직 수신 연결이 없습니다. “추가”를 누른 뒤 그 줄의 “학습”으로 들어오는 OSC 메시지를 익히게 하세요.',
+    '아직 수신 매핑이 없습니다. “추가”를 누른 뒤 그 줄의 “학습”으로 들어오는 OSC 메시지를 익히게 하세요.',
   'No match found.': '찾지 못했습니다.',
-  'No outbound mappings yet.': '아직 송신 연결이 없습니다.',
+  'No outbound mappings yet.': '아직 송신 매핑이 없습니다.',
   'No ports configured': '설정한 포트가 없습니다',
   'No ports detected': '포트를 찾지 못했습니다',
   'Note / CC': '노트 / CC',
@@ -144,7 +144,7 @@ export default {
   'Another program uses this port. Close it, or choose another port below.':
     '다른 프로그램이 이 포트를 쓰고 있습니다. 그 프로그램을 닫거나 아래에서 다른 포트를 고르세요.',
   'This port could not be opened.': '이 포트를 열지 못했습니다.',
-  Mappings: '연결',
+  Mappings: '매핑',
   'Your browser now asks whether Versaloom may control your MIDI devices. Please allow it: otherwise no pedal, keyboard or pad reaches the app. Versaloom changes no settings on your devices.':
     '이제 브라우저가 Versaloom이 MIDI 장치를 제어해도 되는지 묻습니다. 허용하세요. 허용하지 않으면 페달도 건반도 패드도 앱에 닿지 않습니다. Versaloom은 장치의 설정을 바꾸지 않습니다.',
   'MIDI control is on, but the browser has to allow it again.':

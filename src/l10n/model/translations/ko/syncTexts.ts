@@ -202,7 +202,7 @@ export default {
     '어느 기기에서 바꾸든 모든 기기에 전달됩니다.',
   'What your other devices have not sent yet will be missing too: sync them first.':
     '다른 기기가 아직 보내지 않은 것도 없어집니다. 그 기기를 먼저 동기화하세요.',
-  'You find them under “Maintenance”, “Devices”.': '“관리”의 “기기”에 있습니다.',
+  'You find them under “Maintenance”, “Devices”.': '“관리 → 기기”에 있습니다.',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
     '다른 기기에서 보관함을 복구했습니다. 이 기기는 그 보관함을 받으면 다시 동기화합니다.',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':

@@ -120,7 +120,7 @@ export default {
   'Uploading your library to the cloud…': 'Wysyłanie biblioteki do chmury…',
   'Verifying server state…': 'Sprawdzanie serwera…',
   "Versaloom couldn't open your library — the database file was damaged and no usable backup was found, so it had to be reset. If you have a backup file, use Restore in Preferences → Maintenance.":
-    'Versaloom nie może otworzyć biblioteki: plik bazy danych jest uszkodzony, a nadającej się kopii zapasowej nie znaleziono, więc biblioteka zaczyna od zera. Jeśli masz plik kopii, użyj „Przywróć” w Ustawienia → Konserwacja.',
+    'Versaloom nie może otworzyć biblioteki: plik bazy danych jest uszkodzony, a nadającej się kopii zapasowej nie znaleziono, więc biblioteka zaczyna od zera. Jeśli masz plik kopii, użyj „Przywróć” w „Ustawienia → Konserwacja”.',
   "Versaloom couldn't open your library — the database file was damaged. It has been restored from a backup made on {backupDate}. Any changes made after that backup may be missing.":
     'Versaloom nie może otworzyć biblioteki, bo plik bazy danych jest uszkodzony. Przywrócono ją z kopii zapasowej z {backupDate}. Późniejszych zmian może brakować.',
   'Waiting — last seen {lastSeen}': 'Czeka, ostatnio: {lastSeen}',

@@ -109,7 +109,7 @@ export default {
   'Keep in band': 'Zostaw w kapeli',
   'Known musicians': 'Znajomi muzycy',
   Leader: 'Prowadzący',
-  'Leader appears offline': 'Prowadzący wygląda na offline',
+  'Leader appears offline': 'Prowadzący jest chyba offline',
   'Leader: {name}': 'Prowadzi: {name}',
   'Leave band …': 'Opuść kapelę…',
   "Leave band '{bandName}'?": 'Opuścić kapelę „{bandName}”?',
@@ -208,7 +208,7 @@ export default {
   'Syncing band song…': 'Synchronizowanie utworu kapeli…',
   'Take over': 'Przejmij',
   'Take over leadership — only available when the leader looks offline':
-    'Przejmij prowadzenie. Możliwe tylko, gdy prowadzący wygląda na offline',
+    'Przejmij prowadzenie. Możliwe tylko, gdy prowadzący jest chyba offline',
   'Tell us what is wrong. We review every report within 24 hours. {name} is not told who reported them.':
     'Napisz, co jest nie tak. Każde zgłoszenie sprawdzamy w ciągu 24 godzin. {name} nie dowie się, od kogo pochodzi.',
   'Thanks — your report was sent. We review it within 24 hours.':

@@ -87,7 +87,7 @@ export default {
   'Play time — Playback settings': 'Czas gry: ustawienia odtwarzania',
   'pre-chorus marker': 'znacznik pre-chorusu',
   'Prefer to keep these lines in the song text? Turn off “Key, capo, transpose & play time live in their fields” in Preferences → General.':
-    'Wolisz mieć te wiersze w tekście utworu? Wyłącz „Tonacja, kapodaster, transpozycja i czas gry mają własne pola” w Ustawienia → Ogólne.',
+    'Wolisz mieć te wiersze w tekście utworu? Wyłącz „Tonacja, kapodaster, transpozycja i czas gry mają własne pola” w „Ustawienia → Ogólne”.',
   'Previous match': 'Poprzednie trafienie',
   'Put the key at the end': 'Tonacja na końcu',
   Redo: 'Ponów',

@@ -34,7 +34,7 @@ export default {
   'Chord diagrams|tour': 'Diagramy akordów',
   'Clear downloaded help media': 'Usuń pobrane materiały pomocy',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
-    'Podłącz kontrolery MIDI i przełączniki nożne, żeby przewracać strony bez użycia rąk, i steruj światłami przez DMX i OSC.',
+    'Podłącz kontrolery MIDI i przełączniki nożne, żeby przewracać strony, nie odrywając rąk od instrumentu, i steruj światłami przez DMX i OSC.',
   'Copy diagnostics to clipboard': 'Kopiuj dane diagnostyczne',
   'Could not load help topics. Try the PDF manual in the toolbar.':
     'Nie udało się wczytać tematów pomocy. Zajrzyj do podręcznika PDF na pasku narzędzi.',
@@ -46,7 +46,7 @@ export default {
     'nie dało się odczytać; jeśli plik jest w iCloud Drive, otwórz go raz, żeby go pobrać, i spróbuj ponownie',
   'Crash / freeze': 'Awaria / zawieszenie',
   'Create a setlist': 'Ułóż setlistę',
-  'Create a song|tour': 'Utwórz utwór',
+  'Create a song|tour': 'Napisz utwór',
   'Data loss / library': 'Utrata danych / biblioteka',
   'Details: {details}\n\nSend a diagnostic report to help fix it. (Native OS crashes are not included.)':
     'Szczegóły: {details}\n\nWyślij raport diagnostyczny, żeby pomóc to naprawić. (Nie obejmuje awarii samego systemu.)',
@@ -70,7 +70,7 @@ export default {
   'Getting started': 'Pierwsze kroki',
   'Got it': 'Jasne',
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
-    'Zbierz utwory w setlistę na koncert lub próbę, ustaw kolejność i przechodź między nimi podczas występu bez użycia rąk.',
+    'Zbierz utwory w setlistę na koncert lub próbę, ustaw kolejność i przechodź między nimi na scenie, nie odrywając rąk od instrumentu.',
   'Guided tours': 'Wycieczki po aplikacji',
   Help: 'Pomoc',
   HELP: 'POMOC',
@@ -81,16 +81,16 @@ export default {
     'Pomożesz ulepszać Versaloom, udostępniając anonimowe statystyki użycia? Dane osobowe ani treść utworów nigdy nie są wysyłane.',
   'Import songs|tour': 'Import utworów',
   'Keep time with the built-in metronome and tune up with the chromatic tuner, without leaving the song.':
-    'Trzymaj tempo z wbudowanym metronomem i nastrój się chromatycznym stroikiem, nie wychodząc z utworu.',
+    'Trzymaj tempo z wbudowanym metronomem i nastrój się chromatycznym tunerem, nie wychodząc z utworu.',
   'Key and transpose': 'Tonacja i transpozycja',
   'larger than {size} each': 'większe niż {size} każdy',
   Later: 'Później',
   "Let's take a quick tour of the essentials. It only takes a minute, and you can stop anytime — pick it back up later from Preferences → General → Help.":
-    'Krótka wycieczka po najważniejszych miejscach. Trwa minutę i w każdej chwili można ją przerwać, a potem dokończyć w Ustawienia → Ogólne → Pomoc.',
+    'Krótka wycieczka po najważniejszych miejscach. Trwa minutę i w każdej chwili można ją przerwać, a potem dokończyć w „Ustawienia → Ogólne → Pomoc”.',
   'Live sessions are disabled — please update the app.': 'Sesje na żywo są wyłączone. Zaktualizuj aplikację.',
   'Make it yours': 'Urządź się po swojemu',
   'Maybe later': 'Może później',
-  'Metronome & tuner': 'Metronom i stroik',
+  'Metronome & tuner': 'Metronom i tuner',
   'Next|tour': 'Dalej',
   'No announcements right now.': 'Nie ma teraz ogłoszeń.',
   'No release available in this channel yet.': 'W tym kanale nie ma jeszcze wydania.',
@@ -101,7 +101,7 @@ export default {
   'Open email…': 'Otwórz pocztę…',
   'Open in-app help (F1, ⌘?)': 'Otwórz pomoc w aplikacji (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
-    'W ustawieniach dopasujesz czcionki, kolory, działanie aplikacji i wiele więcej. Jest tam też cały podręcznik: Ogólne → Pomoc.',
+    'W ustawieniach dopasujesz czcionki, kolory, działanie aplikacji i wiele więcej. Jest tam też cały podręcznik: „Ogólne → Pomoc”.',
   'Open the full user manual as a PDF': 'Otwórz cały podręcznik jako PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Włącz tryb sceniczny: czysty pełny ekran na występ.',
@@ -120,7 +120,7 @@ export default {
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Przyklej do utworu przypomnienia: pozycję kapodastra, odliczanie przed intrem, trudny bridge. Zobaczysz je też na scenie.',
   'Plan a gig: group songs into setlists, reorder them, and step through them hands-free during the show.':
-    'Zaplanuj koncert: zbierz utwory w setlistę, ustaw kolejność i przechodź między nimi podczas występu bez użycia rąk.',
+    'Zaplanuj koncert: zbierz utwory w setlistę, ustaw kolejność i przechodź między nimi na scenie, nie odrywając rąk od instrumentu.',
   'Play and perform': 'Granie i występ',
   'Preview diagnostics': 'Podgląd danych diagnostycznych',
   'Previous session did not exit normally.': 'Poprzednia sesja nie zakończyła się normalnie.',
@@ -183,21 +183,21 @@ export default {
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
     'Dziękujemy, zgłoszenie wysłane. Pomoże nam zbadać problem.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
-    'To już cała wycieczka. Na początek warto wziąć kilka darmowych tradycyjnych utworów: pobierzesz je w Ustawienia → Ogólne → Pomoc.',
+    'To już cała wycieczka. Na początek warto wziąć kilka darmowych tradycyjnych utworów: pobierzesz je w „Ustawienia → Ogólne → Pomoc”.',
   'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
     'Aplikacja zanotowała problem. Wyślij raport diagnostyczny, żeby pomóc go naprawić. (Nie obejmuje awarii samego systemu.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Karta „Akordy” pokazuje chwyty na gitarę, ukulele, pianino i inne instrumenty. Możesz też dodać własne.',
   'Theater mode|tour': 'Tryb sceniczny',
   "These tabs switch between your songs, the chord library, and your other tools. Songs is where you'll spend most of your time.":
-    'Te karty przełączają między utworami, akordami i innymi narzędziami. Najwięcej czasu spędzisz w „Utworach”.',
+    'Te karty prowadzą do utworów, akordów i innych narzędzi. Najwięcej czasu spędzisz w „Utworach”.',
   'Toggle between reading and editing. In edit mode you can tweak chords, lyrics, and section markers directly.':
     'Przełączaj między czytaniem a edycją. W edycji zmieniasz akordy, tekst i znaczniki części.',
   "Track each song's progress — to learn, in progress, ready — and filter to find what still needs work.":
     'Śledź postępy przy każdym utworze: do nauczenia, w trakcie, gotowy. Filtr pokaże, nad czym jeszcze popracować.',
   'Transpose a song': 'Transponuj utwór',
   'Turn features on or off any time in Preferences → Features.':
-    'Funkcje włączysz i wyłączysz w każdej chwili w Ustawienia → Funkcje.',
+    'Funkcje włączysz i wyłączysz w każdej chwili w „Ustawienia → Funkcje”.',
   'Type here to filter your library by title or artist. Once you have tags set up, you can filter by those too.':
     'Pisz tutaj, żeby filtrować bibliotekę według tytułu lub wykonawcy. Gdy masz już etykiety, możesz filtrować też po nich.',
   Update: 'Aktualizuj',

@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+1 ton',
-  '–4th': '–kwarta',
-  '–5th': '–kwinta',
+  '+1 step': 'Cały ton wyżej',
+  '–4th': 'Kwartę niżej',
+  '–5th': 'Kwintę niżej',
   Aeolian: 'Eolski',
   'All songs': 'Wszystkie',
   Alto: 'Altowy',
@@ -37,7 +37,7 @@ export default {
   Irish: 'Irlandzki',
   'Irish Tenor': 'Irlandzki tenorowy',
   'Low {note}': 'Niskie {note}',
-  '–M3': '–tercja w.',
+  '–M3': 'Tercję wielką niżej',
   'Mala {count}-string': 'Mała {count}-strunowa',
   Mandola: 'Mandola',
   Mixolydian: 'Miksolidyjski',

@@ -23,7 +23,7 @@ export default {
   'Click to cycle the status colour': 'Kliknij, żeby zmienić kolor statusu',
   Controls: 'Sterowanie',
   'Copy to new song': 'Kopiuj do nowego utworu',
-  'Could not create the song.': 'Nie udało się utworzyć utworu.',
+  'Could not create the song.': 'Nie udało się dodać utworu.',
   'Install that version here to open it. Nothing in it was changed.':
     'Zainstaluj tu tę wersję, żeby ją otworzyć. Niczego w niej nie zmieniono.',
   '{count} selected': 'Zaznaczono: {count}',

@@ -12,7 +12,7 @@ export default {
   'Bottom of song': 'Koniec utworu',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
     'Przejrzyj Google Fonts i czcionki z komputera, żeby dodać nowe kroje',
-  Bullets: 'Punkty',
+  Bullets: 'Punktory',
   "Change a font attribute here and it applies to every section at once. Attributes you don't touch stay per-section. Reset undoes it all.":
     'Zmień tu cechę czcionki, a zmieni się we wszystkich częściach naraz. To, czego nie ruszysz, zostaje osobne dla każdej części. „Resetuj” cofa wszystko.',
   'Choose where chord fingering diagrams appear, or turn them off.':
@@ -96,7 +96,7 @@ export default {
   'Placeholders:': 'Symbole zastępcze:',
   'Playtime|run sheet': 'Czas gry',
   Portrait: 'Pionowo',
-  'Position|run sheet': 'Pozycja',
+  'Position|run sheet': 'Numeracja',
   'Preview failed: {error}': 'Podgląd się nie udał: {error}',
   'Preview|run sheet': 'Podgląd',
   'Print…': 'Drukuj…',

@@ -112,7 +112,7 @@ export default {
   Metadata: 'Metadane',
   'Next page': 'Następna strona',
   'No ChordPro content yet.\nPress the edit button to add lyrics and chords.':
-    'Nie ma tu jeszcze nic w ChordPro.\nNaciśnij przycisk edycji, żeby dodać tekst i akordy.',
+    'Ten utwór jest jeszcze pusty.\nNaciśnij przycisk edycji, żeby dodać tekst i akordy.',
   'No other device found on this Wi-Fi. Open Versaloom on the device that has the sheet, make sure both are on the same network with WLAN sync on, then try again.':
     'Nie znaleziono innego urządzenia w tej sieci Wi-Fi. Otwórz Versaloom na urządzeniu, które ma nuty, sprawdź, czy oba są w tej samej sieci i mają włączoną synchronizację Wi-Fi, i spróbuj ponownie.',
   'No saved layouts — save one from the Format sidebar first.':
@@ -131,7 +131,7 @@ export default {
   'Off (default): chord diagrams in the lyrics preview, used-chords panel, exported PDF, and related pickers use monochrome dots. On: use the same root, bass, and chord-tone colours as the Chords tab (the Chords tab is always colored).':
     'Wyłączone (domyślnie): diagramy akordów w podglądzie utworu, na liście użytych akordów, w PDF i przy wyborze akordów mają kropki w jednym kolorze. Włączone: mają te same kolory prymy, basu i pozostałych składników co karta „Akordy” (tam są zawsze kolorowe).',
   "Off (default): each Format → Fonts row shows only a size slider; adjust a section's line spacing from its “Aa” font popup, or use the global Appearance “Line spacing”. On: also show an inline line-spacing slider in every Fonts row.":
-    'Wyłączone (domyślnie): w Format → Czcionki każda część ma tylko suwak rozmiaru. Odstęp wierszy zmienisz w okienku czcionki „Aa” albo wspólnym suwakiem „Odstęp wierszy” w sekcji „Wygląd”. Włączone: każda część ma też własny suwak odstępu.',
+    'Wyłączone (domyślnie): w „Format → Czcionki” każda część ma tylko suwak rozmiaru. Odstęp wierszy zmienisz w okienku czcionki „Aa” albo wspólnym suwakiem „Odstęp wierszy” w sekcji „Wygląd”. Włączone: każda część ma też własny suwak odstępu.',
   'Off (default): every verse just reads "VERSE", every chorus "CHORUS". On: when a section type appears more than once it is numbered — VERSE 1, VERSE 2, CHORUS 1, CHORUS 2. A section type that appears only once stays unnumbered. (Verses are only numbered when "Show Verse label" is also on.)':
     'Wyłączone (domyślnie): nad każdą zwrotką stoi po prostu ZWROTKA, nad każdym refrenem REFREN. Włączone: części, które występują kilka razy, dostają numery: ZWROTKA 1, ZWROTKA 2, REFREN 1, REFREN 2. Pojedyncze zostają bez numeru. (Zwrotki są numerowane tylko wtedy, gdy włączone jest też „Pokazuj napis »Zwrotka«”.)',
   'Off (default): lines that start with # are editor comments — visible only while editing, never in the render view or exported PDF. On: show them as comments in the render view and PDF.':
@@ -251,7 +251,7 @@ export default {
     'Czy zaczynasz setlistę jednym gestem, czy dwoma. Dotyczy tylko „Zacznij setlistę”; przycisk trybu scenicznego, menu i skrót działają nadal osobno.',
   "While theater mode is on, tapping a chord does nothing, so you can't accidentally change a chord's shape or position during a performance. Turn it off to keep chords editable on stage.":
     'W trybie scenicznym dotknięcie akordu nic nie robi, więc podczas występu nie zmienisz niechcący chwytu ani miejsca akordu. Wyłącz, jeśli chcesz edytować akordy także na scenie.',
-  'Written in': 'Zapis w',
+  'Written in': 'Zapisane w',
   'Year: {year}': 'Rok: {year}',
   '♭ and ♯ change this place in the setlist only, the capo changes the song.':
     '♭ i ♯ zmieniają tylko to miejsce na setliście, kapodaster zmienia utwór.',

@@ -44,7 +44,7 @@ export default {
   'Learn from next OSC message': 'Ucz z następnego komunikatu OSC',
   'Long hold': 'Długie',
   "Map keyboard-style foot pedals to app actions for hands-free control. Opt-in — most users don't use a pedal.":
-    'Przypisz pedałom działającym jak klawiatura działania aplikacji i steruj bez użycia rąk. Domyślnie wyłączone, bo mało kto używa pedału.',
+    'Przypisz pedałom działającym jak klawiatura działania aplikacji i steruj nią stopą. Domyślnie wyłączone, bo mało kto używa pedału.',
   'Metronome off': 'Wyłącz metronom',
   'Metronome on': 'Włącz metronom',
   'Metronome on / off': 'Metronom wł. / wył.',

@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   'Always sync': 'Zawsze',
   'Another of your devices repaired your shared library. This device waits until it has taken that over.':
-    'Inne twoje urządzenie naprawiło wspólną bibliotekę. To czeka, aż ją przejmie.',
+    'Inne twoje urządzenie naprawiło wspólną bibliotekę. To urządzenie czeka, aż ją przejmie.',
   'Ask when files are waiting': 'Pytaj, gdy czekają pliki',
   'Auto-sync|full': 'Autosynchronizacja',
   Bidirectional: 'W obie strony',
@@ -24,7 +24,7 @@ export default {
   'Data from another account': 'Dane z innego konta',
   'Delete on this device': 'Usuń z tego urządzenia',
   'Delete permanently on your sending device — this device mirrors the server and would get the song back. Or switch this device to bidirectional.':
-    'Usuń na zawsze na urządzeniu, które wysyła. To tutaj jest odbiciem serwera i dostałoby utwór z powrotem. Możesz też przełączyć je na synchronizację w obie strony.',
+    'Usuń na zawsze na urządzeniu, które wysyła. To urządzenie jest odbiciem serwera i dostałoby utwór z powrotem. Możesz też przełączyć je na synchronizację w obie strony.',
   'Delete synced audio?': 'Usunąć zsynchronizowane nagrania?',
   Details: 'Szczegóły',
   Device: 'Urządzenie',
@@ -146,10 +146,10 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'Synchronizacja Wi-Fi czeka, aż jej folder na nagrania będzie znów dostępny (patrz wyżej). Versaloom sprawdza to co kilka minut.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'Synchronizacja Wi-Fi nie działa teraz na tym urządzeniu. Jeśli to się powtarza, wyślij zgłoszenie przez Ustawienia → O aplikacji.',
+    'Synchronizacja Wi-Fi nie działa teraz na tym urządzeniu. Jeśli to się powtarza, wyślij zgłoszenie przez „Ustawienia → O aplikacji”.',
   'Wi-Fi sync settings': 'Ustawienia synchronizacji Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
-    'Synchronizacja Wi-Fi pozostaje ręczna. Pytania włączysz z powrotem w Ustawienia → Konserwacja → Synchronizacja Wi-Fi.',
+    'Synchronizacja Wi-Fi pozostaje ręczna. Pytania włączysz z powrotem w „Ustawienia → Konserwacja → Synchronizacja Wi-Fi”.',
   'WLAN sync': 'Synchronizacja Wi-Fi',
   'WLAN sync (audio over local network)': 'Synchronizacja Wi-Fi (nagrania w sieci lokalnej)',
   'Your copy': 'Twój egzemplarz',
@@ -203,9 +203,9 @@ export default {
     'To, co zmienisz na jednym urządzeniu, trafia na wszystkie.',
   'What your other devices have not sent yet will be missing too: sync them first.':
     'Zabraknie też tego, czego inne urządzenia jeszcze nie wysłały: najpierw je zsynchronizuj.',
-  'You find them under “Maintenance”, “Devices”.': 'Znajdziesz je w „Konserwacja”, „Urządzenia”.',
+  'You find them under “Maintenance”, “Devices”.': 'Znajdziesz je w „Konserwacja → Urządzenia”.',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
-    'Biblioteka została naprawiona na innym twoim urządzeniu. To zacznie znów synchronizować, gdy ją przejmie.',
+    'Biblioteka została naprawiona na innym twoim urządzeniu. To urządzenie zacznie znów synchronizować, gdy ją przejmie.',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':
     'Twoje konto dostaje kopię na wszystkich urządzeniach. Tamto konto zachowuje to, co ma.',
   'Your other devices ask to take it over when they sync next. A safety copy is under “Backup / restore”.':
@@ -235,5 +235,5 @@ export default {
     'Inne urządzenia dostają zmiany, gdy naciśniesz „Synchronizuj teraz”.',
   'Your other devices get your changes within this time.': 'Inne urządzenia dostają zmiany w tym czasie.',
   'Another of your devices repaired your library. This one only sends and cannot take it over: choose “Bidirectional”, or repair the library from here.':
-    'Inne twoje urządzenie naprawiło bibliotekę. To tylko wysyła i nie może jej przejąć: wybierz „W obie strony” albo napraw bibliotekę stąd.',
+    'Inne twoje urządzenie naprawiło bibliotekę. To urządzenie tylko wysyła i nie może jej przejąć: wybierz „W obie strony” albo napraw bibliotekę stąd.',
 } satisfies Translations

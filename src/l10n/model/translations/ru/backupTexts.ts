@@ -114,7 +114,7 @@ export default {
   'Start repair': 'Начать',
   'This device': 'Это устройство',
   "This device will use the backup as its library. Only this device changes: your songs and setlists in the cloud stay as they are, and your other signed-in devices keep the cloud's version. To make the cloud and your other devices match this backup afterwards, use Repair library across devices in Maintenance. Other band members' shared content is not affected. Continue?":
-    'Это устройство возьмёт резервную копию как свою библиотеку. Изменится только оно: песни и сет-листы в облаке останутся как есть, а другие устройства будут держаться облака. Чтобы и они получили эту библиотеку, нажмите потом «Починить библиотеку на устройствах» в «Обслуживании». Общего от других участников групп это не касается. Продолжить?',
+    'Это устройство возьмёт резервную копию как свою библиотеку. Изменится только оно: песни и сет-листы в облаке останутся как есть, а другие устройства будут держаться облака. Чтобы и они получили эту библиотеку, нажмите потом «Починить библиотеку на устройствах» в разделе «Обслуживание». Общего от других участников групп это не касается. Продолжить?',
   "This device's library was rebuilt from your main device. A recovery copy of the previous data was saved on this device.":
     'Библиотека этого устройства собрана заново по главному устройству. Копия прежних данных сохранена здесь.',
   "Update this device's library?": 'Обновить библиотеку на этом устройстве?',
@@ -122,7 +122,7 @@ export default {
   'Uploading your library to the cloud…': 'Отправка библиотеки в облако…',
   'Verifying server state…': 'Проверка сервера…',
   "Versaloom couldn't open your library — the database file was damaged and no usable backup was found, so it had to be reset. If you have a backup file, use Restore in Preferences → Maintenance.":
-    'Versaloom не смог открыть библиотеку: файл базы данных повреждён, а пригодной резервной копии не нашлось, поэтому библиотека начинается заново. Если у вас есть файл копии, нажмите «Восстановить» в Настройки → Обслуживание.',
+    'Versaloom не смог открыть библиотеку: файл базы данных повреждён, а пригодной резервной копии не нашлось, поэтому библиотека начинается заново. Если у вас есть файл копии, нажмите «Восстановить» в разделе «Настройки → Обслуживание».',
   "Versaloom couldn't open your library — the database file was damaged. It has been restored from a backup made on {backupDate}. Any changes made after that backup may be missing.":
     'Versaloom не смог открыть библиотеку: файл базы данных повреждён. Она восстановлена из резервной копии от {backupDate}. Более поздних изменений может не быть.',
   'Waiting — last seen {lastSeen}': 'Ждёт, в последний раз: {lastSeen}',

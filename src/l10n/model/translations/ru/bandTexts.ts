@@ -183,7 +183,7 @@ export default {
   'Send report|member': 'Отправить жалобу',
   'Send|share': 'Отправить',
   'Sexual or violent content': 'Сексуальное содержание или насилие',
-  'Share "{name}"': 'Поделиться «{name}»',
+  'Share "{name}"': 'Поделиться песней «{name}»',
   'Share setlist': 'Поделиться сет-листом',
   'Share setlist "{name}"': 'Поделиться сет-листом «{name}»',
   'Share song': 'Поделиться песней',
@@ -323,13 +323,13 @@ export default {
   'The band could not take your change of "{title}": your role in it does not allow that. What you wrote is in your library.':
     'Группа не приняла вашу правку песни «{title}»: ваша роль этого не позволяет. Написанное сохранено в вашей библиотеке.',
   'You have left {bandName}.': 'Вы больше не в группе {bandName}.',
-  'Share “{title}” with {bandName}?': 'Поделиться «{title}» с группой {bandName}?',
+  'Share “{title}” with {bandName}?': 'Поделиться сет-листом «{title}» с группой {bandName}?',
   'The band gets the setlist with its songs, but not these:':
     'Группа получит сет-лист с песнями, но без этих:',
   'The other members cannot read {titles}.': 'Другие участники не могут прочитать: {titles}.',
   'It is a song of another band': 'Это песня другой группы',
   'The pages of the sheet stay with you': 'Страницы нот остаются у вас',
-  'Take “{title}” out of {bandName}?': 'Забрать «{title}» из группы {bandName}?',
+  'Take “{title}” out of {bandName}?': 'Забрать сет-лист «{title}» из группы {bandName}?',
   'It goes back to who made it, and the other members lose it. Its songs stay with the band.':
     'Сет-лист вернётся к тому, кто его составил, а другие участники его лишатся. Песни останутся в группе.',
   'Take out|setlist': 'Забрать',

@@ -87,7 +87,7 @@ export default {
   'Play time — Playback settings': 'Длительность: настройки воспроизведения',
   'pre-chorus marker': 'метка предприпева',
   'Prefer to keep these lines in the song text? Turn off “Key, capo, transpose & play time live in their fields” in Preferences → General.':
-    'Лучше оставлять эти строки в тексте песни? Выключите «У тональности, каподастра, транспонирования и длительности свои поля» в Настройки → Общие.',
+    'Лучше оставлять эти строки в тексте песни? Выключите «У тональности, каподастра, транспонирования и длительности свои поля» в разделе «Настройки → Общие».',
   'Previous match': 'Предыдущее совпадение',
   'Put the key at the end': 'Тональность в конце',
   Redo: 'Повторить',

@@ -34,7 +34,7 @@ export default {
   'Chord diagrams|tour': 'Схемы аккордов',
   'Clear downloaded help media': 'Удалить скачанные материалы справки',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
-    'Подключите MIDI-контроллеры и педали, чтобы листать страницы без рук, и управляйте светом через DMX и OSC.',
+    'Подключите MIDI-контроллеры и педали, чтобы листать страницы, не отрывая рук от инструмента, и управляйте светом через DMX и OSC.',
   'Copy diagnostics to clipboard': 'Копировать диагностику',
   'Could not load help topics. Try the PDF manual in the toolbar.':
     'Не удалось загрузить темы справки. Попробуйте руководство PDF на панели инструментов.',
@@ -63,14 +63,14 @@ export default {
   'Downloading demo songs…': 'Загрузка демо-песен…',
   'Downloading help images… {percent}%': 'Загрузка изображений справки… {percent}%',
   'Downloading the user manual…': 'Загрузка руководства…',
-  'Edit the song': 'Правьте песню',
+  'Edit the song': 'Правка песни',
   'Explore the help guide': 'Посмотреть справку',
   'Find your way around': 'Где что искать',
   'For videos, email {supportEmail}.': 'Видео присылайте на {supportEmail}.',
   'Getting started': 'Первые шаги',
   'Got it': 'Понятно',
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
-    'Соберите песни в сет-лист для концерта или репетиции, расставьте их и переходите между ними во время выступления без рук.',
+    'Соберите песни в сет-лист для концерта или репетиции, расставьте их и на сцене переходите от одной к другой, не отрывая рук от инструмента.',
   'Guided tours': 'Экскурсии по приложению',
   Help: 'Справка',
   HELP: 'СПРАВКА',
@@ -86,7 +86,7 @@ export default {
   'larger than {size} each': 'больше {size}',
   Later: 'Позже',
   "Let's take a quick tour of the essentials. It only takes a minute, and you can stop anytime — pick it back up later from Preferences → General → Help.":
-    'Короткая экскурсия по самому главному. Она длится минуту, её можно в любой момент прервать и продолжить потом в Настройки → Общие → Справка.',
+    'Короткая экскурсия по самому главному. Она длится минуту, её можно в любой момент прервать и продолжить потом в разделе «Настройки → Общие → Справка».',
   'Live sessions are disabled — please update the app.': 'Совместная игра выключена. Обновите приложение.',
   'Make it yours': 'Настройте под себя',
   'Maybe later': 'Может, позже',
@@ -101,7 +101,7 @@ export default {
   'Open email…': 'Открыть почту…',
   'Open in-app help (F1, ⌘?)': 'Открыть справку в приложении (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
-    'В настройках можно подобрать шрифты, цвета, поведение и прочее. Там же и полное руководство: Общие → Справка.',
+    'В настройках можно подобрать шрифты, цвета, поведение и прочее. Там же и полное руководство: «Общие → Справка».',
   'Open the full user manual as a PDF': 'Открыть полное руководство в PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Для выступления включите режим сцены: чистый полный экран.',
@@ -120,7 +120,7 @@ export default {
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Приклейте к песне напоминания: позицию каподастра, отсчёт перед интро, сложный бридж. Их будет видно и на сцене.',
   'Plan a gig: group songs into setlists, reorder them, and step through them hands-free during the show.':
-    'Спланируйте концерт: соберите песни в сет-лист, расставьте их и переходите между ними во время выступления без рук.',
+    'Спланируйте концерт: соберите песни в сет-лист, расставьте их и на сцене переходите от одной к другой, не отрывая рук от инструмента.',
   'Play and perform': 'Игра и выступление',
   'Preview diagnostics': 'Посмотреть диагностику',
   'Previous session did not exit normally.': 'Предыдущий сеанс завершился неправильно.',
@@ -183,21 +183,21 @@ export default {
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
     'Спасибо, отчёт пришёл. Он поможет нам разобраться.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
-    'Вот и вся экскурсия. Хорошо начать с нескольких свободных народных песен: их можно скачать в любой момент в Настройки → Общие → Справка.',
+    'Вот и вся экскурсия. Для начала хороши бесплатные народные песни: их можно скачать в любой момент в разделе «Настройки → Общие → Справка».',
   'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
     'Приложение записало проблему. Отправьте отчёт, чтобы помочь её исправить. (Сбои самой системы в него не входят.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Вкладка «Аккорды» показывает аппликатуры для гитары, укулеле, фортепиано и других инструментов. Можно добавить и свои.',
   'Theater mode|tour': 'Режим сцены',
   "These tabs switch between your songs, the chord library, and your other tools. Songs is where you'll spend most of your time.":
-    'Эти вкладки переключают между песнями, аккордами и другими инструментами. Больше всего времени вы проведёте в «Песнях».',
+    'Эти вкладки ведут к песням, аккордам и другим инструментам. Больше всего времени вы проведёте в «Песнях».',
   'Toggle between reading and editing. In edit mode you can tweak chords, lyrics, and section markers directly.':
     'Переключайтесь между чтением и правкой. При правке можно менять аккорды, текст и метки частей.',
   "Track each song's progress — to learn, in progress, ready — and filter to find what still needs work.":
     'Следите, как продвигается каждая песня: выучить, в работе, готова. Фильтр покажет, над чем ещё работать.',
   'Transpose a song': 'Транспонировать песню',
   'Turn features on or off any time in Preferences → Features.':
-    'Функции можно включать и выключать в любой момент в Настройки → Функции.',
+    'Функции можно включать и выключать в любой момент в разделе «Настройки → Функции».',
   'Type here to filter your library by title or artist. Once you have tags set up, you can filter by those too.':
     'Пишите здесь, чтобы фильтровать библиотеку по названию или исполнителю. Когда появятся теги, можно фильтровать и по ним.',
   Update: 'Обновить',

@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+1 тон',
-  '–4th': '–кварта',
-  '–5th': '–квинта',
+  '+1 step': 'На тон выше',
+  '–4th': 'На кварту ниже',
+  '–5th': 'На квинту ниже',
   Aeolian: 'Эолийский',
   'All songs': 'Все песни',
   Alto: 'Альтовый',
@@ -37,7 +37,7 @@ export default {
   Irish: 'Ирландский',
   'Irish Tenor': 'Ирландский теноровый',
   'Low {note}': 'Низкий {note}',
-  '–M3': '–большая терция',
+  '–M3': 'На большую терцию ниже',
   'Mala {count}-string': 'Малая {count}-струнная',
   Mandola: 'Мандола',
   Mixolydian: 'Миксолидийский',

@@ -14,7 +14,7 @@ export default {
   'Artist|sorting': 'Исполнитель',
   'Ascending — tap for descending': 'По возрастанию, коснитесь, чтобы по убыванию',
   'Assign Tags': 'Назначить теги',
-  'Basic|layout': 'Основное',
+  'Basic|layout': 'Основные',
   'Check the library again and continue starting': 'Проверить библиотеку ещё раз и продолжить запуск',
   'Choose folder…': 'Выбрать папку…',
   'Clear search': 'Очистить поиск',

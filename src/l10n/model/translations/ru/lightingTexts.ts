@@ -46,7 +46,7 @@ export default {
   'DMX: output on / off': 'DMX: выход вкл. / выкл.',
   'Drag to reorder this step': 'Перетащите, чтобы изменить порядок',
   Effect: 'Эффект',
-  'Fade in': 'Появление',
+  'Fade in': 'Время появления',
   'Fade ms': 'Переход мс',
   Fixture: 'Прибор',
   Fixtures: 'Приборы',

@@ -12,7 +12,7 @@ export default {
   'Bottom of song': 'Конец песни',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
     'Посмотреть Google Fonts и шрифты с компьютера, чтобы добавить новые',
-  Bullets: 'Точки',
+  Bullets: 'Маркеры',
   "Change a font attribute here and it applies to every section at once. Attributes you don't touch stay per-section. Reset undoes it all.":
     'Измените здесь свойство шрифта, и оно изменится во всех частях сразу. То, чего вы не трогали, остаётся своим у каждой части. «Сбросить» отменяет всё.',
   'Choose where chord fingering diagrams appear, or turn them off.':
@@ -96,10 +96,10 @@ export default {
   'Placeholders:': 'Подстановки:',
   'Playtime|run sheet': 'Длительность',
   Portrait: 'Книжная',
-  'Position|run sheet': 'Позиция',
+  'Position|run sheet': 'Нумерация',
   'Preview failed: {error}': 'Не удалось показать: {error}',
   'Preview|run sheet': 'Просмотр',
-  'Print…': 'Печатать…',
+  'Print…': 'Печать…',
   'Print / Export PDF': 'Печать / экспорт PDF',
   'Print a header and footer on every page.': 'Печатает колонтитулы на каждой странице.',
   'Print chords in black ink instead of the accent colour.': 'Печатает аккорды чёрным вместо цвета.',
@@ -108,7 +108,7 @@ export default {
     'Печатает подробности: композитора, автора слов, альбом, авторские права.',
   'Print layouts': 'Макеты печати',
   'Print section labels such as Verse and Chorus.': 'Печатает названия частей, например куплет и припев.',
-  'Print Setlist': 'Напечатать сет-лист',
+  'Print Setlist': 'Печать сет-листа',
   'Print the artist below the title.': 'Печатает исполнителя под названием.',
   'Print the artist next to each song title.': 'Печатает исполнителя рядом с названием песни.',
   "Print the band's name in the header (band setlists only).":

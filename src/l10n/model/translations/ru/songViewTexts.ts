@@ -111,7 +111,7 @@ export default {
   Metadata: 'Сведения',
   'Next page': 'Следующая страница',
   'No ChordPro content yet.\nPress the edit button to add lyrics and chords.':
-    'Содержания ChordPro пока нет.\nНажмите кнопку правки, чтобы добавить текст и аккорды.',
+    'Текста песни пока нет.\nНажмите кнопку правки, чтобы добавить слова и аккорды.',
   'No other device found on this Wi-Fi. Open Versaloom on the device that has the sheet, make sure both are on the same network with WLAN sync on, then try again.':
     'В этой сети Wi-Fi не найдено другого устройства. Откройте Versaloom на устройстве, где есть ноты, проверьте, что оба в одной сети и синхронизация Wi-Fi включена, и попробуйте ещё раз.',
   'No saved layouts — save one from the Format sidebar first.':
@@ -130,7 +130,7 @@ export default {
   'Off (default): chord diagrams in the lyrics preview, used-chords panel, exported PDF, and related pickers use monochrome dots. On: use the same root, bass, and chord-tone colours as the Chords tab (the Chords tab is always colored).':
     'Выключено (стандартно): у схем аккордов в просмотре песни, на панели аккордов, в PDF и при выборе одноцветные точки. Включено: те же цвета основного тона, баса и остальных нот, что и на вкладке «Аккорды» (там они цветные всегда).',
   "Off (default): each Format → Fonts row shows only a size slider; adjust a section's line spacing from its “Aa” font popup, or use the global Appearance “Line spacing”. On: also show an inline line-spacing slider in every Fonts row.":
-    'Выключено (стандартно): в Формат → Шрифты у каждой части только ползунок размера. Межстрочный интервал части можно изменить в окне шрифта «Aa», а общий — в «Виде». Включено: у каждой части есть и свой ползунок интервала.',
+    'Выключено (стандартно): в разделе «Формат → Шрифты» у каждой части только ползунок размера. Межстрочный интервал части можно изменить в окне шрифта «Aa», а общий — в «Виде». Включено: у каждой части есть и свой ползунок интервала.',
   'Off (default): every verse just reads "VERSE", every chorus "CHORUS". On: when a section type appears more than once it is numbered — VERSE 1, VERSE 2, CHORUS 1, CHORUS 2. A section type that appears only once stays unnumbered. (Verses are only numbered when "Show Verse label" is also on.)':
     'Выключено (стандартно): над каждым куплетом стоит просто КУПЛЕТ, над каждым припевом ПРИПЕВ. Включено: у частей, которые встречаются несколько раз, есть номера: КУПЛЕТ 1, КУПЛЕТ 2, ПРИПЕВ 1, ПРИПЕВ 2. Единственная часть своего вида остаётся без номера. (Куплеты нумеруются, только когда включено и «Показывать надпись „Куплет“».)',
   'Off (default): lines that start with # are editor comments — visible only while editing, never in the render view or exported PDF. On: show them as comments in the render view and PDF.':
@@ -147,7 +147,7 @@ export default {
     'Заменяет вид, заданный в отдельных песнях, и все песни получают выбранный макет.',
   'Own layout for theater': 'Свой макет для сцены',
   'Pick the text colour for this section': 'Выбрать цвет текста этой части',
-  'Pin sticky notes to': 'Куда клеить стикеры',
+  'Pin sticky notes to': 'К чему крепить стикеры',
   'Position|song view': 'Позиция',
   'PRE-CHORUS': 'ПРЕДПРИПЕВ',
   'Pre-Chorus': 'Предприпев',

@@ -44,7 +44,7 @@ export default {
   'Learn from next OSC message': 'Научить по следующему сообщению OSC',
   'Long hold': 'Долго',
   "Map keyboard-style foot pedals to app actions for hands-free control. Opt-in — most users don't use a pedal.":
-    'Назначьте педалям, которые работают как клавиатура, действия приложения и управляйте без рук. Стандартно выключено, потому что педаль есть мало у кого.',
+    'Назначьте педалям, которые работают как клавиатура, действия приложения и управляйте им ногой. Стандартно выключено, потому что педаль есть мало у кого.',
   'Metronome off': 'Выключить метроном',
   'Metronome on': 'Включить метроном',
   'Metronome on / off': 'Метроном вкл. / выкл.',
@@ -93,7 +93,7 @@ export default {
   'Previous setlist entry': 'Предыдущая позиция сет-листа',
   'Previous song': 'Предыдущая песня',
   'Rescan available MIDI input and output ports': 'Снова найти входы и выходы MIDI',
-  'Reset to defaults': 'Вернуть стандартные',
+  'Reset to defaults': 'Сбросить до стандартных',
   'Sends a /vellario/panic message to every enabled target — many hosts bind it to “stop everything”.':
     'Отправляет сообщение /vellario/panic всем включённым целям. Во многих программах оно значит «остановить всё».',
   'Sends All Notes Off and All Sound Off on every channel to every enabled output — for when a note hangs.':

@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   'Always sync': 'Всегда',
   'Another of your devices repaired your shared library. This device waits until it has taken that over.':
-    'Другое ваше устройство починило общую библиотеку. Это ждёт, пока её получит.',
+    'Другое ваше устройство починило общую библиотеку. Это устройство ещё ждёт её.',
   'Ask when files are waiting': 'Спрашивать, когда ждут файлы',
   'Auto-sync|full': 'Автосинхронизация',
   Bidirectional: 'В обе стороны',
@@ -24,7 +24,7 @@ export default {
   'Data from another account': 'Данные другого аккаунта',
   'Delete on this device': 'Удалить на этом устройстве',
   'Delete permanently on your sending device — this device mirrors the server and would get the song back. Or switch this device to bidirectional.':
-    'Удаляйте навсегда на устройстве, которое отправляет. Это отражает сервер и получило бы песню обратно. Или переключите его на двустороннюю синхронизацию.',
+    'Удаляйте навсегда на устройстве, которое отправляет. Это устройство отражает сервер и получило бы песню обратно. Или переключите его на двустороннюю синхронизацию.',
   'Delete synced audio?': 'Удалить синхронизированные записи?',
   Details: 'Подробнее',
   Device: 'Устройство',
@@ -71,7 +71,7 @@ export default {
   'Receive only': 'Только получать',
   'Receive only — a mirror of your library': 'Только получение: зеркало вашей библиотеки',
   'Receive only is paused: no other device of this account sends changes. Until one does, this device sends and receives.':
-    'Только получение приостановлено: ни одно другое устройство этого аккаунта не отправляет изменений. До тех пор это отправляет и получает.',
+    'Только получение приостановлено: ни одно другое устройство этого аккаунта не отправляет изменений. До тех пор это устройство отправляет и получает.',
   'Remove & sync now': 'Убрать и синхронизировать',
   Retry: 'Повторить',
   'Retry all': 'Повторить все',
@@ -146,10 +146,10 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'Синхронизация Wi-Fi ждёт, пока её папка с записями снова будет доступна (см. выше). Versaloom проверяет это каждые несколько минут.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'Синхронизация Wi-Fi сейчас не работает на этом устройстве. Если это повторяется, отправьте отчёт через Настройки → О приложении.',
+    'Синхронизация Wi-Fi сейчас не работает на этом устройстве. Если это повторяется, отправьте отчёт через «Настройки → О приложении».',
   'Wi-Fi sync settings': 'Настройки синхронизации Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
-    'Синхронизация Wi-Fi остаётся ручной. Предложения можно снова включить в Настройки → Обслуживание → Синхронизация Wi-Fi.',
+    'Синхронизация Wi-Fi остаётся ручной. Предложения можно снова включить в разделе «Настройки → Обслуживание → Синхронизация Wi-Fi».',
   'WLAN sync': 'Синхронизация Wi-Fi',
   'WLAN sync (audio over local network)': 'Синхронизация Wi-Fi (записи в локальной сети)',
   'Your copy': 'Ваш экземпляр',
@@ -204,13 +204,13 @@ export default {
     'То, что вы меняете на одном устройстве, попадает на все.',
   'What your other devices have not sent yet will be missing too: sync them first.':
     'Не будет и того, чего ещё не отправили другие устройства: сначала синхронизируйте их.',
-  'You find them under “Maintenance”, “Devices”.': 'Они в «Обслуживание», «Устройства».',
+  'You find them under “Maintenance”, “Devices”.': 'Они в разделе «Обслуживание → Устройства».',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
-    'Вы починили библиотеку на другом устройстве. Это снова будет синхронизировать, как только её получит.',
+    'Вы починили библиотеку на другом устройстве. Это устройство снова начнёт синхронизироваться, как только её получит.',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':
     'Ваш аккаунт получит копию, на всех устройствах. Другой аккаунт сохранит своё.',
   'Your other devices ask to take it over when they sync next. A safety copy is under “Backup / restore”.':
-    'При следующей синхронизации другие устройства спросят, взять ли её. Страховочная копия лежит в «Копии и восстановление».',
+    'При следующей синхронизации другие устройства спросят, взять ли её. Страховочная копия лежит в разделе «Копии и восстановление».',
   '“{title}” stays on this device as it is. Your other devices will not get this change.':
     '«{title}» остаётся на этом устройстве без изменений. Другие устройства этого изменения не получат.',
   'None of your devices on this Wi-Fi has this file. Open Versaloom on the one that has it, then try again.':
@@ -237,5 +237,5 @@ export default {
   'Your other devices get your changes within this time.':
     'Другие устройства получат изменения за это время.',
   'Another of your devices repaired your library. This one only sends and cannot take it over: choose “Bidirectional”, or repair the library from here.':
-    'Другое ваше устройство починило библиотеку. Это только отправляет и не может её получить: выберите «В обе стороны» или почините библиотеку отсюда.',
+    'Другое ваше устройство починило библиотеку. Это устройство только отправляет и не может её получить: выберите «В обе стороны» или почините библиотеку отсюда.',
 } satisfies Translations

@@ -4,7 +4,7 @@ export default {
   '+1 Hz': '+1 Hz',
   '-1 Hz': '-1 Hz',
   'A4 =': 'A4 =',
-  'Accent on 1': '1’de vurgu',
+  'Accent on 1': 'İlk vuruşu vurgula',
   'Add audio…': 'Ses kaydı ekle…',
   'Add region': 'Bölge ekle',
   'Analyzing audio…': 'Ses inceleniyor…',
@@ -104,7 +104,7 @@ export default {
   'Tuner settings': 'Akort aleti ayarları',
   'Unknown duration': 'Süre bilinmiyor',
   'Unmute audio (long-press to edit)': 'Sesi aç (düzenlemek için basılı tutun)',
-  '{value} st': '{value} st',
+  '{value} st': '{value} yarım ses',
   Volume: 'Ses düzeyi',
   "When the song's transport plays, the attached audio plays too.":
     'Şarkı ilerlerken ekli ses kaydı da çalar.',

@@ -86,7 +86,7 @@ export default {
   'Every band song you can still read is copied to your personal library as a standalone song. Setlists from this band are not kept.':
     'Hâlâ okuyabildiğiniz grup şarkıları, ayrı şarkılar olarak kitaplığınıza kopyalanır. Grubun setlistleri kalmaz.',
   'Expires {when}': 'Geçerlilik sonu: {when}',
-  'Filter bands …': 'Grup ara …',
+  'Filter bands …': 'Grup ara…',
   'Filter by band': 'Gruba göre süz',
   'Follow leader': 'Lideri izle',
   'Following the leader': 'Lideri izliyor',
@@ -112,7 +112,7 @@ export default {
   Leader: 'Lider',
   'Leader appears offline': 'Lider çevrimdışı görünüyor',
   'Leader: {name}': 'Lider: {name}',
-  'Leave band …': 'Gruptan ayrıl …',
+  'Leave band …': 'Gruptan ayrıl…',
   "Leave band '{bandName}'?": '“{bandName}” grubundan ayrılsın mı?',
   'Leave or end your current live session before joining another.':
     'Başka birine katılmadan önce şimdiki canlı oturumdan ayrılın ya da onu bitirin.',

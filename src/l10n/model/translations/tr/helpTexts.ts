@@ -32,7 +32,7 @@ export default {
   'Chord diagrams|tour': 'Akor diyagramları',
   'Clear downloaded help media': 'İndirilen yardım dosyalarını sil',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
-    'El değmeden sayfa çevirmek için MIDI kumandası ve pedal bağlayın, sahne ışıklarını DMX ve OSC ile yönetin.',
+    'Elinizi enstrümandan çekmeden sayfa çevirmek için MIDI kumandası ve pedal bağlayın, sahne ışıklarını DMX ve OSC ile yönetin.',
   'Copy diagnostics to clipboard': 'Tanılamayı panoya kopyala',
   'Could not load help topics. Try the PDF manual in the toolbar.':
     'Yardım konuları yüklenemedi. Araç çubuğundaki PDF kılavuzu deneyin.',
@@ -68,7 +68,7 @@ export default {
   'Getting started': 'Başlarken',
   'Got it': 'Anladım',
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
-    'Konser ya da prova için şarkıları setlistte toplayın, sıralayın ve sahnede el değmeden şarkıdan şarkıya geçin.',
+    'Konser ya da prova için şarkıları setlistte toplayın, sıralayın ve sahnede elinizi enstrümandan çekmeden şarkıdan şarkıya geçin.',
   'Guided tours': 'Rehberli turlar',
   Help: 'Yardım',
   HELP: 'YARDIM',
@@ -118,7 +118,7 @@ export default {
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Şarkıya hatırlatma yapıştırın: kaponun yeri, girişteki sayım, zor bir köprü. Sahnede de şarkıyla kalır.',
   'Plan a gig: group songs into setlists, reorder them, and step through them hands-free during the show.':
-    'Konseri planlayın: şarkıları setlistte toplayın, sıralayın ve sahnede el değmeden şarkıdan şarkıya geçin.',
+    'Konseri planlayın: şarkıları setlistte toplayın, sıralayın ve sahnede elinizi enstrümandan çekmeden şarkıdan şarkıya geçin.',
   'Play and perform': 'Çal ve sahneye çık',
   'Preview diagnostics': 'Tanılamayı önizle',
   'Previous session did not exit normally.': 'Önceki oturum düzgün kapanmadı.',

@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+1 ses',
-  '–4th': '–4’lü',
-  '–5th': '–5’li',
+  '+1 step': 'Tam ses yukarı',
+  '–4th': 'Dörtlü aşağı',
+  '–5th': 'Beşli aşağı',
   Aeolian: 'Aeolyen',
   'All songs': 'Tüm şarkılar',
   Alto: 'Alto',
@@ -37,7 +37,7 @@ export default {
   Irish: 'İrlanda',
   'Irish Tenor': 'İrlanda tenor',
   'Low {note}': 'Pes {note}',
-  '–M3': '–M3',
+  '–M3': 'Majör üçlü aşağı',
   'Mala {count}-string': 'Mala {count} telli',
   Mandola: 'Mandola',
   Mixolydian: 'Miksolidyen',
@@ -47,7 +47,7 @@ export default {
   '{note} Standard': '{note} standart',
   '{note} Tuning': '{note} akordu',
   'Octave Mandolin': 'Oktav mandolin',
-  'Open {note}': 'Açık {note}',
+  'Open {note}': 'Open {note}',
   Orchestral: 'Orkestra',
   Oud: 'Ud',
   Piano: 'Piyano',

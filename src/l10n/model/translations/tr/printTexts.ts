@@ -12,7 +12,7 @@ export default {
   'Bottom of song': 'Şarkının altında',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
     'Google Fonts’tan ve bilgisayarınızdan başka yazı tipleri ekleyin',
-  Bullets: 'Nokta',
+  Bullets: 'Madde imi',
   "Change a font attribute here and it applies to every section at once. Attributes you don't touch stay per-section. Reset undoes it all.":
     'Burada değiştirdiğiniz yazı özelliği tüm bölümlere birden uygulanır. Dokunmadıklarınız her bölümde ayrı kalır. “Sıfırla” hepsini geri alır.',
   'Choose where chord fingering diagrams appear, or turn them off.':
@@ -37,7 +37,7 @@ export default {
     'Diyagram renklerini, çerçevesini ve akor adının yazı tipini düzenleyin.',
   "Edits are saved to the song and apply everywhere it's used.":
     'Değişiklikler şarkıya kaydedilir ve kullanıldığı her yerde geçerlidir.',
-  'Even-page rule (duplex print)': 'Çift sayfa kuralı (çift taraflı baskı)',
+  'Even-page rule (duplex print)': 'Çift sayfadan başla (çift taraflı baskı)',
   'Event date|field': 'Tarih',
   'Event date|run sheet': 'Tarih',
   'Event location': 'Konser yeri',
@@ -98,7 +98,7 @@ export default {
   'Placeholders:': 'Yer tutucular:',
   'Playtime|run sheet': 'Çalma süresi',
   Portrait: 'Dikey',
-  'Position|run sheet': 'Sıra',
+  'Position|run sheet': 'Numaralama',
   'Preview failed: {error}': 'Önizlenemedi: {error}',
   'Preview|run sheet': 'Önizleme',
   'Print…': 'Yazdır…',

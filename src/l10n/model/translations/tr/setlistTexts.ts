@@ -18,7 +18,7 @@ export default {
     'Setliste ya da şarkı listesine daha çok yer vermek için sürükleyin',
   'Duplicate setlist': 'Setlisti çoğalt',
   'Export setlist': 'Setlisti dışa aktar',
-  'Filter setlists …': 'Setlist ara …',
+  'Filter setlists …': 'Setlist ara…',
   'Hide songs': 'Şarkıları gizle',
   'Import setlist file…': 'Setlist dosyasını içe aktar…',
   'In this setlist': 'Bu setlistte var',

@@ -84,7 +84,7 @@ export default {
   Scale: 'Ölçek',
   Screen: 'Ekran',
   Setlist: 'Setlist',
-  'Simplified Chinese': 'Basitleştirilmiş Çince',
+  'Simplified Chinese': 'Çince (Basitleştirilmiş)',
   'Small (85%)': 'Küçük (%85)',
   'Songlist (filter, tags)': 'Şarkı listesi (filtre, etiketler)',
   Spanish: 'İspanyolca',

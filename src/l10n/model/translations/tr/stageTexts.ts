@@ -55,11 +55,11 @@ export default {
   'Next setlist entry': 'Setlistte sonraki',
   'Next song': 'Sonraki şarkı',
   'No footswitch mappings yet. Press +Add, then use Learn on the row to capture a key.':
-    'Henüz pedal ataması yok. “+Ekle”ye basın, sonra satırdaki “Öğren” ile tuşu yakalayın.',
+    'Henüz pedal ataması yok. “Ekle”ye basın, sonra satırdaki “Öğren” ile tuşu yakalayın.',
   'No inbound mappings yet. Press +Add, then use Learn on the row to capture a message.':
-    'Henüz gelen atama yok. “+Ekle”ye basın, sonra satırdaki “Öğren” ile mesajı yakalayın.',
+    'Henüz gelen atama yok. “Ekle”ye basın, sonra satırdaki “Öğren” ile mesajı yakalayın.',
   'No inbound mappings yet. Press +Add, then use Learn on the row to capture an incoming OSC message.':
-    'Henüz gelen atama yok. “+Ekle”ye basın, sonra satırdaki “Öğren” ile gelen OSC mesajını yakalayın.',
+    'Henüz gelen atama yok. “Ekle”ye basın, sonra satırdaki “Öğren” ile gelen OSC mesajını yakalayın.',
   'No match found.': 'Sonuç yok.',
   'No outbound mappings yet.': 'Henüz giden atama yok.',
   'No ports configured': 'Ayarlı port yok',
@@ -89,7 +89,7 @@ export default {
   'Playback started': 'Çalma başladı',
   'Playback stopped': 'Çalma durdu',
   port: 'port',
-  '— press Learn —': '— Öğren’e basın —',
+  '— press Learn —': '— “Öğren”e basın —',
   'Previous setlist entry': 'Setlistte önceki',
   'Previous song': 'Önceki şarkı',
   'Rescan available MIDI input and output ports': 'MIDI giriş ve çıkış portlarını yeniden tara',

@@ -203,7 +203,7 @@ export default {
     'Cihazlarınızdan birinde yaptığınız değişiklik hepsine ulaşır.',
   'What your other devices have not sent yet will be missing too: sync them first.':
     'Diğer cihazlarınızın henüz göndermedikleri de eksik kalır: önce onları eşitleyin.',
-  'You find them under “Maintenance”, “Devices”.': '“Bakım”, “Cihazlar” altında bulursunuz.',
+  'You find them under “Maintenance”, “Devices”.': '“Bakım → Cihazlar” altında bulursunuz.',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
     'Kitaplığınızı başka bir cihazda onardınız. Bu cihaz o kitaplığı alır almaz yeniden eşitler.',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':

@@ -65,7 +65,7 @@ export default {
   'Import songs|sources': 'Şarkı kaynağı',
   'Imported “{title}”.': '“{title}” içe aktarıldı.',
   'Imported “{title}” from {source}.': '“{title}” içe aktarıldı. Kaynak: {source}.',
-  'Importing...': 'İçe aktarılıyor...',
+  'Importing...': 'İçe aktarılıyor…',
   'No importable files found.': 'İçe aktarılabilecek dosya yok.',
   'No songs to export.': 'Dışa aktarılacak şarkı yok.',
   'No supported song files found in the selected folder.': 'Seçilen klasörde desteklenen şarkı dosyası yok.',

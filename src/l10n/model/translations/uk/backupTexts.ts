@@ -112,7 +112,7 @@ export default {
   'Start repair': 'Почати',
   'This device': 'Цей пристрій',
   "This device will use the backup as its library. Only this device changes: your songs and setlists in the cloud stay as they are, and your other signed-in devices keep the cloud's version. To make the cloud and your other devices match this backup afterwards, use Repair library across devices in Maintenance. Other band members' shared content is not affected. Continue?":
-    'Цей пристрій візьме резервну копію за свою бібліотеку. Зміниться лише він: пісні й сет-листи у хмарі залишаться, як є, а інші пристрої триматимуться хмари. Щоб і вони отримали цю бібліотеку, скористайтеся потім “Полагодити бібліотеку на пристроях” в “Обслуговуванні”. Спільного від інших учасників гуртів це не стосується. Продовжити?',
+    'Цей пристрій візьме резервну копію за свою бібліотеку. Зміниться лише він: пісні й сет-листи у хмарі залишаться, як є, а інші пристрої триматимуться хмари. Щоб і вони отримали цю бібліотеку, скористайтеся потім “Полагодити бібліотеку на пристроях” у розділі “Обслуговування”. Спільного від інших учасників гуртів це не стосується. Продовжити?',
   "This device's library was rebuilt from your main device. A recovery copy of the previous data was saved on this device.":
     'Бібліотеку цього пристрою відтворено з головного пристрою. Копію попередніх даних збережено тут.',
   "Update this device's library?": 'Оновити бібліотеку на цьому пристрої?',
@@ -120,7 +120,7 @@ export default {
   'Uploading your library to the cloud…': 'Надсилання бібліотеки у хмару…',
   'Verifying server state…': 'Перевірка сервера…',
   "Versaloom couldn't open your library — the database file was damaged and no usable backup was found, so it had to be reset. If you have a backup file, use Restore in Preferences → Maintenance.":
-    'Versaloom не зміг відкрити бібліотеку: файл бази даних пошкоджено, а придатної резервної копії не знайдено, тож бібліотека починається заново. Якщо маєте файл копії, скористайтеся “Відновити” в Налаштування → Обслуговування.',
+    'Versaloom не зміг відкрити бібліотеку: файл бази даних пошкоджено, а придатної резервної копії не знайдено, тож бібліотека починається заново. Якщо маєте файл копії, скористайтеся “Відновити” в розділі “Налаштування → Обслуговування”.',
   "Versaloom couldn't open your library — the database file was damaged. It has been restored from a backup made on {backupDate}. Any changes made after that backup may be missing.":
     'Versaloom не зміг відкрити бібліотеку: файл бази даних пошкоджено. Її відновлено з резервної копії від {backupDate}. Пізніших змін може бракувати.',
   'Waiting — last seen {lastSeen}': 'Чекає, востаннє: {lastSeen}',

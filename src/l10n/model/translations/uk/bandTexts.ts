@@ -182,7 +182,7 @@ export default {
   'Send report|member': 'Надіслати скаргу',
   'Send|share': 'Надіслати',
   'Sexual or violent content': 'Сексуальний або насильницький вміст',
-  'Share "{name}"': 'Поділитися “{name}”',
+  'Share "{name}"': 'Поділитися піснею “{name}”',
   'Share setlist': 'Поділитися сет-листом',
   'Share setlist "{name}"': 'Поділитися сет-листом “{name}”',
   'Share song': 'Поділитися піснею',
@@ -321,13 +321,13 @@ export default {
   'The band could not take your change of "{title}": your role in it does not allow that. What you wrote is in your library.':
     'Гурт не прийняв вашу зміну пісні “{title}”: ваша роль цього не дозволяє. Написане збережено у вашій бібліотеці.',
   'You have left {bandName}.': 'Ви більше не в гурті {bandName}.',
-  'Share “{title}” with {bandName}?': 'Поділитися “{title}” з гуртом {bandName}?',
+  'Share “{title}” with {bandName}?': 'Поділитися сет-листом “{title}” з гуртом {bandName}?',
   'The band gets the setlist with its songs, but not these:':
     'Гурт отримає сет-лист із піснями, але без цих:',
   'The other members cannot read {titles}.': 'Інші учасники не можуть прочитати: {titles}.',
   'It is a song of another band': 'Це пісня іншого гурту',
   'The pages of the sheet stay with you': 'Сторінки нот залишаються у вас',
-  'Take “{title}” out of {bandName}?': 'Забрати “{title}” з гурту {bandName}?',
+  'Take “{title}” out of {bandName}?': 'Забрати сет-лист “{title}” з гурту {bandName}?',
   'It goes back to who made it, and the other members lose it. Its songs stay with the band.':
     'Сет-лист повернеться до того, хто його склав, а інші учасники його втратять. Пісні залишаться в гурті.',
   'Take out|setlist': 'Забрати',

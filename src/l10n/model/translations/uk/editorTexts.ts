@@ -87,7 +87,7 @@ export default {
   'Play time — Playback settings': 'Тривалість: налаштування відтворення',
   'pre-chorus marker': 'мітка передприспіву',
   'Prefer to keep these lines in the song text? Turn off “Key, capo, transpose & play time live in their fields” in Preferences → General.':
-    'Краще залишати ці рядки в тексті пісні? Вимкніть “Тональність, каподастр, транспонування й тривалість мають власні поля” в Налаштування → Загальні.',
+    'Краще залишати ці рядки в тексті пісні? Вимкніть “Тональність, каподастр, транспонування й тривалість мають власні поля” в розділі “Налаштування → Загальні”.',
   'Previous match': 'Попередній збіг',
   'Put the key at the end': 'Тональність у кінці',
   Redo: 'Повторити',

@@ -34,7 +34,7 @@ export default {
   'Chord diagrams|tour': 'Схеми акордів',
   'Clear downloaded help media': 'Видалити завантажені матеріали довідки',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
-    'Під’єднайте MIDI-контролери й педалі, щоб гортати сторінки без рук, і керуйте світлом через DMX та OSC.',
+    'Під’єднайте MIDI-контролери й педалі, щоб гортати сторінки, не відриваючи рук від інструмента, і керуйте світлом через DMX та OSC.',
   'Copy diagnostics to clipboard': 'Копіювати діагностику',
   'Could not load help topics. Try the PDF manual in the toolbar.':
     'Не вдалося завантажити теми довідки. Спробуйте посібник PDF на панелі інструментів.',
@@ -63,14 +63,14 @@ export default {
   'Downloading demo songs…': 'Завантаження демопісень…',
   'Downloading help images… {percent}%': 'Завантаження зображень довідки… {percent}%',
   'Downloading the user manual…': 'Завантаження посібника…',
-  'Edit the song': 'Змінюйте пісню',
+  'Edit the song': 'Редагування пісні',
   'Explore the help guide': 'Переглянути довідку',
   'Find your way around': 'Де що шукати',
   'For videos, email {supportEmail}.': 'Відео надсилайте на {supportEmail}.',
   'Getting started': 'Перші кроки',
   'Got it': 'Зрозуміло',
   'Group songs into setlists for a gig or rehearsal, reorder them, and step through them hands-free during a show.':
-    'Зберіть пісні в сет-лист для концерту чи репетиції, розставте їх і переходьте між ними під час виступу без рук.',
+    'Зберіть пісні в сет-лист для концерту чи репетиції, розставте їх і на сцені переходьте від однієї до іншої, не відриваючи рук від інструмента.',
   'Guided tours': 'Екскурсії застосунком',
   Help: 'Довідка',
   HELP: 'ДОВІДКА',
@@ -86,7 +86,7 @@ export default {
   'larger than {size} each': 'більші за {size}',
   Later: 'Пізніше',
   "Let's take a quick tour of the essentials. It only takes a minute, and you can stop anytime — pick it back up later from Preferences → General → Help.":
-    'Коротка екскурсія найголовнішим. Вона триває хвилину, її можна будь-коли перервати й продовжити згодом у Налаштування → Загальні → Довідка.',
+    'Коротка екскурсія найголовнішим. Вона триває хвилину, її можна будь-коли перервати й продовжити згодом у розділі “Налаштування → Загальні → Довідка”.',
   'Live sessions are disabled — please update the app.': 'Спільну гру вимкнено. Оновіть застосунок.',
   'Make it yours': 'Налаштуйте під себе',
   'Maybe later': 'Може, пізніше',
@@ -101,7 +101,7 @@ export default {
   'Open email…': 'Відкрити пошту…',
   'Open in-app help (F1, ⌘?)': 'Відкрити довідку в застосунку (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
-    'У налаштуваннях можна підібрати шрифти, кольори, поведінку та інше. Там само й повний посібник: Загальні → Довідка.',
+    'У налаштуваннях можна підібрати шрифти, кольори, поведінку та інше. Там само й повний посібник: “Загальні → Довідка”.',
   'Open the full user manual as a PDF': 'Відкрити повний посібник у PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Для виступу ввімкніть режим сцени: чистий повний екран.',
@@ -120,7 +120,7 @@ export default {
   'Pin reminders to a song — a capo position, an intro count-in, a tricky bridge — that stay with it on stage.':
     'Приклейте до пісні нагадування: позицію каподастра, відлік перед інтро, складний бридж. Їх буде видно й на сцені.',
   'Plan a gig: group songs into setlists, reorder them, and step through them hands-free during the show.':
-    'Сплануйте концерт: зберіть пісні в сет-лист, розставте їх і переходьте між ними під час виступу без рук.',
+    'Сплануйте концерт: зберіть пісні в сет-лист, розставте їх і на сцені переходьте від однієї до іншої, не відриваючи рук від інструмента.',
   'Play and perform': 'Гра та виступ',
   'Preview diagnostics': 'Переглянути діагностику',
   'Previous session did not exit normally.': 'Попередній сеанс завершився неправильно.',
@@ -183,21 +183,21 @@ export default {
   "Thank you — your report was uploaded. We'll use it to investigate the problem.":
     'Дякуємо, звіт надійшов. Він допоможе нам розібратися.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
-    'Ось і вся екскурсія. Добре почати з кількох вільних народних пісень: їх можна завантажити будь-коли в Налаштування → Загальні → Довідка.',
+    'Ось і вся екскурсія. Для початку стануть у пригоді безкоштовні народні пісні: їх можна завантажити будь-коли в розділі “Налаштування → Загальні → Довідка”.',
   'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
     'Застосунок записав проблему. Надішліть звіт, щоб допомогти її виправити. (Збої самої системи до нього не входять.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Вкладка “Акорди” показує аплікатури для гітари, укулеле, фортепіано та інших інструментів. Можна додати й власні.',
   'Theater mode|tour': 'Режим сцени',
   "These tabs switch between your songs, the chord library, and your other tools. Songs is where you'll spend most of your time.":
-    'Ці вкладки перемикають між піснями, акордами та іншими інструментами. Найбільше часу ви проведете в “Піснях”.',
+    'Ці вкладки ведуть до пісень, акордів та інших інструментів. Найбільше часу ви проведете в “Піснях”.',
   'Toggle between reading and editing. In edit mode you can tweak chords, lyrics, and section markers directly.':
     'Перемикайтеся між читанням і редагуванням. Під час редагування можна змінювати акорди, текст і мітки частин.',
   "Track each song's progress — to learn, in progress, ready — and filter to find what still needs work.":
     'Стежте, як просувається кожна пісня: вивчити, у роботі, готова. Фільтр покаже, над чим ще працювати.',
   'Transpose a song': 'Транспонувати пісню',
   'Turn features on or off any time in Preferences → Features.':
-    'Функції можна вмикати й вимикати будь-коли в Налаштування → Функції.',
+    'Функції можна вмикати й вимикати будь-коли в розділі “Налаштування → Функції”.',
   'Type here to filter your library by title or artist. Once you have tags set up, you can filter by those too.':
     'Пишіть тут, щоб фільтрувати бібліотеку за назвою чи виконавцем. Коли з’являться теги, можна фільтрувати й за ними.',
   Update: 'Оновити',

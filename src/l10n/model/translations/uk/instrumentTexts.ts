@@ -1,9 +1,9 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  '+1 step': '+1 тон',
-  '–4th': '–кварта',
-  '–5th': '–квінта',
+  '+1 step': 'На тон вище',
+  '–4th': 'На кварту нижче',
+  '–5th': 'На квінту нижче',
   Aeolian: 'Еолійський',
   'All songs': 'Усі пісні',
   Alto: 'Альтовий',
@@ -37,7 +37,7 @@ export default {
   Irish: 'Ірландський',
   'Irish Tenor': 'Ірландський теноровий',
   'Low {note}': 'Низький {note}',
-  '–M3': '–велика терція',
+  '–M3': 'На велику терцію нижче',
   'Mala {count}-string': 'Мала {count}-струнна',
   Mandola: 'Мандола',
   Mixolydian: 'Міксолідійський',

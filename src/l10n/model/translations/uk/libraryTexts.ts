@@ -14,7 +14,7 @@ export default {
   'Artist|sorting': 'Виконавець',
   'Ascending — tap for descending': 'За зростанням, торкніться, щоб за спаданням',
   'Assign Tags': 'Призначити теги',
-  'Basic|layout': 'Основне',
+  'Basic|layout': 'Основні',
   'Check the library again and continue starting': 'Перевірити бібліотеку ще раз і продовжити запуск',
   'Choose folder…': 'Вибрати папку…',
   'Clear search': 'Очистити пошук',

@@ -46,7 +46,7 @@ export default {
   'DMX: output on / off': 'DMX: вихід увімк. / вимк.',
   'Drag to reorder this step': 'Перетягніть, щоб змінити порядок',
   Effect: 'Ефект',
-  'Fade in': 'Поява',
+  'Fade in': 'Час появи',
   'Fade ms': 'Перехід мс',
   Fixture: 'Прилад',
   Fixtures: 'Прилади',

@@ -12,7 +12,7 @@ export default {
   'Bottom of song': 'Кінець пісні',
   'Browse Google Fonts and fonts from your computer to add more typefaces':
     'Переглянути Google Fonts і шрифти з комп’ютера, щоб додати нові',
-  Bullets: 'Крапки',
+  Bullets: 'Маркери',
   "Change a font attribute here and it applies to every section at once. Attributes you don't touch stay per-section. Reset undoes it all.":
     'Змініть тут властивість шрифту, і вона зміниться в усіх частинах одразу. Те, чого ви не чіпали, залишається окремим для кожної частини. “Скинути” скасовує все.',
   'Choose where chord fingering diagrams appear, or turn them off.': 'Де друкувати схеми акордів, або ніде.',
@@ -95,10 +95,10 @@ export default {
   'Placeholders:': 'Підстановки:',
   'Playtime|run sheet': 'Тривалість',
   Portrait: 'Книжкова',
-  'Position|run sheet': 'Позиція',
+  'Position|run sheet': 'Нумерація',
   'Preview failed: {error}': 'Не вдалося показати: {error}',
   'Preview|run sheet': 'Перегляд',
-  'Print…': 'Друкувати…',
+  'Print…': 'Друк…',
   'Print / Export PDF': 'Друк / експорт PDF',
   'Print a header and footer on every page.': 'Друкує колонтитули на кожній сторінці.',
   'Print chords in black ink instead of the accent colour.': 'Друкує акорди чорним замість кольору.',
@@ -107,7 +107,7 @@ export default {
     'Друкує подробиці: композитора, автора слів, альбом, авторські права.',
   'Print layouts': 'Макети друку',
   'Print section labels such as Verse and Chorus.': 'Друкує назви частин, як-от куплет і приспів.',
-  'Print Setlist': 'Надрукувати сет-лист',
+  'Print Setlist': 'Друк сет-листа',
   'Print the artist below the title.': 'Друкує виконавця під назвою.',
   'Print the artist next to each song title.': 'Друкує виконавця біля назви пісні.',
   "Print the band's name in the header (band setlists only).":

@@ -111,7 +111,7 @@ export default {
   Metadata: 'Відомості',
   'Next page': 'Наступна сторінка',
   'No ChordPro content yet.\nPress the edit button to add lyrics and chords.':
-    'Вмісту ChordPro ще немає.\nНатисніть кнопку редагування, щоб додати текст і акорди.',
+    'Тексту пісні ще немає.\nНатисніть кнопку редагування, щоб додати слова й акорди.',
   'No other device found on this Wi-Fi. Open Versaloom on the device that has the sheet, make sure both are on the same network with WLAN sync on, then try again.':
     'У цій мережі Wi-Fi не знайдено іншого пристрою. Відкрийте Versaloom на пристрої, де є ноти, перевірте, чи обидва в одній мережі та чи ввімкнено синхронізацію Wi-Fi, і спробуйте ще раз.',
   'No saved layouts — save one from the Format sidebar first.':
@@ -130,7 +130,7 @@ export default {
   'Off (default): chord diagrams in the lyrics preview, used-chords panel, exported PDF, and related pickers use monochrome dots. On: use the same root, bass, and chord-tone colours as the Chords tab (the Chords tab is always colored).':
     'Вимкнено (стандартно): схеми акордів у перегляді пісні, на панелі акордів, у PDF та під час вибору мають одноколірні точки. Увімкнено: ті самі кольори основного тону, баса та решти нот, що й на вкладці “Акорди” (там вони кольорові завжди).',
   "Off (default): each Format → Fonts row shows only a size slider; adjust a section's line spacing from its “Aa” font popup, or use the global Appearance “Line spacing”. On: also show an inline line-spacing slider in every Fonts row.":
-    'Вимкнено (стандартно): у Формат → Шрифти кожна частина має лише повзунок розміру. Міжрядковий інтервал частини можна змінити у вікні шрифту “Aa”, а спільний — у “Вигляді”. Увімкнено: кожна частина має і власний повзунок інтервалу.',
+    'Вимкнено (стандартно): у розділі “Формат → Шрифти” кожна частина має лише повзунок розміру. Міжрядковий інтервал частини можна змінити у вікні шрифту “Aa”, а спільний — у “Вигляді”. Увімкнено: кожна частина має і власний повзунок інтервалу.',
   'Off (default): every verse just reads "VERSE", every chorus "CHORUS". On: when a section type appears more than once it is numbered — VERSE 1, VERSE 2, CHORUS 1, CHORUS 2. A section type that appears only once stays unnumbered. (Verses are only numbered when "Show Verse label" is also on.)':
     'Вимкнено (стандартно): над кожним куплетом стоїть просто КУПЛЕТ, над кожним приспівом ПРИСПІВ. Увімкнено: частини, які трапляються кілька разів, мають номери: КУПЛЕТ 1, КУПЛЕТ 2, ПРИСПІВ 1, ПРИСПІВ 2. Єдина частина свого виду залишається без номера. (Куплети нумеруються, лише коли ввімкнено й “Показувати напис ‘Куплет’”.)',
   'Off (default): lines that start with # are editor comments — visible only while editing, never in the render view or exported PDF. On: show them as comments in the render view and PDF.':

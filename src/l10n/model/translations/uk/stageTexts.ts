@@ -44,7 +44,7 @@ export default {
   'Learn from next OSC message': 'Навчити з наступного повідомлення OSC',
   'Long hold': 'Довго',
   "Map keyboard-style foot pedals to app actions for hands-free control. Opt-in — most users don't use a pedal.":
-    'Призначте педалям, що працюють як клавіатура, дії застосунку та керуйте без рук. Стандартно вимкнено, бо педаль є мало в кого.',
+    'Призначте педалям, що працюють як клавіатура, дії застосунку та керуйте ним ногою. Стандартно вимкнено, бо педаль є мало в кого.',
   'Metronome off': 'Вимкнути метроном',
   'Metronome on': 'Увімкнути метроном',
   'Metronome on / off': 'Метроном увімк. / вимк.',
@@ -146,7 +146,7 @@ export default {
   'This port could not be opened.': 'Не вдалося відкрити цей порт.',
   Mappings: 'Призначення',
   'Your browser now asks whether Versaloom may control your MIDI devices. Please allow it: otherwise no pedal, keyboard or pad reaches the app. Versaloom changes no settings on your devices.':
-    'Браузер зараз запитає, чи може Versaloom керувати вашими MIDI-пристроями. Дозвольте це: інакше жодна педаль, клавіатура чи пед не дістанеться застосунку. Versaloom не змінює налаштувань ваших пристроїв.',
+    'Браузер зараз запитає, чи може Versaloom керувати вашими MIDI-пристроями. Дозвольте це: інакше застосунок не почує ані педалі, ані клавіатури, ані пада. Versaloom не змінює налаштувань ваших пристроїв.',
   'MIDI control is on, but the browser has to allow it again.':
     'Керування MIDI увімкнено, але браузер має знову його дозволити.',
   'Allow MIDI': 'Дозволити MIDI',

@@ -146,10 +146,10 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'Синхронізація Wi-Fi чекає, доки її папка із записами знову буде доступна (див. вище). Versaloom перевіряє це кожні кілька хвилин.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'Синхронізація Wi-Fi зараз не працює на цьому пристрої. Якщо це повторюється, надішліть звіт через Налаштування → Про застосунок.',
+    'Синхронізація Wi-Fi зараз не працює на цьому пристрої. Якщо це повторюється, надішліть звіт через “Налаштування → Про застосунок”.',
   'Wi-Fi sync settings': 'Налаштування синхронізації Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
-    'Синхронізація Wi-Fi залишається ручною. Пропозиції можна знову ввімкнути в Налаштування → Обслуговування → Синхронізація Wi-Fi.',
+    'Синхронізація Wi-Fi залишається ручною. Пропозиції можна знову ввімкнути в розділі “Налаштування → Обслуговування → Синхронізація Wi-Fi”.',
   'WLAN sync': 'Синхронізація Wi-Fi',
   'WLAN sync (audio over local network)': 'Синхронізація Wi-Fi (записи в локальній мережі)',
   'Your copy': 'Ваш примірник',
@@ -202,13 +202,13 @@ export default {
     'Те, що ви змінюєте на одному пристрої, потрапляє на всі.',
   'What your other devices have not sent yet will be missing too: sync them first.':
     'Бракуватиме й того, чого ще не надіслали інші пристрої: спершу синхронізуйте їх.',
-  'You find them under “Maintenance”, “Devices”.': 'Вони в “Обслуговування”, “Пристрої”.',
+  'You find them under “Maintenance”, “Devices”.': 'Вони в розділі “Обслуговування → Пристрої”.',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
     'Ви полагодили бібліотеку на іншому пристрої. Цей знову синхронізуватиме, щойно її отримає.',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':
     'Ваш акаунт отримає копію, на всіх пристроях. Інший акаунт збереже своє.',
   'Your other devices ask to take it over when they sync next. A safety copy is under “Backup / restore”.':
-    'Під час наступної синхронізації інші пристрої запитають, чи її взяти. Страхувальна копія лежить у “Копії та відновлення”.',
+    'Під час наступної синхронізації інші пристрої запитають, чи її взяти. Страхувальна копія лежить у розділі “Копії та відновлення”.',
   '“{title}” stays on this device as it is. Your other devices will not get this change.':
     '“{title}” залишається на цьому пристрої без змін. Інші пристрої цієї зміни не отримають.',
   'None of your devices on this Wi-Fi has this file. Open Versaloom on the one that has it, then try again.':

@@ -74,7 +74,7 @@ export default {
   'Don’t remind me again': '不再提醒',
   'Edit member': '编辑成员',
   'e.g. Vocals, Bass, Keys': '例如：主唱、贝斯、键盘',
-  'End session': '结束同步',
+  'End session': '结束现场同步',
   'End the live session for everyone': '结束所有人的现场同步',
   "Enter someone's code": '输入对方的联系码',
   'Every band song you can still read is copied to your personal library as a standalone song. Setlists from this band are not kept.':
@@ -110,7 +110,7 @@ export default {
   "Leave band '{bandName}'?": '离开乐队“{bandName}”？',
   'Leave or end your current live session before joining another.':
     '加入另一场之前，请先退出或结束当前的现场同步。',
-  'Leave session': '退出同步',
+  'Leave session': '退出现场同步',
   'Leave the live session — you stop following the leader, the session continues':
     '退出现场同步：你不再跟随领队，现场同步继续进行',
   'Live: {name} is leading': '现场：{name}正在带领',

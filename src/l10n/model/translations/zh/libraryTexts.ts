@@ -14,7 +14,7 @@ export default {
   'Artist|sorting': '歌手',
   'Ascending — tap for descending': '升序（点按改为降序）',
   'Assign Tags': '加标签',
-  'Basic|layout': '基本',
+  'Basic|layout': '较少',
   'Check the library again and continue starting': '重新检查曲库并继续启动',
   'Choose folder…': '选择文件夹…',
   'Clear search': '清除搜索',

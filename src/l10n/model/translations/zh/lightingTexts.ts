@@ -12,7 +12,7 @@ export default {
   'Art-Net port': 'Art-Net 端口',
   'Base address': '起始地址',
   'Bind DMX cue': '绑定 DMX cue',
-  Blackout: '全场黑',
+  Blackout: '黑场',
   Blue: '蓝',
   'Both universes are full. Delete a fixture, or give one fewer channels.':
     '两个域都满了。请删除一个灯具，或减少某个灯具的通道。',
@@ -35,7 +35,7 @@ export default {
   'Description|lighting': '说明',
   Dimmer: '调光',
   'DMX: apply current song cue': 'DMX：执行当前歌曲的 cue',
-  'DMX: blackout': 'DMX：全场黑',
+  'DMX: blackout': 'DMX：黑场',
   'DMX cue': 'DMX cue',
   'DMX lighting': 'DMX 灯光',
   'DMX output is not reaching the network — the system is refusing every packet.':
@@ -52,7 +52,7 @@ export default {
   Generic: '通用',
   'Gobo|channel role': '图案',
   Green: '绿',
-  inh: '继承',
+  inh: '默认',
   'Inherit default': '使用默认值',
   'Iris|channel role': '光圈',
   'Label (optional)': '标注（可选）',

@@ -3,9 +3,9 @@ import type { Translations } from '../../messages.ts'
 export default {
   About: '关于',
   'Advanced log areas': '详细日志范围',
-  'Advanced|log level': '高级',
+  'Advanced|log level': '详细',
   All: '全部',
-  'App debug log level': '应用调试日志级别',
+  'App debug log level': '日志级别',
   'APP INFO': '应用信息',
   'App settings were reset to defaults.': '应用设置已恢复默认。',
   'Applies app-wide to text and control density. System accessibility text size still applies on top.':

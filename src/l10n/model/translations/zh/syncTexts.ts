@@ -195,7 +195,7 @@ export default {
   'What you change on one of your devices reaches all of them.': '在任一设备上的更改会传到所有设备。',
   'What your other devices have not sent yet will be missing too: sync them first.':
     '其他设备尚未发送的内容也会丢失，请先同步它们。',
-  'You find them under “Maintenance”, “Devices”.': '在“维护”的“设备”中可以找到它们。',
+  'You find them under “Maintenance”, “Devices”.': '在“维护 → 设备”中可以找到它们。',
   'You repaired your library on another device. This one syncs again as soon as it has taken that library over.':
     '你在另一台设备上修复了曲库。此设备接收该曲库后，就会恢复同步。',
   'Your account gets a copy, on all your devices. The other account keeps what it has.':
