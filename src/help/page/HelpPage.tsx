@@ -2,6 +2,7 @@ import { memo } from 'react'
 import type { Components } from 'react-markdown'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
+import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Markdown, OutsideLink } from '../../ui/page/Markdown.tsx'
 import css from './HelpPage.module.css'
 
@@ -17,7 +18,8 @@ const otherPage = /^([\w-]+)\.md$/
 
 /** Drawn once for each text: the marks of a search hold on to what stands there. */
 export const HelpPage = memo(({ text, onOpen }: Props) => {
-  const components: Pick<Components, 'a' | 'img'> = {
+  const t = useMessages()
+  const components: Pick<Components, 'a' | 'img' | 'strong'> = {
     a: ({ href = '', children }) => {
       const id = otherPage.exec(href)?.[1]
       return id ? (
@@ -28,6 +30,8 @@ export const HelpPage = memo(({ text, onOpen }: Props) => {
         <OutsideLink href={href}>{children}</OutsideLink>
       )
     },
+    // What stands in bold is the name of a control.
+    strong: ({ children }) => <strong>{t.nameOfControl(String(children))}</strong>,
     img: ({ src, alt }) => <HelpPicture path={String(src)} caption={alt} />,
   }
   return <Markdown components={components}>{text}</Markdown>

@@ -76,3 +76,12 @@ test('the compiler refuses what the catalogue does not hold', () => {
   // @ts-expect-error: a count is a number
   expect(english('{count} chords', { count: '1' })).toBe('1 chords')
 })
+
+test('a text in English can name controls as the screen does', async () => {
+  const t = await loadLocaleMessages('de')
+  expect([t.nameOfControl('Setlists'), t.nameOfControl('Tags'), t.nameOfControl('Ctrl')]).toEqual([
+    t('Setlists', 'general'),
+    t('Tags', 'filter'),
+    'Ctrl',
+  ])
+})

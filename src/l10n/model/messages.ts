@@ -11,6 +11,8 @@ import { fillPlaceholders, selectForm, type TextValues, type Wording } from './w
 export interface Messages {
   <T extends Text>(text: T, ...rest: TextArguments<T>): string
   readonly locale: AppLocale
+  /** What a control is called here that an English text names, such as a page of the help. */
+  readonly nameOfControl: (english: string) => string
   /** What a message says that was made with these texts, for a log: in English, and without the names in it. */
   readonly withoutNames: (message: string) => string
 }
@@ -65,5 +67,11 @@ export function createLocaleMessages(locale: AppLocale, translations: Translatio
     return said
   }
 
-  return Object.assign(t, { locale, withoutNames: saidTexts.withoutNames })
+  const names = Object.entries(translations)
+  function nameOfControl(english: string): string {
+    const [, name] = names.find(([key]) => key === english || key.startsWith(`${english}|`)) ?? []
+    return typeof name === 'string' ? name : english
+  }
+
+  return Object.assign(t, { locale, nameOfControl, withoutNames: saidTexts.withoutNames })
 }

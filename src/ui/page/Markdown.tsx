@@ -6,10 +6,10 @@ import css from './Markdown.module.css'
 type Props = {
   children: string
   /**
-   * Draws `a` and `img` for a text of our own. Otherwise links lead to the web or to a mail, and pictures are left out:
+   * Draws what a text of our own needs drawn otherwise. Otherwise links lead to the web or to a mail, and pictures are left out:
    * they would be fetched from wherever the text says.
    */
-  components?: Pick<Components, 'a' | 'img'>
+  components?: Pick<Components, 'a' | 'img' | 'strong'>
 }
 
 const ofStrangers: Components = {
