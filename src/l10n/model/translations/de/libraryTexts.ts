@@ -1,14 +1,15 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  'A newer version of Versaloom made this library': 'Diese Bibliothek stammt von einer neueren Version von Versaloom',
+  'A newer version of Versaloom made this library':
+    'Diese Bibliothek stammt von einer neueren Version von Versaloom',
   'Add songs': 'Songs hinzufügen',
   'Add tag…': 'Neues Schlagwort …',
   'Add to "{title}"': 'Zu „{title}“ hinzufügen',
   'Alphabetical (artist)': 'Alphabetisch (Interpret)',
   'Alphabetical (title)': 'Alphabetisch (Titel)',
   'Apply layout': 'Layout anwenden',
-  'Archive': 'Archivieren',
+  Archive: 'Archivieren',
   'Archived songs|heading': 'Archivierte Songs',
   'Artist|field': 'Interpret',
   'Artist|sorting': 'Interpret',
@@ -21,10 +22,11 @@ export default {
   'Clear selection': 'Auswahl aufheben',
   'Clear status': 'Kein Status',
   'Click to cycle the status colour': 'Tippen wechselt die Farbe des Status',
-  'Controls': 'Steuerung',
+  Controls: 'Steuerung',
   'Copy to new song': 'In neuen Song kopieren',
   'Could not create the song.': 'Der Song ließ sich nicht anlegen.',
-  'Install that version here to open it. Nothing in it was changed.': 'Installiere diese Version hier, um sie zu öffnen. An der Bibliothek wurde nichts geändert.',
+  'Install that version here to open it. Nothing in it was changed.':
+    'Installiere diese Version hier, um sie zu öffnen. An der Bibliothek wurde nichts geändert.',
   '{count} selected': '{count} ausgewählt',
   'Delete all archived songs': 'Alle archivierten Songs löschen',
   'Delete all|library': 'Alle löschen',
@@ -40,20 +42,23 @@ export default {
   'Duplicate songs': 'Doppelte Songs',
   'Edit saved layouts — rename, delete, or reorder them': 'Layouts umbenennen, löschen oder ordnen',
   'Edit tags': 'Schlagwörter bearbeiten',
-  'Edit this song\'s title and artist': 'Titel und Interpret ändern',
+  "Edit this song's title and artist": 'Titel und Interpret ändern',
   'Event date|sorting': 'Datum',
   'Exit multi-select': 'Auswahl beenden',
-  'Every song looks as your default says. Capo, instrument and chosen chord shapes stay.': 'Jeder Song sieht aus, wie dein Standard es sagt. Kapo, Instrument und gewählte Griffe bleiben.',
+  'Every song looks as your default says. Capo, instrument and chosen chord shapes stay.':
+    'Jeder Song sieht aus, wie dein Standard es sagt. Kapo, Instrument und gewählte Griffe bleiben.',
   'Filter Tags': 'Nach Schlagwörtern filtern',
   'Filters cleared to keep the edited song visible': 'Filter aufgehoben, damit der Song zu sehen bleibt',
   'Find duplicates': 'Doppelte finden',
-  'Find and remove songs that exist more than once. The most recently edited version is kept. Deletions are then synced to the cloud — on large libraries the footer sync indicator may keep working for a while.': 'Findet und entfernt Songs, die es mehrfach gibt. Die zuletzt geänderte Fassung bleibt. Gelöschtes wird danach in der Cloud abgeglichen; bei großen Bibliotheken kann das eine Weile dauern.',
-  'Hide row actions (stars, archive, delete)': 'Tasten in den Zeilen ausblenden (Sterne, Archivieren, Löschen)',
+  'Find and remove songs that exist more than once. The most recently edited version is kept. Deletions are then synced to the cloud — on large libraries the footer sync indicator may keep working for a while.':
+    'Findet und entfernt Songs, die es mehrfach gibt. Die zuletzt geänderte Fassung bleibt. Gelöschtes wird danach in der Cloud abgeglichen; bei großen Bibliotheken kann das eine Weile dauern.',
+  'Hide row actions (stars, archive, delete)':
+    'Tasten in den Zeilen ausblenden (Sterne, Archivieren, Löschen)',
   'It goes from every song. The songs stay.': 'Es verschwindet von allen Songs. Die Songs bleiben.',
   'Location: {path}': 'Ort: {path}',
-  'Lock': 'Sperren',
+  Lock: 'Sperren',
   'Marker after the song title': 'Punkt hinter dem Titel',
-  'Modified': 'Geändert',
+  Modified: 'Geändert',
   'More actions for this song': 'Mehr zu diesem Song',
   'Moves all songs in the archive to the trash.': 'Legt alle Songs aus dem Archiv in den Papierkorb.',
   '{name} archived': '{name} archiviert',
@@ -66,17 +71,20 @@ export default {
   'No deleted songs': 'Keine gelöschten Songs',
   'No duplicates found.': 'Keine doppelten Songs gefunden.',
   'No matching songs.': 'Kein Song passt.',
-  'No permission to write here — choose a different location.': 'Hier darf nicht geschrieben werden. Wähle einen anderen Ort.',
+  'No permission to write here — choose a different location.':
+    'Hier darf nicht geschrieben werden. Wähle einen anderen Ort.',
   'No rating': 'Keine Bewertung',
   'No songs': 'Keine Songs',
-  'Not enough free space on this drive — free some space or choose a different location.': 'Auf diesem Laufwerk ist nicht genug Platz. Schaffe welchen oder wähle einen anderen Ort.',
+  'Not enough free space on this drive — free some space or choose a different location.':
+    'Auf diesem Laufwerk ist nicht genug Platz. Schaffe welchen oder wähle einen anderen Ort.',
   'Paper color': 'Farbe des Zettels',
-  'Paste': 'Einfügen',
-  'Place the status marker after the title so titles line up with the artist line below.': 'Setzt den Punkt hinter den Titel, damit Titel und Interpret untereinander beginnen.',
-  'Rating': 'Bewertung',
+  Paste: 'Einfügen',
+  'Place the status marker after the title so titles line up with the artist line below.':
+    'Setzt den Punkt hinter den Titel, damit Titel und Interpret untereinander beginnen.',
+  Rating: 'Bewertung',
   'Reset all per-song customisations': 'Anpassungen aller Songs zurücksetzen',
   'Reset all per-song settings?': 'Einstellungen aller Songs zurücksetzen?',
-  'Resize': 'Größe ändern',
+  Resize: 'Größe ändern',
   'Restore this song to your library': 'Diesen Song zurückholen',
   'Same song, different song settings': 'Gleicher Song, andere Einstellungen',
   'Same song, same song settings': 'Gleicher Song, gleiche Einstellungen',
@@ -88,7 +96,8 @@ export default {
   'Set workflow status': 'Status setzen',
   'Setlist Order': 'Setliste',
   'Sheet songs': 'Noten',
-  'Show a red/yellow/green status dot on each song to track readiness or cleanup progress. Opt-in.': 'Zeigt an jedem Song einen roten, gelben oder grünen Punkt. So siehst du, was schon sitzt und was noch Arbeit braucht.',
+  'Show a red/yellow/green status dot on each song to track readiness or cleanup progress. Opt-in.':
+    'Zeigt an jedem Song einen roten, gelben oder grünen Punkt. So siehst du, was schon sitzt und was noch Arbeit braucht.',
   'Show row actions (stars, archive, delete)': 'Tasten in den Zeilen zeigen (Sterne, Archivieren, Löschen)',
   'Show song preview': 'Vorschau des Songs zeigen',
   'Song list': 'Songliste',
@@ -98,37 +107,55 @@ export default {
   'Still not reachable.': 'Noch immer nicht erreichbar.',
   'Tags|filter': 'Schlagwörter',
   'Tags|song': 'Schlagwörter',
-  'Tap a tag to add it to all selected songs; tap again to remove it from all.': 'Tippe auf ein Schlagwort, um es allen gewählten Songs zu geben, und noch einmal, um es allen zu nehmen.',
-  'Tap a tag to assign it to this song. The × icon deletes the tag from every song.': 'Tippe auf ein Schlagwort, um es diesem Song zu geben. Das × löscht das Schlagwort bei allen Songs.',
-  'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.': 'Tippe ein Schlagwort an: Beim ersten Mal (grünes „+“) bleiben nur Songs, die es haben, beim zweiten (rotes „−“) verschwinden diese, beim dritten ist es egal. Das × löscht das Schlagwort bei allen Songs.',
-  'That drive isn\'t reachable — connect it, or choose a different location.': 'Dieses Laufwerk ist nicht erreichbar. Verbinde es oder wähle einen anderen Ort.',
-  'That folder no longer exists — choose a different location.': 'Diesen Ordner gibt es nicht mehr. Wähle einen anderen Ort.',
-  'The file could not be written — try a different location.': 'Die Datei ließ sich nicht schreiben. Versuche es an einem anderen Ort.',
-  'The folder that holds your library isn\'t reachable, perhaps because its drive isn\'t connected. Connect it, then try again.': 'Der Ordner deiner Bibliothek ist nicht erreichbar. Vielleicht ist sein Laufwerk nicht verbunden. Verbinde es und versuche es noch einmal.',
-  'This deletes every duplicate that shares title, artist and content but has different song settings (key, capo, transpose, layout, …). The most recently edited version is kept. Continue?': 'Löscht jeden doppelten Song mit gleichem Titel, Interpreten und Inhalt, aber anderen Einstellungen (Tonart, Kapo, Transponierung, Layout …). Die zuletzt geänderte Fassung bleibt. Weiter?',
-  'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?': 'Löscht jeden doppelten Song mit gleichem Titel, Interpreten, Inhalt UND gleichen Einstellungen. Die zuletzt geänderte Fassung bleibt. Weiter?',
-  'This location is in a cloud folder (such as OneDrive) that isn\'t available right now — start OneDrive, or choose a different location.': 'Dieser Ort liegt in einem Cloud-Ordner (etwa OneDrive), der gerade nicht verfügbar ist. Starte OneDrive oder wähle einen anderen Ort.',
+  'Tap a tag to add it to all selected songs; tap again to remove it from all.':
+    'Tippe auf ein Schlagwort, um es allen gewählten Songs zu geben, und noch einmal, um es allen zu nehmen.',
+  'Tap a tag to assign it to this song. The × icon deletes the tag from every song.':
+    'Tippe auf ein Schlagwort, um es diesem Song zu geben. Das × löscht das Schlagwort bei allen Songs.',
+  'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
+    'Tippe ein Schlagwort an: Beim ersten Mal (grünes „+“) bleiben nur Songs, die es haben, beim zweiten (rotes „−“) verschwinden diese, beim dritten ist es egal. Das × löscht das Schlagwort bei allen Songs.',
+  "That drive isn't reachable — connect it, or choose a different location.":
+    'Dieses Laufwerk ist nicht erreichbar. Verbinde es oder wähle einen anderen Ort.',
+  'That folder no longer exists — choose a different location.':
+    'Diesen Ordner gibt es nicht mehr. Wähle einen anderen Ort.',
+  'The file could not be written — try a different location.':
+    'Die Datei ließ sich nicht schreiben. Versuche es an einem anderen Ort.',
+  "The folder that holds your library isn't reachable, perhaps because its drive isn't connected. Connect it, then try again.":
+    'Der Ordner deiner Bibliothek ist nicht erreichbar. Vielleicht ist sein Laufwerk nicht verbunden. Verbinde es und versuche es noch einmal.',
+  'This deletes every duplicate that shares title, artist and content but has different song settings (key, capo, transpose, layout, …). The most recently edited version is kept. Continue?':
+    'Löscht jeden doppelten Song mit gleichem Titel, Interpreten und Inhalt, aber anderen Einstellungen (Tonart, Kapo, Transponierung, Layout …). Die zuletzt geänderte Fassung bleibt. Weiter?',
+  'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
+    'Löscht jeden doppelten Song mit gleichem Titel, Interpreten, Inhalt UND gleichen Einstellungen. Die zuletzt geänderte Fassung bleibt. Weiter?',
+  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
+    'Dieser Ort liegt in einem Cloud-Ordner (etwa OneDrive), der gerade nicht verfügbar ist. Starte OneDrive oder wähle einen anderen Ort.',
   'This song': 'Dieser Song',
   '{title} deleted': '{title} gelöscht',
   'Title (optional)': 'Titel (freiwillig)',
   '“{title}” permanently deleted': '„{title}“ endgültig gelöscht',
   '“{title}” restored': '„{title}“ wiederhergestellt',
-  '“{title}” will be permanently removed from all your devices. This can’t be undone.': '„{title}“ verschwindet endgültig von allen deinen Geräten. Das lässt sich nicht rückgängig machen.',
+  '“{title}” will be permanently removed from all your devices. This can’t be undone.':
+    '„{title}“ verschwindet endgültig von allen deinen Geräten. Das lässt sich nicht rückgängig machen.',
   'Title|field': 'Titel',
   'Title|general': 'Titel',
   'Title|sorting': 'Titel',
   'Try again|start-up': 'Noch einmal',
-  'Unarchive': 'Aus dem Archiv holen',
-  'Unlock': 'Entsperren',
+  Unarchive: 'Aus dem Archiv holen',
+  Unlock: 'Entsperren',
   'Untitled song': 'Song ohne Titel',
-  'Versaloom hasn\'t changed anything in it.': 'Versaloom hat darin nichts geändert.',
+  "Versaloom hasn't changed anything in it.": 'Versaloom hat darin nichts geändert.',
   'Workflow status|general': 'Status',
-  'Part of your library can\'t be read right now.': 'Ein Teil deiner Bibliothek lässt sich gerade nicht lesen.',
-  'Your library can\'t be read right now. Check that you can open the folder below, then try again.': 'Deine Bibliothek lässt sich gerade nicht lesen. Prüfe, ob du den Ordner hier öffnen kannst, und versuche es noch einmal.',
-  'Your library is in a cloud-synced folder whose sync app can\'t deliver it right now. Start that app, or keep the folder available offline, then try again.': 'Deine Bibliothek liegt in einem Cloud-Ordner, dessen App sie gerade nicht liefern kann. Starte diese App oder halte den Ordner offline verfügbar und versuche es noch einmal.',
-  'Your library is in a OneDrive folder that isn\'t reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.': 'Deine Bibliothek liegt in einem OneDrive-Ordner, der gerade nicht erreichbar ist. Starte OneDrive oder stelle den Ordner „Versaloom“ auf „Immer auf diesem Gerät behalten“ und versuche es noch einmal.',
-  'Your library isn\'t reachable': 'Deine Bibliothek ist nicht erreichbar',
-  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.': 'Gib diesem Song Schlagwörter, dann findest du ihn später wieder. Sie gelten in deiner ganzen Bibliothek: einmal anlegen, bei jedem Song benutzen.',
-  'This song has linked audio. Remove the audio link to clear this tag.': 'Zu diesem Song gehört eine Aufnahme. Entferne sie, dann verschwindet dieses Schlagwort.',
-  'This is a sheet-music song. This tag is automatic and can\'t be removed.': 'Dieser Song besteht aus Noten. Das Schlagwort kommt von selbst und lässt sich nicht entfernen.',
+  "Part of your library can't be read right now.":
+    'Ein Teil deiner Bibliothek lässt sich gerade nicht lesen.',
+  "Your library can't be read right now. Check that you can open the folder below, then try again.":
+    'Deine Bibliothek lässt sich gerade nicht lesen. Prüfe, ob du den Ordner hier öffnen kannst, und versuche es noch einmal.',
+  "Your library is in a cloud-synced folder whose sync app can't deliver it right now. Start that app, or keep the folder available offline, then try again.":
+    'Deine Bibliothek liegt in einem Cloud-Ordner, dessen App sie gerade nicht liefern kann. Starte diese App oder halte den Ordner offline verfügbar und versuche es noch einmal.',
+  "Your library is in a OneDrive folder that isn't reachable right now. Start OneDrive, or set the folder “Versaloom” to “Always keep on this device”, then try again.":
+    'Deine Bibliothek liegt in einem OneDrive-Ordner, der gerade nicht erreichbar ist. Starte OneDrive oder stelle den Ordner „Versaloom“ auf „Immer auf diesem Gerät behalten“ und versuche es noch einmal.',
+  "Your library isn't reachable": 'Deine Bibliothek ist nicht erreichbar',
+  'Attach tags to this song so you can group and find it later. Tags are shared across your library — create one once and reuse it on any song.':
+    'Gib diesem Song Schlagwörter, dann findest du ihn später wieder. Sie gelten in deiner ganzen Bibliothek: einmal anlegen, bei jedem Song benutzen.',
+  'This song has linked audio. Remove the audio link to clear this tag.':
+    'Zu diesem Song gehört eine Aufnahme. Entferne sie, dann verschwindet dieses Schlagwort.',
+  "This is a sheet-music song. This tag is automatic and can't be removed.":
+    'Dieser Song besteht aus Noten. Das Schlagwort kommt von selbst und lässt sich nicht entfernen.',
 } satisfies Translations

@@ -2,7 +2,8 @@ import type { Translations } from '../../messages.ts'
 
 export default {
   'Added “{title}” once more': '„{title}“ noch einmal hinzugefügt',
-  'Add more songs from your library to this setlist': 'Füge Songs aus deiner Bibliothek zu dieser Setliste hinzu',
+  'Add more songs from your library to this setlist':
+    'Füge Songs aus deiner Bibliothek zu dieser Setliste hinzu',
   'Add to setlist|action': 'Zur Setliste hinzufügen',
   'Add to setlist|title': 'Zur Setliste hinzufügen',
   'All setlists': 'Alle Setlisten',
@@ -14,17 +15,19 @@ export default {
   'Deleted setlists': 'Gelöschte Setlisten',
   'Description|setlist': 'Beschreibung',
   'Done|setlist': 'Fertig',
-  'Drag to give the setlist or the song library more room': 'Ziehen, um der Setliste oder der Bibliothek mehr Platz zu geben',
+  'Drag to give the setlist or the song library more room':
+    'Ziehen, um der Setliste oder der Bibliothek mehr Platz zu geben',
   'Duplicate setlist': 'Setliste duplizieren',
   'Export setlist': 'Setliste exportieren',
   'Filter setlists …': 'Setlisten filtern …',
   'Hide songs': 'Songs ausblenden',
   'Import setlist file…': 'Setlisten-Datei importieren …',
   'In this setlist': 'In dieser Setliste',
-  'Jump to another song of this setlist, or switch to a different setlist and start it': 'Zu einem anderen Song dieser Setliste springen oder eine andere Setliste starten',
+  'Jump to another song of this setlist, or switch to a different setlist and start it':
+    'Zu einem anderen Song dieser Setliste springen oder eine andere Setliste starten',
   'Jump to the next song in the setlist': 'Zum nächsten Song der Setliste',
   'Jump to the previous song in the setlist': 'Zum vorigen Song der Setliste',
-  'Location': 'Ort',
+  Location: 'Ort',
   'Loop setlist|full': 'Setliste wiederholen',
   'Move down': 'Nach unten',
   'Move up': 'Nach oben',
@@ -34,7 +37,8 @@ export default {
   'No other setlists': 'Keine weiteren Setlisten',
   'No setlists': 'Keine Setlisten',
   'Open song': 'Song öffnen',
-  'Order songs by setlist position, title, artist, or key.': 'Sortiert die Songs nach Platz in der Setliste, Titel, Interpret oder Tonart.',
+  'Order songs by setlist position, title, artist, or key.':
+    'Sortiert die Songs nach Platz in der Setliste, Titel, Interpret oder Tonart.',
   'Remove from setlist': 'Aus der Setliste entfernen',
   'Remove selected': 'Ausgewählte entfernen',
   'Removed from setlist': 'Aus der Setliste entfernt',
@@ -48,16 +52,20 @@ export default {
   'Setlist order': 'Wie in der Setliste',
   'Setlist title + event info': 'Titel und Angaben zum Auftritt',
   'Setlists|general': 'Setlisten',
-  'Show only the songs of one setlist, in setlist order — and start it': 'Nur die Songs einer Setliste zeigen, in ihrer Reihenfolge – und sie starten',
+  'Show only the songs of one setlist, in setlist order — and start it':
+    'Nur die Songs einer Setliste zeigen, in ihrer Reihenfolge – und sie starten',
   'Start Setlist': 'Setliste starten',
   'Stop playback and exit the setlist player': 'Wiedergabe anhalten und die Setliste beenden',
   'Switch setlist': 'Setliste wechseln',
-  'Switched to manual setlist order so your new order sticks': 'Jetzt gilt die Reihenfolge der Setliste, damit deine Änderung erhalten bleibt',
-  'That file isn\'t a Versaloom setlist (.vlsl).': 'Diese Datei ist keine Versaloom-Setliste (.vlsl).',
+  'Switched to manual setlist order so your new order sticks':
+    'Jetzt gilt die Reihenfolge der Setliste, damit deine Änderung erhalten bleibt',
+  "That file isn't a Versaloom setlist (.vlsl).": 'Diese Datei ist keine Versaloom-Setliste (.vlsl).',
   'This setlist has no songs to export.': 'Diese Setliste hat keine Songs zum Exportieren.',
   'This setlist has no songs to play.': 'Diese Setliste hat keine Songs zum Spielen.',
-  'Transpose this setlist entry one semitone down — only changes the key for this setlist': 'Nur in dieser Setliste einen Halbton tiefer transponieren',
-  'Transpose this setlist entry one semitone up — only changes the key for this setlist': 'Nur in dieser Setliste einen Halbton höher transponieren',
+  'Transpose this setlist entry one semitone down — only changes the key for this setlist':
+    'Nur in dieser Setliste einen Halbton tiefer transponieren',
+  'Transpose this setlist entry one semitone up — only changes the key for this setlist':
+    'Nur in dieser Setliste einen Halbton höher transponieren',
   'Unarchive setlist': 'Aus dem Archiv holen',
   '“{title}” is in the trash and was passed over.': '„{title}“ liegt im Papierkorb und wurde übersprungen.',
 } satisfies Translations
