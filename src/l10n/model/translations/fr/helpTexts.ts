@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Un affichage plein écran, net et sans distraction, pour la scène : défilement automatique et accords bien lisibles.',
-  'About / Support': 'À propos / Assistance',
+  'About / Support': 'Infos / Assistance',
   'Add file…': 'Ajouter un fichier…',
   'Add your first song': 'Ajouter un premier morceau',
   'Add your first songs to get started.': 'Ajoutez vos premiers morceaux pour commencer.',

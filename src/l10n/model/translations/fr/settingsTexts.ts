@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  About: 'À propos',
+  About: 'Infos',
   'Advanced log areas': 'Domaines du journal avancé',
   'Advanced|log level': 'Avancé',
   All: 'Tout',

@@ -147,7 +147,7 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'La synchro Wi-Fi est en pause tant que son dossier n’est pas utilisable (voir ci-dessus). Versaloom vérifie toutes les deux minutes.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'La synchro Wi-Fi n’est pas disponible sur cet appareil. Si cela continue, envoyez un rapport depuis Préférences → À propos.',
+    'La synchro Wi-Fi n’est pas disponible sur cet appareil. Si cela continue, envoyez un rapport depuis Préférences → Infos.',
   'Wi-Fi sync settings': 'Synchro Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'La synchro Wi-Fi reste manuelle. Vous pouvez réactiver les propositions dans Préférences → Maintenance → Synchro Wi-Fi.',
