@@ -15,7 +15,7 @@ const sizes = {
   phone: { width: 360, height: 740, touch: true },
   tablet: { width: 820, height: 1180, touch: true },
   // Texts that have no room are found where there is little.
-  desktop: { width: otherLanguages.length > 0 ? 820 : 1400, height: 900, touch: false },
+  desktop: { width: otherLanguages.length > 0 ? 1180 : 1400, height: 900, touch: false },
 }
 
 export interface PageOptions {
