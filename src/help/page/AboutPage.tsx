@@ -37,7 +37,7 @@ export function AboutPage() {
               <>
                 {t('Version {version}', { version: buildLabel(build) })}
                 <br />
-                {distributionChannelLabel(build.channel)}
+                {t(distributionChannelLabel(build.channel))}
               </>
             )}
           </p>

@@ -14,13 +14,14 @@ export interface BuildFacts {
 /** There is no other way yet. */
 export const distributionChannel: DistributionChannel = 'sideload'
 
-const labels: Readonly<Record<DistributionChannel, string>> = {
+const labels = {
   store: 'App store',
   beta: 'Beta',
   sideload: 'Direct download',
-}
+} as const satisfies Record<DistributionChannel, string>
 
-export const distributionChannelLabel = (channel: DistributionChannel): string => labels[channel]
+/** In English, as reports have it; each is a text of the catalogue too. */
+export const distributionChannelLabel = (channel: DistributionChannel) => labels[channel]
 
 /** "1.4 (0f3a9c21d)" */
 export const buildLabel = ({ version, revision }: Pick<BuildFacts, 'version' | 'revision'>): string =>

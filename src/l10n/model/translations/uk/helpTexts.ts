@@ -17,9 +17,11 @@ export default {
     'Після несподіваної помилки надсилає у фоні стислий звіт замість запитання. Вимкніть, щоб застосунок щоразу питав.',
   'All demo songs are already in your library.': 'Усі демопісні вже у вашій бібліотеці.',
   Announcements: 'Оголошення',
+  'App store': 'Магазин застосунків',
   Attachments: 'Вкладення',
   Back: 'Назад',
   'Bands & people': 'Гурти та люди',
+  Beta: 'Бета',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Додайте пісні з файлів ChordPro, тексту чи PDF. Можна імпортувати цілу папку одразу.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -53,6 +55,7 @@ export default {
   'Diagnostics copied to clipboard.': 'Діагностика в буфері обміну.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Діагностика може містити версію застосунку, дані про пристрій, шляхи до файлів та останні рядки журналу. Тексти пісень автоматично не додаються.',
+  'Direct download': 'Пряме завантаження',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Закрити це повідомлення. Воно повернеться з новішою версією',
   'Dismiss|checklist': 'Закрити',
@@ -74,7 +77,7 @@ export default {
   'Guided tours': 'Екскурсії застосунком',
   Help: 'Довідка',
   HELP: 'ДОВІДКА',
-  'Help images & manuals': 'Зображення та посібники довідки',
+  'Help images & manuals': 'Малюнки й посібники',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Допоможіть поліпшити застосунок, ділячись анонімними лічильниками (запуски, дні користування, додані й відкриті пісні, використані функції), прив’язаними лише до випадкового номера. Без акаунта, без вмісту й текстів пісень, назв файлів та особистих даних. Стандартно вимкнено, змінити можна будь-коли.',
   'Help improve Versaloom by sharing anonymous usage statistics? No personal data or song content is ever sent.':
