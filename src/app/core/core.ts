@@ -226,10 +226,7 @@ function buildFeatures(
     transfers,
     runBackgroundTask,
     checkServiceGate,
-    syncStatus: () => {
-      const { phase, lastSuccessAt, failure, waiting, interval } = sync.offered.status.peek()
-      return { isSyncing: phase !== null, lastSync: lastSuccessAt, failure, waiting, interval }
-    },
+    syncStatus: sync.offered.status,
   })
 
   const offered = {
