@@ -1,7 +1,7 @@
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { closedServices, type ServiceKind } from '../../log/model/closedServices.ts'
+import { closedServiceTexts, type ServiceKind } from '../../log/model/closedServiceTexts.ts'
 import { useNoticeText } from './useNoticeText.ts'
 
 /** The services that are closed to this version of the app, each with the reason. */
@@ -11,6 +11,6 @@ export function useClosedServices(): readonly { readonly service: ServiceKind; r
   const closed = useValue(useCore().news.closedServices) ?? []
   return closed.map(({ service, reason }) => ({
     service,
-    text: textOf(reason) || closedServices[service](t),
+    text: textOf(reason) || closedServiceTexts[service](t),
   }))
 }
