@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  About: 'Über Versaloom',
+  About: 'Info',
   'Advanced log areas': 'Ausführliches Protokoll',
   'Advanced|log level': 'Ausführlich',
   All: 'Alle',

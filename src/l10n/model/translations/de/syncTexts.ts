@@ -146,7 +146,7 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'Der WLAN-Abgleich wartet, bis sein Ordner wieder zu benutzen ist (siehe oben). Versaloom sieht alle paar Minuten nach.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'Der WLAN-Abgleich ist auf diesem Gerät gerade nicht möglich. Bleibt es dabei, schicke uns unter Einstellungen → Über Versaloom einen Bericht.',
+    'Der WLAN-Abgleich ist auf diesem Gerät gerade nicht möglich. Bleibt es dabei, schicke uns unter Einstellungen → Info einen Bericht.',
   'Wi-Fi sync settings': 'WLAN-Abgleich',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Du gleichst über WLAN weiter von Hand ab. Die Hinweise schaltest du unter Einstellungen → Wartung → WLAN-Abgleich wieder ein.',

@@ -21,10 +21,11 @@ export default {
   'Hide songs': '곡 숨기기',
   'Import setlist file…': '셋리스트 파일 가져오기…',
   'In this setlist': '이 셋리스트에 있음',
-  'Jump to another song of this setlist, or switch to a different setlist and start it': '이 셋리스트의 다른 곡으로 가거나, 다른 셋리스트로 바꿔 시작합니다',
+  'Jump to another song of this setlist, or switch to a different setlist and start it':
+    '이 셋리스트의 다른 곡으로 가거나, 다른 셋리스트로 바꿔 시작합니다',
   'Jump to the next song in the setlist': '셋리스트의 다음 곡으로',
   'Jump to the previous song in the setlist': '셋리스트의 이전 곡으로',
-  'Location': '장소',
+  Location: '장소',
   'Loop setlist|full': '셋리스트 반복',
   'Move down': '아래로',
   'Move up': '위로',
@@ -34,7 +35,8 @@ export default {
   'No other setlists': '다른 셋리스트 없음',
   'No setlists': '셋리스트 없음',
   'Open song': '곡 열기',
-  'Order songs by setlist position, title, artist, or key.': '곡을 셋리스트 순서, 제목, 아티스트, 키로 정렬합니다.',
+  'Order songs by setlist position, title, artist, or key.':
+    '곡을 셋리스트 순서, 제목, 아티스트, 키로 정렬합니다.',
   'Remove from setlist': '셋리스트에서 빼기',
   'Remove selected': '고른 곡 빼기',
   'Removed from setlist': '셋리스트에서 뺐습니다',
@@ -48,16 +50,20 @@ export default {
   'Setlist order': '셋리스트 순서',
   'Setlist title + event info': '셋리스트 제목 + 공연 정보',
   'Setlists|general': '셋리스트',
-  'Show only the songs of one setlist, in setlist order — and start it': '셋리스트 하나의 곡만 순서대로 보고 바로 시작하기',
+  'Show only the songs of one setlist, in setlist order — and start it':
+    '셋리스트 하나의 곡만 순서대로 보고 바로 시작하기',
   'Start Setlist': '셋리스트 시작',
   'Stop playback and exit the setlist player': '재생을 멈추고 셋리스트에서 나가기',
   'Switch setlist': '셋리스트 바꾸기',
-  'Switched to manual setlist order so your new order sticks': '새 순서가 유지되도록 직접 정한 셋리스트 순서로 바꿨습니다',
-  'That file isn\'t a Versaloom setlist (.vlsl).': 'Versaloom 셋리스트(.vlsl)가 아닙니다.',
+  'Switched to manual setlist order so your new order sticks':
+    '새 순서가 유지되도록 직접 정한 셋리스트 순서로 바꿨습니다',
+  "That file isn't a Versaloom setlist (.vlsl).": 'Versaloom 셋리스트(.vlsl)가 아닙니다.',
   'This setlist has no songs to export.': '이 셋리스트에는 내보낼 곡이 없습니다.',
   'This setlist has no songs to play.': '이 셋리스트에는 연주할 곡이 없습니다.',
-  'Transpose this setlist entry one semitone down — only changes the key for this setlist': '이 곡을 반음 내리기(이 셋리스트에서만 키가 바뀝니다)',
-  'Transpose this setlist entry one semitone up — only changes the key for this setlist': '이 곡을 반음 올리기(이 셋리스트에서만 키가 바뀝니다)',
+  'Transpose this setlist entry one semitone down — only changes the key for this setlist':
+    '이 곡을 반음 내리기(이 셋리스트에서만 키가 바뀝니다)',
+  'Transpose this setlist entry one semitone up — only changes the key for this setlist':
+    '이 곡을 반음 올리기(이 셋리스트에서만 키가 바뀝니다)',
   'Unarchive setlist': '셋리스트 아카이브 해제',
   '“{title}” is in the trash and was passed over.': '“{title}”은(는) 휴지통에 있어 건너뛰었습니다.',
 } satisfies Translations
