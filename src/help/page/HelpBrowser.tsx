@@ -114,8 +114,9 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
 
 /** What draws the texts is large, and the guide opens without it. Below a Suspense they would come 300 ms later. */
 function useHelpPage() {
-  const [loaded, setLoaded] = useState<typeof import('./HelpPage.tsx')>()
-  useEffect(() => void import('./HelpPage.tsx').then(setLoaded), [])
+  const { loadHelpPage } = useHelp()
+  const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof loadHelpPage>>>()
+  useEffect(() => void loadHelpPage().then(setLoaded), [loadHelpPage])
   return loaded?.HelpPage
 }
 

@@ -3,7 +3,7 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Nur der Song auf dem ganzen Bildschirm, für die Bühne: Er läuft von selbst weiter, und die Akkorde sind groß und gut zu lesen.',
-  'About / Support': 'Info / Hilfe',
+  'About / Support': 'Info / Support',
   'Add file…': 'Datei hinzufügen …',
   'Add your first song': 'Füge deinen ersten Song hinzu',
   'Add your first songs to get started.': 'Füge deine ersten Songs hinzu, dann kann es losgehen.',
@@ -165,7 +165,7 @@ export default {
   '{step} / {total}': '{step} / {total}',
   'Sticky notes|tour': 'Haftnotizen',
   'Stop tour': 'Rundgang beenden',
-  Support: 'Hilfe vom Team',
+  Support: 'Support',
   'Sync / cloud': 'Abgleich / Cloud',
   'Tags|tour': 'Schlagwörter',
   'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
