@@ -40,7 +40,6 @@ test('a sheet from the web, with a large interface on a small phone, is sung in 
   await page.setViewportSize({ width: 320, height: 568 })
   await page.getByText('Your library is empty').waitFor()
   await dropPlainFile(page, 'Kitchen light.txt', sheet)
-  await page.getByRole('list', { name: 'Song list' }).getByText('Kitchen light').tap()
 
   await page.getByRole('button', { name: 'Key/Capo' }).tap()
   const up = page.getByRole('button', { name: 'Transpose up one semitone' })
