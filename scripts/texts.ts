@@ -2,6 +2,7 @@
 // npm run texts -- de            what one language lacks, and what is wrong in it
 // npm run texts -- unused        what nothing says
 // npm run texts -- walk de FILES journeys go through the app in a language and tell what has no room there
+// npm run texts -- walk de,fr FILES  the same in several languages at once
 import { missingTexts } from '../lint/texts/missingTexts.ts'
 import { otherTerms } from '../lint/texts/otherTerms.ts'
 import { keys, translationFaults } from '../lint/texts/translationFaults.ts'
@@ -33,9 +34,9 @@ async function describe(locale: AppLocale): Promise<void> {
 }
 
 async function walk(): Promise<void> {
-  const { walkInLanguage } = await import('./walkInLanguage.ts')
-  const [name = '', ...journeys] = more
-  await walkInLanguage(name as AppLocale, journeys)
+  const { walkInLanguages } = await import('./walkInLanguages.ts')
+  const [names = '', ...journeys] = more
+  await walkInLanguages(names.split(',') as AppLocale[], journeys)
 }
 
 async function listUnused(): Promise<void> {

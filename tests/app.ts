@@ -7,13 +7,15 @@ import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { afterAll, onTestFailed, onTestFinished } from 'vitest'
 import { knowTheApp } from './fixtures/knowTheApp.ts'
 import { launchBrowser } from './launchBrowser.ts'
-import { chooseLanguage, otherLanguage, watchScreens } from './otherLanguage/watchScreens.ts'
+import { lookInLanguages } from './otherLanguage/lookInLanguages.ts'
+import { chooseLanguage, otherLanguage, otherLanguages, watchScreens } from './otherLanguage/watchScreens.ts'
 import { spawnCore } from './spawnCore.ts'
 
 const sizes = {
   phone: { width: 360, height: 740, touch: true },
   tablet: { width: 820, height: 1180, touch: true },
-  desktop: { width: 1400, height: 900, touch: false },
+  // Texts that have no room are found where there is little.
+  desktop: { width: otherLanguages.length > 0 ? 1180 : 1400, height: 900, touch: false },
 }
 
 export interface PageOptions {
@@ -84,6 +86,7 @@ export class App {
       chooseLanguage(this.home)
       await watchScreens(page)
     }
+    if (otherLanguages.length > 0) await lookInLanguages(page, otherLanguages)
     await page.goto(await this.startCore())
     return page
   }

@@ -27,6 +27,16 @@ export function inspectScreen(): SeenScreen {
       if (text && element.checkVisibility()) texts.add(text)
     }
 
+  const pen = document.createElement('canvas').getContext('2d')!
+  for (const field of document.querySelectorAll<HTMLInputElement>('input[placeholder]')) {
+    const { font, paddingLeft, paddingRight } = getComputedStyle(field)
+    const room = field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight)
+    pen.font = font
+    const { x, y, width, height } = field.getBoundingClientRect()
+    if (field.checkVisibility() && field.value === '' && pen.measureText(field.placeholder).width > room + 1)
+      faults.push({ kind: 'cut', text: field.placeholder, by: nameOf(field), box: [x, y, width, height] })
+  }
+
   const nodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
   while (nodes.nextNode()) {
     const node = nodes.currentNode

@@ -9,6 +9,9 @@ import { createOtherNames } from './otherNames.ts'
 /** The language in which journeys go through the app, when a developer names one. */
 export const otherLanguage = process.env.OTHER_LANGUAGE as AppLocale | undefined
 
+/** Those into which every new screen of an English journey turns. */
+export const otherLanguages = (process.env.OTHER_LANGUAGES?.split(',') ?? []) as readonly AppLocale[]
+
 export function chooseLanguage(home: string): void {
   const file = join(home, 'support/preferences.json')
   const before = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {}

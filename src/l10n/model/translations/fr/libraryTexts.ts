@@ -89,7 +89,7 @@ export default {
   'Same song, different song settings': 'Même morceau, réglages différents',
   'Same song, same song settings': 'Même morceau, mêmes réglages',
   'Scanning library …': 'Examen de la bibliothèque…',
-  'Search songs …': 'Chercher un morceau…',
+  'Search songs …': 'Chercher…',
   'Select all': 'Tout sélectionner',
   'Select multiple songs': 'Choisir plusieurs morceaux',
   'Set rating': 'Donner des étoiles',

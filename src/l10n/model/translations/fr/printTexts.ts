@@ -108,7 +108,7 @@ export default {
   "Print each song's length next to its title.": 'Imprimer la durée de chaque morceau à côté du titre.',
   'Print extra details — composer, lyricist, album, copyright.':
     'Imprimer d’autres détails : compositeur, parolier, album, copyright.',
-  'Print layouts': 'Mises en page d’impression',
+  'Print layouts': 'Mises en page',
   'Print section labels such as Verse and Chorus.':
     'Imprimer les noms des parties, comme Couplet et Refrain.',
   'Print Setlist': 'Imprimer la setlist',

@@ -25,7 +25,7 @@ export default {
   'Could not create the song.': 'Nie udało się dodać utworu.',
   'Install that version here to open it. Nothing in it was changed.':
     'Zainstaluj tu tę wersję, żeby ją otworzyć. Niczego w niej nie zmieniono.',
-  '{count} selected': 'Zaznaczono: {count}',
+  '{count} selected': 'Wybrano: {count}',
   'Delete all archived songs': 'Usuń wszystkie zarchiwizowane utwory',
   'Delete all|library': 'Usuń wszystkie',
   'Delete duplicate songs': 'Usuń zduplikowane utwory',

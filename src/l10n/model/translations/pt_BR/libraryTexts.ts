@@ -11,7 +11,7 @@ export default {
   Controls: 'Controles',
   'Install that version here to open it. Nothing in it was changed.':
     'Instale aqui essa versão para abrir a biblioteca. Nada nela mudou.',
-  '{count} selected': '{count} selecionadas',
+  '{count} selected': 'Seleção: {count}',
   'Delete all archived songs': 'Excluir todas as músicas arquivadas',
   'Delete all|library': 'Excluir tudo',
   'Delete duplicate songs': 'Excluir músicas duplicadas',
