@@ -21,6 +21,8 @@ const sizes = {
 export interface PageOptions {
   readonly size?: keyof typeof sizes
   readonly dark?: boolean
+  /** The one that the browser asks for. */
+  readonly language?: string
 }
 
 let browser: Promise<Browser> | undefined
@@ -89,12 +91,17 @@ export class App {
     return page
   }
 
-  async newContext({ size = 'desktop', dark = false }: PageOptions = {}): Promise<BrowserContext> {
+  async newContext({
+    size = 'desktop',
+    dark = false,
+    language = 'en-US',
+  }: PageOptions = {}): Promise<BrowserContext> {
     browser ??= launchBrowser()
     const { width, height, touch } = sizes[size]
     const context = await (await browser).newContext({
       viewport: { width, height },
       hasTouch: touch,
+      locale: language,
       colorScheme: dark ? 'dark' : 'light',
       reducedMotion: 'reduce',
     })

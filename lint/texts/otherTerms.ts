@@ -1,4 +1,4 @@
-import type { AppLocale } from '../../src/l10n/model/locales.ts'
+import { type AppLocale, withVariant } from '../../src/l10n/model/locales.ts'
 import { type Terms, terms } from '../../src/l10n/model/terms.ts'
 import type { Wording } from '../../src/l10n/model/wording.ts'
 import { formsOf, textOf } from './translationFaults.ts'
@@ -26,10 +26,8 @@ export async function otherTerms(
 }
 
 async function loadTerms(locale: AppLocale): Promise<Partial<Terms>> {
-  const [language = locale] = locale.split('_')
-  const names = language === locale ? [language] : [language, locale]
   const files = await Promise.all(
-    names.map((name) => import(`../../src/l10n/model/translations/${name}/terms.ts`)),
+    withVariant(locale).map((name) => import(`../../src/l10n/model/translations/${name}/terms.ts`)),
   )
   return Object.assign({}, ...files.map((file) => file.default))
 }

@@ -1,7 +1,6 @@
 import { globSync, readFileSync } from 'node:fs'
 import { parseSync } from 'vite'
-import { catalogue } from '../../src/l10n/model/catalogue/catalogue.ts'
-import { countedTexts } from '../../src/l10n/model/catalogue/countedTexts.ts'
+import { keys, textOf } from './translationFaults.ts'
 
 /** Where the app says a text, and as what: `<Button title>`, `confirm({ message })`. */
 export interface TextUse {
@@ -23,8 +22,7 @@ interface Saying extends TextUse {
   readonly role: string | undefined
 }
 
-const keys: readonly string[] = [...catalogue, ...Object.keys(countedTexts)]
-const texts = new Set(keys.map((key) => key.split('|')[0]!))
+const texts = new Set(keys.map(textOf))
 
 /** Every text of the catalogue with the places that say it. English texts are their own keys, so the source has them. */
 export function findTextUses(): ReadonlyMap<string, readonly TextUse[]> {

@@ -15,6 +15,8 @@ export interface PeerReply {
   readonly status: number
   readonly headers?: Readonly<Record<string, string>>
   readonly body?: string | AsyncIterable<Uint8Array>
+  /** Called at the end, also when whoever asked has left before anything was sent. */
+  readonly close?: () => Promise<void>
 }
 
 export interface PeerAnswer {

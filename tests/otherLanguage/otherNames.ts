@@ -2,7 +2,7 @@ import { keys, textOf } from '../../lint/texts/translationFaults.ts'
 import { countedTexts } from '../../src/l10n/model/catalogue/countedTexts.ts'
 import { lengthenText } from '../../src/l10n/model/lengthenedTexts.ts'
 import { type AppLocale, tryingLocale } from '../../src/l10n/model/locales.ts'
-import { loadTranslations } from '../../src/l10n/model/messages.ts'
+import { loadAllTranslations } from '../../src/l10n/model/messages.ts'
 import type { Forms, Wording } from '../../src/l10n/model/wording.ts'
 
 interface Wordings {
@@ -87,14 +87,8 @@ const fill = (text: string, values: Readonly<Record<string, string>>) =>
 const loose = (wording: string) => RegExp.escape(wording).replace(isPlaceholder, '.*')
 
 async function readWordings(locale: AppLocale): Promise<readonly Wordings[]> {
-  const [language = locale] = locale.split('_')
-  const isOwn = language !== 'en'
-  const translations: Readonly<Record<string, Wording>> = isOwn
-    ? {
-        ...(await loadTranslations(language)),
-        ...(locale === language ? {} : await loadTranslations(locale)),
-      }
-    : {}
+  const isEnglish = locale === 'en' || locale === tryingLocale
+  const translations: Readonly<Record<string, Wording>> = isEnglish ? {} : await loadAllTranslations(locale)
   const counted: Readonly<Record<string, Forms>> = countedTexts
   return keys.map((key) => {
     const english = [...new Set([...Object.values(counted[key] ?? {}), textOf(key)])]

@@ -123,8 +123,6 @@ function buildFeatures(
   const directions = createSyncDirection({ db, signedInUserId })
   const { receivesOnly } = directions
 
-  const makerSite = createMakerSite(platform)
-
   /** What many features are made with. Each names in its `Needs` what it takes. */
   const common = {
     db,
@@ -139,21 +137,15 @@ function buildFeatures(
     onClose,
   }
 
+  afterStart('outbox texts', () => dropOutboxTexts(common))
+  afterStart('sample content', async () => removeSampleContent(db))
+  onClose(mirrorEnrolledPreferences({ ...common, preferences }))
+  onClose(takePulledPreferences({ ...common, preferences }))
+
+  const makerSite = createMakerSite(platform)
   const news = createNews({ ...common, ...platform, appVersion, makerSite })
   const { checkServiceGate } = news
 
-  const sheetExchange = createSheetExchange({
-    ...common,
-    ...account,
-    files,
-    keepsOwnSheet: (songId, sha256) => keepsOwnSheet(songId, sha256),
-  })
-
-  afterStart('outbox texts', () => dropOutboxTexts(common))
-  afterStart('sample content', async () => removeSampleContent(db))
-  mirrorEnrolledPreferences({ ...common, preferences })
-  onClose(takePulledPreferences({ ...common, preferences }))
-  const pages = createAsk()
   const chords = createChords(common)
   const setlists = createSetlists({ ...common, receivesOnly })
   const displayLayouts = createDisplayLayouts(common)
@@ -171,13 +163,8 @@ function buildFeatures(
   const readSongs = () => library.readSongsAhead().catch(() => {})
   onClose(clock.after(0, readSongs))
 
-  const songs = createSongs({
-    ...common,
-    transposeTargets: setlists,
-  })
-
+  const songs = createSongs({ ...common, transposeTargets: setlists })
   const fonts = createFonts({ ...common, ...platform, transfers })
-
   const print = createPrint({
     ...common,
     ...displayLayouts,
@@ -189,6 +176,21 @@ function buildFeatures(
 
   const logAreas = createLogAreas(common)
 
+  // Sheets come through the cloud or from a device nearby, and each way knows what the other has brought.
+  const sheetExchange = createSheetExchange({
+    ...common,
+    ...account,
+    files,
+    keepsOwnSheet: (songId, sha256) => keepsOwnSheet(songId, sha256),
+  })
+  const { keepsOwnSheet, ...lan } = createLan({
+    ...common,
+    ...platform,
+    keyring: account.keyring,
+    preferences,
+    transfers,
+    tellSheetArrived: sheetExchange.tellSheetArrived,
+  })
   const sync = createSync({
     ...common,
     account,
@@ -205,14 +207,6 @@ function buildFeatures(
       }),
   })
 
-  const { keepsOwnSheet, ...lan } = createLan({
-    ...common,
-    ...platform,
-    keyring: account.keyring,
-    preferences,
-    transfers,
-    tellSheetArrived: sheetExchange.tellSheetArrived,
-  })
   const support = createSupport({
     ...common,
     ...platform,
@@ -226,10 +220,7 @@ function buildFeatures(
     transfers,
     runBackgroundTask,
     checkServiceGate,
-    syncStatus: () => {
-      const { phase, lastSuccessAt, failure, waiting, interval } = sync.offered.status.peek()
-      return { isSyncing: phase !== null, lastSync: lastSuccessAt, failure, waiting, interval }
-    },
+    syncStatus: sync.offered.status,
   })
 
   const offered = {
@@ -320,7 +311,7 @@ function buildFeatures(
       tell: sync.tell,
       keepConflictCopy: library.keepConflictCopy,
     }).offered,
-    help: createHelp({ ...common, ...platform, appMessages, makerSite, transfers }),
+    help: createHelp({ ...common, ...platform, makerSite, transfers }),
     lan,
     editor: createEditor({
       ...common,
@@ -330,7 +321,7 @@ function buildFeatures(
     }),
   }
 
-  return { offered, connectPage: createPageRoad({ offered, diagnostics, asked: pages }), close }
+  return { offered, connectPage: createPageRoad({ offered, diagnostics, asked: createAsk() }), close }
 }
 
 export type Core = ReturnType<typeof createCore>

@@ -24,7 +24,10 @@ export async function sendFile(
   })
   if (info.size === 0) return void response.end()
   // A page that leaves in the middle, as a player does when it jumps, is no failure.
-  await pipeline(createReadStream(location, { start, end }), response).catch(() => {})
+  const parts = createReadStream(location, { start, end })
+  await pipeline(parts, response).catch(() => {})
+  // When it had left before the first part, nobody else closes the file.
+  parts.destroy()
 }
 
 /** Reads "bytes=first-last", "bytes=first-" and "bytes=-count"; other forms mean the whole file. */

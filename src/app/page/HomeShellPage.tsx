@@ -3,6 +3,7 @@ import PanelLeftOpen from 'lucide-react/icons/panel-left-open'
 import { Activity, type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { AddedParts } from '../../shell/page/AddedParts.tsx'
 import { oneAtATime, roomForSong } from '../../shell/page/createShell.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -68,10 +69,7 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
   return (
     <div className={css.window}>
       <div className={css.banners} hidden={isTheater}>
-        {topBanners.map((Banners, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never change
-          <Banners key={index} />
-        ))}
+        <AddedParts parts={topBanners} />
       </div>
       <div
         className={css.shell}
@@ -122,10 +120,7 @@ export function HomeShellPage({ appWindow }: { appWindow: AppWindow }) {
           ))}
         </main>
         <ShellStatus connectionState={connectionState} isTheater={isTheater} />
-        {overlays.map((Overlay, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never change
-          <Overlay key={index} />
-        ))}
+        <AddedParts parts={overlays} />
       </div>
     </div>
   )

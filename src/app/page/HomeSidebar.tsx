@@ -6,6 +6,7 @@ import { useValue } from '../../bridge/page/useValue.ts'
 import { HelpButton } from '../../help/page/HelpButton.tsx'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { type TourAnchorId, tourAnchor } from '../../shell/model/tourAnchor.ts'
+import { AddedParts } from '../../shell/page/AddedParts.tsx'
 import type { Area } from '../../shell/page/pageFeature.ts'
 import { useSettings } from '../../shell/page/useSettings.ts'
 import { useShell } from '../../shell/page/useShell.ts'
@@ -55,9 +56,7 @@ export function HomeSidebar({ areas, opened, shown, notices, entries, onLeave }:
         </div>
       </div>
       <div className={css.notices}>
-        {notices.map((Notice, index) => (
-          <Notice key={String(index)} />
-        ))}
+        <AddedParts parts={notices} />
       </div>
       {opened.map(({ tab, SidebarPanel }) => (
         <Tabs.Panel key={tab} className={css.panel} value={tab} keepMounted tabIndex={-1}>
@@ -66,10 +65,7 @@ export function HomeSidebar({ areas, opened, shown, notices, entries, onLeave }:
           </Activity>
         </Tabs.Panel>
       ))}
-      {entries.map((Entry, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
-        <Entry key={index} />
-      ))}
+      <AddedParts parts={entries} />
     </Tabs.Root>
   )
 }

@@ -2,6 +2,7 @@ import { type ReadonlySignal, signal } from '@preact/signals-core'
 import { CoreEvent } from '../../bridge/core/event.ts'
 import type { Family } from '../../bridge/core/family.ts'
 import type { Log } from '../../log/core/log.ts'
+import { errorText } from '../../log/model/errorText.ts'
 import type { Clock } from '../../platform/clock.ts'
 import type { Files } from '../../platform/files.ts'
 import {
@@ -66,7 +67,8 @@ export function createRecordings(needs: RecordingsNeeds) {
         case 'logged': {
           const { source, level, text } = event
           const tier = playerMessageTier(source, level, text)
-          const fields = { lvl: level, pfx: source, msg: text.trim() }
+          // It names the files that it cannot open.
+          const fields = { lvl: level, pfx: source, msg: errorText(text.trim()) }
           if (tier === 'basic') log.logEvent('media', 'player', undefined, fields)
           if (tier === 'advanced') log.logAdvanced('media', 'player')
         }

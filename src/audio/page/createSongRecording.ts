@@ -1,5 +1,4 @@
 import { computed, effect, untracked } from '@preact/signals-core'
-import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import { copyPlaybackSettingsWith } from '../../song/model/playbackSettings.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
@@ -10,6 +9,7 @@ import type { Clicks } from './createClicks.ts'
 import type { Metronome } from './createMetronome.ts'
 import type { RecordingPlayer } from './createRecordingPlayer.ts'
 import type { SoundTurn } from './createSoundTurn.ts'
+import { keepRecordingReady } from './keepRecordingReady.ts'
 
 type Needs = Pick<PageNeeds, 'core' | 'perform' | 'onClose'> & {
   readonly songScreen: Pick<SongScreen, 'openSong'>
@@ -32,7 +32,7 @@ const endIsNear = 1000
 
 /** Plays the recording of the open song together with its text. */
 export function createSongRecording(needs: Needs) {
-  const { core, perform, onClose, clicks, metronome, recordingPlayer, soundTurn } = needs
+  const { core, perform, onClose, clicks, metronome, recordingPlayer } = needs
   const { openSong } = needs.songScreen
   const { playbackTransport, transportFollowsLeader, commandTransport, followSound } = needs.transport
   const settings = computed(() => playbackTransport.value.settings)
@@ -57,50 +57,7 @@ export function createSongRecording(needs: Needs) {
       })
   }
 
-  // A song is ready to play once it shows. Windows that are only read beside the one that sounds leave it alone.
-  const identifier = computed(() => link.value?.identifier)
-  const makeReady = async (): Promise<void> => {
-    const wanted = link.peek()
-    if (!wanted) return recordingPlayer.close()
-    if (!soundTurn.isFree() && !soundTurn.isOurs()) return
-    if (await recordingPlayer.open(wanted)) takePlaytime()
-  }
-  onClose(
-    effect(() => {
-      void [openSongId.value, identifier.value]
-      untracked(() => run(makeReady))
-    }),
-  )
-  // Another device can send it while its song is open, or a newer one in its place.
-  onClose(
-    effect(() => {
-      const songId = openSongId.value
-      if (!songId || identifier.value === undefined) return
-      const received = mirrorOf(core.audio.receivedRecording, songId)
-      let before: string | null | undefined
-      return effect(() => {
-        const path = received.value
-        if (path === undefined || recordingPlayer.isSounding.value) return
-        const { link: opened, problem } = recordingPlayer.recording.peek()
-        const isOther = before === undefined ? path !== null && problem === 'missing' : path !== before
-        before = path
-        // Somebody may be trying another file for the song.
-        if (!isOther || opened?.identifier !== identifier.peek()) return
-        untracked(() =>
-          run(async () => {
-            await recordingPlayer.close()
-            await makeReady()
-          }),
-        )
-      })
-    }),
-  )
-  onClose(
-    link.subscribe((next) => {
-      if (next?.identifier === recordingPlayer.recording.peek().link?.identifier && next)
-        run(() => recordingPlayer.adjust(next))
-    }),
-  )
+  keepRecordingReady({ ...needs, link, run, takePlaytime })
 
   // The clicks before the song stand in the transport, which counts them.
   const countIn = computed(() => {

@@ -5,6 +5,7 @@ import { chordNameInNamingSystem, noteNameInSystem } from '../../chords/model/ch
 import { chordQualities } from '../../chords/model/chordQualities.ts'
 import { chordRootNames, normalizeChordName } from '../../chords/model/chordSymbols.ts'
 import { writtenChord } from '../../chords/model/writtenChord.ts'
+import type { Messages } from '../../l10n/model/messages.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -15,10 +16,14 @@ import { useChordBook } from './useChordBook.ts'
 
 const noteNames = chordRootNames.toSorted()
 
-const qualityChoices = [...chordQualities.values()].map(({ key, suffix, name }) => ({
-  value: key as string,
-  label: suffix ? `${suffix} · ${name}` : name,
-}))
+/** Musicians everywhere read what stands behind the root; the names of most chords are English. */
+function qualityChoices(t: Messages) {
+  const names: Readonly<Record<string, string>> = { major: t('Major'), minor: t('Minor') }
+  return [...chordQualities.values()].map(({ key, suffix, name }) => ({
+    value: key as string,
+    label: [suffix, names[key] ?? (t.locale === 'en' && name)].filter(Boolean).join(' · '),
+  }))
+}
 
 /** A chord is typed as in a song, or picked. */
 export function ChordPicker() {
@@ -61,7 +66,7 @@ export function ChordPicker() {
         />
         <Select
           label={t('Chord quality — major, minor, seventh, and other chord types')}
-          options={qualityChoices}
+          options={qualityChoices(t)}
           value={shown.quality}
           onChange={(quality) => selectLibraryChord({ ...shown, quality })}
         />

@@ -1,4 +1,5 @@
 import { computed } from '@preact/signals-core'
+import { createLastingOffers } from '../../bridge/core/lastingOffers.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Platform } from '../../platform/platform.ts'
 import type { FontChoice, FontFamily } from '../model/fontFamily.ts'
@@ -21,12 +22,7 @@ export function createFonts(needs: Needs) {
   })
   const covering = coveringFamilies.map(locate)
 
-  const addresses = new Map<string, string>()
-  const offer = (location: string): string => {
-    const address = addresses.get(location) ?? transfers.offer({ location, type: 'font/sfnt' })
-    addresses.set(location, address)
-    return address
-  }
+  const offer = createLastingOffers(transfers, 'font/sfnt')
 
   return {
     /** The files, for those who draw without a browser. */

@@ -1,5 +1,6 @@
 import { computed, type ReadonlySignal } from '@preact/signals-core'
 import { Family } from '../../bridge/core/family.ts'
+import { createLastingOffers } from '../../bridge/core/lastingOffers.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import { innerPath } from '../../platform/files.ts'
@@ -49,12 +50,7 @@ export function createHelpPictures(needs: HelpPicturesNeeds, { readHelpPacks, do
     }
   }
 
-  const offered = new Map<string, string>()
-  const offer = (location: string): string => {
-    const address = offered.get(location) ?? transfers.offer({ location, type: 'image/png' })
-    offered.set(location, address)
-    return address
-  }
+  const offer = createLastingOffers(transfers, 'image/png')
 
   const { progress, run } = withProgress(async (onProgress) => {
     const language = contentLocaleCode(appMessages.peek().locale)

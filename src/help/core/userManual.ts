@@ -1,4 +1,5 @@
 import type { ReadonlySignal } from '@preact/signals-core'
+import { createLastingOffers } from '../../bridge/core/lastingOffers.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
 import type { Files } from '../../platform/files.ts'
@@ -20,6 +21,7 @@ const versionOf = (language: string) => `help_manual_${language}_ver`
 export function createUserManual(needs: UserManualNeeds, { readHelpPacks, download }: HelpDownloads) {
   const { appMessages, files, store, transfers } = needs
   const { documents } = files
+  const offer = createLastingOffers(transfers, 'application/pdf')
 
   /** Returns where it lies. */
   const downloadUserManual = async (onProgress: (fraction: number) => void): Promise<string> => {
@@ -58,7 +60,6 @@ export function createUserManual(needs: UserManualNeeds, { readHelpPacks, downlo
     manualProgress: progress,
 
     /** Returns the address at which pages find it. */
-    openUserManual: async (): Promise<string> =>
-      transfers.offer({ location: documents.locate(await run()), type: 'application/pdf' }),
+    openUserManual: async (): Promise<string> => offer(documents.locate(await run())),
   }
 }

@@ -34,6 +34,12 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
   const isNarrow = useMediaQuery('(width < 45rem)')
   const shown = topics.find(({ id }) => id === chosen) ?? (isNarrow ? undefined : topics[0])
   const showsList = !isNarrow || !shown
+  const search = (query: string) => {
+    setQuery(query)
+    const found = filterHelpTopics(topics, query)
+    // The best answer stands beside the list at once.
+    if (!isNarrow && found[0] && !found.some((topic) => topic === shown)) setChosen(found[0].id)
+  }
 
   const list = useRef<HTMLDivElement>(null)
   const page = useRef<HTMLElement>(null)
@@ -75,7 +81,7 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
                 matches.showNext()
               }}
             >
-              <SearchField label={t('Search topics…')} value={query} onChange={setQuery} />
+              <SearchField label={t('Search topics…')} value={query} onChange={search} />
             </form>
             <div ref={list} className={css.list}>
               {filterHelpTopics(topics, query).map((topic) => (
@@ -108,8 +114,9 @@ export function HelpBrowser({ topics, firstTopicId }: Props) {
 
 /** What draws the texts is large, and the guide opens without it. Below a Suspense they would come 300 ms later. */
 function useHelpPage() {
-  const [loaded, setLoaded] = useState<typeof import('./HelpPage.tsx')>()
-  useEffect(() => void import('./HelpPage.tsx').then(setLoaded), [])
+  const { loadHelpPage } = useHelp()
+  const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof loadHelpPage>>>()
+  useEffect(() => void loadHelpPage().then(setLoaded), [loadHelpPage])
   return loaded?.HelpPage
 }
 

@@ -6,7 +6,7 @@ import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { DialogSlotContext } from '../../ui/page/Dialog.tsx'
+import { useLeaveFor } from '../../ui/page/useLeaveFor.ts'
 import css from './HelpSettingsPage.module.css'
 import { TourEntriesContext } from './TourEntriesContext.ts'
 import { useHelp } from './useHelp.ts'
@@ -15,14 +15,9 @@ import { useHelp } from './useHelp.ts'
 export function HelpSettingsPage() {
   const t = useMessages()
   const { openHelpBrowser, openUserManualPdf, downloadDemoSongs } = useHelp()
-  const core = useCore()
-  const isDownloading = useValue(core.help.demoSongsState) === 'downloading'
-  const leave = use(DialogSlotContext)?.dismiss
+  const isDownloading = useValue(useCore().help.demoSongsState) === 'downloading'
+  const leaveFor = useLeaveFor()
   const { TourEntries } = use(TourEntriesContext) ?? {}
-  const leaveFor = (act: () => unknown) => () => {
-    leave?.()
-    act()
-  }
   return (
     <div className={css.help}>
       <div className={css.ways}>

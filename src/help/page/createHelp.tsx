@@ -49,6 +49,9 @@ export function createHelp(needs: Needs) {
         await closed
       },
 
+      /** What draws the texts. */
+      loadHelpPage: () => import('./HelpPage.tsx'),
+
       clearDownloadedHelp: core.help.clearDownloadedHelp,
       measureDownloadedHelp: core.help.downloadedHelpSize,
     }),

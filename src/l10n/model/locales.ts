@@ -36,3 +36,9 @@ export type AppLocale = (typeof locales)[number] | typeof tryingLocale
 
 /** The name by which browsers and `Intl` know the locale. */
 export const languageTag = (locale: AppLocale): string => locale.replace('_', '-')
+
+/** "pt" and "pt_BR": a variant has texts of its own only where they differ from those of its language. */
+export function withVariant(locale: AppLocale): readonly string[] {
+  const [language = locale] = locale.split('_')
+  return language === locale ? [language] : [language, locale]
+}

@@ -1,5 +1,5 @@
 import { countedTexts } from './catalogue/countedTexts.ts'
-import { type AppLocale, languageTag, tryingLocale } from './locales.ts'
+import { type AppLocale, languageTag, tryingLocale, withVariant } from './locales.ts'
 import { createSaidTexts } from './saidTexts.ts'
 import type { Text, TextArguments, TextKey } from './texts.ts'
 import { fillPlaceholders, selectForm, type TextValues, type Wording } from './wording.ts'
@@ -29,17 +29,19 @@ const englishLanguage: Language = { rules: new Intl.PluralRules('en'), wordings:
 
 export const english = createLocaleMessages('en', {})
 
-/** Loads no more than the language that is asked for. A variant such as pt_BR holds only what differs from pt. */
+/** Loads no more than the language that is asked for. */
 export async function loadLocaleMessages(locale: AppLocale): Promise<Messages> {
   if (locale === 'en') return english
   if (locale === tryingLocale) {
     const { lengthenedTexts } = await import('./lengthenedTexts.ts')
     return createLocaleMessages(locale, lengthenedTexts)
   }
-  const [language = locale] = locale.split('_')
-  const names = language === locale ? [language] : [language, locale]
-  return createLocaleMessages(locale, Object.assign({}, ...(await Promise.all(names.map(loadTranslations)))))
+  return createLocaleMessages(locale, await loadAllTranslations(locale))
 }
+
+/** With those that a variant has from its language. */
+export const loadAllTranslations = async (locale: AppLocale): Promise<Translations> =>
+  Object.assign({}, ...(await Promise.all(withVariant(locale).map(loadTranslations))))
 
 /** All topics of a language are one file in the page. */
 export async function loadTranslations(locale: string): Promise<Translations> {

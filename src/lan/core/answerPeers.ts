@@ -49,7 +49,7 @@ export function answerPeers(needs: Needs): (request: HeardRequest) => Promise<Pe
     const file = await served.open(hash)
     if (typeof file === 'string') return json(file === 'file-changed' ? 409 : 404, { error: file })
     const headers = { 'content-type': 'application/octet-stream', 'content-length': String(file.size) }
-    return { status: 200, headers, body: file.parts }
+    return { status: 200, headers, body: file.parts, close: file.close }
   }
 
   return async (request) => {

@@ -52,7 +52,8 @@ export function decideDivergences(needs: Needs) {
     if (!described) return 'songUnreadable'
     // It may have got another sheet since the question came up.
     if (described.sheet.sha256 !== peerHash) return 'gone'
-    await files.support.write(described.path, (await files.documents.open(path))!.parts)
+    const copy = (await files.documents.open(path))!
+    await files.support.write(described.path, copy.parts).finally(copy.close)
     tellSheetArrived(songId)
     return 'taken'
   }

@@ -32,7 +32,7 @@ const idle: LanSyncRunState = { phase: 'idle' }
  * part in it, and nobody else gets a byte. It goes on as long as the core runs, also without a window.
  */
 export function createLan(needs: Needs) {
-  const { log, preferences, signedInUserId, onClose } = needs
+  const { log, preferences, signedInUserId, keyring, onClose } = needs
   const { uiPreferences } = preferences
   const syncedAudio = createSyncedAudio(needs)
   // Whoever plays a song at once asks for its recording, and does not wait for an answer.
@@ -51,7 +51,7 @@ export function createLan(needs: Needs) {
   onClose(() => {
     isClosed = true
   })
-  /** Who is not signed in does without. */
+  /** Who is not signed in does without. The key of an account comes when the app can be used, and this after it. */
   const load = (): Promise<LanEngine> => {
     loading ??= import('./lanEngine.ts').then(({ createLanEngine }) => {
       if (isClosed) throw new Error('The app is closing')
@@ -64,7 +64,7 @@ export function createLan(needs: Needs) {
   }
   onClose(
     effect(() => {
-      if (lanSyncActive.value)
+      if (lanSyncActive.value && keyring.value)
         load().catch((error) => isClosed || log.logEventUngated('lan_sync', 'not started', error))
     }),
   )

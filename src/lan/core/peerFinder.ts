@@ -153,5 +153,3 @@ export function createPeerFinder(needs: Needs) {
     recheck,
   }
 }
-
-export type PeerFinder = ReturnType<typeof createPeerFinder>

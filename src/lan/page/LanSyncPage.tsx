@@ -3,11 +3,11 @@ import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { useNews } from '../../news/page/useNews.ts'
+import css from '../../shell/page/SettingsPage.module.css'
 import { usePagePreferences, usePreference } from '../../state/page/usePreference.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { SwitchRow } from '../../ui/page/SwitchRow.tsx'
-import css from './LanSyncPage.module.css'
 import { NearbyDevices } from './NearbyDevices.tsx'
 
 /** Whether the musician's devices on one Wi-Fi share their files, and how far they are. */

@@ -1,9 +1,8 @@
 import { signal } from '@preact/signals-core'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { pretendCore } from '../../../tests/pretendCore.ts'
+import { pretendWindow } from '../../../tests/pretendWindow.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
-import { english } from '../../l10n/model/messages.ts'
-import { createNotices } from '../../ui/page/notices.ts'
 import { emptyResult, type FetchedSongFile, type LanSyncNotice } from '../model/lanSyncRun.ts'
 import { createLanActions } from './createLanActions.tsx'
 import { createLanNotices } from './createLanNotices.ts'
@@ -17,32 +16,16 @@ async function openWindow() {
     fetchSongFile: vi.fn(async (): Promise<FetchedSongFile> => 'fetched'),
   }
   const sync = { syncNow: vi.fn(async () => null) }
-  const releases: (() => void)[] = []
-  onTestFinished(() => {
-    for (const release of releases) release()
-  })
-  const log = { logUserVisibleEvent: async () => {}, logEssential: async () => {} }
-  const notices = createNotices({ messages: signal(english), log })
-  const said: string[] = []
-  notices.snackBars.showAt({
-    add: ({ description, onRemove }) => {
-      said.push(String(description))
-      queueMicrotask(() => onRemove?.())
-      return ''
-    },
-    close: () => {},
-  })
+  const { said, needs: window } = pretendWindow()
   const isOnStage = signal(false)
   const changePreferences = vi.fn(async () => {})
   const needs = {
-    ...notices,
+    ...window,
     core: pretendCore({ lan, sync }),
-    messages: signal(english),
     shell: { sidebarVisible: signal(true) },
     changePreferences,
     openSettingsPanel: () => {},
     isOnStage,
-    onClose: (release: () => void) => void releases.push(release),
   } as unknown as Parameters<typeof createLanActions>[0] & Parameters<typeof createLanNotices>[0]
   createLanNotices(needs)
   const settle = () => new Promise((resolve) => setTimeout(resolve))

@@ -1,14 +1,12 @@
-import CloudDownload from 'lucide-react/icons/cloud-download'
 import FileDown from 'lucide-react/icons/file-down'
 import Music from 'lucide-react/icons/music'
 import Plus from 'lucide-react/icons/plus'
-import { useCore } from '../../bridge/page/core.ts'
-import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { tourAnchor } from '../../shell/model/tourAnchor.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { EmptyStatePanel } from '../../ui/page/EmptyStatePanel.tsx'
 import { Menu } from '../../ui/page/Menu.tsx'
+import { DemoSongsButton } from './DemoSongsButton.tsx'
 import css from './EmptyLibrary.module.css'
 import { ImportSources } from './ImportSources.tsx'
 import { useDemoSongs } from './useDemoSongs.ts'
@@ -21,7 +19,6 @@ export function EmptyLibrary({ onChosen }: { onChosen: (() => void) | undefined 
   const { newSongFromTemplate } = useSongActions()
   const { downloadDemoSongs } = useDemoSongs()
   const { FirstSteps } = useFirstSteps()
-  const isDownloading = useValue(useCore().help.demoSongsState) === 'downloading'
   return (
     <div className={css.start}>
       <EmptyStatePanel
@@ -39,9 +36,7 @@ export function EmptyLibrary({ onChosen }: { onChosen: (() => void) | undefined 
           >
             <ImportSources />
           </Menu>
-          <Button icon={CloudDownload} busy={isDownloading} onClick={downloadDemoSongs}>
-            {isDownloading ? t('Downloading demo songs…') : t('Download free demo songs')}
-          </Button>
+          <DemoSongsButton onClick={downloadDemoSongs} />
           <Button
             icon={Plus}
             {...tourAnchor('newSongButton')}

@@ -1,5 +1,5 @@
 import type { Messages } from '../../l10n/model/messages.ts'
-import { closedServices, type ServiceKind } from './closedServices.ts'
+import { closedServiceTexts, type ServiceKind } from './closedServiceTexts.ts'
 import { authFailures } from './describeErrorForUser.ts'
 
 type Wording = (t: Messages) => string
@@ -89,7 +89,7 @@ const byName: Readonly<Record<string, (facts: ErrorFacts) => Wording | undefined
   SetlistNotEditableByMeError: () => (t) =>
     t("This band setlist is read-only for you. Only the band's owner or admin can change it."),
   InviteError: ({ code }) => inviteErrors[code],
-  ServiceClosedError: ({ code }) => closedServices[code as ServiceKind],
+  ServiceClosedError: ({ code }) => closedServiceTexts[code as ServiceKind],
   SharingError: ({ code }) => sharingErrors[code],
   AuthFailure: ({ code }) => authFailures[code],
   BandPermissionDeniedError: ({ code }) => bandActions[code] ?? noPermission,

@@ -2,8 +2,8 @@ import { computed } from '@preact/signals-core'
 import type { System } from '../../platform/system.ts'
 import type { Lifetime } from '../../state/core/lifetime.ts'
 import { type CheckServiceGate, judgeVersion } from '../model/serviceGate.ts'
+import { createAppNotices } from './appNotices.ts'
 import { createInfoChannel, type InfoChannelNeeds } from './infoChannel.ts'
-import { createNotices } from './notices.ts'
 import { createUpdateCheck, type UpdateNeeds } from './updateCheck.ts'
 
 interface Needs
@@ -20,7 +20,7 @@ export function createNews(needs: Needs) {
   const { appVersion, system, afterStart } = needs
   const { bundle, refresh } = createInfoChannel(needs)
   const installation = { appVersion, platform: system.platform }
-  const { forgetGone, ...notices } = createNotices({ ...needs, bundle, installation })
+  const { forgetGone, ...notices } = createAppNotices({ ...needs, bundle, installation })
   const refreshNews = async (): Promise<void> => {
     if (await refresh()) forgetGone()
   }

@@ -6,17 +6,17 @@ export const noticeSeverities = ['info', 'notice', 'warning', 'critical'] as con
 export type NoticeSeverity = (typeof noticeSeverities)[number]
 
 /** A text by the tag of its language. */
-export type Translations = Readonly<Record<string, string>>
+export type TextByLanguage = Readonly<Record<string, string>>
 
 /** What the makers want to tell those who use the app. */
 export interface AppNotice {
   readonly id: string
   readonly severity: NoticeSeverity
   readonly category: string
-  readonly title: Translations
+  readonly title: TextByLanguage
   /** In Markdown. */
-  readonly body: Translations
-  readonly ctaLabel: Translations | null
+  readonly body: TextByLanguage
+  readonly ctaLabel: TextByLanguage | null
   readonly ctaUrl: string | null
   /** Milliseconds since 1970, as all times here. */
   readonly validFrom: number

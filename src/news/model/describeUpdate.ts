@@ -1,6 +1,6 @@
 import type { Messages } from '../../l10n/model/messages.ts'
 import { distributionChannel } from '../../log/model/buildFacts.ts'
-import { closedServices } from '../../log/model/closedServices.ts'
+import { closedServiceTexts } from '../../log/model/closedServiceTexts.ts'
 import type { UpdateOutcome } from './updateCheck.ts'
 
 /** What a look for a newer version has brought. */
@@ -15,7 +15,7 @@ export function describeUpdate(t: Messages, outcome: UpdateOutcome): string {
     case 'unavailable':
       return t('No release available in this channel yet.')
     case 'closed':
-      return closedServices.updateCheck(t)
+      return closedServiceTexts.updateCheck(t)
     case 'unreachable':
       return t('Update check failed: {error}', { error: t('Could not reach update server.') })
   }

@@ -1,12 +1,12 @@
-import type { ServiceKind } from '../../log/model/closedServices.ts'
-import { type AppNotice, noticeSeverities, type Translations } from './appNotice.ts'
+import type { ServiceKind } from '../../log/model/closedServiceTexts.ts'
+import { type AppNotice, noticeSeverities, type TextByLanguage } from './appNotice.ts'
 import { serviceKinds } from './serviceGate.ts'
 
 /** The oldest version that may use a service, and why. */
 export interface AppServiceGate {
   readonly service: ServiceKind
   readonly minSupportedVersion: string
-  readonly reason: Translations
+  readonly reason: TextByLanguage
 }
 
 /** What the makers say at a time: their notices, and their gates by service. */
@@ -46,7 +46,7 @@ function timeOf(value: unknown): number {
 
 const isText = (value: unknown) => typeof value === 'string'
 
-const translationsOf = (value: unknown, longest = longestLine): Translations =>
+const translationsOf = (value: unknown, longest = longestLine): TextByLanguage =>
   Object.fromEntries(
     Object.entries(isRow(value) ? value : {})
       .filter(([, text]) => isText(text))

@@ -1,4 +1,4 @@
-import type { ServiceKind } from '../../log/model/closedServices.ts'
+import type { ServiceKind } from '../../log/model/closedServiceTexts.ts'
 import { compareAppVersions } from './compareAppVersions.ts'
 
 /** What the makers can close to versions that would do harm, by its name on the server. */

@@ -4,7 +4,6 @@ import ExternalLink from 'lucide-react/icons/external-link'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { closedServices } from '../../log/model/closedServices.ts'
 import { Banner } from '../../ui/page/Banner.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import { Dialog } from '../../ui/page/Dialog.tsx'
@@ -13,17 +12,16 @@ import type { ShownNotice } from '../model/appNotice.ts'
 import { openNotices } from '../model/noticeOrder.ts'
 import css from './AnnouncementsDialog.module.css'
 import { severityLooks } from './severityLooks.ts'
+import { useClosedServices } from './useClosedServices.ts'
 import { useNews } from './useNews.ts'
 import { useNoticeText } from './useNoticeText.ts'
 
 /** All that the makers say at present. */
 export function AnnouncementsDialog() {
   const t = useMessages()
-  const textOf = useNoticeText()
-  const { news } = useCore()
   const { openUpdateTarget } = useNews()
-  const notices = openNotices(useValue(news.notices) ?? [])
-  const closed = useValue(news.closedServices) ?? []
+  const notices = openNotices(useValue(useCore().news.notices) ?? [])
+  const closed = useClosedServices()
   return (
     <Dialog
       title={t('Announcements')}
@@ -37,9 +35,9 @@ export function AnnouncementsDialog() {
         )
       }
     >
-      {closed.map(({ service, reason }) => (
+      {closed.map(({ service, text }) => (
         <Banner key={service} tone="danger" icon={CloudOff}>
-          {textOf(reason) || closedServices[service](t)}
+          {text}
         </Banner>
       ))}
       {notices.map((notice) => (

@@ -4,7 +4,6 @@ import X from 'lucide-react/icons/x'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
-import { closedServices } from '../../log/model/closedServices.ts'
 import { usePreference } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
 import { IconButton } from '../../ui/page/IconButton.tsx'
@@ -12,6 +11,7 @@ import { TopBanner } from '../../ui/page/TopBanner.tsx'
 import { describeUpdate } from '../model/describeUpdate.ts'
 import { pressingNotice } from '../model/noticeOrder.ts'
 import { severityLooks } from './severityLooks.ts'
+import { useClosedServices } from './useClosedServices.ts'
 import { useNews } from './useNews.ts'
 import { useNoticeText } from './useNoticeText.ts'
 
@@ -25,13 +25,10 @@ export const NewsBanners = () => (
 )
 
 function ClosedServiceBanners() {
-  const t = useMessages()
-  const textOf = useNoticeText()
   const { openAnnouncements } = useNews()
-  const closed = useValue(useCore().news.closedServices) ?? []
-  return closed.map(({ service, reason }) => (
+  return useClosedServices().map(({ service, text }) => (
     <TopBanner key={service} tone="danger" icon={CloudOff} onPress={openAnnouncements}>
-      {textOf(reason) || closedServices[service](t)}
+      {text}
     </TopBanner>
   ))
 }

@@ -1,9 +1,7 @@
-import { computed, effect } from '@preact/signals-core'
+import { effect, type ReadonlySignal } from '@preact/signals-core'
 import RefreshCw from 'lucide-react/icons/refresh-cw'
 import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
-import type { Theater } from '../../viewer/page/createTheater.ts'
-import type { Transport } from '../../viewer/page/createTransport.ts'
 import { AnnouncementsEntry } from './AnnouncementsEntry.tsx'
 import { createNewsActions } from './createNewsActions.tsx'
 import { NewsBanners } from './NewsBanners.tsx'
@@ -12,14 +10,13 @@ import { NewsContext } from './useNews.ts'
 
 const UpdatesPage = lazyScreen(async () => (await import('./UpdatesPage.tsx')).UpdatesPage)
 
-type Needs = PageNeeds & { readonly theater: Theater; readonly transport: Transport }
+type Needs = PageNeeds & { readonly isOnStage: ReadonlySignal<boolean> }
 
 /** What the makers tell those who use the app. */
 export function createNewsFeature(needs: Needs) {
-  const { core, browser, theater, transport, onClose } = needs
+  const { core, browser, onClose } = needs
   const news = createNewsActions(needs)
-  const isOnStage = computed(() => theater.theaterMode.value || transport.transportIsRunning.value)
-  showCriticalNotices({ ...needs, news, isOnStage })
+  showCriticalNotices({ ...needs, news })
 
   let wasVisible = browser.isVisible.peek()
   onClose(

@@ -1,8 +1,7 @@
 import { signal } from '@preact/signals-core'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { pretendCore } from '../../../tests/pretendCore.ts'
-import { english } from '../../l10n/model/messages.ts'
-import { createNotices } from '../../ui/page/notices.ts'
+import { pretendWindow } from '../../../tests/pretendWindow.ts'
 import { showCriticalNotices } from './showCriticalNotices.tsx'
 
 test('critical notices wait until the stage is left, and for each other', async () => {
@@ -18,21 +17,16 @@ test('critical notices wait until the stage is left, and for each other', async 
     marked.push(id)
     notices.value = notices.value.map((each) => (each.id === id ? { ...each, wasShownAlone: true } : each))
   }
-  const log = { logUserVisibleEvent: async () => {}, logEssential: async () => {} }
-  const { dialogs, perform } = createNotices({ messages: signal(english), log })
+  const { needs: window } = pretendWindow()
   const isOnStage = signal(true)
-  const releases: (() => void)[] = []
-  onTestFinished(() => releases.forEach((release) => void release()))
   showCriticalNotices({
+    ...window,
     core: pretendCore({ news: { notices, markNoticeModalShown } }),
     browser: { isLastInFront: signal(true) },
-    dialogs,
-    perform,
     isOnStage,
     news: { openNoticeLink: vi.fn() },
-    onClose: (release: () => void) => void releases.push(release),
   } as unknown as Parameters<typeof showCriticalNotices>[0])
-  const open = () => dialogs.shown.value.filter((dialog) => dialog.open)
+  const open = () => window.dialogs.shown.value.filter((dialog) => dialog.open)
 
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(marked).toEqual([])

@@ -51,10 +51,14 @@ export function createMemoryNeighbourhood(): { readonly services: Services; read
             const listener = listeners.get(port)
             if (!listener) throw Object.assign(new Error('connect ECONNREFUSED'), { code: 'ECONNREFUSED' })
             if (listener.key !== key) throw new StrangerError()
-            const { status, body = '' } = await listener.answer({ ...request, address: '127.0.0.1' })
+            const { status, body = '', close } = await listener.answer({ ...request, address: '127.0.0.1' })
             const parts = async function* () {
-              if (typeof body === 'string') yield new TextEncoder().encode(body)
-              else yield* body
+              try {
+                if (typeof body === 'string') yield new TextEncoder().encode(body)
+                else yield* body
+              } finally {
+                await close?.()
+              }
             }
             return { status, body: parts(), close: () => {} }
           },

@@ -1,8 +1,13 @@
 import { randomBytes } from 'node:crypto'
 import { once } from 'node:events'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { type FileHandle, open } from 'node:fs/promises'
 import { connect } from 'node:net'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
 import { Readable } from 'node:stream'
 import { text } from 'node:stream/consumers'
+import { setTimeout } from 'node:timers/promises'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { StrangerError } from '../peers.ts'
 import { nodePeers } from './peers.ts'
@@ -17,6 +22,36 @@ async function* forever() {
   yield new Uint8Array(3)
   await new Promise(() => {})
 }
+
+test('what was opened for an answer is closed, also when nobody waits for it any more', async () => {
+  const [desk, stage] = [openRoad(new Uint8Array(32).fill(1)), openRoad(new Uint8Array(32).fill(1))]
+  const file = join(mkdtempSync(join(tmpdir(), 'versaloom-peers-')), 'take.mp3')
+  onTestFinished(() => rmSync(dirname(file), { recursive: true }))
+  writeFileSync(file, 'la')
+  const isAsked = Promise.withResolvers<void>()
+  const hasLeft = Promise.withResolvers<void>()
+  const opened: FileHandle[] = []
+  const server = await desk.serve(async () => {
+    const handle = await open(file)
+    opened.push(handle)
+    isAsked.resolve()
+    await hasLeft.promise
+    return { status: 200, body: handle.createReadStream(), close: handle.close }
+  })
+  onTestFinished(server.close)
+  const asking = stage.ask(
+    { address: '127.0.0.1', port: server.port },
+    { method: 'GET', path: '/', headers: {} },
+    9000,
+  )
+  await isAsked.promise
+  stage.close()
+  await expect(asking).rejects.toThrow()
+  // Until the server has heard of it.
+  await setTimeout(100)
+  hasLeft.resolve()
+  await vi.waitFor(() => expect(opened[0]!.fd).toBe(-1))
+})
 
 test('only who holds the key is spoken to, and only as long as something comes', async () => {
   const key = randomBytes(32)

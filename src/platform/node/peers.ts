@@ -3,7 +3,6 @@ import { once } from 'node:events'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { Agent, createServer, type RequestOptions, request } from 'node:https'
 import type { AddressInfo } from 'node:net'
-import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import { connect, type TLSSocket } from 'node:tls'
 import {
@@ -90,11 +89,16 @@ const serve = async (
   }
 }
 
-async function reply(response: ServerResponse, { status, headers, body = '' }: PeerReply): Promise<void> {
-  // Whoever was refused has no use for the connection, and others may need its place.
-  response.writeHead(status, { ...headers, ...(status === 401 && { connection: 'close' }) })
-  if (typeof body === 'string') response.end(body)
-  else await pipeline(Readable.from(body), response)
+async function reply(response: ServerResponse, answer: PeerReply): Promise<void> {
+  const { status, headers, body = '', close } = answer
+  try {
+    // Whoever was refused has no use for the connection, and others may need its place.
+    response.writeHead(status, { ...headers, ...(status === 401 && { connection: 'close' }) })
+    if (typeof body === 'string') response.end(body)
+    else await pipeline(body, response)
+  } finally {
+    await close?.()
+  }
 }
 
 /** Connects only to who holds the key. The connection stays open for the next request. */

@@ -1,5 +1,6 @@
 import type { AppLocale } from '../../l10n/model/locales.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
+import { textOrder } from '../../l10n/model/textOrder.ts'
 
 interface LanguageChoice {
   /** Null follows the system. */
@@ -11,12 +12,13 @@ interface LanguageChoice {
 export function languageChoices(t: Messages): readonly LanguageChoice[] {
   const languages = languageNames(t).map(([code, name, ownName]) => ({
     code,
-    label: name === ownName ? name : `${name} / ${ownName}`,
+    // Not every language writes its name with a capital.
+    label: name.toLowerCase() === ownName.toLowerCase() ? ownName : `${name} / ${ownName}`,
   }))
-  const sortKey = ({ label }: LanguageChoice) => label.toLowerCase()
+  const inOrder = textOrder(t.locale)
   return [
     { code: null, label: t('System default', 'language') },
-    ...languages.toSorted((a, b) => (sortKey(a) < sortKey(b) ? -1 : 1)),
+    ...languages.toSorted((one, other) => inOrder(one.label, other.label)),
   ]
 }
 

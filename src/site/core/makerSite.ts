@@ -28,7 +28,7 @@ export function createMakerSite({ web, site }: { readonly web: Web; readonly sit
     if (site.address === undefined) {
       const content = await site.folder.read(path)
       if (!content) throw new Error(`Not in the folder of the site: ${path}`)
-      return { length: content.length, body: [content] }
+      return { length: content.length, body: [content], close: () => {} }
     }
     const address = site.address + path
     const answer = await web.open(address)
@@ -36,7 +36,7 @@ export function createMakerSite({ web, site }: { readonly web: Web; readonly sit
       answer.close()
       throw new Error(`HTTP ${answer.status} for ${address}`)
     }
-    return { length: Number(answer.header('content-length')), body: answer.body }
+    return { ...answer, length: Number(answer.header('content-length')) }
   }
 
   return {
@@ -52,7 +52,7 @@ export function createMakerSite({ web, site }: { readonly web: Web; readonly sit
 
     /** For what is larger than the memory should hold. Rejects unless the whole file came, and no other. */
     download: async ({ path, folder, target, onProgress, ...expected }: Download): Promise<void> => {
-      const { length, body } = await open(path)
+      const { length, body, close } = await open(path)
       const total = length || expected.bytes || 0
       const digest = sha256.create()
       const check = async function* () {
@@ -68,7 +68,8 @@ export function createMakerSite({ web, site }: { readonly web: Web; readonly sit
         if (expected.sha256 && found !== expected.sha256)
           throw new Error(`${path} is another file: expected ${expected.sha256}, got ${found}`)
       }
-      await folder.write(target, check())
+      // With a full disk it may never have been read.
+      await folder.write(target, check()).finally(close)
     },
   }
 }

@@ -1,6 +1,7 @@
 import type { ReadonlySignal } from '@preact/signals-core'
 import type { Db } from '../../db/core/db.ts'
 import type { FontChoice } from '../../fonts/model/fontFamily.ts'
+import { type Incidents, uncleanSummary } from '../../log/core/incidents.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { BuildFacts } from '../../log/model/buildFacts.ts'
 import { describeDevice } from '../../log/model/describeDevice.ts'
@@ -25,8 +26,13 @@ export interface ReportFactsNeeds {
   readonly printExportOptions: ReadonlySignal<string>
   readonly fontChoices: ReadonlySignal<readonly FontChoice[]>
   readonly storedFonts: ReadonlySignal<readonly { readonly name: string }[]>
-  /** How the sync stands, which is made after this. */
-  readonly syncStatus: () => Pick<SyncFacts, 'isSyncing' | 'lastSync' | 'failure' | 'waiting' | 'interval'>
+  readonly syncStatus: ReadonlySignal<
+    Pick<SyncFacts, 'failure' | 'waiting' | 'interval'> & {
+      /** Null while no sync runs. */
+      readonly phase: string | null
+      readonly lastSuccessAt: number | null
+    }
+  >
 }
 
 /** Of each row that could not be read it is known whether it is a deleted one. */
@@ -49,6 +55,7 @@ export async function readReportFacts(
     const rows = db.all<{ name: string; active: number; trash: number }>(selectUnreadable, key)
     return Object.fromEntries(rows.map(({ name, active, trash }) => [name, { active, trash }]))
   }
+  const { phase, lastSuccessAt, failure, waiting, interval } = needs.syncStatus.peek()
   const song = db.get<{ displaySettings: string | null; capo: number }>(
     'SELECT display_settings AS displaySettings, capo FROM songs WHERE id = ?',
     uiPreferences.peek().lastSongId,
@@ -63,7 +70,7 @@ export async function readReportFacts(
         ? logCategories.filter((category) => !enabledAdvancedCategories.has(category))
         : null,
     sync: {
-      ...needs.syncStatus(),
+      ...{ isSyncing: phase !== null, lastSync: lastSuccessAt, failure, waiting, interval },
       server: backend.isLocal ? null : await readAddress(backend),
       unreadable: readUnreadable(),
     },
@@ -80,6 +87,17 @@ export async function readReportFacts(
     incident,
     log: log.logTail(logLength),
   }
+}
+
+/** What waits to be reported, in the words of a report. */
+export function readIncidentFacts({
+  pendingIncident,
+}: Pick<Incidents, 'pendingIncident'>): IncidentFacts | null {
+  const incident = pendingIncident()
+  if (!incident) return null
+  const { summary, build, scene } = incident
+  const isUnclean = summary === uncleanSummary
+  return { summary: isUnclean ? 'Unclean shutdown (auto-detected on next launch)' : summary, build, scene }
 }
 
 /** A server that is set up wrongly is a reason to report. */

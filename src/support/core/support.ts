@@ -1,32 +1,21 @@
-import type { ReadonlySignal } from '@preact/signals-core'
 import type { Account } from '../../account/core/account.ts'
 import type { Transfers } from '../../bridge/core/transfers.ts'
-import { languageTag } from '../../l10n/model/locales.ts'
-import type { Messages } from '../../l10n/model/messages.ts'
 import type { RunBackgroundTask } from '../../log/core/backgroundTask.ts'
-import { type Incidents, uncleanSummary } from '../../log/core/incidents.ts'
 import type { Log } from '../../log/core/log.ts'
 import type { LogPosition, SupportSession } from '../../log/core/supportSession.ts'
 import { classifyErrorKind, errorLogFields } from '../../log/model/errorKind.ts'
 import { ServiceClosedError } from '../../news/model/serviceGate.ts'
 import type { Clock } from '../../platform/clock.ts'
-import type { Files } from '../../platform/files.ts'
-import type { Random } from '../../platform/random.ts'
-import type { Lifetime } from '../../state/core/lifetime.ts'
-import { buildDiagnosticReport, type ReportFacts } from '../model/diagnosticReport.ts'
-import { createEarlierRuns } from './earlierRuns.ts'
+import type { ReportFacts } from '../model/diagnosticReport.ts'
 import { createIncidentQuestion } from './incidentQuestion.ts'
-import { type ReportFactsNeeds, readReportFacts } from './reportFacts.ts'
+import { readIncidentFacts, readReportFacts } from './reportFacts.ts'
 import { createReportRoad, type ReportRoadNeeds } from './reportRoad.ts'
+import { createUnaskedReports, type UnaskedReportsNeeds } from './unaskedReports.ts'
 
-interface Needs extends ReportFactsNeeds, ReportRoadNeeds, Pick<Lifetime, 'onClose'> {
+interface Needs extends UnaskedReportsNeeds, ReportRoadNeeds {
   readonly account: Pick<Account, 'ensureBackendClient' | 'offered'>
-  readonly appMessages: ReadonlySignal<Messages>
   readonly clock: Pick<Clock, 'after'>
-  readonly files: Pick<Files, 'support'>
-  readonly incidents: Incidents
   readonly log: Pick<Log, 'logSettings' | 'logTail' | 'logEvent'>
-  readonly random: Pick<Random, 'uuid'>
   readonly runBackgroundTask: RunBackgroundTask
   readonly session: SupportSession
   readonly transfers: Pick<Transfers, 'takeBody'>
@@ -70,69 +59,22 @@ export interface ReportOutcome {
   readonly paths: readonly (string | null)[]
 }
 
-const logOfSheet = 60_000
-const logOfAutomaticReport = 16_000
+const longestLog = 60_000
 
 /** When something goes wrong: what there is to tell, whether to ask, and the way to those who can help. */
 export function createSupport(needs: Needs) {
-  const { account, appMessages, backend, files, incidents, log, random, session, transfers } = needs
-  const { uiPreferences, runBackgroundTask, onClose } = needs
+  const { incidents, log, random, session, transfers, runBackgroundTask } = needs
   const { submitSupportReport, uploadAttachment } = createReportRoad(needs)
-  const runs = createEarlierRuns({ blocking: files.support.blocking, currentSession: session.id })
-
-  const maySendUnasked = (): boolean =>
-    !backend.isLocal &&
-    account.offered.state.peek().session === 'active' &&
-    uiPreferences.peek().supportAutoSend
-
-  const unasked = () => ({
-    locale: languageTag(appMessages.peek().locale),
-    reporterEmail: uiPreferences.peek().supportReporterEmail,
-    isAutomatic: true,
-  })
-
-  const readIncident = () => {
-    const incident = incidents.pendingIncident()
-    if (!incident) return null
-    const { summary, build, scene } = incident
-    const isUnclean = summary === uncleanSummary
-    return { summary: isUnclean ? 'Unclean shutdown (auto-detected on next launch)' : summary, build, scene }
-  }
-
-  let screen = 'unknown'
-  const sendIncident = async (): Promise<void> => {
-    const words = unasked()
-    const facts = await readReportFacts(needs, screen, logOfAutomaticReport, readIncident())
-    const category = incidents.pendingIncident()?.category ?? 'crash'
-    const comment = facts.incident?.summary ?? ''
-    await submitSupportReport({
-      ...words,
-      id: await incidents.reportIdOfIncident(random.uuid),
-      category,
-      comment,
-      payload: buildDiagnosticReport(facts, { ...words, category, comment, email: words.reporterEmail }),
-    })
-    await incidents.clearPendingIncidentPrompt()
-  }
+  const { maySendUnasked, sendIncident, readEarlierRuns, sendEarlierRuns } = createUnaskedReports(
+    needs,
+    submitSupportReport,
+  )
+  let firstScreen: string | undefined
   const { question, settleIncident, forgetIncident, postponeIncident } = createIncidentQuestion({
     ...needs,
     maySendUnasked,
-    sendIncident,
+    sendIncident: () => sendIncident(firstScreen!),
   })
-
-  let isClosed = false
-  onClose(() => {
-    isClosed = true
-  })
-
-  /** What does not arrive goes with the next chance, under the same id. */
-  const sendEarlierRuns = async (): Promise<void> => {
-    if (isClosed || !maySendUnasked()) return
-    for (const { session, ...run } of runs.unsentRuns()) {
-      await submitSupportReport({ ...unasked(), ...run, id: runs.reportIdOf(session, random.uuid) })
-      runs.markSent(session)
-    }
-  }
 
   const sendAttachment = async (
     report: string,
@@ -148,7 +90,6 @@ export function createSupport(needs: Needs) {
     }
   }
 
-  let hasWindow = false
   return {
     submitSupportReport,
 
@@ -159,21 +100,20 @@ export function createSupport(needs: Needs) {
       postponeIncident,
 
       /** What went wrong before is settled once the first window of a run stands. */
-      windowStands: (screenOfWindow: string): void => {
-        if (hasWindow) return
-        hasWindow = true
-        screen = screenOfWindow
+      windowStands: (screen: string): void => {
+        if (firstScreen !== undefined) return
+        firstScreen = screen
         runBackgroundTask(settleIncident().finally(sendEarlierRuns), 'incident', 'support')
       },
 
       draftReport: async (screen: string, isAboutIncident: boolean): Promise<ReportDraft> => {
         const position = session.position() ?? null
-        const incident = isAboutIncident ? readIncident() : null
+        const incident = isAboutIncident ? readIncidentFacts(incidents) : null
         return {
           id: incident ? await incidents.reportIdOfIncident(random.uuid) : random.uuid(),
-          facts: await readReportFacts(needs, screen, logOfSheet, incident),
+          facts: await readReportFacts(needs, screen, longestLog, incident),
           position,
-          earlierRuns: maySendUnasked() ? runs.unsentRuns().map(({ payload }) => payload) : [],
+          earlierRuns: readEarlierRuns(),
         }
       },
 

@@ -1,6 +1,8 @@
-import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
+import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { askOpenQuestion } from '../../account/page/askOpenQuestion.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
+import type { IncidentQuestion } from '../core/incidentQuestion.ts'
 import type { SupportActions } from './createSupportActions.tsx'
 
 type Needs = Pick<PageNeeds, 'core' | 'browser' | 'dialogs' | 'perform' | 'onClose'> &
@@ -11,7 +13,7 @@ export function askAboutIncident(needs: Needs): void {
   const { core, browser, dialogs, perform, reportIncident, isOnStage, onClose } = needs
   const asked = mirrorOf(core.support.question)
 
-  const ask = async (incident: NonNullable<typeof asked.value>, owner: AbortSignal): Promise<void> => {
+  const ask = async (incident: IncidentQuestion, owner: AbortSignal): Promise<void> => {
     const { IncidentDialog } = await import('./IncidentDialog.tsx')
     const answer = await dialogs.showQueuedDialog<'report' | 'dismiss'>(
       (answer) => <IncidentDialog incident={incident} onAnswer={answer} />,
@@ -21,16 +23,11 @@ export function askAboutIncident(needs: Needs): void {
     else if (answer === 'report') await reportIncident()
   }
 
-  const question = computed(() =>
-    browser.isLastInFront.value && !isOnStage.value ? (asked.value ?? undefined) : undefined,
-  )
   onClose(
-    effect(() => {
-      const incident = question.value
-      if (!incident) return
-      const owner = new AbortController()
-      void perform('incident', () => ask(incident, owner.signal))
-      return () => owner.abort()
+    askOpenQuestion({
+      question: computed(() => (browser.isLastInFront.value && asked.value ? 'incident' : undefined)),
+      isOnStage,
+      ask: (_, owner) => perform('incident', () => ask(asked.peek()!, owner)),
     }),
   )
 }

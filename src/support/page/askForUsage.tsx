@@ -1,4 +1,5 @@
-import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
+import { computed, type ReadonlySignal } from '@preact/signals-core'
+import { askOpenQuestion } from '../../account/page/askOpenQuestion.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 
 type Needs = Pick<
@@ -21,15 +22,13 @@ export function askForUsage(needs: Needs): void {
     if (consents) await changePreferences({ usageStatsConsent: true })
   }
 
-  const isTimeToAsk = computed(
-    () => preferencesArrived.value && browser.isLastInFront.value && !isOnStage.value,
-  )
   onClose(
-    effect(() => {
-      if (!isTimeToAsk.value) return
-      const owner = new AbortController()
-      void perform('usage', () => ask(owner.signal))
-      return () => owner.abort()
+    askOpenQuestion({
+      question: computed(() =>
+        preferencesArrived.value && browser.isLastInFront.value ? 'usage' : undefined,
+      ),
+      isOnStage,
+      ask: (_, owner) => perform('usage', () => ask(owner)),
     }),
   )
 }

@@ -1,5 +1,6 @@
 import { sendBody } from '../../bridge/page/sendBody.ts'
 import { maker } from '../../l10n/model/maker.ts'
+import { closedServiceTexts } from '../../log/model/closedServiceTexts.ts'
 import type { PageNeeds } from '../../shell/page/pageFeature.ts'
 import type { ReportOutcome, WrittenReport } from '../core/support.ts'
 import { describeScreen } from '../model/diagnosticReport.ts'
@@ -79,8 +80,7 @@ export function createSupportActions(needs: Needs) {
       const t = messages.peek()
       if (outcome.result === 'failed')
         say(t('Report upload failed. You can use the email fallback instead.'), 10_000, 'danger')
-      if (outcome.result === 'closed')
-        say(t('Sending diagnostics is disabled — please update the app.'), 10_000, 'danger')
+      if (outcome.result === 'closed') say(closedServiceTexts.supportUpload(t), 10_000, 'danger')
       return outcome
     },
 

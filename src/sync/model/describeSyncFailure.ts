@@ -1,6 +1,6 @@
 import type { SyncDirection } from '../../account/model/syncDirection.ts'
 import type { Messages } from '../../l10n/model/messages.ts'
-import { closedServices } from '../../log/model/closedServices.ts'
+import { closedServiceTexts } from '../../log/model/closedServiceTexts.ts'
 import type { CareFailure } from './libraryCare.ts'
 
 const words: Readonly<Record<CareFailure, (t: Messages) => string>> = {
@@ -15,7 +15,7 @@ const words: Readonly<Record<CareFailure, (t: Messages) => string>> = {
     t(
       'Another of your devices repaired your shared library. This device waits until it has taken that over.',
     ),
-  outdated: closedServices.sync,
+  outdated: closedServiceTexts.sync,
   overtaken: (t) =>
     t('Another of your devices was faster: it has repaired the library. Nothing was changed from here.'),
   notKeptSafe: (t) => t('No safety copy could be made, so nothing was changed. Is there enough free space?'),

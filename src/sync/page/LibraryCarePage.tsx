@@ -3,12 +3,12 @@ import SearchCheck from 'lucide-react/icons/search-check'
 import { useCore } from '../../bridge/page/core.ts'
 import { useValue } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import css from '../../shell/page/SettingsPage.module.css'
 import { ActionCard } from '../../ui/page/ActionCard.tsx'
 import { useRunning } from '../../ui/page/useRunning.ts'
 import { CareProgress } from './CareProgress.tsx'
 import { DeviceList } from './DeviceList.tsx'
 import { GivenUpChanges } from './GivenUpChanges.tsx'
-import css from './LibraryCarePage.module.css'
 import { useLibraryCare } from './useLibraryCare.ts'
 
 /** The devices of an account, and what helps when their libraries differ. */

@@ -1,9 +1,8 @@
 import { signal } from '@preact/signals-core'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { pretendCore } from '../../../tests/pretendCore.ts'
+import { pretendWindow } from '../../../tests/pretendWindow.ts'
 import { mirrorOf } from '../../bridge/page/remote.ts'
-import { english } from '../../l10n/model/messages.ts'
-import { createNotices } from '../../ui/page/notices.ts'
 import type { SnackBarPlace } from '../../ui/page/snackBars.ts'
 import type { CatchUpQuestion, LeftItems } from '../model/libraryCare.ts'
 import { askLibraryQuestions } from './askLibraryQuestions.tsx'
@@ -13,27 +12,22 @@ import { createSyncActions } from './createSyncActions.tsx'
 /** A window at rest over a core that only knows these questions. */
 function openWindow(sync: object) {
   const account = { state: signal({ user: { id: 'ann' }, keyAccess: 'open' }) }
-  const log = { logUserVisibleEvent: async () => {}, logEssential: async () => {} }
-  const notices = createNotices({ messages: signal(english), log })
-  const releases: (() => void)[] = []
-  onTestFinished(() => releases.forEach((release) => void release()))
+  const { needs: window } = pretendWindow()
   const needs = {
-    ...notices,
+    ...window,
     core: pretendCore({ sync: { status: signal({ direction: 'bidirectional' }), ...sync }, account }),
-    messages: signal(english),
     browser: { isInFront: signal(true), isTyping: () => false, restingFor: () => 10_000 },
     isReading: signal(false),
-    onClose: (release: () => void) => void releases.push(release),
   } as unknown as Parameters<typeof askLibraryQuestions>[0] & Parameters<typeof createSyncActions>[0]
   const care = createLibraryCareActions({ ...needs, openSettingsPanel: () => {} })
   askLibraryQuestions({ ...needs, care })
   // As the button does that shows how the sync stands.
-  releases.push(mirrorOf(needs.core.account.state).subscribe(() => {}))
-  releases.push(mirrorOf(needs.core.sync.status).subscribe(() => {}))
+  onTestFinished(mirrorOf(needs.core.account.state).subscribe(() => {}))
+  onTestFinished(mirrorOf(needs.core.sync.status).subscribe(() => {}))
   return {
     ...createSyncActions({ ...needs, ...care }),
-    snackBars: notices.snackBars,
-    open: () => notices.dialogs.shown.value.filter((dialog) => dialog.open),
+    snackBars: window.snackBars,
+    open: () => window.dialogs.shown.value.filter((dialog) => dialog.open),
   }
 }
 

@@ -1,4 +1,4 @@
-import { computed, effect } from '@preact/signals-core'
+import { computed, effect, type ReadonlySignal } from '@preact/signals-core'
 import CircleUserRound from 'lucide-react/icons/circle-user-round'
 import MonitorSmartphone from 'lucide-react/icons/monitor-smartphone'
 import type { AccountActions } from '../../account/page/createAccountActions.tsx'
@@ -6,8 +6,6 @@ import { lazyScreen } from '../../shell/page/lazyScreen.tsx'
 import { type PageFeature, type PageNeeds, part } from '../../shell/page/pageFeature.ts'
 import type { Settings } from '../../shell/page/useSettings.ts'
 import type { SongScreen } from '../../viewer/page/createSongScreen.ts'
-import type { Theater } from '../../viewer/page/createTheater.ts'
-import type { Transport } from '../../viewer/page/createTransport.ts'
 import { syncShortcut } from '../model/syncShortcut.ts'
 import { askLibraryQuestions } from './askLibraryQuestions.tsx'
 import { askSyncPermission } from './askSyncPermission.tsx'
@@ -25,17 +23,15 @@ type Needs = PageNeeds &
   Settings & {
     readonly unlockAccount: AccountActions['unlock']
     readonly songScreen: SongScreen
-    readonly theater: Theater
-    readonly transport: Transport
+    readonly isOnStage: ReadonlySignal<boolean>
   }
 
 /** The songs of an account on all its devices: what a musician sees of it, and can ask for. */
 export function createSyncFeature(needs: Needs) {
-  const { core, browser, shell, theater, transport, onClose } = needs
-  const isOnStage = computed(() => theater.theaterMode.value || transport.transportIsRunning.value)
+  const { core, browser, shell, isOnStage, onClose } = needs
   const care = createLibraryCareActions(needs)
   const sync = createSyncActions({ ...needs, ...care })
-  createSyncNotices({ ...needs, isOnStage })
+  createSyncNotices(needs)
   // Whoever has nothing but a song before her may be playing it.
   const isReading = computed(() => isOnStage.value || !shell.sidebarVisible.value)
   askSyncPermission({ ...needs, ...sync, isReading })

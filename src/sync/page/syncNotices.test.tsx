@@ -1,9 +1,8 @@
 import { signal } from '@preact/signals-core'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { pretendCore } from '../../../tests/pretendCore.ts'
+import { pretendWindow } from '../../../tests/pretendWindow.ts'
 import { CoreEvent } from '../../bridge/core/event.ts'
-import { english } from '../../l10n/model/messages.ts'
-import { createNotices } from '../../ui/page/notices.ts'
 import type { SyncPermissionChoice, SyncRequestKind } from '../model/syncPermission.ts'
 import type { SyncNotice, SyncStatus } from '../model/syncStatus.ts'
 import { askSyncPermission } from './askSyncPermission.tsx'
@@ -19,37 +18,19 @@ async function openWindow() {
       core.permissionAsked.value = null
     }),
   }
-  const releases: (() => void)[] = []
-  onTestFinished(() => {
-    for (const release of releases) release()
-  })
-  const log = { logUserVisibleEvent: async () => {}, logEssential: async () => {} }
-  const notices = createNotices({ messages: signal(english), log })
-  const said: string[] = []
-  const shown: { run?: () => void } = {}
-  notices.snackBars.showAt({
-    add: ({ description, data, onRemove }) => {
-      said.push(String(description))
-      shown.run = data?.action?.run
-      queueMicrotask(() => onRemove?.())
-      return ''
-    },
-    close: () => {},
-  })
+  const { said, last, needs: window } = pretendWindow()
   const isOnStage = signal(false)
   const isOnline = signal(true)
   const isTyping = vi.fn(() => false)
   const selectSong = vi.fn()
   const needs = {
-    ...notices,
+    ...window,
     core: pretendCore({ sync: core }),
-    messages: signal(english),
     browser: { isInFront: signal(true), isOnline, isTyping, restingFor: () => 10_000 },
     shell: { showTab: () => {}, bringCentreToFront: () => {} },
     songScreen: { selectSong },
     isOnStage,
     isReading: isOnStage,
-    onClose: (release: () => void) => void releases.push(release),
   } as unknown as Parameters<typeof createSyncNotices>[0] & Parameters<typeof askSyncPermission>[0]
   createSyncNotices(needs)
   askSyncPermission(needs)
@@ -58,13 +39,13 @@ async function openWindow() {
   return {
     ...core,
     said,
-    shown,
+    last,
     isOnStage,
     isOnline,
     isTyping,
     selectSong,
     settle,
-    dialogs: notices.dialogs,
+    dialogs: window.dialogs,
   }
 }
 
@@ -77,7 +58,7 @@ const copyOf = (song: string): SyncNotice => ({
 })
 
 test('what became of her songs is told once the song on stage is over, and opens there', async () => {
-  const { notices, status, said, shown, isOnStage, selectSong, settle } = await openWindow()
+  const { notices, status, said, last, isOnStage, selectSong, settle } = await openWindow()
   isOnStage.value = true
   notices.emit(copyOf('Amber Road'))
   notices.emit({ kind: 'failing', failure: 'failed' })
@@ -86,7 +67,7 @@ test('what became of her songs is told once the song on stage is over, and opens
   isOnStage.value = false
   await settle()
   expect(said).toEqual([expect.stringContaining('yours is kept as a new song, "Amber Road (conflict copy)"')])
-  shown.run?.()
+  last.run?.()
   expect(selectSong).toHaveBeenCalledWith('copy of Amber Road')
 
   status.value = { phase: 'receiving' }

@@ -2,6 +2,7 @@ import { Popover } from '@base-ui/react/popover'
 import { useEffect, useState } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { Button } from '../../ui/page/Button.tsx'
+import { useMediaQuery } from '../../ui/page/useMediaQuery.ts'
 import type { Tip } from '../model/tips.ts'
 import { ControlFrame } from './ControlFrame.tsx'
 import { findControl } from './findControl.ts'
@@ -13,6 +14,8 @@ export function TipBubble({ tip }: { tip: Tip }) {
   const t = useMessages()
   const { markTipSeen } = useTips()
   const [control, setControl] = useState<Element>()
+  // What points at nothing would lie on buttons there. It waits until the phone is upright again.
+  const isLow = useMediaQuery('(height < 34rem)')
   useEffect(() => {
     let isWanted = true
     if (tip.anchor)
@@ -21,7 +24,7 @@ export function TipBubble({ tip }: { tip: Tip }) {
       isWanted = false
     }
   }, [tip])
-  if (tip.anchor && !control) return null
+  if (tip.anchor ? !control : isLow) return null
   return (
     <Popover.Root
       open

@@ -1,12 +1,11 @@
 import CirclePlay from 'lucide-react/icons/circle-play'
 import ListChecks from 'lucide-react/icons/list-checks'
 import RotateCcw from 'lucide-react/icons/rotate-ccw'
-import { use } from 'react'
 import { useMessages } from '../../l10n/page/useMessages.ts'
 import { usePreferences } from '../../state/page/usePreference.ts'
 import { Button } from '../../ui/page/Button.tsx'
-import { DialogSlotContext } from '../../ui/page/Dialog.tsx'
 import { Section } from '../../ui/page/Section.tsx'
+import { useLeaveFor } from '../../ui/page/useLeaveFor.ts'
 import type { TourId } from '../model/tours.ts'
 import css from './TourEntries.module.css'
 import { useGettingStarted } from './useGettingStarted.ts'
@@ -20,11 +19,7 @@ export function TourEntries() {
   const { startGuidedTour, resumeGuidedTour } = useTour()
   const { showChecklistAgain, resetGettingStartedChecklist } = useGettingStarted()
   const { tourBeginnerStatus, tourProStatus } = usePreferences(statuses)
-  const leave = use(DialogSlotContext)?.dismiss
-  const leaveFor = (act: () => unknown) => () => {
-    leave?.()
-    act()
-  }
+  const leaveFor = useLeaveFor()
   const again = (tour: TourId) => leaveFor(() => startGuidedTour(tour, { showsTipsAgain: true }))
   const isUnderWay = (status: string | null) => status === 'inProgress' || status === 'paused'
   const wasSeen = tourBeginnerStatus === 'completed' || isUnderWay(tourBeginnerStatus)

@@ -1,9 +1,7 @@
 import BookOpen from 'lucide-react/icons/book-open'
-import CloudDownload from 'lucide-react/icons/cloud-download'
-import { useCore } from '../../bridge/page/core.ts'
-import { useValue } from '../../bridge/page/useValue.ts'
 import { useHelp } from '../../help/page/useHelp.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { DemoSongsButton } from '../../library/page/DemoSongsButton.tsx'
 import { Button } from '../../ui/page/Button.tsx'
 import type { TourStep } from '../model/tourSteps.ts'
 import { useTour } from './useTour.ts'
@@ -13,7 +11,6 @@ export function TourStepAction({ action }: { action: NonNullable<TourStep['actio
   const t = useMessages()
   const { openHelpBrowser, downloadDemoSongs } = useHelp()
   const { finishGuidedTour } = useTour()
-  const isDownloading = useValue(useCore().help.demoSongsState) === 'downloading'
   if (action === 'openUserGuide')
     return (
       <Button icon={BookOpen} onClick={() => openHelpBrowser()}>
@@ -24,9 +21,5 @@ export function TourStepAction({ action }: { action: NonNullable<TourStep['actio
     await downloadDemoSongs()
     await finishGuidedTour()
   }
-  return (
-    <Button icon={CloudDownload} busy={isDownloading} onClick={download}>
-      {isDownloading ? t('Downloading demo songs…') : t('Download free demo songs')}
-    </Button>
-  )
+  return <DemoSongsButton onClick={download} />
 }

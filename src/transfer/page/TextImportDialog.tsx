@@ -40,12 +40,11 @@ export function TextImportDialog({ form, onAnswer }: Props) {
   const state = useValue(form.state)
   const isAcknowledged = useValue(form.isAcknowledged)
   const isAdding = useValue(form.isAdding)
-  const hasEntry =
-    [useValue(form.urlText), useValue(form.pastedText)][source === 'web' ? 0 : 1]!.trim() !== ''
-  const isWaiting = hasEntry && !isAcknowledged
+  const [address, pastedText] = [useValue(form.urlText), useValue(form.pastedText)]
   const field = useRef<HTMLInputElement>(null)
   useEffect(() => form.close, [form])
   const isWeb = source === 'web'
+  const hasEntry = (isWeb ? address : pastedText).trim() !== ''
   const hasSong = state.kind === 'preview'
   const add = async () => {
     const id = await form.add()
@@ -87,7 +86,7 @@ export function TextImportDialog({ form, onAnswer }: Props) {
             onChange={form.chooseSource}
           />
           {isWeb ? <AddressField ref={field} form={form} /> : <PastedTextField ref={field} form={form} />}
-          <div className={css.acknowledgement} data-wanted={isWaiting || undefined}>
+          <div className={css.acknowledgement} data-wanted={(hasEntry && !isAcknowledged) || undefined}>
             <CheckboxRow
               label={
                 <small>

@@ -97,6 +97,7 @@ export function Dialog(props: Props) {
         <BaseDialog.Viewport
           className={css.space}
           style={{ top, height: availableHeight }}
+          data-dialog=""
           data-compact={compact || undefined}
           data-size={size}
           data-from-popover={props.fromPopover || undefined}

@@ -1,5 +1,6 @@
 import ReactMarkdown, { type Components } from 'react-markdown'
 import remarkGfm from 'remark-gfm'
+import { externalAddress } from '../model/externalAddress.ts'
 import { flattenQuotes } from '../model/flattenQuotes.ts'
 import css from './Markdown.module.css'
 
@@ -27,7 +28,7 @@ export const Markdown = ({ children, components }: Props) => (
 )
 
 export const OutsideLink = ({ href, children }: { href: string; children?: React.ReactNode }) =>
-  /^(https?|mailto):/i.test(href) ? (
+  externalAddress(href) ? (
     <a href={href} target="_blank" rel="noreferrer">
       {children}
     </a>

@@ -28,6 +28,8 @@ export function followLetters(machineLanguage: string): void {
       const address = `${blank}?${language}-${weight}`
       const placeholder = new FontFace(family, `url(${address})`, { weight, unicodeRange })
       document.fonts.add(placeholder)
-      void (machineLanguage.startsWith(language) ? addSlices() : placeholder.loaded.then(addSlices))
+      const added = machineLanguage.startsWith(language) ? addSlices() : placeholder.loaded.then(addSlices)
+      // With the core away, the letters of the machine have to do.
+      added.catch(() => {})
     }
 }

@@ -1,5 +1,6 @@
 import { useReading } from '../../bridge/page/useValue.ts'
 import { useMessages } from '../../l10n/page/useMessages.ts'
+import { AddedParts } from '../../shell/page/AddedParts.tsx'
 import { playDuration } from '../../song/model/playbackSettings.ts'
 import { durationEntry } from '../../ui/model/minutesSeconds.ts'
 import { countEntry } from '../../ui/model/wholeNumber.ts'
@@ -36,9 +37,7 @@ export function PlaybackSettings() {
           onCommit={(leadTimeSeconds) => applyPlaybackSettingsChange({ leadTimeSeconds })}
         />
       </FieldPair>
-      {useSongTools().playbackSections.map((Section, index) => (
-        <Section key={String(index)} />
-      ))}
+      <AddedParts parts={useSongTools().playbackSections} />
       <SwitchRow
         label={t('Automatic scrollback')}
         checked={autoScrollback}

@@ -1,3 +1,4 @@
+import { computed } from '@preact/signals-core'
 import type { PageFeature, PageNeeds } from '../../shell/page/pageFeature.ts'
 import { createSongDrafts } from './createSongDrafts.ts'
 import { createSongView } from './createSongView.tsx'
@@ -10,12 +11,15 @@ import { songViewActions } from './songViewActions.ts'
 export function createViewerFeature(needs: PageNeeds) {
   const drafts = createSongDrafts(needs)
   const songView = createSongView({ ...needs, drafts })
-  keepScreenAwake({ ...needs, ...songView.theater })
+  const { theater, transport } = songView
+  keepScreenAwake({ ...needs, ...theater })
   needs.onClose(logParsedSongs(needs.core.app))
   const actions = songViewActions(songView)
   return {
     drafts,
     ...songView,
+    /** A song plays, or has the window to itself: nothing may speak over it that nobody asked. */
+    isOnStage: computed(() => theater.theaterMode.value || transport.transportIsRunning.value),
     actions,
     commands: songCommands({ ...needs, ...songView, drafts, actions }),
   } satisfies PageFeature & Record<string, unknown>

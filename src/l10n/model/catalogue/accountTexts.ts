@@ -2,7 +2,6 @@
 export const accountTexts = [
   'A reset will not unlock your cloud library',
   'Account',
-  '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.',
   'Account restored. Welcome back!',
   'Account scheduled for deletion on {date}. Sign in any time before then to restore.',
@@ -34,7 +33,6 @@ export const accountTexts = [
   'New password',
   'No account? Sign up',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.',
-  'not signed in',
   'Password',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.',
   'Password is too short (minimum 6 characters).',

@@ -50,7 +50,6 @@ export const chordsTexts = [
   'Choose file…|chord shapes',
   'Chord',
   'Chord diagrams|general',
-  'Chord diagrams|support request',
   'Chord flashcards',
   'Chord name',
   'Chord name below the diagram',

@@ -125,7 +125,6 @@ export const printTexts = [
   "Show each song's artist in the table of contents.",
   "Show each song's key in the table of contents.",
   'Show key in contents',
-  'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.',
   'System default|font',
   'Table of contents',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Nové heslo neodemkne knihovnu v cloudu',
   Account: 'Účet',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Účet je založený! Na adresu {email} jsme poslali potvrzovací odkaz. Otevřete ho a pak se přihlaste.',
   'Account restored. Welcome back!': 'Účet je obnovený. Vítejte zpátky!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Nemáte účet? Založte si ho',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Nepřišel žádný e-mail? Podívejte se nejdřív do spamu. Pak ho pošlete znovu, nebo opravte adresu, pokud je v ní překlep.',
-  'not signed in': 'nepřihlášeno',
   Password: 'Heslo',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Heslo je změněné. Knihovnu nebylo třeba šifrovat znovu, takže to trvalo jen pár sekund. Na ostatních zařízeních se přihlaste novým heslem.',

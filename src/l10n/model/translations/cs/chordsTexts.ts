@@ -54,7 +54,6 @@ export default {
   'Choose file…|chord shapes': 'Vybrat soubor…',
   Chord: 'Akord',
   'Chord diagrams|general': 'Akordové hmaty',
-  'Chord diagrams|support request': 'Akordové hmaty',
   'Chord flashcards': 'Kartičky s akordy',
   'Chord name': 'Název akordu',
   'Chord name below the diagram': 'Název akordu pod diagramem',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Čistá celá obrazovka na pódium, s automatickým posunem a velkými, čitelnými akordy.',
-  'About / Support': 'O aplikaci / podpora',
   'Add file…': 'Přidat soubor…',
   'Add your first song': 'Přidat první píseň',
   'Add your first songs to get started.': 'Začněte tím, že přidáte první písně.',
@@ -37,14 +36,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Připojte MIDI ovladače a nožní spínače, otáčejte stránky nohou a ovládejte světla přes DMX a OSC.',
   'Copy diagnostics to clipboard': 'Kopírovat diagnostiku',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Témata nápovědy se nepodařilo načíst. Zkuste příručku v PDF na liště.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Poštu se nepodařilo otevřít. Celé hlášení je ve schránce: vložte ho do nové zprávy na {supportEmail}.',
   'Could not open the PDF manual.': 'Příručku v PDF se nepodařilo otevřít.',
   'Could not reach update server.': 'Server s aktualizacemi není dostupný.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'nešlo přečíst; je-li soubor na iCloud Drive, jednou ho otevřete, aby se stáhl, a zkuste to znovu',
   'Crash / freeze': 'Pád / zamrznutí',
   'Create a setlist': 'Sestavit setlist',
   'Create a song|tour': 'Vytvořte píseň',
@@ -75,7 +68,6 @@ export default {
     'Spojte písně do setlistu na koncert nebo zkoušku, seřaďte je a při hraní mezi nimi přecházejte, aniž byste pustili nástroj.',
   'Guided tours': 'Prohlídky aplikace',
   Help: 'Nápověda',
-  HELP: 'NÁPOVĚDA',
   'Help images & manuals': 'Obrázky a příručky nápovědy',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Pomozte aplikaci zlepšit sdílením anonymních počtů (spuštění, dny používání, přidané a otevřené písně, používané funkce), spojených jen s náhodným číslem. Bez účtu, bez obsahu a textů písní, názvů souborů a osobních údajů. Ve výchozím stavu vypnuto, kdykoli to změníte.',
@@ -101,15 +93,11 @@ export default {
     'nepodporovaný typ (jde PNG, JPEG, GIF, WebP, HEIC nebo PDF)',
   'Not now|diagnostics': 'Teď ne',
   'Open email…': 'Otevřít poštu…',
-  'Open in-app help (F1, ⌘?)': 'Otevřít nápovědu v aplikaci (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'V nastavení doladíte písma, barvy, chování a další. Je tam i celá příručka: Obecné → Nápověda.',
-  'Open the full user manual as a PDF': 'Otevřít celou příručku v PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Na pódiu zapněte režim pódia: čistou celou obrazovku.',
   'Open user guide': 'Otevřít příručku',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Otevře obchod nebo stránku s nejnovější verzí Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Nepovinné: přiložte snímek obrazovky, fotku nebo PDF (nejvýš {size} každý soubor). Videa pošlete na {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -137,10 +125,6 @@ export default {
   'Resume Pro features tour': 'Pokračovat v prohlídce funkcí Pro',
   'Search and filter': 'Hledání a filtry',
   'Search topics…': 'Hledat témata…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Nahlásit chybu: otevře se pošta s přiloženým diagnostickým protokolem',
-  'Send bug report': 'Odeslat hlášení chyby',
-  'Send bug report…': 'Odeslat hlášení chyby…',
   'Send error reports automatically': 'Odesílat hlášení chyb automaticky',
   'Send report|diagnostics': 'Odeslat hlášení',
   'Sending…': 'Odesílání…',
@@ -185,8 +169,6 @@ export default {
     'Děkujeme, hlášení dorazilo. Pomůže nám problém prozkoumat.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'To je z rychlé prohlídky všechno. Na začátek se hodí pár tradičních písní zdarma; stáhnete je kdykoli v Nastavení → Obecné → Nápověda.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Aplikace zaznamenala problém. Odešlete diagnostické hlášení, pomůže to s opravou. (Pády samotného systému v něm nejsou.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Karta „Akordy“ ukazuje hmaty pro kytaru, ukulele, klavír a další nástroje. Můžete si přidat i vlastní.',
   'Theater mode|tour': 'Režim pódia',
@@ -217,7 +199,5 @@ export default {
   'You are up to date.': 'Máte nejnovější verzi.',
   'Your email (optional)': 'Váš e-mail (nepovinné)',
   'Your library is empty': 'Vaše knihovna je prázdná',
-  'Your mail app should open with the full report ready to send.':
-    'Měla by se otevřít pošta s celým hlášením připraveným k odeslání.',
   "You're all set!": 'Všechno je připravené!',
 } satisfies Translations

@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': 'Vzestupně, klepnutím sestupně',
   'Assign Tags': 'Přiřadit štítky',
   'Basic|layout': 'Základní',
-  'Check the library again and continue starting': 'Zkontrolovat knihovnu znovu a pokračovat ve spouštění',
   'Choose folder…': 'Vybrat složku…',
   'Clear search': 'Zrušit hledání',
   'Clear selection': 'Zrušit výběr',
@@ -54,7 +53,6 @@ export default {
     'Najde a odstraní písně, které jsou v knihovně víckrát. Zůstane naposledy upravená verze. Smazání se pak synchronizuje do cloudu; u velké knihovny může ukazatel dole ještě chvíli pracovat.',
   'Hide row actions (stars, archive, delete)': 'Skrýt tlačítka v řádcích (hvězdičky, archiv, smazání)',
   'It goes from every song. The songs stay.': 'Zmizí ze všech písní. Písně zůstanou.',
-  'Location: {path}': 'Umístění: {path}',
   Lock: 'Zamknout',
   'Marker after the song title': 'Tečka za názvem písně',
   Modified: 'Změněno',
@@ -111,8 +109,6 @@ export default {
     'Klepnutím štítek přiřadíte k této písni. Znak × smaže štítek ze všech písní.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Každé klepnutí změní stav štítku: zelené „+“ nechá jen písně s tímto štítkem, červené „−“ je skryje a třetí klepnutí filtr zruší. Znak × smaže štítek ze všech písní.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Tento disk není dostupný. Připojte ho, nebo vyberte jiné místo.',
   'That folder no longer exists — choose a different location.':
     'Tato složka už neexistuje. Vyberte jiné místo.',
   'The file could not be written — try a different location.':
@@ -123,8 +119,6 @@ export default {
     'Smažou se všechny duplikáty, které mají stejný název, interpreta a obsah, ale jiné nastavení (tónina, kapodastr, transpozice, rozvržení…). Zůstane naposledy upravená verze. Pokračovat?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Smažou se všechny duplikáty, které mají s jinou písní stejný název, interpreta, obsah I nastavení. Zůstane naposledy upravená verze. Pokračovat?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Toto místo je v cloudové složce (třeba OneDrive), která teď není dostupná. Spusťte OneDrive, nebo vyberte jiné místo.',
   'This song': 'Tato píseň',
   '{title} deleted': 'Smazáno: {title}',
   'Title (optional)': 'Název (nepovinný)',

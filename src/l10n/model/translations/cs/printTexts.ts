@@ -141,7 +141,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Ukáže v obsahu interpreta každé písně.',
   "Show each song's key in the table of contents.": 'Ukáže v obsahu tóninu každé písně.',
   'Show key in contents': 'Tónina v obsahu',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Písně s těmito písmy přejdou na výchozí písmo systému. Kdykoli je můžete stáhnout znovu.',
   'System default|font': 'Podle systému',

@@ -183,11 +183,9 @@ export default {
     'Zkopírujte soubor přes Wi-Fi rovnou ze zařízení, které ho má.',
   'Its file still has to be copied from the device that has it.':
     'Soubor se ještě musí zkopírovat ze zařízení, které ho má.',
-  'Sheet attachment data is missing.|notice': 'Chybí data not.',
   'Sheet attachment data is missing.|viewer': 'Chybí data not.',
   'Sheet not on this device yet': 'Noty ještě nejsou na tomto zařízení',
   'Sheet|sheet songs': 'Noty',
-  'Sheet|song panel': 'Noty',
   'Show #comments in render view and PDF': '#Komentáře v zobrazení písně a PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Ukazuje v režimu pódia lístečky nad písní. Lísteček patří k písni, setlistu nebo položce setlistu.',
@@ -219,7 +217,6 @@ export default {
     'Noty se z cloudu nepodařilo stáhnout. Zkontrolujte připojení a zkuste to znovu.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Noty se z cloudu nepodařilo stáhnout. Zkuste to znovu, nebo je zkopírujte přes Wi-Fi rovnou z druhého zařízení.',
-  'The sheet file was not found on this device.': 'Soubor s notami na tomto zařízení není.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Píseň se otáčí po celých stránkách jen na váš pokyn: klávesnicí, šipkami na obrazovce, dvojím klepnutím, nožním spínačem nebo přes MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Obousměrně',
   'Broadcasting on this network': 'Viditelné v této síti',
   Check: 'Zkontrolovat',
-  'Check again|encryption key': 'Zkontrolovat znovu',
   'Check library against server': 'Porovnat knihovnu se serverem',
   'Checking…': 'Kontrola…',
   'Cloud sync needed': 'Je potřeba synchronizace s cloudem',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Rozvržení zobrazení',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Hotovo: zkopírováno {copied}, aktuální {upToDate}, nepovedlo se {failed}',
-  "Don't ask again": 'Už se neptat',
   'Every 5 min': 'Každých 5 min',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Všechny nahrávky zkopírované z počítače zmizí z tohoto zařízení. „Synchronizovat teď“ je přinese zpět.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Synchronizace',
   'Sync automatically': 'Synchronizovat automaticky',
   'Sync direction|full': 'Směr synchronizace',
-  'Sync failed. See diagnostics for details.': 'Synchronizace se nepodařila. Podrobnosti jsou v diagnostice.',
   'Sync is disabled — please update the app.': 'Synchronizace je vypnutá. Aktualizujte aplikaci.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Synchronizace je jen ruční a aplikace se potřebuje spojit s cloudem. Synchronizovat teď?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Nastavení synchronizace',
   'Syncing… {done} of {total}': 'Synchronizace… {done} z {total}',
   'Syncing…|general': 'Synchronizace…',
-  'Syncing…|receive-only': 'Synchronizace…',
   'Take theirs': 'Vzít tu druhou',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Dočasná změna: toto zařízení jen přijímá a drží se serveru. Příští synchronizace vrátí stav ze serveru.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Synchronizace přes Wi-Fi zůstává ruční. Nabídky zase zapnete v Nastavení → Údržba → Synchronizace přes Wi-Fi.',
   'WLAN sync': 'Synchronizace přes Wi-Fi',
-  'WLAN sync (audio over local network)': 'Synchronizace přes Wi-Fi (nahrávky v místní síti)',
   'Your copy': 'Vaše kopie',
   'Your session has ended. Sign in again to go on syncing.':
     'Přihlášení vypršelo. Přihlaste se znovu a synchronizace poběží dál.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'En ny adgangskode låser ikke dit bibliotek i skyen op',
   Account: 'Konto',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Kontoen er oprettet! Vi har sendt et bekræftelseslink til {email}. Åbn mailen, bekræft adressen, og log så ind.',
   'Account restored. Welcome back!': 'Kontoen er gendannet. Velkommen tilbage!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Ingen konto? Opret en',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Ingen mail? Kig i spammappen først. Send den så igen, eller ret adressen, hvis du skrev forkert.',
-  'not signed in': 'ikke logget ind',
   Password: 'Adgangskode',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Adgangskoden er skiftet. Dit bibliotek skulle ikke krypteres på ny, så det tog kun få sekunder. Log ind igen med den nye adgangskode på dine andre enheder.',

@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Vælg fil…',
   Chord: 'Akkord',
   'Chord diagrams|general': 'Akkorddiagrammer',
-  'Chord diagrams|support request': 'Akkorddiagrammer',
   'Chord flashcards': 'Øvekort med akkorder',
   'Chord name': 'Akkordnavn',
   'Chord name below the diagram': 'Akkordnavn under diagrammet',

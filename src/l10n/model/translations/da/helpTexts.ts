@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'En ren fuldskærm til scenen uden forstyrrelser, med automatisk rulning og store, tydelige akkorder.',
-  'About / Support': 'Om / support',
   'Add file…': 'Tilføj fil…',
   'Add your first song': 'Tilføj din første sang',
   'Add your first songs to get started.': 'Tilføj dine første sange for at komme i gang.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Tilslut MIDI-controllere og fodpedaler for at bladre med frie hænder, og styr scenelyset med DMX og OSC.',
   'Copy diagnostics to clipboard': 'Kopiér diagnosen til udklipsholderen',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Hjælpen kunne ikke indlæses. Prøv PDF-manualen i værktøjslinjen.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Mailappen kunne ikke åbnes. Hele rapporten er kopieret til udklipsholderen. Indsæt den i en ny mail til {supportEmail}.',
   'Could not open the PDF manual.': 'PDF-manualen kunne ikke åbnes.',
   'Could not reach update server.': 'Opdateringsserveren svarer ikke.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'kunne ikke læses. Ligger den i iCloud Drive? Åbn den én gang, så den downloades, og prøv igen',
   'Crash / freeze': 'Går ned / fryser',
   'Create a setlist': 'Lav en sætliste',
   'Create a song|tour': 'Opret en sang',
@@ -71,7 +64,6 @@ export default {
     'Saml sange i sætlister til et job eller en øver, sæt dem i rækkefølge, og gå gennem dem på scenen med frie hænder.',
   'Guided tours': 'Guidede ture',
   Help: 'Hjælp',
-  HELP: 'HJÆLP',
   'Help images & manuals': 'Hjælpebilleder og manualer',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Hjælp med at gøre appen bedre ved at dele anonyme tal (starter, dage, sange tilføjet og åbnet, funktioner du bruger), som kun hører til et tilfældigt id. Ingen konto nødvendig, ingen sange, tekster, filnavne eller persondata. Slået fra som standard og kan altid ændres.',
@@ -97,15 +89,11 @@ export default {
     'forkert filtype (PNG, JPEG, GIF, WebP, HEIC eller PDF)',
   'Not now|diagnostics': 'Ikke nu',
   'Open email…': 'Åbn e-mail…',
-  'Open in-app help (F1, ⌘?)': 'Åbn hjælpen i appen (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Åbn Indstillinger for at finjustere skrifter, farver, adfærd og mere. Hele brugerguiden er der også, under Generelt → Hjælp.',
-  'Open the full user manual as a PDF': 'Åbn hele brugermanualen som PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Åbn scenetilstand for en ren fuldskærm på scenen.',
   'Open user guide': 'Åbn brugerguiden',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Åbner butikken eller downloadsiden med den nyeste version af Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Valgfrit: vedhæft et skærmbillede, foto eller PDF (op til {size} pr. stk.). Videoer sender du til {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -133,10 +121,6 @@ export default {
   'Resume Pro features tour': 'Fortsæt turen for øvede',
   'Search and filter': 'Søg og filtrér',
   'Search topics…': 'Søg i emner…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Send en fejlrapport. Din mailapp åbner med diagnoseloggen vedhæftet',
-  'Send bug report': 'Send fejlrapport',
-  'Send bug report…': 'Send fejlrapport…',
   'Send error reports automatically': 'Send fejlrapporter automatisk',
   'Send report|diagnostics': 'Send rapport',
   'Sending…': 'Sender…',
@@ -181,8 +165,6 @@ export default {
     'Tak! Din rapport er uploadet. Den hjælper os med at finde fejlen.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Det var den hurtige tur. En god start er nogle gratis, traditionelle sange. Du kan downloade dem når som helst under Indstillinger → Generelt → Hjælp.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Appen har registreret et problem. Send en diagnoserapport, så hjælper du os med at rette det. (Nedbrud i selve styresystemet er ikke med.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Fanen Akkorder viser greb for guitar, ukulele, klaver og mere, og du kan lave dine egne.',
   'Theater mode|tour': 'Scenetilstand',
@@ -213,7 +195,5 @@ export default {
   'You are up to date.': 'Du har den nyeste version.',
   'Your email (optional)': 'Din e-mailadresse (valgfrit)',
   'Your library is empty': 'Dit bibliotek er tomt',
-  'Your mail app should open with the full report ready to send.':
-    'Din mailapp bør åbne med hele rapporten klar til at sende.',
   "You're all set!": 'Så er du klar!',
 } satisfies Translations

@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': 'Stigende. Tryk for faldende',
   'Assign Tags': 'Sæt mærker',
   'Basic|layout': 'Enkelt',
-  'Check the library again and continue starting': 'Tjek biblioteket igen, og fortsæt starten',
   'Choose folder…': 'Vælg mappe…',
   'Clear search': 'Ryd søgning',
   'Clear selection': 'Ryd valget',
@@ -53,7 +52,6 @@ export default {
     'Find og fjern sange, der findes flere gange. Den senest redigerede version beholdes. Sletningerne synkroniseres så til skyen. I store biblioteker kan symbolet nederst arbejde et stykke tid endnu.',
   'Hide row actions (stars, archive, delete)': 'Skjul knapper i rækkerne (stjerner, arkivér, slet)',
   'It goes from every song. The songs stay.': 'Det forsvinder fra alle sange. Sangene bliver.',
-  'Location: {path}': 'Sted: {path}',
   Lock: 'Lås',
   'Marker after the song title': 'Prik efter sangtitlen',
   Modified: 'Ændret',
@@ -110,8 +108,6 @@ export default {
     'Tryk på et mærke for at sætte det på sangen. × sletter mærket fra alle sange.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Tryk på et mærke for at skifte mellem tre tilstande: grønt “+” viser kun sange med mærket, rødt “−” skjuler sange med mærket, og et tredje tryk rydder. × sletter mærket fra alle sange.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Drevet kan ikke nås. Tilslut det, eller vælg et andet sted.',
   'That folder no longer exists — choose a different location.':
     'Mappen findes ikke længere. Vælg et andet sted.',
   'The file could not be written — try a different location.':
@@ -122,8 +118,6 @@ export default {
     'Sletter alle dubletter, der har samme titel, kunstner og indhold, men andre sangindstillinger (toneart, capo, transponering, layout …). Den senest redigerede version beholdes. Fortsæt?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Sletter alle dubletter, der har samme titel, kunstner, indhold OG sangindstillinger som en anden sang. Den senest redigerede version beholdes. Fortsæt?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Stedet er en skymappe (f.eks. OneDrive), der ikke er tilgængelig lige nu. Start OneDrive, eller vælg et andet sted.',
   'This song': 'Denne sang',
   '{title} deleted': '{title} er slettet',
   'Title (optional)': 'Titel (valgfrit)',

@@ -143,7 +143,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Vis hver sangs kunstner i indholdsfortegnelsen.',
   "Show each song's key in the table of contents.": 'Vis hver sangs toneart i indholdsfortegnelsen.',
   'Show key in contents': 'Vis toneart i indholdet',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Sange med disse skrifter bruger så systemets standard. Du kan downloade dem igen når som helst.',
   'System default|font': 'Systemets standard',

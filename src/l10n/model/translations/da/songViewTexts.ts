@@ -183,11 +183,9 @@ export default {
     'Kopiér filen direkte fra den enhed, der har den, via wi-fi.',
   'Its file still has to be copied from the device that has it.':
     'Filen skal kopieres fra den enhed, der har den.',
-  'Sheet attachment data is missing.|notice': 'Oplysninger om nodearket mangler.',
   'Sheet attachment data is missing.|viewer': 'Oplysninger om nodearket mangler.',
   'Sheet not on this device yet': 'Noderne er ikke på enheden endnu',
   'Sheet|sheet songs': 'Nodeark',
-  'Sheet|song panel': 'Nodeark',
   'Show #comments in render view and PDF': 'Vis #kommentarer i sangen og i PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Vis gule sedler oven på sangen i scenetilstand. De hører til en sang, en sætliste eller en plads i sætlisten.',
@@ -219,7 +217,6 @@ export default {
     'Noderne kunne ikke hentes fra skyen. Tjek forbindelsen, og prøv igen.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Noderne kunne ikke hentes fra skyen. Prøv igen, eller kopiér dem direkte fra din anden enhed via wi-fi.',
-  'The sheet file was not found on this device.': 'Nodefilen blev ikke fundet på denne enhed.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Sangen blader en hel side ad gangen, kun når du vil: tastatur, pile på skærmen, dobbelttryk, fodpedal eller MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

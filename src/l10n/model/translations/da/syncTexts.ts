@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Begge veje',
   'Broadcasting on this network': 'Kan ses på dette netværk',
   Check: 'Tjek',
-  'Check again|encryption key': 'Tjek igen',
   'Check library against server': 'Sammenlign biblioteket med serveren',
   'Checking…': 'Tjekker…',
   'Cloud sync needed': 'Appen skal synkronisere',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Layouts',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Færdig: {copied} kopieret, {upToDate} var der allerede, {failed} mislykkedes',
-  "Don't ask again": 'Spørg ikke igen',
   'Every 5 min': 'Hvert 5. minut',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Alle lydfiler, der er kopieret fra din computer, fjernes fra denne enhed. Tryk på “Synkronisér nu” for at hente dem tilbage.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Synkronisering',
   'Sync automatically': 'Synkronisér automatisk',
   'Sync direction|full': 'Synkroniseringsretning',
-  'Sync failed. See diagnostics for details.': 'Synkroniseringen mislykkedes. Detaljer står i diagnosen.',
   'Sync is disabled — please update the app.': 'Synkronisering er slået fra. Opdater appen.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Du synkroniserer manuelt. Appen skal synkronisere med skyen. Synkronisér nu?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Synkroniseringsindstillinger',
   'Syncing… {done} of {total}': 'Synkroniserer… {done} af {total}',
   'Syncing…|general': 'Synkroniserer…',
-  'Syncing…|receive-only': 'Synkroniserer…',
   'Take theirs': 'Tag den anden',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Midlertidig ændring: enheden modtager kun og følger serveren. Næste synkronisering sætter serverens version tilbage.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wi-fi-synkronisering forbliver manuel. Du kan slå spørgsmålene til igen under Indstillinger → Vedligeholdelse → Wi-fi-synkronisering.',
   'WLAN sync': 'Wi-fi-synkronisering',
-  'WLAN sync (audio over local network)': 'Wi-fi-synkronisering (lyd over lokalt netværk)',
   'Your copy': 'Din kopi',
   'Your session has ended. Sign in again to go on syncing.':
     'Du er ikke længere logget ind. Log ind igen for at blive ved med at synkronisere.',

@@ -4,7 +4,6 @@ export default {
   'A reset will not unlock your cloud library':
     'Ein neues Passwort öffnet deine Bibliothek in der Cloud nicht',
   Account: 'Konto',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Konto angelegt! An {email} ist ein Bestätigungslink unterwegs. Öffne ihn und melde dich dann an.',
   'Account restored. Welcome back!': 'Dein Konto ist wieder da. Willkommen zurück!',
@@ -48,7 +47,6 @@ export default {
   'No account? Sign up': 'Noch kein Konto? Registrieren',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Keine E-Mail da? Schau zuerst im Spam-Ordner nach. Lass sie dann noch einmal senden oder berichtige die Adresse, falls du dich vertippt hast.',
-  'not signed in': 'nicht angemeldet',
   Password: 'Passwort',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Passwort geändert. Melde dich auf deinen anderen Geräten mit dem neuen an.',

@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Datei wählen …',
   Chord: 'Akkord',
   'Chord diagrams|general': 'Griffbilder',
-  'Chord diagrams|support request': 'Griffbilder',
   'Chord flashcards': 'Akkorde lernen',
   'Chord name': 'Akkordname',
   'Chord name below the diagram': 'Akkordname unter dem Griffbild',

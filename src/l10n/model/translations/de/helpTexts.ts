@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Nur der Song auf dem ganzen Bildschirm, für die Bühne: Er läuft von selbst weiter, und die Akkorde sind groß und gut zu lesen.',
-  'About / Support': 'Info / Hilfe',
   'Add file…': 'Datei hinzufügen …',
   'Add your first song': 'Füge deinen ersten Song hinzu',
   'Add your first songs to get started.': 'Füge deine ersten Songs hinzu, dann kann es losgehen.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Blättere freihändig mit MIDI-Geräten und Fußschaltern und steuere das Bühnenlicht mit DMX und OSC.',
   'Copy diagnostics to clipboard': 'Diagnose kopieren',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Die Hilfe ließ sich nicht laden. Versuche es mit dem Handbuch als PDF, oben in der Leiste.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Die E-Mail-App ließ sich nicht öffnen. Der ganze Bericht ist in der Zwischenablage. Füge ihn in eine neue E-Mail an {supportEmail} ein.',
   'Could not open the PDF manual.': 'Das Handbuch ließ sich nicht öffnen.',
   'Could not reach update server.': 'Der Server für neue Versionen ist nicht erreichbar.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'war nicht zu lesen. Liegt sie in iCloud Drive, öffne sie dort einmal, damit sie geladen wird, und versuche es noch einmal',
   'Crash / freeze': 'Absturz / hängt',
   'Create a setlist': 'Lege eine Setliste an',
   'Create a song|tour': 'Einen Song anlegen',
@@ -71,7 +64,6 @@ export default {
     'Fasse Songs für einen Auftritt oder eine Probe zu Setlisten zusammen, ordne sie und spiele sie freihändig nacheinander.',
   'Guided tours': 'Rundgänge',
   Help: 'Hilfe',
-  HELP: 'HILFE',
   'Help images & manuals': 'Bilder und Handbücher der Hilfe',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Hilf uns mit anonymen Zahlen, die App besser zu machen (wie oft du startest, an wie vielen Tagen, wie viele Songs, welche Funktionen). Sie hängen nur an einer zufälligen Nummer. Ohne Konto, ohne Songs, Liedtexte, Dateinamen oder andere Daten über dich. Zu Beginn aus und jederzeit zu ändern.',
@@ -98,15 +90,11 @@ export default {
     'eine Art, die nicht geht (nur PNG, JPEG, GIF, WebP, HEIC oder PDF)',
   'Not now|diagnostics': 'Nicht jetzt',
   'Open email…': 'E-Mail öffnen …',
-  'Open in-app help (F1, ⌘?)': 'Hilfe öffnen (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'In den Einstellungen änderst du Schriften, Farben, Verhalten und mehr. Dort steht unter Allgemein → Hilfe auch die ganze Anleitung.',
-  'Open the full user manual as a PDF': 'Das ganze Handbuch als PDF öffnen',
   'Open theater mode for a clean, full-screen view on stage.':
     'Der Bühnenmodus zeigt nur den Song, auf dem ganzen Bildschirm.',
   'Open user guide': 'Anleitung öffnen',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Öffnet die Seite mit der neuesten Version von Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Freiwillig: ein Bildschirmfoto, Foto oder PDF (jeweils bis {size}). Für Videos schreibe an {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -135,10 +123,6 @@ export default {
   'Resume Pro features tour': 'Profi-Rundgang fortsetzen',
   'Search and filter': 'Suchen und filtern',
   'Search topics…': 'Themen suchen …',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Sendet einen Fehlerbericht. Deine E-Mail-App öffnet sich, und das Protokoll hängt schon daran',
-  'Send bug report': 'Fehler melden',
-  'Send bug report…': 'Fehler melden …',
   'Send error reports automatically': 'Fehlerberichte von selbst senden',
   'Send report|diagnostics': 'Bericht senden',
   'Sending…': 'Wird gesendet …',
@@ -168,7 +152,7 @@ export default {
   '{step} / {total}': '{step} / {total}',
   'Sticky notes|tour': 'Haftnotizen',
   'Stop tour': 'Rundgang beenden',
-  Support: 'Hilfe vom Team',
+  Support: 'Support',
   'Sync / cloud': 'Abgleich / Cloud',
   'Tags|tour': 'Schlagwörter',
   'The report is copied. Paste it into the message that your mail app opens, or into one of your own to {supportEmail}.':
@@ -184,8 +168,6 @@ export default {
     'Danke, dein Bericht ist angekommen. Er hilft uns, der Sache nachzugehen.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Das war der Rundgang. Ein guter Anfang sind ein paar kostenlose, traditionelle Songs. Du bekommst sie jederzeit unter Einstellungen → Allgemein → Hilfe.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Die App hat ein Problem bemerkt. Sende einen Bericht, damit wir es beheben können. (Abstürze des Betriebssystems stehen nicht darin.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Im Bereich Akkorde findest du Griffbilder für Gitarre, Ukulele, Klavier und mehr und legst eigene an.',
   'Theater mode|tour': 'Bühnenmodus',
@@ -216,7 +198,5 @@ export default {
   'You are up to date.': 'Du hast die neueste Version.',
   'Your email (optional)': 'Deine E-Mail-Adresse (freiwillig)',
   'Your library is empty': 'Deine Bibliothek ist leer',
-  'Your mail app should open with the full report ready to send.':
-    'Deine E-Mail-App sollte sich jetzt mit dem fertigen Bericht öffnen.',
   "You're all set!": 'Alles bereit!',
 } satisfies Translations

@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Aufsteigend (tippen für absteigend)',
   'Assign Tags': 'Schlagwörter vergeben',
   'Basic|layout': 'Wenige',
-  'Check the library again and continue starting': 'Bibliothek noch einmal prüfen und weiter starten',
   'Choose folder…': 'Ordner wählen …',
   'Clear search': 'Suche leeren',
   'Clear selection': 'Auswahl aufheben',
@@ -55,7 +54,6 @@ export default {
   'Hide row actions (stars, archive, delete)':
     'Tasten in den Zeilen ausblenden (Sterne, Archivieren, Löschen)',
   'It goes from every song. The songs stay.': 'Es verschwindet von allen Songs. Die Songs bleiben.',
-  'Location: {path}': 'Ort: {path}',
   Lock: 'Sperren',
   'Marker after the song title': 'Punkt hinter dem Titel',
   Modified: 'Geändert',
@@ -113,8 +111,6 @@ export default {
     'Tippe auf ein Schlagwort, um es diesem Song zu geben. Das × löscht das Schlagwort bei allen Songs.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Tippe ein Schlagwort an: Beim ersten Mal (grünes „+“) bleiben nur Songs, die es haben, beim zweiten (rotes „−“) verschwinden diese, beim dritten ist es egal. Das × löscht das Schlagwort bei allen Songs.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Dieses Laufwerk ist nicht erreichbar. Verbinde es oder wähle einen anderen Ort.',
   'That folder no longer exists — choose a different location.':
     'Diesen Ordner gibt es nicht mehr. Wähle einen anderen Ort.',
   'The file could not be written — try a different location.':
@@ -125,8 +121,6 @@ export default {
     'Löscht jeden doppelten Song mit gleichem Titel, Interpreten und Inhalt, aber anderen Einstellungen (Tonart, Kapo, Transponierung, Layout …). Die zuletzt geänderte Fassung bleibt. Weiter?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Löscht jeden doppelten Song mit gleichem Titel, Interpreten, Inhalt UND gleichen Einstellungen. Die zuletzt geänderte Fassung bleibt. Weiter?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Dieser Ort liegt in einem Cloud-Ordner (etwa OneDrive), der gerade nicht verfügbar ist. Starte OneDrive oder wähle einen anderen Ort.',
   'This song': 'Dieser Song',
   '{title} deleted': '{title} gelöscht',
   'Title (optional)': 'Titel (freiwillig)',

@@ -141,7 +141,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Nennt zu jedem Song den Interpreten.',
   "Show each song's key in the table of contents.": 'Nennt zu jedem Song die Tonart.',
   'Show key in contents': 'Tonart im Inhaltsverzeichnis',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Songs mit diesen Schriften stehen dann in der Schrift des Systems. Du kannst sie jederzeit wieder laden.',
   'System default|font': 'Wie im System',

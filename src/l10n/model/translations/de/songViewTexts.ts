@@ -183,11 +183,9 @@ export default {
     'Kopiere die Datei über WLAN direkt von dem Gerät, das sie hat.',
   'Its file still has to be copied from the device that has it.':
     'Die Datei muss noch von dem Gerät kommen, das sie hat.',
-  'Sheet attachment data is missing.|notice': 'Die Angaben zu den Noten fehlen.',
   'Sheet attachment data is missing.|viewer': 'Die Angaben zu den Noten fehlen.',
   'Sheet not on this device yet': 'Die Noten sind noch nicht auf diesem Gerät',
   'Sheet|sheet songs': 'Noten',
-  'Sheet|song panel': 'Noten',
   'Show #comments in render view and PDF': 'Zeilen mit # im Song und im PDF zeigen',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Zeigt im Bühnenmodus Haftnotizen über dem Song. Sie gehören zu einem Song, einer Setliste oder einem Song darin.',
@@ -219,7 +217,6 @@ export default {
     'Die Noten ließen sich nicht aus der Cloud holen. Prüfe deine Verbindung und versuche es noch einmal.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Die Noten ließen sich nicht aus der Cloud holen. Versuche es noch einmal oder kopiere sie über WLAN direkt von deinem anderen Gerät.',
-  'The sheet file was not found on this device.': 'Die Datei mit den Noten ist nicht auf diesem Gerät.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Der Song blättert ganze Seiten um, und nur, wenn du es sagst: mit Tastatur, Pfeilen, zweimal Tippen, Fußschalter oder MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'In beide Richtungen',
   'Broadcasting on this network': 'In diesem Netz zu finden',
   Check: 'Vergleichen',
-  'Check again|encryption key': 'Noch einmal prüfen',
   'Check library against server': 'Bibliothek mit dem Server vergleichen',
   'Checking…': 'Wird verglichen …',
   'Cloud sync needed': 'Abgleich nötig',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Layouts',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Fertig: {copied} kopiert, {upToDate} schon da, {failed} fehlgeschlagen',
-  "Don't ask again": 'Nicht mehr fragen',
   'Every 5 min': 'Alle 5 Minuten',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Alle Aufnahmen, die von deinem Computer kamen, verschwinden von diesem Gerät. Mit „Jetzt abgleichen“ holst du sie wieder.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Abgleich',
   'Sync automatically': 'Automatisch abgleichen',
   'Sync direction|full': 'Richtung',
-  'Sync failed. See diagnostics for details.': 'Abgleich fehlgeschlagen. Näheres steht in der Diagnose.',
   'Sync is disabled — please update the app.': 'Der Abgleich ist abgeschaltet. Bitte aktualisiere die App.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Du gleichst von Hand ab. Die App braucht jetzt einen Abgleich mit der Cloud. Abgleichen?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Einstellungen zum Abgleich',
   'Syncing… {done} of {total}': 'Wird abgeglichen … {done} von {total}',
   'Syncing…|general': 'Wird abgeglichen …',
-  'Syncing…|receive-only': 'Wird abgeglichen …',
   'Take theirs': 'Die andere nehmen',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Nur vorläufig: Dieses Gerät empfängt nur und folgt dem Server. Der nächste Abgleich nimmt die Änderung zurück.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Du gleichst über WLAN weiter von Hand ab. Die Hinweise schaltest du unter Einstellungen → Wartung → WLAN-Abgleich wieder ein.',
   'WLAN sync': 'WLAN-Abgleich',
-  'WLAN sync (audio over local network)': 'WLAN-Abgleich (Aufnahmen im eigenen Netz)',
   'Your copy': 'Deine',
   'Your session has ended. Sign in again to go on syncing.':
     'Deine Anmeldung ist abgelaufen. Melde dich neu an, dann geht der Abgleich weiter.',

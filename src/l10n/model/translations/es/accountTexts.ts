@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Otra contraseña no abrirá tu biblioteca de la nube',
   Account: 'Cuenta',
-  '{account} - online': '{account} - en línea',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     '¡Cuenta creada! Hemos enviado un enlace de confirmación a {email}. Ábrelo y luego inicia sesión.',
   'Account restored. Welcome back!': 'Cuenta recuperada. ¡Qué bien verte de nuevo!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': '¿No tienes cuenta? Créala',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     '¿No ha llegado? Mira primero en el correo no deseado; después vuelve a enviarlo o corrige la dirección.',
-  'not signed in': 'sin sesión',
   Password: 'Contraseña',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Contraseña cambiada. No hubo que volver a cifrar tu biblioteca, así que fue cosa de segundos. Vuelve a entrar en tus otros dispositivos con la nueva.',

@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Elegir archivo…',
   Chord: 'Acorde',
   'Chord diagrams|general': 'Diagramas de acordes',
-  'Chord diagrams|support request': 'Diagramas de acordes',
   'Chord flashcards': 'Tarjetas de acordes',
   'Chord name': 'Nombre del acorde',
   'Chord name below the diagram': 'Nombre del acorde bajo el diagrama',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Una vista limpia a pantalla completa para el escenario, con avance automático y acordes grandes y legibles.',
-  'About / Support': 'Acerca de / Soporte',
   'Add file…': 'Añadir archivo…',
   'Add your first song': 'Añade tu primera canción',
   'Add your first songs to get started.': 'Añade tus primeras canciones para empezar.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Conecta pedales y controladores MIDI para pasar página sin las manos, y maneja las luces con DMX y OSC.',
   'Copy diagnostics to clipboard': 'Copiar el informe',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'No se pudieron cargar los temas de ayuda. Prueba con el manual PDF de la barra.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'No se pudo abrir el correo. El informe completo está en el portapapeles: pégalo en un mensaje nuevo a {supportEmail}.',
   'Could not open the PDF manual.': 'No se pudo abrir el manual PDF.',
   'Could not reach update server.': 'No se pudo llegar al servidor de actualizaciones.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'no se pudo leer; si está en iCloud Drive, ábrelo una vez para descargarlo e inténtalo de nuevo',
   'Crash / freeze': 'Se cierra / se bloquea',
   'Create a setlist': 'Crea un setlist',
   'Create a song|tour': 'Crear una canción',
@@ -71,7 +64,6 @@ export default {
     'Reúne canciones para un concierto o un ensayo, ordénalas y pasa de una a otra sin las manos.',
   'Guided tours': 'Visitas guiadas',
   Help: 'Ayuda',
-  HELP: 'AYUDA',
   'Help images & manuals': 'Imágenes de ayuda y manuales',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Ayuda a mejorar la aplicación con recuentos anónimos (veces que se abre, días de uso, canciones añadidas o abiertas, funciones que usas), ligados solo a un número al azar. Sin cuenta, sin canciones, letras, nombres de archivos ni datos personales. Desactivado de serie; cámbialo cuando quieras.',
@@ -98,15 +90,11 @@ export default {
     'de un tipo no admitido (PNG, JPEG, GIF, WebP, HEIC o PDF)',
   'Not now|diagnostics': 'Ahora no',
   'Open email…': 'Abrir correo…',
-  'Open in-app help (F1, ⌘?)': 'Abrir la ayuda (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'En Preferencias ajustas fuentes, colores, comportamiento y más. La guía completa también está ahí, en General → Ayuda.',
-  'Open the full user manual as a PDF': 'Abrir el manual completo en PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Abre el modo escenario: una vista limpia a pantalla completa para tocar.',
   'Open user guide': 'Abrir la guía',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Abre la página de la última versión de Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Opcional: adjunta una captura, una foto o un PDF (hasta {size} cada uno). Para vídeos, escribe a {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.': 'Opcional: cómo repetirlo, qué esperabas…',
@@ -133,10 +121,6 @@ export default {
   'Resume Pro features tour': 'Seguir la visita avanzada',
   'Search and filter': 'Buscar y filtrar',
   'Search topics…': 'Buscar temas…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Informar de un error: se abre tu correo con el registro ya adjunto',
-  'Send bug report': 'Enviar informe de error',
-  'Send bug report…': 'Enviar informe de error…',
   'Send error reports automatically': 'Enviar informes de error automáticamente',
   'Send report|diagnostics': 'Enviar informe',
   'Sending…': 'Enviando…',
@@ -181,8 +165,6 @@ export default {
     'Gracias, hemos recibido tu informe. Nos servirá para investigar el problema.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Eso es lo esencial. Una buena forma de empezar son unas canciones tradicionales gratis: puedes descargarlas cuando quieras en Preferencias → General → Ayuda.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'La aplicación ha anotado un problema. Envía un informe para ayudarnos a arreglarlo. (Los fallos del propio sistema no se incluyen.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'La pestaña Acordes muestra diagramas de guitarra, ukelele, piano y más, y te deja crear los tuyos.',
   'Theater mode|tour': 'Modo escenario',
@@ -213,7 +195,5 @@ export default {
   'You are up to date.': 'Tienes la última versión.',
   'Your email (optional)': 'Tu correo (opcional)',
   'Your library is empty': 'Tu biblioteca está vacía',
-  'Your mail app should open with the full report ready to send.':
-    'Tu correo debería abrirse con el informe completo, listo para enviar.',
   "You're all set!": '¡Todo listo!',
 } satisfies Translations

@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Ascendente; toca para descendente',
   'Assign Tags': 'Asignar etiquetas',
   'Basic|layout': 'Básico',
-  'Check the library again and continue starting': 'Volver a comprobar la biblioteca y seguir abriendo',
   'Choose folder…': 'Elegir carpeta…',
   'Clear search': 'Borrar la búsqueda',
   'Clear selection': 'No elegir ninguna',
@@ -56,7 +55,6 @@ export default {
   'Hide row actions (stars, archive, delete)':
     'Ocultar las acciones de cada fila (estrellas, archivar, eliminar)',
   'It goes from every song. The songs stay.': 'Desaparece de todas las canciones. Las canciones se quedan.',
-  'Location: {path}': 'Lugar: {path}',
   Lock: 'Bloquear',
   'Marker after the song title': 'Punto tras el título',
   Modified: 'Último cambio',
@@ -115,8 +113,6 @@ export default {
     'Toca una etiqueta para asignarla a esta canción. La × la elimina de todas las canciones.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Toca una etiqueta para pasar por tres estados: el «+» verde deja solo sus canciones, el «−» rojo las oculta y la tercera vez la quita. La × la elimina de todas las canciones.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'No se llega a ese disco: conéctalo o elige otro lugar.',
   'That folder no longer exists — choose a different location.':
     'Esa carpeta ya no existe: elige otro lugar.',
   'The file could not be written — try a different location.':
@@ -127,8 +123,6 @@ export default {
     'Elimina cada duplicado con el mismo título, artista y texto, pero otros ajustes (tonalidad, cejilla, transposición, diseño…). Se conserva la versión cambiada más tarde. ¿Continuar?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Elimina cada duplicado que tenga el mismo título, artista, texto Y ajustes que otra canción. Se conserva la versión cambiada más tarde. ¿Continuar?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Este lugar está en una carpeta de la nube (como OneDrive) que ahora no está disponible: abre OneDrive o elige otro lugar.',
   'This song': 'Esta canción',
   '{title} deleted': '«{title}» eliminada',
   'Title (optional)': 'Título (opcional)',

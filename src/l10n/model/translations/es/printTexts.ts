@@ -145,7 +145,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Mostrar el artista de cada canción en el índice.',
   "Show each song's key in the table of contents.": 'Mostrar la tonalidad de cada canción en el índice.',
   'Show key in contents': 'Tonalidad en el índice',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Las canciones que las usan tomarán la fuente del sistema. Puedes volver a descargarlas cuando quieras.',
   'System default|font': 'Fuente del sistema',

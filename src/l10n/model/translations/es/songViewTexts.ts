@@ -183,11 +183,9 @@ export default {
     'Copia su archivo por Wi-Fi, directamente del dispositivo que lo tiene.',
   'Its file still has to be copied from the device that has it.':
     'Su archivo aún tiene que copiarse desde el dispositivo que lo tiene.',
-  'Sheet attachment data is missing.|notice': 'Faltan los datos de la partitura.',
   'Sheet attachment data is missing.|viewer': 'Faltan los datos de la partitura.',
   'Sheet not on this device yet': 'La partitura aún no está en este dispositivo',
   'Sheet|sheet songs': 'Partitura',
-  'Sheet|song panel': 'Partitura',
   'Show #comments in render view and PDF': 'Mostrar los #comentarios en pantalla y en el PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Muestra notas adhesivas sobre la canción en el modo escenario. Son de una canción, de un setlist o de una canción dentro del setlist.',
@@ -219,7 +217,6 @@ export default {
     'No se pudo traer la partitura de la nube. Revisa tu conexión e inténtalo de nuevo.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'No se pudo traer la partitura de la nube. Inténtalo otra vez o cópiala directamente por Wi-Fi desde tu otro dispositivo.',
-  'The sheet file was not found on this device.': 'El archivo de la partitura no está en este dispositivo.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'La canción solo pasa página cuando tú quieres: teclado, flechas de la pantalla, doble toque, pedal o MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

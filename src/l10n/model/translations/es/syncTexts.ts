@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Enviar y recibir',
   'Broadcasting on this network': 'Visible en esta red',
   Check: 'Comparar',
-  'Check again|encryption key': 'Volver a comprobar',
   'Check library against server': 'Comparar la biblioteca con el servidor',
   'Checking…': 'Comparando…',
   'Cloud sync needed': 'Hace falta sincronizar',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Diseños de pantalla',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Listo: {copied} copiados, {upToDate} ya al día, {failed} con error',
-  "Don't ask again": 'No volver a preguntar',
   'Every 5 min': 'Cada 5 min',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Todos los audios copiados de tus otros dispositivos saldrán de este. Con «Sincronizar ahora» vuelven.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Sincronización',
   'Sync automatically': 'Sincronizar automáticamente',
   'Sync direction|full': 'Sentido',
-  'Sync failed. See diagnostics for details.': 'Falló la sincronización. El registro dice más.',
   'Sync is disabled — please update the app.': 'La sincronización está desactivada: actualiza la aplicación.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'La sincronización es manual. La aplicación necesita la nube. ¿Sincronizar ahora?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Ajustes de sincronización',
   'Syncing… {done} of {total}': 'Sincronizando… {done} de {total}',
   'Syncing…|general': 'Sincronizando…',
-  'Syncing…|receive-only': 'Sincronizando…',
   'Take theirs': 'Tomar el otro',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Cambio temporal: este dispositivo solo recibe y sigue al servidor. La próxima sincronización recupera lo que hay en el servidor.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'La sincronización Wi-Fi sigue siendo manual. Puedes volver a activar los avisos en Preferencias → Mantenimiento → Sincronización Wi-Fi.',
   'WLAN sync': 'Sincronización Wi-Fi',
-  'WLAN sync (audio over local network)': 'Sincronización Wi-Fi (audio por la red local)',
   'Your copy': 'Tu copia',
   'Your session has ended. Sign in again to go on syncing.':
     'Tu sesión ha terminado. Vuelve a entrar para seguir sincronizando.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Uusi salasana ei avaa pilvessä olevaa kirjastoasi',
   Account: 'Tili',
-  '{account} - online': '{account} - paikalla',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Tili on luotu! Lähetimme vahvistuslinkin osoitteeseen {email}. Avaa viesti, vahvista osoite ja kirjaudu sitten sisään.',
   'Account restored. Welcome back!': 'Tili palautettu. Tervetuloa takaisin!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Ei tiliä? Luo sellainen',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Eikö viestiä näy? Katso ensin roskapostista. Lähetä se sitten uudelleen tai korjaa osoite, jos siinä oli virhe.',
-  'not signed in': 'ei kirjautunut',
   Password: 'Salasana',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Salasana vaihdettu. Kirjastoa ei tarvinnut salata uudelleen, joten se kävi sekunneissa. Kirjaudu muilla laitteillasi uudella salasanalla.',

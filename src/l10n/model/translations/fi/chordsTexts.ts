@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Valitse tiedosto…',
   Chord: 'Sointu',
   'Chord diagrams|general': 'Sointukuvat',
-  'Chord diagrams|support request': 'Sointukuvat',
   'Chord flashcards': 'Sointujen harjoituskortit',
   'Chord name': 'Soinnun nimi',
   'Chord name below the diagram': 'Soinnun nimi kuvan alla',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Selkeä, häiriötön koko näytön näkymä lavalle: automaattinen vieritys ja isot, hyvin luettavat soinnut.',
-  'About / Support': 'Tietoja / tuki',
   'Add file…': 'Lisää tiedosto…',
   'Add your first song': 'Lisää ensimmäinen kappaleesi',
   'Add your first songs to get started.': 'Aloita lisäämällä ensimmäiset kappaleesi.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Liitä MIDI-ohjaimia ja jalkakytkimiä, niin käännät sivuja kädet vapaina, ja ohjaa lavan valoja DMX:llä ja OSC:llä.',
   'Copy diagnostics to clipboard': 'Kopioi vikatiedot leikepöydälle',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Ohjeen aiheita ei voitu ladata. Kokeile työkalurivin PDF-ohjekirjaa.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Sähköpostisovellusta ei voitu avata. Koko raportti on leikepöydällä. Liitä se uuteen viestiin osoitteeseen {supportEmail}.',
   'Could not open the PDF manual.': 'PDF-ohjekirjaa ei voitu avata.',
   'Could not reach update server.': 'Päivityspalvelin ei vastaa.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'ei voitu lukea. Jos tiedosto on iCloud Drivessa, avaa se kerran, jotta se latautuu, ja yritä uudelleen',
   'Crash / freeze': 'Kaatuminen / jumiutuminen',
   'Create a setlist': 'Luo settilista',
   'Create a song|tour': 'Luo kappale',
@@ -71,7 +64,6 @@ export default {
     'Kokoa kappaleet settilistoiksi keikkaa tai treenejä varten, järjestä ne ja etene lavalla kädet vapaina.',
   'Guided tours': 'Opastetut kierrokset',
   Help: 'Ohje',
-  HELP: 'OHJE',
   'Help images & manuals': 'Ohjeen kuvat ja ohjekirjat',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Auta parantamaan sovellusta jakamalla nimettömiä lukuja (käynnistykset, käyttöpäivät, lisätyt ja avatut kappaleet, käyttämäsi ominaisuudet), jotka liittyvät vain satunnaiseen tunnukseen. Tiliä ei tarvita, eikä kappaleita, sanoja, tiedostonimiä tai henkilötietoja lähetetä. Oletuksena pois päältä, ja voit vaihtaa sen milloin vain.',
@@ -98,15 +90,11 @@ export default {
     'väärä tiedostotyyppi (PNG, JPEG, GIF, WebP, HEIC tai PDF)',
   'Not now|diagnostics': 'Ei nyt',
   'Open email…': 'Avaa sähköposti…',
-  'Open in-app help (F1, ⌘?)': 'Avaa sovelluksen ohje (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Avaa Asetukset, kun haluat säätää fontteja, värejä, toimintaa ja muuta. Sielläkin on koko käyttöopas, kohdassa Yleiset → Ohje.',
-  'Open the full user manual as a PDF': 'Avaa koko ohjekirja PDF:nä',
   'Open theater mode for a clean, full-screen view on stage.':
     'Avaa esiintymistila: selkeä koko näytön näkymä lavalle.',
   'Open user guide': 'Avaa käyttöopas',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Avaa kaupan tai lataussivun, jossa on Versaloomin uusin versio',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Valinnainen: liitä kuvakaappaus, valokuva tai PDF (enintään {size} kukin). Lähetä videot osoitteeseen {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -134,10 +122,6 @@ export default {
   'Resume Pro features tour': 'Jatka kierrosta osaajille',
   'Search and filter': 'Etsi ja suodata',
   'Search topics…': 'Etsi aiheista…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Lähetä virheraportti. Sähköpostisovelluksesi avautuu vikaloki liitteenä',
-  'Send bug report': 'Lähetä virheraportti',
-  'Send bug report…': 'Lähetä virheraportti…',
   'Send error reports automatically': 'Lähetä virheraportit itsestään',
   'Send report|diagnostics': 'Lähetä raportti',
   'Sending…': 'Lähetetään…',
@@ -183,8 +167,6 @@ export default {
     'Kiitos! Raporttisi on perillä. Se auttaa meitä selvittämään ongelman.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Siinä pikakierros. Hyvä alku on muutama ilmainen perinnekappale. Voit ladata ne milloin vain kohdasta Asetukset → Yleiset → Ohje.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Sovellus havaitsi ongelman. Lähetä vikaraportti, niin autat korjaamaan sen. (Käyttöjärjestelmän omat kaatumiset eivät ole mukana.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Soinnut-välilehdellä on otteita kitaralle, ukulelelle, pianolle ja muille soittimille, ja voit tehdä omia.',
   'Theater mode|tour': 'Esiintymistila',
@@ -215,7 +197,5 @@ export default {
   'You are up to date.': 'Sinulla on uusin versio.',
   'Your email (optional)': 'Sähköpostisi (valinnainen)',
   'Your library is empty': 'Kirjastosi on tyhjä',
-  'Your mail app should open with the full report ready to send.':
-    'Sähköpostisovelluksesi pitäisi avautua raportti valmiina lähetettäväksi.',
   "You're all set!": 'Valmista tuli!',
 } satisfies Translations

@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': 'Nouseva. Vaihda laskevaksi napauttamalla',
   'Assign Tags': 'Valitse tunnisteet',
   'Basic|layout': 'Perus',
-  'Check the library again and continue starting': 'Tarkista kirjasto uudelleen ja jatka käynnistystä',
   'Choose folder…': 'Valitse kansio…',
   'Clear search': 'Tyhjennä haku',
   'Clear selection': 'Tyhjennä valinta',
@@ -55,7 +54,6 @@ export default {
     'Etsi ja poista kappaleet, jotka ovat kirjastossa useaan kertaan. Viimeksi muokattu versio säilyy. Poistot synkronoidaan sitten pilveen. Suurissa kirjastoissa alareunan synkronointimerkki voi pyöriä vielä jonkin aikaa.',
   'Hide row actions (stars, archive, delete)': 'Piilota rivien painikkeet (tähdet, arkistointi, poisto)',
   'It goes from every song. The songs stay.': 'Se poistuu kaikista kappaleista. Kappaleet säilyvät.',
-  'Location: {path}': 'Sijainti: {path}',
   Lock: 'Lukitse',
   'Marker after the song title': 'Piste kappaleen nimen jälkeen',
   Modified: 'Muokattu',
@@ -113,8 +111,6 @@ export default {
     'Lisää tunniste kappaleeseen napauttamalla sitä. × poistaa tunnisteen kaikista kappaleista.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Napauttamalla tunniste vaihtaa kolmen tilan välillä: vihreä ”+” näyttää vain kappaleet, joilla se on, punainen ”−” piilottaa ne, ja kolmas napautus tyhjentää. × poistaa tunnisteen kaikista kappaleista.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Levyyn ei saada yhteyttä. Liitä se tai valitse toinen paikka.',
   'That folder no longer exists — choose a different location.':
     'Kansiota ei ole enää. Valitse toinen paikka.',
   'The file could not be written — try a different location.':
@@ -125,8 +121,6 @@ export default {
     'Tämä poistaa kaksoiskappaleet, joilla on sama nimi, esittäjä ja sisältö mutta eri asetukset (sävellaji, capo, transponointi, asettelu…). Viimeksi muokattu versio säilyy. Jatketaanko?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Tämä poistaa kaksoiskappaleet, joilla on sama nimi, esittäjä, sisältö JA samat asetukset kuin toisella kappaleella. Viimeksi muokattu versio säilyy. Jatketaanko?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Paikka on pilvikansiossa (kuten OneDrivessa), joka ei ole nyt käytettävissä. Käynnistä OneDrive tai valitse toinen paikka.',
   'This song': 'Tämä kappale',
   '{title} deleted': '{title} poistettu',
   'Title (optional)': 'Otsikko (valinnainen)',

@@ -144,7 +144,6 @@ export default {
     'Näytä sisällysluettelossa jokaisen kappaleen esittäjä.',
   "Show each song's key in the table of contents.": 'Näytä sisällysluettelossa jokaisen kappaleen sävellaji.',
   'Show key in contents': 'Sävellaji sisällysluetteloon',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Näitä fontteja käyttävät kappaleet siirtyvät järjestelmän oletukseen. Voit ladata fontit uudelleen milloin vain.',
   'System default|font': 'Järjestelmän oletus',

@@ -182,11 +182,9 @@ export default {
     'Kopioi tiedosto wifin kautta suoraan laitteelta, jolla se on.',
   'Its file still has to be copied from the device that has it.':
     'Tiedosto pitää vielä kopioida laitteelta, jolla se on.',
-  'Sheet attachment data is missing.|notice': 'Nuottitiedoston tiedot puuttuvat.',
   'Sheet attachment data is missing.|viewer': 'Nuottitiedoston tiedot puuttuvat.',
   'Sheet not on this device yet': 'Nuotit eivät ole vielä tällä laitteella',
   'Sheet|sheet songs': 'Nuotit',
-  'Sheet|song panel': 'Nuotit',
   'Show #comments in render view and PDF': 'Näytä #kommentit kappaleessa ja PDF:ssä',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Näytä muistilaput kappaleen päällä esiintymistilassa. Ne kuuluvat kappaleeseen, settilistaan tai settilistan kohtaan.',
@@ -218,7 +216,6 @@ export default {
     'Nuotteja ei voitu hakea pilvestä. Tarkista yhteys ja yritä uudelleen.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Nuotteja ei voitu hakea pilvestä. Yritä uudelleen tai kopioi ne suoraan toiselta laitteeltasi wifin kautta.',
-  'The sheet file was not found on this device.': 'Nuottitiedostoa ei löytynyt tältä laitteelta.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Kappale kääntyy kokonainen sivu kerrallaan, vain kun haluat: näppäimistöllä, näytön nuolilla, kaksoisnapautuksella, jalkakytkimellä tai MIDIllä.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

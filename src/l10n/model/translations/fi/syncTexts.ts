@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Kaksisuuntainen',
   'Broadcasting on this network': 'Näkyy tässä verkossa',
   Check: 'Tarkista',
-  'Check again|encryption key': 'Tarkista uudelleen',
   'Check library against server': 'Vertaa kirjastoa palvelimeen',
   'Checking…': 'Tarkistetaan…',
   'Cloud sync needed': 'Synkronointi tarpeen',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Asettelut',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Valmis: {copied} kopioitu, {upToDate} oli jo ajan tasalla, {failed} epäonnistui',
-  "Don't ask again": 'Älä kysy enää',
   'Every 5 min': '5 minuutin välein',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Kaikki tietokoneeltasi kopioidut äänitiedostot poistetaan tältä laitteelta. Saat ne takaisin napauttamalla ”Synkronoi nyt”.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Synkronointi',
   'Sync automatically': 'Synkronoi itsestään',
   'Sync direction|full': 'Synkronoinnin suunta',
-  'Sync failed. See diagnostics for details.': 'Synkronointi epäonnistui. Lisää vikatiedoissa.',
   'Sync is disabled — please update the app.': 'Synkronointi on poissa käytöstä. Päivitä sovellus.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Synkronoit itse. Sovelluksen pitää synkronoida pilven kanssa. Synkronoidaanko nyt?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Synkronointiasetukset',
   'Syncing… {done} of {total}': 'Synkronoidaan… {done}/{total}',
   'Syncing…|general': 'Synkronoidaan…',
-  'Syncing…|receive-only': 'Synkronoidaan…',
   'Take theirs': 'Ota toinen',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Väliaikainen muutos: tämä laite vain vastaanottaa ja seuraa palvelinta. Seuraava synkronointi palauttaa palvelimen version.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Synkronoit wifissä edelleen itse. Saat kysymykset takaisin kohdasta Asetukset → Ylläpito → Wifi-synkronointi.',
   'WLAN sync': 'Wifi-synkronointi',
-  'WLAN sync (audio over local network)': 'Wifi-synkronointi (ääni lähiverkossa)',
   'Your copy': 'Sinun kopiosi',
   'Your session has ended. Sign in again to go on syncing.':
     'Kirjautumisesi on päättynyt. Kirjaudu uudelleen, niin synkronointi jatkuu.',

@@ -4,7 +4,6 @@ export default {
   'A reset will not unlock your cloud library':
     'Un nouveau mot de passe n’ouvrira pas votre bibliothèque dans le cloud',
   Account: 'Compte',
-  '{account} - online': '{account} - en ligne',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Votre compte est créé ! Un lien de confirmation est parti à l’adresse {email}. Ouvrez-le, puis connectez-vous.',
   'Account restored. Welcome back!': 'Compte restauré. Content de vous revoir !',
@@ -48,7 +47,6 @@ export default {
   'No account? Sign up': 'Pas de compte ? En créer un',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Rien reçu ? Regardez d’abord dans les indésirables, puis renvoyez l’e-mail ou corrigez l’adresse.',
-  'not signed in': 'non connecté',
   Password: 'Mot de passe',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Mot de passe changé. Il n’a pas fallu chiffrer à nouveau votre bibliothèque, c’était donc l’affaire de quelques secondes. Reconnectez vos autres appareils avec le nouveau mot de passe.',

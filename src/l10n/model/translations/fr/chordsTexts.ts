@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Choisir un fichier…',
   Chord: 'Accord',
   'Chord diagrams|general': 'Diagrammes d’accords',
-  'Chord diagrams|support request': 'Diagrammes d’accords',
   'Chord flashcards': 'Cartes d’accords',
   'Chord name': 'Nom de l’accord',
   'Chord name below the diagram': 'Nom de l’accord sous le diagramme',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Un affichage plein écran, net et sans distraction, pour la scène : défilement automatique et accords bien lisibles.',
-  'About / Support': 'Infos / Assistance',
   'Add file…': 'Ajouter un fichier…',
   'Add your first song': 'Ajouter un premier morceau',
   'Add your first songs to get started.': 'Ajoutez vos premiers morceaux pour commencer.',
@@ -35,14 +34,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Branchez pédales et contrôleurs MIDI pour tourner les pages sans les mains, et pilotez les lumières en DMX et OSC.',
   'Copy diagnostics to clipboard': 'Copier le rapport',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Les sujets d’aide n’ont pas pu être chargés. Essayez le manuel PDF dans la barre d’outils.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'La messagerie n’a pas pu s’ouvrir. Le rapport complet est dans le presse-papiers : collez-le dans un nouveau message à {supportEmail}.',
   'Could not open the PDF manual.': 'Le manuel PDF n’a pas pu être ouvert.',
   'Could not reach update server.': 'Serveur de mises à jour injoignable.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'illisible : s’il est dans iCloud Drive, ouvrez-le une fois pour le télécharger, puis réessayez',
   'Crash / freeze': 'Plantage / blocage',
   'Create a setlist': 'Créer une setlist',
   'Create a song|tour': 'Créer un morceau',
@@ -73,7 +66,6 @@ export default {
     'Rassemblez des morceaux pour un concert ou une répétition, changez leur ordre et passez de l’un à l’autre sans les mains.',
   'Guided tours': 'Visites guidées',
   Help: 'Aide',
-  HELP: 'AIDE',
   'Help images & manuals': 'Images d’aide et manuels',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Aidez-nous à améliorer l’application avec des comptes anonymes (démarrages, jours d’utilisation, morceaux ajoutés ou ouverts, fonctions utilisées), liés seulement à un numéro au hasard. Ni compte, ni morceaux, ni paroles, ni noms de fichiers, ni données personnelles. Désactivé par défaut, modifiable à tout moment.',
@@ -100,15 +92,11 @@ export default {
     'type non pris en charge (PNG, JPEG, GIF, WebP, HEIC ou PDF)',
   'Not now|diagnostics': 'Pas maintenant',
   'Open email…': 'Ouvrir l’e-mail…',
-  'Open in-app help (F1, ⌘?)': 'Ouvrir l’aide (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Dans les Préférences, réglez polices, couleurs, comportement et plus encore. Le guide complet s’y trouve aussi, sous Général → Aide.',
-  'Open the full user manual as a PDF': 'Ouvrir le manuel complet en PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Ouvrez le mode scène : un affichage plein écran, fait pour jouer.',
   'Open user guide': 'Ouvrir le guide',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Ouvre la page de la dernière version de Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Facultatif : ajoutez une capture d’écran, une photo ou un PDF ({size} au plus chacun). Pour les vidéos, écrivez à {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -136,10 +124,6 @@ export default {
   'Resume Pro features tour': 'Reprendre la visite avancée',
   'Search and filter': 'Chercher et filtrer',
   'Search topics…': 'Chercher un sujet…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Signaler un bug : votre messagerie s’ouvre avec le journal déjà joint',
-  'Send bug report': 'Envoyer un rapport de bug',
-  'Send bug report…': 'Envoyer un rapport de bug…',
   'Send error reports automatically': 'Envoyer les rapports d’erreur automatiquement',
   'Send report|diagnostics': 'Envoyer le rapport',
   'Sending…': 'Envoi…',
@@ -185,8 +169,6 @@ export default {
     'Merci, votre rapport est arrivé. Il nous aidera à comprendre le problème.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Voilà pour l’essentiel. Pour commencer, prenez quelques morceaux traditionnels gratuits : ils se téléchargent à tout moment dans Préférences → Général → Aide.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'L’application a noté un problème. Envoyez un rapport pour nous aider à le corriger. (Les plantages du système n’y sont pas.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'L’onglet Accords montre les diagrammes pour guitare, ukulélé, piano et d’autres, et vous permet de créer les vôtres.',
   'Theater mode|tour': 'Mode scène',
@@ -217,7 +199,5 @@ export default {
   'You are up to date.': 'Vous êtes à jour.',
   'Your email (optional)': 'Votre e-mail (facultatif)',
   'Your library is empty': 'Votre bibliothèque est vide',
-  'Your mail app should open with the full report ready to send.':
-    'Votre messagerie devrait s’ouvrir avec le rapport complet, prêt à partir.',
   "You're all set!": 'C’est parti !',
 } satisfies Translations

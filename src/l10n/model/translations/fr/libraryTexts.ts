@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Croissant, touchez pour décroissant',
   'Assign Tags': 'Attribuer des étiquettes',
   'Basic|layout': 'Simple',
-  'Check the library again and continue starting': 'Revérifier la bibliothèque et continuer le démarrage',
   'Choose folder…': 'Choisir un dossier…',
   'Clear search': 'Effacer la recherche',
   'Clear selection': 'Tout désélectionner',
@@ -57,7 +56,6 @@ export default {
   'Hide row actions (stars, archive, delete)':
     'Masquer les actions des lignes (étoiles, archiver, supprimer)',
   'It goes from every song. The songs stay.': 'Elle disparaît de tous les morceaux. Les morceaux restent.',
-  'Location: {path}': 'Emplacement : {path}',
   Lock: 'Verrouiller',
   'Marker after the song title': 'Point après le titre',
   Modified: 'Modifié',
@@ -116,8 +114,6 @@ export default {
     'Touchez une étiquette pour l’attribuer à ce morceau. La croix × la supprime de tous les morceaux.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Touchez une étiquette pour passer d’un état à l’autre : « + » vert ne garde que ses morceaux, « − » rouge les masque, et la troisième fois l’efface. La croix × la supprime de tous les morceaux.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Ce disque est inaccessible : branchez-le, ou choisissez un autre emplacement.',
   'That folder no longer exists — choose a different location.':
     'Ce dossier n’existe plus : choisissez un autre emplacement.',
   'The file could not be written — try a different location.':
@@ -128,8 +124,6 @@ export default {
     'Supprime chaque doublon qui a le même titre, le même artiste et le même texte, mais d’autres réglages (tonalité, capo, transposition, mise en page…). La version modifiée en dernier est gardée. Continuer ?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Supprime chaque doublon qui a le même titre, le même artiste, le même texte ET les mêmes réglages qu’un autre morceau. La version modifiée en dernier est gardée. Continuer ?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Cet emplacement est dans un dossier cloud (comme OneDrive) indisponible pour l’instant : démarrez OneDrive, ou choisissez un autre emplacement.',
   'This song': 'Ce morceau',
   '{title} deleted': '{title} supprimé',
   'Title (optional)': 'Titre (facultatif)',

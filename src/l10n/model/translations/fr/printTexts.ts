@@ -147,7 +147,6 @@ export default {
   "Show each song's key in the table of contents.":
     'Afficher la tonalité de chaque morceau dans le sommaire.',
   'Show key in contents': 'Tonalité dans le sommaire',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Les morceaux qui les utilisent prendront la police du système. Vous pourrez les retélécharger à tout moment.',
   'System default|font': 'Police du système',

@@ -183,11 +183,9 @@ export default {
     'Copiez son fichier en Wi-Fi, directement depuis l’appareil qui l’a.',
   'Its file still has to be copied from the device that has it.':
     'Son fichier doit encore être copié depuis l’appareil qui l’a.',
-  'Sheet attachment data is missing.|notice': 'Il manque les données de la partition.',
   'Sheet attachment data is missing.|viewer': 'Il manque les données de la partition.',
   'Sheet not on this device yet': 'La partition n’est pas encore sur cet appareil',
   'Sheet|sheet songs': 'Partition',
-  'Sheet|song panel': 'Partition',
   'Show #comments in render view and PDF': 'Afficher les #commentaires à l’écran et dans le PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Affiche des pense-bêtes au-dessus du morceau en mode scène. Ils appartiennent à un morceau, à une setlist ou à un morceau de la setlist.',
@@ -219,7 +217,6 @@ export default {
     'La partition n’a pas pu être récupérée du cloud. Vérifiez votre connexion et réessayez.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'La partition n’a pas pu être récupérée du cloud. Réessayez, ou copiez-la directement depuis votre autre appareil en Wi-Fi.',
-  'The sheet file was not found on this device.': 'Le fichier de la partition n’est pas sur cet appareil.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Le morceau ne change de page que quand vous le demandez : clavier, flèches à l’écran, double toucher, pédale ou MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

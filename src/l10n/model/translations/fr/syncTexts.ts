@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Envoyer et recevoir',
   'Broadcasting on this network': 'Annoncé sur ce réseau',
   Check: 'Comparer',
-  'Check again|encryption key': 'Vérifier à nouveau',
   'Check library against server': 'Comparer la bibliothèque au serveur',
   'Checking…': 'Comparaison…',
   'Cloud sync needed': 'Synchronisation nécessaire',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Mises en page',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Terminé : {copied} copiés, {upToDate} déjà à jour, {failed} échecs',
-  "Don't ask again": 'Ne plus demander',
   'Every 5 min': 'Toutes les 5 min',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Tous les sons copiés depuis vos autres appareils quitteront celui-ci. « Synchroniser » les fera revenir.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Synchronisation',
   'Sync automatically': 'Synchroniser automatiquement',
   'Sync direction|full': 'Sens',
-  'Sync failed. See diagnostics for details.': 'La synchronisation a échoué. Le journal en dit plus.',
   'Sync is disabled — please update the app.':
     'La synchronisation est désactivée : mettez l’application à jour.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
@@ -110,7 +107,6 @@ export default {
   'Sync settings': 'Réglages de synchronisation',
   'Syncing… {done} of {total}': 'Synchronisation… {done} sur {total}',
   'Syncing…|general': 'Synchronisation…',
-  'Syncing…|receive-only': 'Synchronisation…',
   'Take theirs': 'Prendre l’autre',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Modification provisoire : cet appareil ne fait que recevoir et suit le serveur. La prochaine synchronisation rétablit l’état du serveur.',
@@ -152,7 +148,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'La synchro Wi-Fi reste manuelle. Vous pouvez réactiver les propositions dans Préférences → Maintenance → Synchro Wi-Fi.',
   'WLAN sync': 'Synchro Wi-Fi',
-  'WLAN sync (audio over local network)': 'Synchro Wi-Fi (sons sur le réseau local)',
   'Your copy': 'Votre version',
   'Your session has ended. Sign in again to go on syncing.':
     'Votre session a pris fin. Reconnectez-vous pour continuer à synchroniser.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'पासवर्ड रीसेट से क्लाउड लाइब्रेरी नहीं खुलेगी',
   Account: 'अकाउंट',
-  '{account} - online': '{account} - ऑनलाइन',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'अकाउंट बन गया! हमने {email} पर पुष्टि का लिंक भेजा है। इनबॉक्स में जाकर ईमेल की पुष्टि करें, फिर साइन इन करें।',
   'Account restored. Welcome back!': 'अकाउंट वापस आ गया। फिर से स्वागत है!',
@@ -45,7 +44,6 @@ export default {
   'No account? Sign up': 'अकाउंट नहीं है? साइन अप करें',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'ईमेल नहीं मिला? पहले स्पैम फ़ोल्डर देखें। फिर दोबारा भेजें, या पता गलत लिखा हो तो ठीक करें।',
-  'not signed in': 'साइन इन नहीं है',
   Password: 'पासवर्ड',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'पासवर्ड बदल गया। लाइब्रेरी को फिर से एन्क्रिप्ट नहीं करना पड़ा, इसलिए काम कुछ ही सेकंड में हो गया। बाकी डिवाइस पर नए पासवर्ड से फिर साइन इन करें।',

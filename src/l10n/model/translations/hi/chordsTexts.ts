@@ -54,7 +54,6 @@ export default {
   'Choose file…|chord shapes': 'फ़ाइल चुनें…',
   Chord: 'कॉर्ड',
   'Chord diagrams|general': 'कॉर्ड डायग्राम',
-  'Chord diagrams|support request': 'कॉर्ड डायग्राम',
   'Chord flashcards': 'कॉर्ड फ़्लैशकार्ड',
   'Chord name': 'कॉर्ड का नाम',
   'Chord name below the diagram': 'कॉर्ड का नाम डायग्राम के नीचे',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'स्टेज के लिए साफ़, पूरी स्क्रीन: गाना अपने आप स्क्रॉल होता है और कॉर्ड बड़े दिखते हैं।',
-  'About / Support': 'ऐप के बारे में / सपोर्ट',
   'Add file…': 'फ़ाइल जोड़ें…',
   'Add your first song': 'अपना पहला गाना जोड़ें',
   'Add your first songs to get started.': 'शुरू करने के लिए अपने पहले गाने जोड़ें।',
@@ -36,14 +35,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'MIDI कंट्रोलर और फ़ुटस्विच जोड़कर बिना हाथ लगाए पन्ने पलटें, और DMX व OSC से स्टेज की लाइटें चलाएँ।',
   'Copy diagnostics to clipboard': 'रिपोर्ट क्लिपबोर्ड पर कॉपी करें',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'मदद के विषय लोड नहीं हुए। ऊपर से PDF मैनुअल खोलकर देखें।',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'ईमेल ऐप नहीं खुला। पूरी रिपोर्ट क्लिपबोर्ड पर है, उसे {supportEmail} के नाम नए ईमेल में पेस्ट करें।',
   'Could not open the PDF manual.': 'PDF मैनुअल नहीं खुला।',
   'Could not reach update server.': 'अपडेट सर्वर तक नहीं पहुँच सके।',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'नहीं पढ़ी जा सकी। iCloud Drive में हो तो एक बार खोलकर डाउनलोड करें, फिर कोशिश करें',
   'Crash / freeze': 'क्रैश / अटकना',
   'Create a setlist': 'सेटलिस्ट बनाएँ',
   'Create a song|tour': 'गाना बनाएँ',
@@ -74,7 +67,6 @@ export default {
     'शो या रिहर्सल के लिए गानों की सेटलिस्ट बनाएँ, क्रम बदलें और शो में बिना हाथ लगाए एक से दूसरे गाने पर जाएँ।',
   'Guided tours': 'गाइडेड टूर',
   Help: 'मदद',
-  HELP: 'मदद',
   'Help images & manuals': 'मदद की तस्वीरें और मैनुअल',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'ऐप को बेहतर बनाने के लिए बिना नाम की गिनतियाँ भेजें (कितनी बार खोला, कितने दिन इस्तेमाल किया, कितने गाने जोड़े/खोले, कौन से फ़ीचर इस्तेमाल किए), जो सिर्फ़ एक रैंडम ID से जुड़ी हैं। अकाउंट की ज़रूरत नहीं। गाने, बोल, फ़ाइलों के नाम या निजी डेटा नहीं जाते। शुरू में बंद है, कभी भी बदल सकते हैं।',
@@ -100,14 +92,10 @@ export default {
     'यह प्रकार नहीं चलता (PNG, JPEG, GIF, WebP, HEIC या PDF)',
   'Not now|diagnostics': 'अभी नहीं',
   'Open email…': 'ईमेल खोलें…',
-  'Open in-app help (F1, ⌘?)': 'ऐप की मदद खोलें (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'फ़ॉन्ट, रंग, व्यवहार और बहुत कुछ बदलने के लिए सेटिंग्स खोलें। पूरी गाइड भी वहीं “सामान्य → मदद” में है।',
-  'Open the full user manual as a PDF': 'पूरा मैनुअल PDF में खोलें',
   'Open theater mode for a clean, full-screen view on stage.': 'स्टेज पर साफ़, पूरी स्क्रीन के लिए स्टेज मोड खोलें।',
   'Open user guide': 'गाइड खोलें',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Versaloom के सबसे नए वर्शन वाला स्टोर या डाउनलोड पेज खोलता है',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'चाहें तो स्क्रीनशॉट, फ़ोटो या PDF जोड़ें (हर एक {size} तक)। वीडियो {supportEmail} पर ईमेल करें।',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -135,10 +123,6 @@ export default {
   'Resume Pro features tour': 'Pro फ़ीचर का टूर आगे बढ़ाएँ',
   'Search and filter': 'खोजें और छाँटें',
   'Search topics…': 'विषय खोजें…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'गड़बड़ी की रिपोर्ट भेजें। ईमेल ऐप खुलेगा और लॉग पहले से जुड़ा होगा',
-  'Send bug report': 'गड़बड़ी की रिपोर्ट भेजें',
-  'Send bug report…': 'गड़बड़ी की रिपोर्ट भेजें…',
   'Send error reports automatically': 'गड़बड़ी की रिपोर्ट अपने आप भेजें',
   'Send report|diagnostics': 'रिपोर्ट भेजें',
   'Sending…': 'भेजा जा रहा है…',
@@ -182,8 +166,6 @@ export default {
     'धन्यवाद, आपकी रिपोर्ट मिल गई। हम इससे समस्या की जाँच करेंगे।',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'बस इतना ही। शुरुआत के लिए कुछ मुफ़्त पारंपरिक गाने अच्छे रहेंगे। इन्हें “सेटिंग्स → सामान्य → मदद” से कभी भी डाउनलोड कर सकते हैं।',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'ऐप में एक गड़बड़ी हुई। उसे ठीक करने में मदद के लिए रिपोर्ट भेजें। (सिस्टम के क्रैश इसमें नहीं हैं।)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     '“कॉर्ड” टैब में गिटार, यूकुलेले, पियानो वगैरह के डायग्राम हैं। अपने डायग्राम भी बना सकते हैं।',
   'Theater mode|tour': 'स्टेज मोड',
@@ -212,7 +194,5 @@ export default {
   'You are up to date.': 'आपका ऐप अप टू डेट है।',
   'Your email (optional)': 'आपका ईमेल (ज़रूरी नहीं)',
   'Your library is empty': 'आपकी लाइब्रेरी खाली है',
-  'Your mail app should open with the full report ready to send.':
-    'ईमेल ऐप खुल जाना चाहिए, पूरी रिपोर्ट भेजने के लिए तैयार है।',
   "You're all set!": 'सब तैयार है!',
 } satisfies Translations

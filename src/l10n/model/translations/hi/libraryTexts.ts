@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': 'बढ़ता क्रम, घटते के लिए टैप करें',
   'Assign Tags': 'टैग लगाएँ',
   'Basic|layout': 'कम',
-  'Check the library again and continue starting': 'लाइब्रेरी फिर से देखें और शुरू करें',
   'Choose folder…': 'फ़ोल्डर चुनें…',
   'Clear search': 'खोज साफ़ करें',
   'Clear selection': 'चुनाव हटाएँ',
@@ -53,7 +52,6 @@ export default {
     'जो गाने एक से ज़्यादा बार हैं उन्हें खोजकर हटाएँ। सबसे बाद में बदला गया गाना रहता है। फिर यह क्लाउड में सिंक होता है। लाइब्रेरी बड़ी हो तो नीचे सिंक का निशान कुछ देर चलता रह सकता है।',
   'Hide row actions (stars, archive, delete)': 'लाइन के बटन छिपाएँ (तारे, आर्काइव, हटाना)',
   'It goes from every song. The songs stay.': 'यह हर गाने से हट जाएगा। गाने बने रहेंगे।',
-  'Location: {path}': 'जगह: {path}',
   Lock: 'लॉक करें',
   'Marker after the song title': 'निशान गाने के नाम के बाद',
   Modified: 'बदलने का समय',
@@ -110,8 +108,6 @@ export default {
     'इस गाने पर लगाने के लिए टैग पर टैप करें। × से टैग हर गाने से हट जाता है।',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'टैग पर टैप करने से तीन स्थितियाँ बदलती हैं: हरा “+” सिर्फ़ उस टैग वाले गाने रखता है, लाल “−” उन्हें छिपाता है, तीसरा टैप साफ़ करता है। × से टैग हर गाने से हट जाता है।',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'वह ड्राइव नहीं मिल रही। उसे लगाएँ या दूसरी जगह चुनें।',
   'That folder no longer exists — choose a different location.': 'वह फ़ोल्डर अब नहीं है। दूसरी जगह चुनें।',
   'The file could not be written — try a different location.': 'फ़ाइल नहीं लिखी जा सकी। दूसरी जगह आज़माएँ।',
   "The folder that holds your library isn't reachable, perhaps because its drive isn't connected. Connect it, then try again.":
@@ -120,8 +116,6 @@ export default {
     'इससे वे सभी डुप्लिकेट हट जाते हैं जिनका नाम, कलाकार और टेक्स्ट एक जैसा है पर सेटिंग्स अलग हैं (स्केल, कैपो, ट्रांसपोज़, लेआउट, …)। सबसे बाद में बदला गया गाना रहता है। आगे बढ़ें?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'इससे वे सभी डुप्लिकेट हट जाते हैं जिनका नाम, कलाकार, टेक्स्ट और सेटिंग्स किसी दूसरे गाने जैसी हैं। सबसे बाद में बदला गया गाना रहता है। आगे बढ़ें?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'यह जगह ऐसे क्लाउड फ़ोल्डर में है (जैसे OneDrive) जो अभी नहीं खुल रहा। OneDrive शुरू करें या दूसरी जगह चुनें।',
   'This song': 'यह गाना',
   '{title} deleted': '{title} हटाया',
   'Title (optional)': 'शीर्षक (ज़रूरी नहीं)',

@@ -138,7 +138,6 @@ export default {
   "Show each song's artist in the table of contents.": 'विषय सूची में हर गाने का कलाकार दिखाएँ।',
   "Show each song's key in the table of contents.": 'विषय सूची में हर गाने का स्केल दिखाएँ।',
   'Show key in contents': 'विषय सूची में स्केल',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'इन फ़ॉन्ट वाले गाने सिस्टम के फ़ॉन्ट में दिखेंगे। आप इन्हें कभी भी फिर डाउनलोड कर सकते हैं।',
   'System default|font': 'सिस्टम वाला',

@@ -183,11 +183,9 @@ export default {
     'इसकी फ़ाइल Wi-Fi पर सीधे उस डिवाइस से कॉपी करें जिस पर वह है।',
   'Its file still has to be copied from the device that has it.':
     'इसकी फ़ाइल अभी उस डिवाइस से कॉपी करनी है जिस पर वह है।',
-  'Sheet attachment data is missing.|notice': 'शीट का डेटा नहीं है।',
   'Sheet attachment data is missing.|viewer': 'शीट का डेटा नहीं है।',
   'Sheet not on this device yet': 'शीट अभी इस डिवाइस पर नहीं है',
   'Sheet|sheet songs': 'शीट',
-  'Sheet|song panel': 'शीट',
   'Show #comments in render view and PDF': 'गाने और PDF में # वाली टिप्पणियाँ दिखाएँ',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'स्टेज मोड में गाने के ऊपर स्टिकी नोट दिखाएँ। नोट किसी गाने, सेटलिस्ट या सेटलिस्ट के एक गाने पर लगते हैं।',
@@ -219,7 +217,6 @@ export default {
     'शीट क्लाउड से नहीं आ सकी। कनेक्शन देखकर फिर कोशिश करें।',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'शीट क्लाउड से नहीं आ सकी। फिर कोशिश करें, या Wi-Fi पर सीधे अपने दूसरे डिवाइस से कॉपी करें।',
-  'The sheet file was not found on this device.': 'शीट की फ़ाइल इस डिवाइस पर नहीं मिली।',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'एक बार में पूरा पन्ना पलटता है, और तभी जब आप पलटें: कीबोर्ड, स्क्रीन के तीर, दो बार टैप, फ़ुटस्विच या MIDI से।',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

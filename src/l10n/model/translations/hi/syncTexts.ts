@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'दोनों तरफ़',
   'Broadcasting on this network': 'इस नेटवर्क पर दिख रहा है',
   Check: 'जाँचें',
-  'Check again|encryption key': 'फिर देखें',
   'Check library against server': 'लाइब्रेरी को सर्वर से मिलाएँ',
   'Checking…': 'जाँच हो रही है…',
   'Cloud sync needed': 'क्लाउड सिंक ज़रूरी है',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'दिखने के लेआउट',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'हो गया: {copied} कॉपी हुईं, {upToDate} पहले से ठीक थीं, {failed} नहीं हो सकीं',
-  "Don't ask again": 'फिर न पूछें',
   'Every 5 min': 'हर 5 मिनट में',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'आपके कंप्यूटर से कॉपी की गई सारी ऑडियो फ़ाइलें इस डिवाइस से हट जाएँगी। “अभी सिंक करें” से वे फिर आ सकती हैं।',
@@ -90,7 +88,6 @@ export default {
   Sync: 'सिंक',
   'Sync automatically': 'अपने आप सिंक करें',
   'Sync direction|full': 'सिंक की दिशा',
-  'Sync failed. See diagnostics for details.': 'सिंक नहीं हुआ। विवरण लॉग में देखें।',
   'Sync is disabled — please update the app.': 'सिंक बंद है। ऐप को अपडेट करें।',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'सिंक मैन्युअल है। ऐप को क्लाउड से सिंक करना है। अभी सिंक करें?',
@@ -108,7 +105,6 @@ export default {
   'Sync settings': 'सिंक सेटिंग्स',
   'Syncing… {done} of {total}': 'सिंक हो रहा है… {total} में से {done}',
   'Syncing…|general': 'सिंक हो रहा है…',
-  'Syncing…|receive-only': 'सिंक हो रहा है…',
   'Take theirs': 'उनकी लें',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'अस्थायी बदलाव: यह डिवाइस “सिर्फ़ पाना” पर है और सर्वर के हिसाब से चलता है। अगले सिंक पर फिर सर्वर वाला रूप आ जाएगा।',
@@ -149,7 +145,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wi-Fi सिंक मैन्युअल रहेगा। सूचनाएँ फिर चालू करनी हों तो “सेटिंग्स → रखरखाव → Wi-Fi सिंक” में जाएँ।',
   'WLAN sync': 'Wi-Fi सिंक',
-  'WLAN sync (audio over local network)': 'Wi-Fi सिंक (लोकल नेटवर्क पर ऑडियो)',
   'Your copy': 'आपकी कॉपी',
   'Your session has ended. Sign in again to go on syncing.':
     'आपका सेशन खत्म हो गया। सिंक जारी रखने के लिए फिर साइन इन करें।',

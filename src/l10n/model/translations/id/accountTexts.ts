@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Atur ulang tidak membuka pustaka cloud-mu',
   Account: 'Akun',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Akun sudah dibuat! Kami mengirim tautan konfirmasi ke {email}. Buka kotak masukmu, konfirmasi emailmu, lalu masuk.',
   'Account restored. Welcome back!': 'Akun dipulihkan. Selamat datang kembali!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Belum punya akun? Daftar',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Belum ada email? Cek folder spam dulu. Lalu kirim lagi, atau perbaiki alamatnya kalau salah ketik.',
-  'not signed in': 'belum masuk',
   Password: 'Kata sandi',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Kata sandi diubah. Pustakamu tidak perlu dienkripsi ulang, jadi selesai dalam hitungan detik. Masuk lagi dengan kata sandi baru di perangkatmu yang lain.',

@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Pilih berkas…',
   Chord: 'Akor',
   'Chord diagrams|general': 'Diagram akor',
-  'Chord diagrams|support request': 'Diagram akor',
   'Chord flashcards': 'Kartu latihan akor',
   'Chord name': 'Nama akor',
   'Chord name below the diagram': 'Nama akor di bawah diagram',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Tampilan layar penuh yang bersih untuk panggung, dengan gulir otomatis dan akor yang besar dan jelas.',
-  'About / Support': 'Tentang / Dukungan',
   'Add file…': 'Tambah berkas…',
   'Add your first song': 'Tambah lagu pertamamu',
   'Add your first songs to get started.': 'Tambahkan lagu pertamamu untuk mulai.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Sambungkan kontroler MIDI dan pedal untuk membalik halaman tanpa melepas tangan dari instrumen, dan kendalikan lampu panggung lewat DMX dan OSC.',
   'Copy diagnostics to clipboard': 'Salin diagnostik ke papan klip',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Topik bantuan tidak bisa dimuat. Coba manual PDF di bilah alat.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Aplikasi email tidak bisa dibuka. Laporan lengkap disalin ke papan klip, tempel di pesan baru ke {supportEmail}.',
   'Could not open the PDF manual.': 'Manual PDF tidak bisa dibuka.',
   'Could not reach update server.': 'Server pembaruan tidak terjangkau.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'tidak bisa dibaca. Kalau ada di iCloud Drive, buka sekali supaya terunduh, lalu coba lagi',
   'Crash / freeze': 'Macet / tertutup sendiri',
   'Create a setlist': 'Buat setlist',
   'Create a song|tour': 'Buat lagu',
@@ -71,7 +64,6 @@ export default {
     'Kumpulkan lagu jadi setlist untuk manggung atau latihan, atur urutannya, dan pindah lagu tanpa melepas tangan dari instrumen saat tampil.',
   'Guided tours': 'Tur terpandu',
   Help: 'Bantuan',
-  HELP: 'BANTUAN',
   'Help images & manuals': 'Gambar bantuan dan manual',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Bantu aplikasi jadi lebih baik dengan membagikan hitungan anonim (berapa kali dibuka, hari pemakaian, lagu yang ditambah/dibuka, fitur yang dipakai) yang hanya terkait ID acak. Tidak perlu akun, tidak ada isi lagu, lirik, nama berkas, atau data pribadi. Awalnya mati, bisa diubah kapan saja.',
@@ -97,15 +89,11 @@ export default {
     'jenisnya tidak didukung (PNG, JPEG, GIF, WebP, HEIC, atau PDF)',
   'Not now|diagnostics': 'Nanti saja',
   'Open email…': 'Buka email…',
-  'Open in-app help (F1, ⌘?)': 'Buka bantuan aplikasi (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Buka pengaturan untuk menyetel font, warna, perilaku, dan lainnya. Panduan lengkap juga ada di sana, di “Umum → Bantuan”.',
-  'Open the full user manual as a PDF': 'Buka manual lengkap sebagai PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Buka mode panggung untuk tampilan layar penuh yang bersih di panggung.',
   'Open user guide': 'Buka panduan',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Membuka toko aplikasi atau halaman unduhan dengan Versaloom versi terbaru',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Opsional: lampirkan tangkapan layar, foto, atau PDF (masing-masing maks. {size}). Untuk video, kirim email ke {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -133,10 +121,6 @@ export default {
   'Resume Pro features tour': 'Lanjutkan tur fitur Pro',
   'Search and filter': 'Cari dan saring',
   'Search topics…': 'Cari topik…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Kirim laporan bug. Aplikasi email terbuka dengan log diagnostik sudah terlampir',
-  'Send bug report': 'Kirim laporan bug',
-  'Send bug report…': 'Kirim laporan bug…',
   'Send error reports automatically': 'Kirim laporan kesalahan otomatis',
   'Send report|diagnostics': 'Kirim laporan',
   'Sending…': 'Mengirim…',
@@ -182,8 +166,6 @@ export default {
     'Terima kasih, laporanmu sudah diunggah. Kami memakainya untuk menyelidiki masalahnya.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Itu tadi tur singkatnya. Enak dimulai dengan beberapa lagu tradisional gratis. Paketnya bisa diunduh kapan saja dari “Pengaturan → Umum → Bantuan”.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Aplikasi mencatat sebuah masalah. Kirim laporan diagnostik untuk membantu memperbaikinya. (Kerusakan dari sistem operasi tidak termasuk.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Tab Akor menampilkan posisi jari untuk gitar, ukulele, piano, dan lainnya. Kamu juga bisa membuat sendiri.',
   'Theater mode|tour': 'Mode panggung',
@@ -214,7 +196,5 @@ export default {
   'You are up to date.': 'Aplikasimu sudah mutakhir.',
   'Your email (optional)': 'Emailmu (opsional)',
   'Your library is empty': 'Pustakamu masih kosong',
-  'Your mail app should open with the full report ready to send.':
-    'Aplikasi emailmu seharusnya terbuka dengan laporan lengkap yang siap dikirim.',
   "You're all set!": 'Semua siap!',
 } satisfies Translations

@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': 'Urutan naik, ketuk untuk membalik',
   'Assign Tags': 'Beri tag',
   'Basic|layout': 'Sedikit',
-  'Check the library again and continue starting': 'Periksa pustaka lagi dan lanjutkan',
   'Choose folder…': 'Pilih folder…',
   'Clear search': 'Hapus pencarian',
   'Clear selection': 'Hapus pilihan',
@@ -54,7 +53,6 @@ export default {
     'Cari dan hapus lagu yang ada lebih dari sekali. Yang terakhir diubah tetap disimpan. Penghapusan lalu disinkronkan ke cloud. Kalau pustakanya besar, tanda sinkron di bawah bisa bekerja agak lama.',
   'Hide row actions (stars, archive, delete)': 'Sembunyikan tombol baris (bintang, arsip, hapus)',
   'It goes from every song. The songs stay.': 'Tag ini hilang dari semua lagu. Lagunya tetap ada.',
-  'Location: {path}': 'Lokasi: {path}',
   Lock: 'Kunci',
   'Marker after the song title': 'Penanda setelah judul lagu',
   Modified: 'Diubah',
@@ -112,8 +110,6 @@ export default {
     'Ketuk tag untuk memasangnya di lagu ini. Ikon × menghapus tag dari semua lagu.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Ketuk tag untuk berganti antara tiga keadaan: “+” hijau hanya menampilkan lagu dengan tag itu, “−” merah menyembunyikannya, dan ketukan ketiga menghapusnya. Ikon × menghapus tag dari semua lagu.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Drive itu tidak terjangkau. Pasang dulu, atau pilih lokasi lain.',
   'That folder no longer exists — choose a different location.':
     'Folder itu sudah tidak ada. Pilih lokasi lain.',
   'The file could not be written — try a different location.': 'Berkas tidak bisa ditulis. Coba lokasi lain.',
@@ -123,8 +119,6 @@ export default {
     'Ini menghapus semua duplikat yang judul, artis, dan isinya sama tapi pengaturan lagunya beda (nada dasar, capo, transpos, tata letak, …). Yang terakhir diubah tetap disimpan. Lanjutkan?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Ini menghapus semua duplikat yang judul, artis, isi, DAN pengaturannya sama dengan lagu lain. Yang terakhir diubah tetap disimpan. Lanjutkan?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Lokasi ini ada di folder cloud (seperti OneDrive) yang sedang tidak tersedia. Jalankan OneDrive, atau pilih lokasi lain.',
   'This song': 'Lagu ini',
   '{title} deleted': '{title} dihapus',
   'Title (optional)': 'Judul (opsional)',

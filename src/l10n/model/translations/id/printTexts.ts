@@ -142,7 +142,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Tampilkan artis tiap lagu di daftar isi.',
   "Show each song's key in the table of contents.": 'Tampilkan nada dasar tiap lagu di daftar isi.',
   'Show key in contents': 'Nada dasar di daftar isi',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Lagu yang memakai font ini akan memakai font sistem. Kamu bisa mengunduhnya lagi kapan saja.',
   'System default|font': 'Font sistem',

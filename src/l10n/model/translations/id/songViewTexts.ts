@@ -183,11 +183,9 @@ export default {
     'Salin berkasnya lewat Wi-Fi langsung dari perangkat yang punya.',
   'Its file still has to be copied from the device that has it.':
     'Berkasnya masih perlu disalin dari perangkat yang punya.',
-  'Sheet attachment data is missing.|notice': 'Data partitur tidak ada.',
   'Sheet attachment data is missing.|viewer': 'Data partitur tidak ada.',
   'Sheet not on this device yet': 'Partitur belum ada di perangkat ini',
   'Sheet|sheet songs': 'Partitur',
-  'Sheet|song panel': 'Partitur',
   'Show #comments in render view and PDF': 'Tampilkan #komentar di tampilan lagu dan PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Tampilkan catatan tempel di atas lagu dalam mode panggung. Catatan menempel pada lagu, setlist, atau satu lagu di setlist.',
@@ -219,7 +217,6 @@ export default {
     'Partitur tidak bisa diambil dari cloud. Periksa koneksimu dan coba lagi.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Partitur tidak bisa diambil dari cloud. Coba lagi, atau salin langsung dari perangkatmu yang lain lewat Wi-Fi.',
-  'The sheet file was not found on this device.': 'Berkas partitur tidak ditemukan di perangkat ini.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Lagu membalik satu halaman penuh, hanya kalau kamu yang memintanya: keyboard, panah di layar, ketuk dua kali, pedal, atau MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

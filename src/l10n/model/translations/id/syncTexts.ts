@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Dua arah',
   'Broadcasting on this network': 'Terlihat di jaringan ini',
   Check: 'Bandingkan',
-  'Check again|encryption key': 'Periksa lagi',
   'Check library against server': 'Bandingkan pustaka dengan server',
   'Checking…': 'Membandingkan…',
   'Cloud sync needed': 'Perlu sinkron cloud',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Tata letak tampilan',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Selesai: {copied} disalin, {upToDate} sudah mutakhir, {failed} gagal',
-  "Don't ask again": 'Jangan tanya lagi',
   'Every 5 min': 'Tiap 5 menit',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Semua berkas audio yang disalin dari komputermu akan dihapus dari perangkat ini. Jalankan “Sinkronkan sekarang” lagi untuk mengembalikannya.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Sinkron',
   'Sync automatically': 'Sinkronkan otomatis',
   'Sync direction|full': 'Arah sinkron',
-  'Sync failed. See diagnostics for details.': 'Sinkron gagal. Lihat detail di diagnostik.',
   'Sync is disabled — please update the app.': 'Sinkron dimatikan. Perbarui aplikasinya.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Sinkron disetel manual. Aplikasi perlu sinkron dengan cloud. Sinkronkan sekarang?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Pengaturan sinkron',
   'Syncing… {done} of {total}': 'Menyinkronkan… {done} dari {total}',
   'Syncing…|general': 'Menyinkronkan…',
-  'Syncing…|receive-only': 'Menyinkronkan…',
   'Take theirs': 'Ambil yang itu',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Perubahan sementara: perangkat ini disetel “Hanya terima” dan mengikuti server. Sinkron berikutnya mengembalikannya seperti di server.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Sinkron Wi-Fi tetap manual. Tawarannya bisa dinyalakan lagi di “Pengaturan → Perawatan → Sinkron Wi-Fi”.',
   'WLAN sync': 'Sinkron Wi-Fi',
-  'WLAN sync (audio over local network)': 'Sinkron Wi-Fi (audio lewat jaringan lokal)',
   'Your copy': 'Salinanmu',
   'Your session has ended. Sign in again to go on syncing.':
     'Sesimu sudah berakhir. Masuk lagi untuk melanjutkan sinkron.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Una nuova password non apre la tua libreria nel cloud',
   Account: 'Account',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Account creato! Abbiamo inviato un link di conferma a {email}. Aprilo, poi accedi.',
   'Account restored. Welcome back!': 'Account ripristinato. Che bello rivederti!',
@@ -47,7 +46,6 @@ export default {
   'No account? Sign up': 'Nessun account? Creane uno',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Non è arrivato niente? Guarda prima nello spam, poi invialo di nuovo o correggi l’indirizzo.',
-  'not signed in': 'non connesso',
   Password: 'Password',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Password cambiata. La libreria non andava cifrata di nuovo, quindi è bastato qualche secondo. Sugli altri dispositivi accedi con la nuova password.',

@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Scegli file…',
   Chord: 'Accordo',
   'Chord diagrams|general': 'Diagrammi degli accordi',
-  'Chord diagrams|support request': 'Diagrammi degli accordi',
   'Chord flashcards': 'Flashcard degli accordi',
   'Chord name': 'Nome dell’accordo',
   'Chord name below the diagram': 'Nome dell’accordo sotto il diagramma',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Una vista pulita a tutto schermo per il palco, con scorrimento automatico e accordi grandi e leggibili.',
-  'About / Support': 'Informazioni / Assistenza',
   'Add file…': 'Aggiungi file…',
   'Add your first song': 'Aggiungi il tuo primo brano',
   'Add your first songs to get started.': 'Aggiungi i primi brani per iniziare.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Collega pedali e controller MIDI per voltare pagina senza mani, e guida le luci con DMX e OSC.',
   'Copy diagnostics to clipboard': 'Copia il rapporto',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Impossibile caricare gli argomenti dell’aiuto. Prova il manuale PDF nella barra.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Impossibile aprire la posta. Il rapporto completo è negli appunti: incollalo in un nuovo messaggio a {supportEmail}.',
   'Could not open the PDF manual.': 'Impossibile aprire il manuale PDF.',
   'Could not reach update server.': 'Server degli aggiornamenti non raggiungibile.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'non si è potuto leggere; se è in iCloud Drive, aprilo una volta per scaricarlo e riprova',
   'Crash / freeze': 'Arresto / blocco',
   'Create a setlist': 'Crea una scaletta',
   'Create a song|tour': 'Crea un brano',
@@ -71,7 +64,6 @@ export default {
     'Raccogli brani per un concerto o una prova, mettili in ordine e passa dall’uno all’altro senza mani.',
   'Guided tours': 'Visite guidate',
   Help: 'Aiuto',
-  HELP: 'AIUTO',
   'Help images & manuals': 'Immagini di aiuto e manuali',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Aiuta a migliorare l’app con conteggi anonimi (avvii, giorni d’uso, brani aggiunti o aperti, funzioni usate), legati solo a un numero casuale. Nessun account, nessun brano, testo, nome di file o dato personale. Disattivato in partenza; puoi cambiare quando vuoi.',
@@ -97,15 +89,11 @@ export default {
     'di un tipo non supportato (PNG, JPEG, GIF, WebP, HEIC o PDF)',
   'Not now|diagnostics': 'Non ora',
   'Open email…': 'Apri e-mail…',
-  'Open in-app help (F1, ⌘?)': 'Apri l’aiuto (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Nelle Preferenze regoli font, colori, comportamento e altro. Anche la guida completa è lì, in Generale → Aiuto.',
-  'Open the full user manual as a PDF': 'Apri il manuale completo in PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Apri la modalità palco: una vista pulita a tutto schermo per suonare.',
   'Open user guide': 'Apri la guida',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Apre la pagina della versione più recente di Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Facoltativo: allega uno screenshot, una foto o un PDF (fino a {size} l’uno). Per i video scrivi a {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -133,10 +121,6 @@ export default {
   'Resume Pro features tour': 'Riprendi la visita avanzata',
   'Search and filter': 'Cerca e filtra',
   'Search topics…': 'Cerca argomenti…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Segnala un errore: la posta si apre con il registro già allegato',
-  'Send bug report': 'Invia segnalazione',
-  'Send bug report…': 'Invia segnalazione…',
   'Send error reports automatically': 'Invia i rapporti d’errore automaticamente',
   'Send report|diagnostics': 'Invia rapporto',
   'Sending…': 'Invio…',
@@ -182,8 +166,6 @@ export default {
     'Grazie, il rapporto è arrivato. Ci aiuterà a capire il problema.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Questo è l’essenziale. Per iniziare vanno bene alcuni brani tradizionali gratuiti: li scarichi quando vuoi da Preferenze → Generale → Aiuto.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'L’app ha annotato un problema. Invia un rapporto per aiutarci a risolverlo. (Gli arresti del sistema non sono inclusi.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'La scheda Accordi mostra le diteggiature per chitarra, ukulele, pianoforte e altri, e ti lascia definire le tue.',
   'Theater mode|tour': 'Modalità palco',
@@ -214,7 +196,5 @@ export default {
   'You are up to date.': 'Hai l’ultima versione.',
   'Your email (optional)': 'La tua e-mail (facoltativa)',
   'Your library is empty': 'La tua libreria è vuota',
-  'Your mail app should open with the full report ready to send.':
-    'La posta dovrebbe aprirsi con il rapporto completo, pronto da inviare.',
   "You're all set!": 'Tutto pronto!',
 } satisfies Translations

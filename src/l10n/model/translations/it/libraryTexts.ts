@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Crescente: tocca per decrescente',
   'Assign Tags': 'Assegna etichette',
   'Basic|layout': 'Base',
-  'Check the library again and continue starting': 'Controlla di nuovo la libreria e continua l’avvio',
   'Choose folder…': 'Scegli cartella…',
   'Clear search': 'Cancella la ricerca',
   'Clear selection': 'Deseleziona tutto',
@@ -54,7 +53,6 @@ export default {
     'Trova ed elimina i brani che esistono più volte. Resta la versione modificata per ultima. Le eliminazioni vengono poi sincronizzate; con una libreria grande può durare un po’.',
   'Hide row actions (stars, archive, delete)': 'Nascondi le azioni delle righe (stelle, archivia, elimina)',
   'It goes from every song. The songs stay.': 'Sparisce da ogni brano. I brani restano.',
-  'Location: {path}': 'Posto: {path}',
   Lock: 'Blocca',
   'Marker after the song title': 'Punto dopo il titolo',
   Modified: 'Ultima modifica',
@@ -112,8 +110,6 @@ export default {
     'Tocca un’etichetta per assegnarla a questo brano. La × la elimina da tutti i brani.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Tocca un’etichetta per passare da uno stato all’altro: il «+» verde tiene solo i suoi brani, il «−» rosso li nasconde, la terza volta la toglie. La × la elimina da tutti i brani.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Questo disco non è raggiungibile: collegalo, o scegli un altro posto.',
   'That folder no longer exists — choose a different location.':
     'Questa cartella non esiste più: scegli un altro posto.',
   'The file could not be written — try a different location.':
@@ -124,8 +120,6 @@ export default {
     'Elimina ogni doppione con titolo, artista e testo uguali ma altre impostazioni (tonalità, capotasto, trasposizione, layout…). Resta la versione modificata per ultima. Continuare?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Elimina ogni doppione che ha titolo, artista, testo E impostazioni uguali a un altro brano. Resta la versione modificata per ultima. Continuare?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Questo posto è in una cartella cloud (come OneDrive) ora non disponibile: avvia OneDrive, o scegli un altro posto.',
   'This song': 'Questo brano',
   '{title} deleted': '«{title}» eliminato',
   'Title (optional)': 'Titolo (facoltativo)',

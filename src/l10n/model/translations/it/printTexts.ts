@@ -142,7 +142,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Mostra l’artista di ogni brano nel sommario.',
   "Show each song's key in the table of contents.": 'Mostra la tonalità di ogni brano nel sommario.',
   'Show key in contents': 'Tonalità nel sommario',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'I brani che li usano prenderanno il font del sistema. Puoi riscaricarli quando vuoi.',
   'System default|font': 'Font del sistema',

@@ -183,11 +183,9 @@ export default {
     'Copia il suo file in Wi-Fi, direttamente dal dispositivo che lo ha.',
   'Its file still has to be copied from the device that has it.':
     'Il suo file va ancora copiato dal dispositivo che lo ha.',
-  'Sheet attachment data is missing.|notice': 'Mancano i dati dello spartito.',
   'Sheet attachment data is missing.|viewer': 'Mancano i dati dello spartito.',
   'Sheet not on this device yet': 'Lo spartito non è ancora su questo dispositivo',
   'Sheet|sheet songs': 'Spartito',
-  'Sheet|song panel': 'Spartito',
   'Show #comments in render view and PDF': 'Mostra i #commenti sullo schermo e nel PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Mostra foglietti sopra il brano in modalità palco. Appartengono a un brano, a una scaletta o a un brano dentro la scaletta.',
@@ -219,7 +217,6 @@ export default {
     'Lo spartito non si è potuto prendere dal cloud. Controlla la connessione e riprova.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Lo spartito non si è potuto prendere dal cloud. Riprova, o copialo direttamente in Wi-Fi dall’altro tuo dispositivo.',
-  'The sheet file was not found on this device.': 'Il file dello spartito non è su questo dispositivo.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Il brano volta pagina solo quando lo vuoi tu: tastiera, frecce sullo schermo, doppio tocco, pedale o MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Invia e ricevi',
   'Broadcasting on this network': 'Visibile su questa rete',
   Check: 'Confronta',
-  'Check again|encryption key': 'Controlla di nuovo',
   'Check library against server': 'Confronta la libreria con il server',
   'Checking…': 'Confronto…',
   'Cloud sync needed': 'Serve sincronizzare',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Layout dello schermo',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Fatto: {copied} copiati, {upToDate} già aggiornati, {failed} non riusciti',
-  "Don't ask again": 'Non chiedere più',
   'Every 5 min': 'Ogni 5 min',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Tutto l’audio copiato dagli altri tuoi dispositivi lascerà questo. Con «Sincronizza ora» torna.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Sincronizzazione',
   'Sync automatically': 'Sincronizza automaticamente',
   'Sync direction|full': 'Direzione',
-  'Sync failed. See diagnostics for details.': 'Sincronizzazione non riuscita. Il registro dice di più.',
   'Sync is disabled — please update the app.': 'La sincronizzazione è disattivata: aggiorna l’app.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'La sincronizzazione è manuale. L’app ha bisogno del cloud. Sincronizzare ora?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Impostazioni di sincronizzazione',
   'Syncing… {done} of {total}': 'Sincronizzazione… {done} di {total}',
   'Syncing…|general': 'Sincronizzazione…',
-  'Syncing…|receive-only': 'Sincronizzazione…',
   'Take theirs': 'Prendi l’altro',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Modifica temporanea: questo dispositivo riceve soltanto e segue il server. La prossima sincronizzazione riporta lo stato del server.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'La sincronizzazione Wi-Fi resta manuale. Puoi riattivare le offerte in Preferenze → Manutenzione → Sincronizzazione Wi-Fi.',
   'WLAN sync': 'Sincronizzazione Wi-Fi',
-  'WLAN sync (audio over local network)': 'Sincronizzazione Wi-Fi (audio nella rete locale)',
   'Your copy': 'La tua copia',
   'Your session has ended. Sign in again to go on syncing.':
     'La tua sessione è finita. Accedi di nuovo per continuare a sincronizzare.',

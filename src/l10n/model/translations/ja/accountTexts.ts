@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'リセットしてもクラウドのライブラリは開けません',
   Account: 'アカウント',
-  '{account} - online': '{account} - オンライン',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'アカウントを作成しました。確認用リンクを {email} に送りました。メールを開いてアドレスを確認してから、サインインしてください。',
   'Account restored. Welcome back!': 'アカウントを復元しました。おかえりなさい！',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'アカウントがない方は新規登録',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'メールが届きませんか？まず迷惑メールフォルダを確認し、それから再送信するか、アドレスの打ち間違いを直してください。',
-  'not signed in': 'サインインしていません',
   Password: 'パスワード',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'パスワードを変更しました。ライブラリの再暗号化は不要だったので、すぐに終わりました。ほかのデバイスでは、新しいパスワードでサインインし直してください。',

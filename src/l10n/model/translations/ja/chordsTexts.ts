@@ -54,7 +54,6 @@ export default {
   'Choose file…|chord shapes': 'ファイルを選択…',
   Chord: 'コード',
   'Chord diagrams|general': 'コードダイアグラム',
-  'Chord diagrams|support request': 'コードダイアグラム',
   'Chord flashcards': 'コードカード',
   'Chord name': 'コード名',
   'Chord name below the diagram': 'コード名をダイアグラムの下に表示',

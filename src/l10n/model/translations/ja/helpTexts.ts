@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     '本番用のすっきりした全画面表示です。自動スクロールと、大きくて読みやすいコードが使えます。',
-  'About / Support': 'このアプリについて・サポート',
   'Add file…': 'ファイルを追加…',
   'Add your first song': '最初の曲を追加する',
   'Add your first songs to get started.': '最初の曲を追加して始めましょう。',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'MIDI機器やフットスイッチをつないで手を使わずにページをめくり、DMXやOSCで照明も動かせます。',
   'Copy diagnostics to clipboard': '診断情報をクリップボードにコピー',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'ヘルプを読み込めませんでした。ツールバーのPDFマニュアルをご覧ください。',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'メールアプリを開けませんでした。報告の全文をクリップボードにコピーしたので、{supportEmail} 宛ての新しいメールに貼り付けてください。',
   'Could not open the PDF manual.': 'PDFマニュアルを開けませんでした。',
   'Could not reach update server.': '更新サーバーにつながりませんでした。',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    '読み取れませんでした。iCloud Driveにある場合は、一度開いてダウンロードしてから、もう一度お試しください',
   'Crash / freeze': '強制終了・フリーズ',
   'Create a setlist': 'セットリストを作る',
   'Create a song|tour': '曲を作成',
@@ -71,7 +64,6 @@ export default {
     'ライブやリハーサルのために曲をセットリストにまとめ、並べ替えて、本番では手を使わずに進められます。',
   'Guided tours': 'ガイドツアー',
   Help: 'ヘルプ',
-  HELP: 'ヘルプ',
   'Help images & manuals': 'ヘルプの画像とマニュアル',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     '起動回数、使った日数、追加した曲や開いた曲の数、使った機能を匿名で共有して、アプリの改善に協力できます。ランダムなIDにだけ結び付き、アカウントは不要です。曲の内容、歌詞、ファイル名、個人情報は送られません。最初はオフで、いつでも変えられます。',
@@ -98,15 +90,11 @@ export default {
     '対応していない形式です（PNG、JPEG、GIF、WebP、HEIC、PDFのみ）',
   'Not now|diagnostics': 'あとで',
   'Open email…': 'メールを開く…',
-  'Open in-app help (F1, ⌘?)': 'アプリ内ヘルプを開く（F1、⌘?）',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     '「設定」では、フォント、色、動作などを細かく決められます。ユーザーガイドも「一般 → ヘルプ」にあります。',
-  'Open the full user manual as a PDF': 'ユーザーマニュアルをPDFで開く',
   'Open theater mode for a clean, full-screen view on stage.':
     'ステージモードを開くと、本番用のすっきりした全画面表示になります。',
   'Open user guide': 'ユーザーガイドを開く',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Versaloomの最新版があるストアかダウンロードページを開きます',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     '任意：スクリーンショット、写真、PDFを添付できます（1つ {size} まで）。動画は {supportEmail} へメールしてください。',
   'Optional — steps to reproduce, what you expected, etc.': '任意：起こる手順、期待した動作など',
@@ -134,10 +122,6 @@ export default {
   'Resume Pro features tour': 'Proツアーの続き',
   'Search and filter': '検索と絞り込み',
   'Search topics…': '項目を検索…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    '不具合を報告します。診断ログを添付した状態でメールアプリが開きます',
-  'Send bug report': '不具合を報告',
-  'Send bug report…': '不具合を報告…',
   'Send error reports automatically': 'エラーを自動で報告',
   'Send report|diagnostics': '報告を送信',
   'Sending…': '送信中…',
@@ -182,8 +166,6 @@ export default {
     'ありがとうございます。報告をアップロードしました。問題の調査に使わせていただきます。',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'これで案内は終わりです。まずは無料の伝承曲から始めてみませんか。「設定 → 一般 → ヘルプ」からいつでもダウンロードできます。',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'アプリが問題を記録しました。診断レポートを送ると、修正に役立ちます。（OS側のクラッシュは含まれません。）',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     '「コード」タブには、ギター、ウクレレ、ピアノなどの押さえ方があります。自分で作ることもできます。',
   'Theater mode|tour': 'ステージモード',
@@ -213,7 +195,5 @@ export default {
   'You are up to date.': '最新の状態です。',
   'Your email (optional)': 'メールアドレス（任意）',
   'Your library is empty': 'ライブラリは空です',
-  'Your mail app should open with the full report ready to send.':
-    'メールアプリが開き、報告の全文をすぐ送れるはずです。',
   "You're all set!": '準備ができました！',
 } satisfies Translations

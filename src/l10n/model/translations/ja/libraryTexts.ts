@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': '昇順（タップで降順）',
   'Assign Tags': 'タグを付ける',
   'Basic|layout': '少なめ',
-  'Check the library again and continue starting': 'ライブラリをもう一度確認して、起動を続ける',
   'Choose folder…': 'フォルダを選択…',
   'Clear search': '検索を消去',
   'Clear selection': '選択を解除',
@@ -54,7 +53,6 @@ export default {
     '同じ曲が2つ以上あれば見つけて削除します。最後に編集したものが残ります。削除はクラウドにも同期されます。ライブラリが大きいと、下の同期マークがしばらく動き続けることがあります。',
   'Hide row actions (stars, archive, delete)': '行のボタン（星、アーカイブ、削除）を隠す',
   'It goes from every song. The songs stay.': 'すべての曲からこのタグが外れます。曲はそのままです。',
-  'Location: {path}': '場所：{path}',
   Lock: 'ロック',
   'Marker after the song title': '印を曲名の後ろに置く',
   Modified: '更新日',
@@ -112,8 +110,6 @@ export default {
     'タグをタップすると、この曲に付きます。×を押すと、そのタグがすべての曲から消えます。',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'タグはタップするたびに切り替わります。緑の「+」はそのタグの曲だけを表示、赤の「−」はそのタグの曲を隠し、3回目で解除です。×を押すと、そのタグがすべての曲から消えます。',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'そのドライブにつながりません。接続するか、別の場所を選んでください。',
   'That folder no longer exists — choose a different location.':
     'そのフォルダはもうありません。別の場所を選んでください。',
   'The file could not be written — try a different location.':
@@ -124,8 +120,6 @@ export default {
     'タイトル、アーティスト、内容が同じで、曲の設定（キー、カポ、移調、レイアウトなど）だけが違う重複を削除します。最後に編集したものが残ります。続けますか？',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'タイトル、アーティスト、内容、曲の設定がすべて同じ重複を削除します。最後に編集したものが残ります。続けますか？',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'この場所は、今使えないクラウドのフォルダ（OneDriveなど）です。OneDriveを起動するか、別の場所を選んでください。',
   'This song': 'この曲',
   '{title} deleted': '{title} を削除しました',
   'Title (optional)': 'タイトル（任意）',

@@ -142,7 +142,6 @@ export default {
   "Show each song's artist in the table of contents.": '目次に各曲のアーティストを載せます。',
   "Show each song's key in the table of contents.": '目次に各曲のキーを載せます。',
   'Show key in contents': '目次にキーを表示',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License（Noto Sans Mono）',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'これらのフォントを使う曲は、システムの既定のフォントになります。いつでもダウンロードし直せます。',
   'System default|font': 'システムの既定',

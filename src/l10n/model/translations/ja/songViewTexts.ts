@@ -182,11 +182,9 @@ export default {
     'ファイルを持っているデバイスから、Wi-Fiで直接コピーしてください。',
   'Its file still has to be copied from the device that has it.':
     '楽譜のファイルを、まだ持っているデバイスからコピーする必要があります。',
-  'Sheet attachment data is missing.|notice': '楽譜のデータがありません。',
   'Sheet attachment data is missing.|viewer': '楽譜のデータがありません。',
   'Sheet not on this device yet': '楽譜がまだこのデバイスにありません',
   'Sheet|sheet songs': '楽譜',
-  'Sheet|song panel': '楽譜',
   'Show #comments in render view and PDF': '#コメントを表示とPDFに出す',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'ステージモードで、曲の上に付箋を表示します。付箋は曲、セットリスト、セットリストの中の曲に貼れます。',
@@ -218,7 +216,6 @@ export default {
     'クラウドから楽譜を取得できませんでした。接続を確認して、もう一度お試しください。',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'クラウドから楽譜を取得できませんでした。もう一度試すか、ほかのデバイスからWi-Fiで直接コピーしてください。',
-  'The sheet file was not found on this device.': '楽譜のファイルがこのデバイスにありません。',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'キーボード、画面の矢印、画面のダブルタップ、フットスイッチ、MIDIで操作したときだけ、1ページずつめくれます。',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: '双方向',
   'Broadcasting on this network': 'このネットワークに公開中',
   Check: '確認',
-  'Check again|encryption key': 'もう一度確認',
   'Check library against server': 'ライブラリをサーバーと照合',
   'Checking…': '確認中…',
   'Cloud sync needed': 'クラウドとの同期が必要です',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': '表示レイアウト',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     '完了：コピー {copied}、最新 {upToDate}、失敗 {failed}',
-  "Don't ask again": '今後聞かない',
   'Every 5 min': '5分ごと',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'パソコンからコピーした音声ファイルをすべてこのデバイスから削除します。もう一度「今すぐ同期」を押せば戻せます。',
@@ -90,7 +88,6 @@ export default {
   Sync: '同期',
   'Sync automatically': '自動で同期',
   'Sync direction|full': '同期の方向',
-  'Sync failed. See diagnostics for details.': '同期できませんでした。詳しくは診断情報をご覧ください。',
   'Sync is disabled — please update the app.': '同期は無効です。アプリを更新してください。',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     '同期は手動になっています。クラウドとの同期が必要です。今すぐ同期しますか？',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': '同期の設定',
   'Syncing… {done} of {total}': '同期中… {done} / {total}',
   'Syncing…|general': '同期中…',
-  'Syncing…|receive-only': '同期中…',
   'Take theirs': '相手のにする',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     '一時的な変更です。このデバイスは受信のみで、サーバーに合わせます。次の同期でサーバーの状態に戻ります。',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wi-Fi同期は手動のままです。お知らせは「設定 → メンテナンス → Wi-Fi同期」で再びオンにできます。',
   'WLAN sync': 'Wi-Fi同期',
-  'WLAN sync (audio over local network)': 'Wi-Fi同期（ローカルネットワークの音源）',
   'Your copy': 'ここのコピー',
   'Your session has ended. Sign in again to go on syncing.':
     'サインインの期限が切れました。同期を続けるには、もう一度サインインしてください。',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': '재설정해도 클라우드 보관함은 열리지 않습니다',
   Account: '계정',
-  '{account} - online': '{account} - 온라인',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     '계정을 만들었습니다. {email}(으)로 확인 링크를 보냈습니다. 받은편지함에서 이메일을 확인한 뒤 로그인하세요.',
   'Account restored. Welcome back!': '계정을 복원했습니다. 다시 만나 반가워요!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': '계정이 없나요? 가입',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     '이메일이 안 왔나요? 먼저 스팸함을 확인하고, 다시 보내거나 잘못 입력한 주소를 고치세요.',
-  'not signed in': '로그인 안 됨',
   Password: '비밀번호',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     '비밀번호를 바꿨습니다. 보관함을 다시 암호화할 필요가 없어 금방 끝났습니다. 다른 기기에서는 새 비밀번호로 다시 로그인하세요.',

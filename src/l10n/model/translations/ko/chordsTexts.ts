@@ -54,7 +54,6 @@ export default {
   'Choose file…|chord shapes': '파일 선택…',
   Chord: '코드',
   'Chord diagrams|general': '코드 다이어그램',
-  'Chord diagrams|support request': '코드 다이어그램',
   'Chord flashcards': '코드 카드',
   'Chord name': '코드 이름',
   'Chord name below the diagram': '코드 이름을 다이어그램 아래에 표시',

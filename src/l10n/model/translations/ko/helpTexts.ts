@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     '무대를 위한 깔끔한 전체 화면입니다. 자동 스크롤과 크고 읽기 쉬운 코드가 있습니다.',
-  'About / Support': '정보 / 고객 지원',
   'Add file…': '파일 추가…',
   'Add your first song': '첫 곡 추가하기',
   'Add your first songs to get started.': '첫 곡을 추가해 시작하세요.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'MIDI 컨트롤러와 풋스위치를 연결해 손을 쓰지 않고 페이지를 넘기고, DMX와 OSC로 무대 조명도 움직이세요.',
   'Copy diagnostics to clipboard': '진단 내용을 클립보드에 복사',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    '도움말을 불러오지 못했습니다. 도구 막대의 PDF 설명서를 보세요.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    '메일 앱을 열지 못했습니다. 보고서 전체를 클립보드에 복사했으니 {supportEmail}(으)로 보내는 새 메일에 붙여 넣으세요.',
   'Could not open the PDF manual.': 'PDF 설명서를 열지 못했습니다.',
   'Could not reach update server.': '업데이트 서버에 연결하지 못했습니다.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    '읽지 못했습니다. iCloud Drive에 있으면 한 번 열어 다운로드한 뒤 다시 시도하세요',
   'Crash / freeze': '강제 종료 / 멈춤',
   'Create a setlist': '셋리스트 만들기',
   'Create a song|tour': '곡 만들기',
@@ -71,7 +64,6 @@ export default {
     '공연이나 합주를 위해 곡을 셋리스트로 묶고 순서를 바꾸세요. 공연 중에는 손을 쓰지 않고 넘길 수 있습니다.',
   'Guided tours': '둘러보기',
   Help: '도움말',
-  HELP: '도움말',
   'Help images & manuals': '도움말 그림과 설명서',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     '익명 숫자(실행 횟수, 사용한 날, 추가하거나 연 곡 수, 쓰는 기능)를 공유해 앱을 개선하는 데 도움을 주세요. 무작위 ID에만 연결되며 계정은 필요 없습니다. 곡 내용, 가사, 파일 이름, 개인 정보는 보내지 않습니다. 처음에는 꺼져 있고 언제든 바꿀 수 있습니다.',
@@ -97,15 +89,11 @@ export default {
     '지원하지 않는 형식(PNG, JPEG, GIF, WebP, HEIC, PDF만 가능)',
   'Not now|diagnostics': '나중에',
   'Open email…': '이메일 열기…',
-  'Open in-app help (F1, ⌘?)': '앱 도움말 열기(F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     '“설정”에서 글꼴, 색, 동작 등을 세밀하게 맞추세요. 사용 설명서도 “일반 → 도움말”에 있습니다.',
-  'Open the full user manual as a PDF': '사용 설명서를 PDF로 열기',
   'Open theater mode for a clean, full-screen view on stage.':
     '공연 모드를 열면 무대에서 깔끔한 전체 화면으로 볼 수 있습니다.',
   'Open user guide': '사용 설명서 열기',
-  'Opens the store or download page with the newest version of Versaloom':
-    '최신 Versaloom이 있는 스토어나 다운로드 페이지를 엽니다',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     '선택: 스크린샷, 사진, PDF를 첨부하세요(하나에 {size}까지). 동영상은 {supportEmail}(으)로 메일을 보내세요.',
   'Optional — steps to reproduce, what you expected, etc.': '선택: 재현하는 방법, 기대한 결과 등',
@@ -132,10 +120,6 @@ export default {
   'Resume Pro features tour': 'Pro 기능 둘러보기 이어서',
   'Search and filter': '검색과 필터',
   'Search topics…': '주제 검색…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    '버그를 신고합니다. 진단 로그가 첨부된 채로 메일 앱이 열립니다',
-  'Send bug report': '버그 신고 보내기',
-  'Send bug report…': '버그 신고 보내기…',
   'Send error reports automatically': '오류 보고서 자동으로 보내기',
   'Send report|diagnostics': '보고서 보내기',
   'Sending…': '보내는 중…',
@@ -180,8 +164,6 @@ export default {
     '고맙습니다. 보고서를 올렸습니다. 문제를 살펴보는 데 쓰겠습니다.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     '둘러보기가 끝났습니다. 무료 전통 곡 몇 개로 시작해 보세요. “설정 → 일반 → 도움말”에서 언제든 다운로드할 수 있습니다.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    '앱이 문제를 기록했습니다. 진단 보고서를 보내면 고치는 데 도움이 됩니다. (운영체제 자체의 오류는 포함되지 않습니다.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     '코드 탭에는 기타, 우쿨렐레, 피아노 등의 운지 다이어그램이 있고, 직접 만들 수도 있습니다.',
   'Theater mode|tour': '공연 모드',
@@ -211,7 +193,5 @@ export default {
   'You are up to date.': '최신 버전입니다.',
   'Your email (optional)': '이메일(선택)',
   'Your library is empty': '보관함이 비어 있습니다',
-  'Your mail app should open with the full report ready to send.':
-    '메일 앱이 열리고 보고서 전체가 바로 보낼 수 있게 준비됩니다.',
   "You're all set!": '준비가 끝났습니다!',
 } satisfies Translations

@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': '오름차순(탭하면 내림차순)',
   'Assign Tags': '태그 달기',
   'Basic|layout': '적게',
-  'Check the library again and continue starting': '보관함을 다시 확인하고 시작 계속하기',
   'Choose folder…': '폴더 선택…',
   'Clear search': '검색 지우기',
   'Clear selection': '선택 해제',
@@ -53,7 +52,6 @@ export default {
     '두 번 이상 있는 곡을 찾아 지웁니다. 가장 최근에 편집한 곡이 남습니다. 삭제는 클라우드에도 동기화되며, 보관함이 크면 아래쪽 동기화 표시가 한동안 움직일 수 있습니다.',
   'Hide row actions (stars, archive, delete)': '줄 버튼(별, 아카이브, 삭제) 숨기기',
   'It goes from every song. The songs stay.': '모든 곡에서 이 태그가 떼어집니다. 곡은 그대로 남습니다.',
-  'Location: {path}': '위치: {path}',
   Lock: '잠금',
   'Marker after the song title': '곡 제목 뒤에 표시',
   Modified: '수정일',
@@ -111,8 +109,6 @@ export default {
     '태그를 탭하면 이 곡에 달립니다. ×를 누르면 그 태그가 모든 곡에서 삭제됩니다.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     '태그는 탭할 때마다 바뀝니다. 초록 “+”는 그 태그의 곡만 보여 주고, 빨강 “−”는 그 태그의 곡을 숨기며, 세 번째 탭은 해제합니다. ×를 누르면 그 태그가 모든 곡에서 삭제됩니다.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    '그 드라이브에 연결할 수 없습니다. 연결하거나 다른 위치를 고르세요.',
   'That folder no longer exists — choose a different location.':
     '그 폴더는 이제 없습니다. 다른 위치를 고르세요.',
   'The file could not be written — try a different location.':
@@ -123,8 +119,6 @@ export default {
     '제목, 아티스트, 내용은 같지만 곡 설정(키, 카포, 조옮김, 레이아웃 등)이 다른 중복 곡을 삭제합니다. 가장 최근에 편집한 곡이 남습니다. 계속할까요?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     '제목, 아티스트, 내용, 곡 설정이 모두 같은 중복 곡을 삭제합니다. 가장 최근에 편집한 곡이 남습니다. 계속할까요?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    '이 위치는 지금 쓸 수 없는 클라우드 폴더(OneDrive 등)입니다. OneDrive를 시작하거나 다른 위치를 고르세요.',
   'This song': '이 곡',
   '{title} deleted': '{title}을(를) 삭제했습니다',
   'Title (optional)': '제목(선택)',

@@ -141,7 +141,6 @@ export default {
   "Show each song's artist in the table of contents.": '목차에 곡마다 아티스트를 표시합니다.',
   "Show each song's key in the table of contents.": '목차에 곡마다 키를 표시합니다.',
   'Show key in contents': '목차에 키 표시',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License(Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     '이 글꼴을 쓰는 곡은 시스템 기본 글꼴로 보입니다. 언제든 다시 다운로드할 수 있습니다.',
   'System default|font': '시스템 기본값',

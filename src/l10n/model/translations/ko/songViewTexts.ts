@@ -182,11 +182,9 @@ export default {
     '파일을 가진 기기에서 Wi-Fi로 바로 복사하세요.',
   'Its file still has to be copied from the device that has it.':
     '악보 파일을 가지고 있는 기기에서 아직 복사해야 합니다.',
-  'Sheet attachment data is missing.|notice': '악보 데이터가 없습니다.',
   'Sheet attachment data is missing.|viewer': '악보 데이터가 없습니다.',
   'Sheet not on this device yet': '악보가 아직 이 기기에 없습니다',
   'Sheet|sheet songs': '악보',
-  'Sheet|song panel': '악보',
   'Show #comments in render view and PDF': '보기와 PDF에 #설명 표시',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     '공연 모드에서 곡 위에 떠 있는 메모지를 표시합니다. 곡, 셋리스트, 셋리스트 속 곡에 붙일 수 있습니다.',
@@ -218,7 +216,6 @@ export default {
     '클라우드에서 악보를 받지 못했습니다. 연결을 확인하고 다시 시도하세요.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     '클라우드에서 악보를 받지 못했습니다. 다시 시도하거나, 다른 기기에서 Wi-Fi로 바로 복사하세요.',
-  'The sheet file was not found on this device.': '이 기기에 악보 파일이 없습니다.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     '키보드, 화면 화살표, 화면 두 번 탭, 풋스위치, MIDI로 넘길 때만 곡이 한 쪽씩 넘어갑니다.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: '양방향',
   'Broadcasting on this network': '이 네트워크에 알리는 중',
   Check: '확인',
-  'Check again|encryption key': '다시 확인',
   'Check library against server': '보관함을 서버와 비교',
   'Checking…': '확인 중…',
   'Cloud sync needed': '클라우드 동기화가 필요합니다',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': '표시 레이아웃',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     '끝: 복사 {copied}, 이미 최신 {upToDate}, 실패 {failed}',
-  "Don't ask again": '다시 묻지 않기',
   'Every 5 min': '5분마다',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     '컴퓨터에서 복사한 오디오 파일을 이 기기에서 모두 지웁니다. “지금 동기화”를 다시 누르면 되찾을 수 있습니다.',
@@ -90,7 +88,6 @@ export default {
   Sync: '동기화',
   'Sync automatically': '자동으로 동기화',
   'Sync direction|full': '동기화 방향',
-  'Sync failed. See diagnostics for details.': '동기화하지 못했습니다. 자세한 내용은 진단을 보세요.',
   'Sync is disabled — please update the app.': '동기화가 꺼져 있습니다. 앱을 업데이트하세요.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     '동기화가 수동으로 되어 있습니다. 앱이 클라우드와 동기화해야 합니다. 지금 동기화할까요?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': '동기화 설정',
   'Syncing… {done} of {total}': '동기화 중… {done} / {total}',
   'Syncing…|general': '동기화 중…',
-  'Syncing…|receive-only': '동기화 중…',
   'Take theirs': '상대 것으로',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     '임시 변경입니다. 이 기기는 받기 전용이라 서버를 따릅니다. 다음 동기화 때 서버 상태로 돌아갑니다.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wi-Fi 동기화는 수동으로 유지됩니다. “설정 → 관리 → Wi-Fi 동기화”에서 알림을 다시 켤 수 있습니다.',
   'WLAN sync': 'Wi-Fi 동기화',
-  'WLAN sync (audio over local network)': 'Wi-Fi 동기화(로컬 네트워크 오디오)',
   'Your copy': '내 사본',
   'Your session has ended. Sign in again to go on syncing.':
     '로그인이 끝났습니다. 계속 동기화하려면 다시 로그인하세요.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Et nytt passord låser ikke opp biblioteket ditt i skyen',
   Account: 'Konto',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Kontoen er opprettet! Vi har sendt en bekreftelseslenke til {email}. Åpne e-posten, bekreft adressen og logg inn.',
   'Account restored. Welcome back!': 'Kontoen er gjenopprettet. Velkommen tilbake!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Ingen konto? Opprett en',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Ingen e-post? Se i søppelposten først. Send den så på nytt, eller rett adressen hvis du skrev feil.',
-  'not signed in': 'ikke logget inn',
   Password: 'Passord',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Passordet er byttet. Biblioteket trengte ikke å krypteres på nytt, så det tok bare noen sekunder. Logg inn igjen med det nye passordet på de andre enhetene dine.',

@@ -54,7 +54,6 @@ export default {
   'Choose file…|chord shapes': 'Velg fil…',
   Chord: 'Akkord',
   'Chord diagrams|general': 'Akkorddiagrammer',
-  'Chord diagrams|support request': 'Akkorddiagrammer',
   'Chord flashcards': 'Øvekort med akkorder',
   'Chord name': 'Akkordnavn',
   'Chord name below the diagram': 'Akkordnavn under diagrammet',

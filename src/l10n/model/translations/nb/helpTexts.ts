@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'En ren fullskjerm for scenen uten forstyrrelser, med automatisk rulling og store, lettleste akkorder.',
-  'About / Support': 'Om / brukerstøtte',
   'Add file…': 'Legg til fil…',
   'Add your first song': 'Legg til den første sangen',
   'Add your first songs to get started.': 'Legg til de første sangene for å komme i gang.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Koble til MIDI-kontrollere og fotpedaler for å bla med hendene fri, og styr scenelyset med DMX og OSC.',
   'Copy diagnostics to clipboard': 'Kopier diagnosen til utklippstavlen',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Hjelpen kunne ikke lastes inn. Prøv PDF-håndboken i verktøylinjen.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'E-postappen kunne ikke åpnes. Hele rapporten er kopiert til utklippstavlen. Lim den inn i en ny e-post til {supportEmail}.',
   'Could not open the PDF manual.': 'PDF-håndboken kunne ikke åpnes.',
   'Could not reach update server.': 'Oppdateringsserveren svarer ikke.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'kunne ikke leses. Ligger den i iCloud Drive? Åpne den én gang så den lastes ned, og prøv igjen',
   'Crash / freeze': 'Krasjer / henger',
   'Create a setlist': 'Lag en settliste',
   'Create a song|tour': 'Lag en sang',
@@ -71,7 +64,6 @@ export default {
     'Samle sanger i settlister til en spillejobb eller øving, sett dem i rekkefølge, og gå gjennom dem på scenen med hendene fri.',
   'Guided tours': 'Guidede turer',
   Help: 'Hjelp',
-  HELP: 'HJELP',
   'Help images & manuals': 'Hjelpebilder og håndbøker',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Hjelp til med å gjøre appen bedre ved å dele anonyme tall (starter, dager, sanger lagt til og åpnet, funksjoner du bruker) som bare hører til en tilfeldig id. Ingen konto trengs, og ingen sanger, tekster, filnavn eller personopplysninger sendes. Av som standard, og kan alltid endres.',
@@ -97,15 +89,11 @@ export default {
     'feil filtype (PNG, JPEG, GIF, WebP, HEIC eller PDF)',
   'Not now|diagnostics': 'Ikke nå',
   'Open email…': 'Åpne e-post…',
-  'Open in-app help (F1, ⌘?)': 'Åpne hjelpen i appen (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Åpne Innstillinger for å finjustere skrifter, farger, oppførsel og mer. Hele brukerveiledningen er også der, under Generelt → Hjelp.',
-  'Open the full user manual as a PDF': 'Åpne hele brukerhåndboken som PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Åpne scenemodus for en ren fullskjerm på scenen.',
   'Open user guide': 'Åpne brukerveiledningen',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Åpner butikken eller nedlastingssiden med den nyeste versjonen av Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Valgfritt: legg ved et skjermbilde, foto eller en PDF (opptil {size} per stykk). Videoer sender du til {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -133,10 +121,6 @@ export default {
   'Resume Pro features tour': 'Fortsett turen for øvede',
   'Search and filter': 'Søk og filtrer',
   'Search topics…': 'Søk i emner…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Send en feilrapport. E-postappen din åpnes med diagnoseloggen vedlagt',
-  'Send bug report': 'Send feilrapport',
-  'Send bug report…': 'Send feilrapport…',
   'Send error reports automatically': 'Send feilrapporter automatisk',
   'Send report|diagnostics': 'Send rapport',
   'Sending…': 'Sender…',
@@ -181,8 +165,6 @@ export default {
     'Takk! Rapporten er lastet opp. Den hjelper oss å finne feilen.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Det var den raske turen. En god start er noen gratis, tradisjonelle sanger. Du kan laste dem ned når som helst under Innstillinger → Generelt → Hjelp.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Appen har registrert et problem. Send en diagnoserapport, så hjelper du oss å rette det. (Krasj i selve operativsystemet er ikke med.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Fanen Akkorder viser grep for gitar, ukulele, piano og mer, og du kan lage dine egne.',
   'Theater mode|tour': 'Scenemodus',
@@ -212,7 +194,5 @@ export default {
   'You are up to date.': 'Du har den nyeste versjonen.',
   'Your email (optional)': 'E-postadressen din (valgfritt)',
   'Your library is empty': 'Biblioteket ditt er tomt',
-  'Your mail app should open with the full report ready to send.':
-    'E-postappen din skal åpnes med hele rapporten klar til å sendes.',
   "You're all set!": 'Nå er du klar!',
 } satisfies Translations

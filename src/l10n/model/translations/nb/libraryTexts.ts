@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Stigende. Trykk for synkende',
   'Assign Tags': 'Sett merkelapper',
   'Basic|layout': 'Enkelt',
-  'Check the library again and continue starting': 'Sjekk biblioteket igjen og fortsett oppstarten',
   'Choose folder…': 'Velg mappe…',
   'Clear search': 'Tøm søket',
   'Clear selection': 'Fjern valget',
@@ -55,7 +54,6 @@ export default {
     'Finn og fjern sanger som finnes flere ganger. Den sist redigerte versjonen beholdes. Slettingene synkroniseres så til skyen. I store biblioteker kan symbolet nederst jobbe en stund til.',
   'Hide row actions (stars, archive, delete)': 'Skjul knapper i radene (stjerner, arkiver, slett)',
   'It goes from every song. The songs stay.': 'Den forsvinner fra alle sanger. Sangene blir.',
-  'Location: {path}': 'Sted: {path}',
   Lock: 'Lås',
   'Marker after the song title': 'Prikk etter sangtittelen',
   Modified: 'Endret',
@@ -113,8 +111,6 @@ export default {
     'Trykk på en merkelapp for å sette den på sangen. × sletter merkelappen fra alle sanger.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Trykk på en merkelapp for å bytte mellom tre tilstander: grønn «+» viser bare sanger med merkelappen, rød «−» skjuler sanger med merkelappen, og et tredje trykk tømmer. × sletter merkelappen fra alle sanger.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Disken kan ikke nås. Koble den til eller velg et annet sted.',
   'That folder no longer exists — choose a different location.':
     'Mappen finnes ikke lenger. Velg et annet sted.',
   'The file could not be written — try a different location.':
@@ -125,8 +121,6 @@ export default {
     'Sletter alle duplikater som har samme tittel, artist og innhold, men andre sanginnstillinger (toneart, capo, transponering, oppsett …). Den sist redigerte versjonen beholdes. Fortsette?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Sletter alle duplikater som har samme tittel, artist, innhold OG sanginnstillinger som en annen sang. Den sist redigerte versjonen beholdes. Fortsette?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Stedet er en skymappe (f.eks. OneDrive) som ikke er tilgjengelig akkurat nå. Start OneDrive eller velg et annet sted.',
   'This song': 'Denne sangen',
   '{title} deleted': '{title} er slettet',
   'Title (optional)': 'Tittel (valgfritt)',

@@ -143,7 +143,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Vis artisten for hver sang i innholdsfortegnelsen.',
   "Show each song's key in the table of contents.": 'Vis tonearten for hver sang i innholdsfortegnelsen.',
   'Show key in contents': 'Vis toneart i innholdet',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Sanger med disse skriftene bruker da systemets standard. Du kan laste dem ned igjen når som helst.',
   'System default|font': 'Systemets standard',

@@ -183,11 +183,9 @@ export default {
     'Kopier filen direkte fra enheten som har den, via Wi-Fi.',
   'Its file still has to be copied from the device that has it.':
     'Filen må kopieres fra enheten som har den.',
-  'Sheet attachment data is missing.|notice': 'Opplysninger om notearket mangler.',
   'Sheet attachment data is missing.|viewer': 'Opplysninger om notearket mangler.',
   'Sheet not on this device yet': 'Notene er ikke på enheten ennå',
   'Sheet|sheet songs': 'Noteark',
-  'Sheet|song panel': 'Noteark',
   'Show #comments in render view and PDF': 'Vis #kommentarer i sangen og i PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Vis gule lapper oppå sangen i scenemodus. De hører til en sang, en settliste eller en plass i settlisten.',
@@ -219,7 +217,6 @@ export default {
     'Notene kunne ikke hentes fra skyen. Sjekk tilkoblingen og prøv igjen.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Notene kunne ikke hentes fra skyen. Prøv igjen, eller kopier dem direkte fra den andre enheten din via Wi-Fi.',
-  'The sheet file was not found on this device.': 'Notefilen ble ikke funnet på denne enheten.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Sangen blar en hel side om gangen, bare når du vil: tastatur, piler på skjermen, dobbelttrykk, fotpedal eller MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Begge veier',
   'Broadcasting on this network': 'Vises på dette nettverket',
   Check: 'Sjekk',
-  'Check again|encryption key': 'Sjekk igjen',
   'Check library against server': 'Sammenlign biblioteket med serveren',
   'Checking…': 'Sjekker…',
   'Cloud sync needed': 'Appen må synkronisere',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Oppsett',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Ferdig: {copied} kopiert, {upToDate} var der allerede, {failed} mislyktes',
-  "Don't ask again": 'Ikke spør igjen',
   'Every 5 min': 'Hvert 5. minutt',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Alle lydfiler som er kopiert fra datamaskinen din, fjernes fra denne enheten. Trykk på «Synkroniser nå» for å hente dem tilbake.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Synkronisering',
   'Sync automatically': 'Synkroniser automatisk',
   'Sync direction|full': 'Synkroniseringsretning',
-  'Sync failed. See diagnostics for details.': 'Synkroniseringen mislyktes. Detaljer står i diagnosen.',
   'Sync is disabled — please update the app.': 'Synkronisering er slått av. Oppdater appen.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Du synkroniserer manuelt. Appen må synkronisere med skyen. Synkronisere nå?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Synkroniseringsinnstillinger',
   'Syncing… {done} of {total}': 'Synkroniserer… {done} av {total}',
   'Syncing…|general': 'Synkroniserer…',
-  'Syncing…|receive-only': 'Synkroniserer…',
   'Take theirs': 'Ta den andre',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Midlertidig endring: enheten mottar bare og følger serveren. Neste synkronisering setter serverens versjon tilbake.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wi-Fi-synkronisering forblir manuell. Du kan slå på spørsmålene igjen under Innstillinger → Vedlikehold → Wi-Fi-synkronisering.',
   'WLAN sync': 'Wi-Fi-synkronisering',
-  'WLAN sync (audio over local network)': 'Wi-Fi-synkronisering (lyd over lokalt nettverk)',
   'Your copy': 'Din kopi',
   'Your session has ended. Sign in again to go on syncing.':
     'Du er ikke logget inn lenger. Logg inn igjen for å fortsette å synkronisere.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Een nieuw wachtwoord opent je bibliotheek in de cloud niet',
   Account: 'Account',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Account gemaakt! Er is een bevestigingslink gestuurd naar {email}. Open die en log daarna in.',
   'Account restored. Welcome back!': 'Account hersteld. Welkom terug!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Geen account? Maak er een',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Geen mail? Kijk eerst bij je spam. Stuur hem dan opnieuw of verbeter het adres.',
-  'not signed in': 'niet ingelogd',
   Password: 'Wachtwoord',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Wachtwoord gewijzigd. Je bibliotheek hoefde niet opnieuw te worden versleuteld, dus het was zo klaar. Log op je andere apparaten in met het nieuwe wachtwoord.',

@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Bestand kiezen…',
   Chord: 'Akkoord',
   'Chord diagrams|general': 'Akkoorddiagrammen',
-  'Chord diagrams|support request': 'Akkoorddiagrammen',
   'Chord flashcards': 'Akkoordkaarten',
   'Chord name': 'Naam van het akkoord',
   'Chord name below the diagram': 'Naam onder het diagram',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Een rustig volledig scherm voor het podium, met automatisch scrollen en grote, leesbare akkoorden.',
-  'About / Support': 'Over / Support',
   'Add file…': 'Bestand toevoegen…',
   'Add your first song': 'Voeg je eerste nummer toe',
   'Add your first songs to get started.': 'Voeg je eerste nummers toe om te beginnen.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Sluit voetpedalen en MIDI-controllers aan om zonder handen te bladeren, en stuur het licht met DMX en OSC.',
   'Copy diagnostics to clipboard': 'Melding kopiëren',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'De hulponderwerpen konden niet worden geladen. Probeer de PDF-handleiding in de balk.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Je mailprogramma ging niet open. De hele melding staat op het klembord: plak haar in een nieuwe mail aan {supportEmail}.',
   'Could not open the PDF manual.': 'De PDF-handleiding kon niet worden geopend.',
   'Could not reach update server.': 'De updateserver is niet bereikbaar.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'kon niet worden gelezen; staat het in iCloud Drive, open het dan één keer om het te downloaden en probeer het opnieuw',
   'Crash / freeze': 'Crash / vastgelopen',
   'Create a setlist': 'Maak een setlist',
   'Create a song|tour': 'Nummer maken',
@@ -71,7 +64,6 @@ export default {
     'Zet nummers bij elkaar voor een optreden of repetitie, bepaal de volgorde en ga zonder handen van het ene naar het andere.',
   'Guided tours': 'Rondleidingen',
   Help: 'Hulp',
-  HELP: 'HULP',
   'Help images & manuals': 'Hulpafbeeldingen en handleidingen',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Help de app beter te maken met anonieme aantallen (starts, dagen, toegevoegde of geopende nummers, gebruikte functies), alleen verbonden met een willekeurig getal. Geen account, geen nummers, teksten, bestandsnamen of persoonlijke gegevens. Staat standaard uit; je wijzigt het wanneer je wilt.',
@@ -97,15 +89,11 @@ export default {
     'van een soort die niet kan (alleen PNG, JPEG, GIF, WebP, HEIC of PDF)',
   'Not now|diagnostics': 'Niet nu',
   'Open email…': 'Mail openen…',
-  'Open in-app help (F1, ⌘?)': 'Hulp openen (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Bij Voorkeuren stel je lettertypen, kleuren, gedrag en meer in. De hele handleiding staat daar ook, bij Algemeen → Hulp.',
-  'Open the full user manual as a PDF': 'De hele handleiding als PDF openen',
   'Open theater mode for a clean, full-screen view on stage.':
     'Open de podiummodus: een rustig volledig scherm om te spelen.',
   'Open user guide': 'Handleiding openen',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Opent de pagina met de nieuwste versie van Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Optioneel: voeg een schermafdruk, foto of PDF toe (max. {size} per stuk). Mail voor video’s naar {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -133,10 +121,6 @@ export default {
   'Resume Pro features tour': 'Uitgebreide rondleiding hervatten',
   'Search and filter': 'Zoeken en filteren',
   'Search topics…': 'Onderwerpen zoeken…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Een fout melden: je mailprogramma opent met het logboek er al bij',
-  'Send bug report': 'Foutmelding sturen',
-  'Send bug report…': 'Foutmelding sturen…',
   'Send error reports automatically': 'Foutmeldingen vanzelf sturen',
   'Send report|diagnostics': 'Melding sturen',
   'Sending…': 'Versturen…',
@@ -181,8 +165,6 @@ export default {
     'Bedankt, je melding is aangekomen. We gebruiken haar om het probleem te onderzoeken.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Dat was de korte rondleiding. Begin gerust met een paar gratis traditionele nummers: je downloadt ze wanneer je wilt via Voorkeuren → Algemeen → Hulp.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'De app heeft een probleem vastgelegd. Stuur een melding om ons te helpen dit op te lossen. (Crashes van het systeem zelf zitten er niet in.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Het tabblad Akkoorden toont grepen voor gitaar, ukelele, piano en meer, en je kunt er eigen maken.',
   'Theater mode|tour': 'Podiummodus',
@@ -212,7 +194,5 @@ export default {
   'You are up to date.': 'Je hebt de nieuwste versie.',
   'Your email (optional)': 'Je e-mailadres (optioneel)',
   'Your library is empty': 'Je bibliotheek is leeg',
-  'Your mail app should open with the full report ready to send.':
-    'Je mailprogramma opent met de hele melding, klaar om te versturen.',
   "You're all set!": 'Alles is klaar!',
 } satisfies Translations

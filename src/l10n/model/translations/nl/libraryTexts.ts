@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Oplopend: tik voor aflopend',
   'Assign Tags': 'Labels toewijzen',
   'Basic|layout': 'Eenvoudig',
-  'Check the library again and continue starting': 'De bibliotheek nog eens controleren en verder starten',
   'Choose folder…': 'Map kiezen…',
   'Clear search': 'Zoekopdracht wissen',
   'Clear selection': 'Niets kiezen',
@@ -56,7 +55,6 @@ export default {
     'Zoekt nummers die er meer dan één keer zijn en verwijdert ze. De laatst gewijzigde versie blijft. Daarna wordt dit gesynchroniseerd; bij een grote bibliotheek kan dat even duren.',
   'Hide row actions (stars, archive, delete)': 'Acties per rij verbergen (sterren, archiveren, verwijderen)',
   'It goes from every song. The songs stay.': 'Het verdwijnt uit elk nummer. De nummers blijven.',
-  'Location: {path}': 'Plek: {path}',
   Lock: 'Vergrendelen',
   'Marker after the song title': 'Stip achter de titel',
   Modified: 'Gewijzigd',
@@ -114,8 +112,6 @@ export default {
     'Tik op een label om het aan dit nummer te geven. Het × verwijdert het label uit alle nummers.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Tik op een label om te wisselen: de groene “+” toont alleen nummers met dat label, de rode “−” verbergt ze, en de derde keer telt het label niet meer mee. Het × verwijdert het label uit alle nummers.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Die schijf is niet bereikbaar: sluit hem aan of kies een andere plek.',
   'That folder no longer exists — choose a different location.':
     'Die map bestaat niet meer: kies een andere plek.',
   'The file could not be written — try a different location.':
@@ -126,8 +122,6 @@ export default {
     'Verwijdert elk dubbel nummer met dezelfde titel, artiest en tekst, maar met andere instellingen (toonsoort, capo, transpositie, lay-out…). De laatst gewijzigde versie blijft. Doorgaan?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Verwijdert elk dubbel nummer met dezelfde titel, artiest, tekst EN instellingen. De laatst gewijzigde versie blijft. Doorgaan?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Deze plek is een cloudmap (zoals OneDrive) die nu niet beschikbaar is: start OneDrive of kies een andere plek.',
   'This song': 'Dit nummer',
   '{title} deleted': '{title} verwijderd',
   'Title (optional)': 'Titel (optioneel)',

@@ -144,7 +144,6 @@ export default {
   "Show each song's artist in the table of contents.": 'De artiest van elk nummer in de inhoudsopgave tonen.',
   "Show each song's key in the table of contents.": 'De toonsoort van elk nummer in de inhoudsopgave tonen.',
   'Show key in contents': 'Toonsoort in de inhoudsopgave',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Nummers die ze gebruiken, krijgen het lettertype van het systeem. Je kunt ze altijd opnieuw downloaden.',
   'System default|font': 'Lettertype van het systeem',

@@ -183,11 +183,9 @@ export default {
     'Kopieer het bestand via wifi, rechtstreeks van het apparaat dat het heeft.',
   'Its file still has to be copied from the device that has it.':
     'Het bestand moet nog worden gekopieerd van het apparaat dat het heeft.',
-  'Sheet attachment data is missing.|notice': 'Gegevens van de bladmuziek ontbreken.',
   'Sheet attachment data is missing.|viewer': 'Gegevens van de bladmuziek ontbreken.',
   'Sheet not on this device yet': 'De bladmuziek staat nog niet op dit apparaat',
   'Sheet|sheet songs': 'Bladmuziek',
-  'Sheet|song panel': 'Bladmuziek',
   'Show #comments in render view and PDF': '#opmerkingen tonen op scherm en in PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Toont in de podiummodus plakbriefjes boven het nummer. Ze horen bij een nummer, een setlist of een nummer in de setlist.',
@@ -219,7 +217,6 @@ export default {
     'De bladmuziek kon niet uit de cloud worden gehaald. Controleer je verbinding en probeer het opnieuw.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'De bladmuziek kon niet uit de cloud worden gehaald. Probeer het opnieuw, of kopieer haar via wifi rechtstreeks van je andere apparaat.',
-  'The sheet file was not found on this device.': 'Het bestand van de bladmuziek staat niet op dit apparaat.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Het nummer slaat alleen een pagina om als jij dat wilt: toetsenbord, pijlen op het scherm, dubbeltik, voetpedaal of MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Sturen en ontvangen',
   'Broadcasting on this network': 'Zichtbaar op dit netwerk',
   Check: 'Vergelijken',
-  'Check again|encryption key': 'Nog eens controleren',
   'Check library against server': 'Bibliotheek met de server vergelijken',
   'Checking…': 'Vergelijken…',
   'Cloud sync needed': 'Synchroniseren nodig',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Schermlay-outs',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Klaar: {copied} gekopieerd, {upToDate} al actueel, {failed} mislukt',
-  "Don't ask again": 'Niet meer vragen',
   'Every 5 min': 'Elke 5 min',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Alle audio van je andere apparaten verdwijnt van dit apparaat. Met “Nu synchroniseren” komt die terug.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Synchronisatie',
   'Sync automatically': 'Vanzelf synchroniseren',
   'Sync direction|full': 'Richting',
-  'Sync failed. See diagnostics for details.': 'Synchroniseren mislukt. Het logboek zegt meer.',
   'Sync is disabled — please update the app.': 'Synchroniseren is uitgezet: werk de app bij.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Je synchroniseert met de hand. De app heeft de cloud nodig. Nu synchroniseren?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Synchronisatie-instellingen',
   'Syncing… {done} of {total}': 'Synchroniseren… {done} van {total}',
   'Syncing…|general': 'Synchroniseren…',
-  'Syncing…|receive-only': 'Synchroniseren…',
   'Take theirs': 'Het andere nemen',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Tijdelijke wijziging: dit apparaat ontvangt alleen en volgt de server. De volgende synchronisatie zet terug wat daar staat.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Synchroniseren via wifi blijft met de hand. Je zet de meldingen weer aan bij Voorkeuren → Onderhoud → Wifisynchronisatie.',
   'WLAN sync': 'Wifisynchronisatie',
-  'WLAN sync (audio over local network)': 'Wifisynchronisatie (audio via het lokale netwerk)',
   'Your copy': 'Jouw exemplaar',
   'Your session has ended. Sign in again to go on syncing.':
     'Je sessie is afgelopen. Log opnieuw in om verder te synchroniseren.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Reset hasła nie odblokuje biblioteki w chmurze',
   Account: 'Konto',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Konto gotowe! Link potwierdzający poszedł na adres {email}. Otwórz go, a potem się zaloguj.',
   'Account restored. Welcome back!': 'Konto przywrócone. Witaj z powrotem!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Nie masz konta? Załóż je',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Nie ma maila? Zajrzyj najpierw do spamu. Potem wyślij go jeszcze raz albo popraw adres, jeśli jest w nim literówka.',
-  'not signed in': 'niezalogowano',
   Password: 'Hasło',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Hasło zmienione. Biblioteki nie trzeba było szyfrować od nowa, więc trwało to kilka sekund. Na innych urządzeniach zaloguj się nowym hasłem.',

@@ -54,7 +54,6 @@ export default {
   'Choose file…|chord shapes': 'Wybierz plik…',
   Chord: 'Akord',
   'Chord diagrams|general': 'Diagramy akordów',
-  'Chord diagrams|support request': 'Diagramy akordów',
   'Chord flashcards': 'Fiszki z akordami',
   'Chord name': 'Nazwa akordu',
   'Chord name below the diagram': 'Nazwa akordu pod diagramem',

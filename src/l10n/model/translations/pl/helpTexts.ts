@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Czysty pełny ekran na scenę, z automatycznym przewijaniem i dużymi, czytelnymi akordami.',
-  'About / Support': 'O aplikacji / pomoc techniczna',
   'Add file…': 'Dodaj plik…',
   'Add your first song': 'Dodaj pierwszy utwór',
   'Add your first songs to get started.': 'Dodaj pierwsze utwory i zaczynaj.',
@@ -38,14 +37,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Podłącz kontrolery MIDI i przełączniki nożne, żeby przewracać strony, nie odrywając rąk od instrumentu, i steruj światłami przez DMX i OSC.',
   'Copy diagnostics to clipboard': 'Kopiuj dane diagnostyczne',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Nie udało się wczytać tematów pomocy. Zajrzyj do podręcznika PDF na pasku narzędzi.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Nie udało się otworzyć poczty. Cały raport jest w schowku: wklej go do nowej wiadomości na {supportEmail}.',
   'Could not open the PDF manual.': 'Nie udało się otworzyć podręcznika PDF.',
   'Could not reach update server.': 'Serwer aktualizacji jest nieosiągalny.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'nie dało się odczytać; jeśli plik jest w iCloud Drive, otwórz go raz, żeby go pobrać, i spróbuj ponownie',
   'Crash / freeze': 'Awaria / zawieszenie',
   'Create a setlist': 'Ułóż setlistę',
   'Create a song|tour': 'Napisz utwór',
@@ -76,7 +69,6 @@ export default {
     'Zbierz utwory w setlistę na koncert lub próbę, ustaw kolejność i przechodź między nimi na scenie, nie odrywając rąk od instrumentu.',
   'Guided tours': 'Wycieczki po aplikacji',
   Help: 'Pomoc',
-  HELP: 'POMOC',
   'Help images & manuals': 'Obrazki i podręczniki pomocy',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Pomóż ulepszać aplikację, udostępniając anonimowe liczby (uruchomienia, dni używania, dodane i otwarte utwory, używane funkcje) powiązane tylko z losowym numerem. Bez konta, bez treści i tekstów utworów, nazw plików i danych osobowych. Domyślnie wyłączone; możesz to zmienić w każdej chwili.',
@@ -102,15 +94,11 @@ export default {
     'nieobsługiwany typ (możliwe: PNG, JPEG, GIF, WebP, HEIC lub PDF)',
   'Not now|diagnostics': 'Nie teraz',
   'Open email…': 'Otwórz pocztę…',
-  'Open in-app help (F1, ⌘?)': 'Otwórz pomoc w aplikacji (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'W ustawieniach dopasujesz czcionki, kolory, działanie aplikacji i wiele więcej. Jest tam też cały podręcznik: „Ogólne → Pomoc”.',
-  'Open the full user manual as a PDF': 'Otwórz cały podręcznik jako PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Włącz tryb sceniczny: czysty pełny ekran na występ.',
   'Open user guide': 'Otwórz podręcznik',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Otwiera sklep lub stronę z najnowszą wersją Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Opcjonalnie: dołącz zrzut ekranu, zdjęcie lub PDF (do {size} każdy). Filmy wyślij na {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -138,10 +126,6 @@ export default {
   'Resume Pro features tour': 'Wznów wycieczkę po funkcjach Pro',
   'Search and filter': 'Szukaj i filtruj',
   'Search topics…': 'Szukaj tematów…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Zgłoś błąd: otworzy się poczta z dołączonym dziennikiem diagnostycznym',
-  'Send bug report': 'Wyślij zgłoszenie błędu',
-  'Send bug report…': 'Wyślij zgłoszenie błędu…',
   'Send error reports automatically': 'Wysyłaj raporty o błędach automatycznie',
   'Send report|diagnostics': 'Wyślij raport',
   'Sending…': 'Wysyłanie…',
@@ -187,8 +171,6 @@ export default {
     'Dziękujemy, zgłoszenie wysłane. Pomoże nam zbadać problem.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'To już cała wycieczka. Na początek warto wziąć kilka darmowych tradycyjnych utworów: pobierzesz je w „Ustawienia → Ogólne → Pomoc”.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Aplikacja zanotowała problem. Wyślij raport diagnostyczny, żeby pomóc go naprawić. (Nie obejmuje awarii samego systemu.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Karta „Akordy” pokazuje chwyty na gitarę, ukulele, pianino i inne instrumenty. Możesz też dodać własne.',
   'Theater mode|tour': 'Tryb sceniczny',
@@ -219,7 +201,5 @@ export default {
   'You are up to date.': 'Masz najnowszą wersję.',
   'Your email (optional)': 'Twój e-mail (opcjonalnie)',
   'Your library is empty': 'Twoja biblioteka jest pusta',
-  'Your mail app should open with the full report ready to send.':
-    'Powinna otworzyć się poczta z gotowym zgłoszeniem do wysłania.',
   "You're all set!": 'Wszystko gotowe!',
 } satisfies Translations

@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': 'Rosnąco, dotknij, żeby malejąco',
   'Assign Tags': 'Przypisz etykiety',
   'Basic|layout': 'Podstawowe',
-  'Check the library again and continue starting': 'Sprawdź bibliotekę jeszcze raz i uruchamiaj dalej',
   'Choose folder…': 'Wybierz folder…',
   'Clear search': 'Wyczyść wyszukiwanie',
   'Clear selection': 'Wyczyść zaznaczenie',
@@ -54,7 +53,6 @@ export default {
     'Znajduje i usuwa utwory, które powtarzają się w bibliotece. Zostaje wersja edytowana ostatnio. Usunięcia trafiają potem do chmury; przy dużej bibliotece wskaźnik synchronizacji na dole może jeszcze chwilę pracować.',
   'Hide row actions (stars, archive, delete)': 'Ukryj przyciski w wierszach (gwiazdki, archiwum, usuwanie)',
   'It goes from every song. The songs stay.': 'Zniknie ze wszystkich utworów. Same utwory zostają.',
-  'Location: {path}': 'Miejsce: {path}',
   Lock: 'Zablokuj',
   'Marker after the song title': 'Kropka za tytułem utworu',
   Modified: 'Zmienione',
@@ -112,8 +110,6 @@ export default {
     'Dotknij etykiety, żeby przypisać ją do utworu. Znak × usuwa etykietę ze wszystkich utworów.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Każde dotknięcie zmienia stan etykiety: zielony „+” zostawia tylko utwory z tą etykietą, czerwony „−” je ukrywa, a trzecie dotknięcie czyści filtr. Znak × usuwa etykietę ze wszystkich utworów.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Ten dysk jest niedostępny. Podłącz go albo wybierz inne miejsce.',
   'That folder no longer exists — choose a different location.':
     'Tego folderu już nie ma. Wybierz inne miejsce.',
   'The file could not be written — try a different location.':
@@ -124,8 +120,6 @@ export default {
     'Zostaną usunięte duplikaty, które mają ten sam tytuł, wykonawcę i treść, ale inne ustawienia utworu (tonacja, kapodaster, transpozycja, układ…). Zostaje wersja edytowana ostatnio. Kontynuować?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Zostaną usunięte duplikaty, które mają ten sam tytuł, wykonawcę, treść ORAZ ustawienia co inny utwór. Zostaje wersja edytowana ostatnio. Kontynuować?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'To miejsce leży w folderze chmury (np. OneDrive), który jest teraz niedostępny. Uruchom OneDrive albo wybierz inne miejsce.',
   'This song': 'Ten utwór',
   '{title} deleted': 'Usunięto: {title}',
   'Title (optional)': 'Tytuł (opcjonalnie)',

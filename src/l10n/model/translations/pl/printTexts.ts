@@ -141,7 +141,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Pokazuje w spisie treści wykonawcę każdego utworu.',
   "Show each song's key in the table of contents.": 'Pokazuje w spisie treści tonację każdego utworu.',
   'Show key in contents': 'Tonacja w spisie treści',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Utwory z tymi czcionkami przejdą na domyślną czcionkę systemu. Możesz je w każdej chwili pobrać ponownie.',
   'System default|font': 'Domyślna systemu',

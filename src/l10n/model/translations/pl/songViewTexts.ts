@@ -184,11 +184,9 @@ export default {
     'Skopiuj jego plik przez Wi-Fi prosto z urządzenia, które go ma.',
   'Its file still has to be copied from the device that has it.':
     'Plik trzeba jeszcze skopiować z urządzenia, które go ma.',
-  'Sheet attachment data is missing.|notice': 'Brakuje danych nut.',
   'Sheet attachment data is missing.|viewer': 'Brakuje danych nut.',
   'Sheet not on this device yet': 'Nut nie ma jeszcze na tym urządzeniu',
   'Sheet|sheet songs': 'Nuty',
-  'Sheet|song panel': 'Nuty',
   'Show #comments in render view and PDF': '#Komentarze w widoku utworu i PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Pokazuje karteczki nad utworem w trybie scenicznym. Karteczki należą do utworu, setlisty lub pozycji na setliście.',
@@ -220,7 +218,6 @@ export default {
     'Nie udało się pobrać nut z chmury. Sprawdź połączenie i spróbuj ponownie.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Nie udało się pobrać nut z chmury. Możesz spróbować ponownie albo skopiować je przez Wi-Fi prosto z drugiego urządzenia.',
-  'The sheet file was not found on this device.': 'Na tym urządzeniu nie ma pliku z nutami.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Utwór przewraca się o całą stronę tylko na twój znak: klawiaturą, strzałkami na ekranie, podwójnym dotknięciem, przełącznikiem nożnym lub przez MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

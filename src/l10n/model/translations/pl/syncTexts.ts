@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'W obie strony',
   'Broadcasting on this network': 'Widoczne w tej sieci',
   Check: 'Sprawdź',
-  'Check again|encryption key': 'Sprawdź ponownie',
   'Check library against server': 'Porównaj bibliotekę z serwerem',
   'Checking…': 'Sprawdzanie…',
   'Cloud sync needed': 'Potrzebna synchronizacja z chmurą',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Układy wyglądu',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Gotowe: skopiowane {copied}, aktualne {upToDate}, nieudane {failed}',
-  "Don't ask again": 'Nie pytaj więcej',
   'Every 5 min': 'Co 5 min',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Wszystkie nagrania skopiowane z komputera znikną z tego urządzenia. „Synchronizuj teraz” sprowadzi je z powrotem.',
@@ -90,8 +88,6 @@ export default {
   Sync: 'Synchronizacja',
   'Sync automatically': 'Synchronizuj automatycznie',
   'Sync direction|full': 'Kierunek synchronizacji',
-  'Sync failed. See diagnostics for details.':
-    'Synchronizacja się nie udała. Szczegóły są w danych diagnostycznych.',
   'Sync is disabled — please update the app.': 'Synchronizacja jest wyłączona. Zaktualizuj aplikację.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Synchronizacja jest tylko ręczna, a aplikacja musi połączyć się z chmurą. Synchronizować teraz?',
@@ -110,7 +106,6 @@ export default {
   'Sync settings': 'Ustawienia synchronizacji',
   'Syncing… {done} of {total}': 'Synchronizowanie… {done} z {total}',
   'Syncing…|general': 'Synchronizowanie…',
-  'Syncing…|receive-only': 'Synchronizowanie…',
   'Take theirs': 'Weź tamten',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Zmiana tymczasowa: to urządzenie tylko odbiera i trzyma się serwera. Następna synchronizacja przywróci stan z serwera.',
@@ -151,7 +146,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Synchronizacja Wi-Fi pozostaje ręczna. Pytania włączysz z powrotem w „Ustawienia → Konserwacja → Synchronizacja Wi-Fi”.',
   'WLAN sync': 'Synchronizacja Wi-Fi',
-  'WLAN sync (audio over local network)': 'Synchronizacja Wi-Fi (nagrania w sieci lokalnej)',
   'Your copy': 'Twój egzemplarz',
   'Your session has ended. Sign in again to go on syncing.':
     'Sesja wygasła. Zaloguj się ponownie, żeby dalej synchronizować.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Outra palavra-passe não abre a biblioteca na nuvem',
   Account: 'Conta',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Conta criada! Enviámos uma ligação de confirmação para {email}. Abra-a e depois inicie sessão.',
   'Account restored. Welcome back!': 'Conta recuperada. É bom vê-lo de volta!',
@@ -47,7 +46,6 @@ export default {
   'No account? Sign up': 'Não tem conta? Crie uma',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Não chegou? Veja primeiro no lixo eletrónico; depois reenvie ou corrija o endereço.',
-  'not signed in': 'sem sessão',
   Password: 'Palavra-passe',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Palavra-passe alterada. Não foi preciso cifrar de novo a biblioteca, por isso bastaram segundos. Volte a entrar nos outros dispositivos com a nova.',

@@ -54,7 +54,6 @@ export default {
   'Choose file…|chord shapes': 'Escolher ficheiro…',
   Chord: 'Acorde',
   'Chord diagrams|general': 'Diagramas de acordes',
-  'Chord diagrams|support request': 'Diagramas de acordes',
   'Chord flashcards': 'Cartões de acordes',
   'Chord name': 'Nome do acorde',
   'Chord name below the diagram': 'Nome do acorde por baixo do diagrama',

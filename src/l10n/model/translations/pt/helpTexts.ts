@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Uma vista limpa em ecrã inteiro para o palco, com avanço automático e acordes grandes e legíveis.',
-  'About / Support': 'Acerca de / Suporte',
   'Add file…': 'Adicionar ficheiro…',
   'Add your first song': 'Adicione a primeira música',
   'Add your first songs to get started.': 'Adicione as primeiras músicas para começar.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Ligue pedais e controladores MIDI para virar páginas sem mãos, e comande as luzes com DMX e OSC.',
   'Copy diagnostics to clipboard': 'Copiar o relatório',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Não foi possível carregar os temas de ajuda. Experimente o manual PDF na barra.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Não foi possível abrir o correio. O relatório completo está na área de transferência: cole-o numa nova mensagem para {supportEmail}.',
   'Could not open the PDF manual.': 'Não foi possível abrir o manual PDF.',
   'Could not reach update server.': 'Não foi possível chegar ao servidor de atualizações.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'não foi possível ler; se estiver no iCloud Drive, abra-o uma vez para o transferir e tente de novo',
   'Crash / freeze': 'Falha / bloqueio',
   'Create a setlist': 'Crie uma setlist',
   'Create a song|tour': 'Criar uma música',
@@ -71,7 +64,6 @@ export default {
     'Junte músicas para um concerto ou ensaio, ordene-as e passe de uma para outra sem mãos.',
   'Guided tours': 'Visitas guiadas',
   Help: 'Ajuda',
-  HELP: 'AJUDA',
   'Help images & manuals': 'Imagens de ajuda e manuais',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Ajude a melhorar a aplicação com contagens anónimas (arranques, dias de uso, músicas adicionadas ou abertas, funções usadas), ligadas só a um número ao acaso. Sem conta, sem músicas, letras, nomes de ficheiros ou dados pessoais. Desativado à partida; mude quando quiser.',
@@ -98,15 +90,11 @@ export default {
     'de um tipo não suportado (PNG, JPEG, GIF, WebP, HEIC ou PDF)',
   'Not now|diagnostics': 'Agora não',
   'Open email…': 'Abrir e-mail…',
-  'Open in-app help (F1, ⌘?)': 'Abrir a ajuda (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Nas Preferências ajusta tipos de letra, cores, comportamento e mais. O guia completo também está lá, em Geral → Ajuda.',
-  'Open the full user manual as a PDF': 'Abrir o manual completo em PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Abra o modo palco: uma vista limpa em ecrã inteiro para tocar.',
   'Open user guide': 'Abrir o guia',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Abre a página da versão mais recente do Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Opcional: anexe uma captura de ecrã, uma foto ou um PDF (até {size} cada). Para vídeos, escreva para {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.': 'Opcional: como repetir, o que esperava…',
@@ -133,10 +121,6 @@ export default {
   'Resume Pro features tour': 'Continuar a visita avançada',
   'Search and filter': 'Procurar e filtrar',
   'Search topics…': 'Procurar temas…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Comunicar um erro: o correio abre-se com o registo já anexado',
-  'Send bug report': 'Enviar relatório de erro',
-  'Send bug report…': 'Enviar relatório de erro…',
   'Send error reports automatically': 'Enviar relatórios de erro automaticamente',
   'Send report|diagnostics': 'Enviar relatório',
   'Sending…': 'A enviar…',
@@ -182,8 +166,6 @@ export default {
     'Obrigado, o relatório chegou. Vai ajudar-nos a perceber o problema.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'É isto o essencial. Uma boa forma de começar são algumas músicas tradicionais grátis: transfira-as quando quiser em Preferências → Geral → Ajuda.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'A aplicação registou um problema. Envie um relatório para nos ajudar a corrigi-lo. (As falhas do próprio sistema não são incluídas.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'O separador Acordes mostra digitações para guitarra, ukulele, piano e mais, e deixa-o definir as suas.',
   'Theater mode|tour': 'Modo palco',
@@ -214,7 +196,5 @@ export default {
   'You are up to date.': 'Tem a versão mais recente.',
   'Your email (optional)': 'O seu e-mail (opcional)',
   'Your library is empty': 'A biblioteca está vazia',
-  'Your mail app should open with the full report ready to send.':
-    'O correio deve abrir-se com o relatório completo, pronto a enviar.',
   "You're all set!": 'Está tudo pronto!',
 } satisfies Translations

@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Ascendente: toque para descendente',
   'Assign Tags': 'Atribuir etiquetas',
   'Basic|layout': 'Básico',
-  'Check the library again and continue starting': 'Verificar de novo a biblioteca e continuar a abrir',
   'Choose folder…': 'Escolher pasta…',
   'Clear search': 'Limpar a procura',
   'Clear selection': 'Não escolher nenhuma',
@@ -55,7 +54,6 @@ export default {
     'Encontra e elimina músicas que existem mais de uma vez. Fica a versão alterada mais tarde. As eliminações são depois sincronizadas; com uma biblioteca grande pode demorar.',
   'Hide row actions (stars, archive, delete)': 'Ocultar as ações das linhas (estrelas, arquivar, eliminar)',
   'It goes from every song. The songs stay.': 'Desaparece de todas as músicas. As músicas ficam.',
-  'Location: {path}': 'Local: {path}',
   Lock: 'Bloquear',
   'Marker after the song title': 'Ponto depois do título',
   Modified: 'Última alteração',
@@ -113,8 +111,6 @@ export default {
     'Toque numa etiqueta para a atribuir a esta música. O × elimina-a de todas as músicas.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Toque numa etiqueta para passar por três estados: o “+” verde deixa só as músicas dela, o “−” vermelho oculta-as, e à terceira vez deixa de contar. O × elimina-a de todas as músicas.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Não se chega a esse disco: ligue-o ou escolha outro local.',
   'That folder no longer exists — choose a different location.':
     'Essa pasta já não existe: escolha outro local.',
   'The file could not be written — try a different location.':
@@ -125,8 +121,6 @@ export default {
     'Elimina cada duplicado com o mesmo título, artista e texto, mas outras definições (tom, capo, transposição, esquema…). Fica a versão alterada mais tarde. Continuar?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Elimina cada duplicado com o mesmo título, artista, texto E definições de outra música. Fica a versão alterada mais tarde. Continuar?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Este local está numa pasta da nuvem (como o OneDrive) agora indisponível: inicie o OneDrive ou escolha outro local.',
   'This song': 'Esta música',
   '{title} deleted': '“{title}” eliminada',
   'Title (optional)': 'Título (opcional)',

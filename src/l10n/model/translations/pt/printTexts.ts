@@ -143,7 +143,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Mostrar o artista de cada música no índice.',
   "Show each song's key in the table of contents.": 'Mostrar o tom de cada música no índice.',
   'Show key in contents': 'Tom no índice',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'As músicas que os usam passam para o tipo de letra do sistema. Pode voltar a transferi-los quando quiser.',
   'System default|font': 'Tipo de letra do sistema',

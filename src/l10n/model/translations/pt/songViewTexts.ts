@@ -183,11 +183,9 @@ export default {
     'Copie o ficheiro dela por Wi-Fi, diretamente do dispositivo que o tem.',
   'Its file still has to be copied from the device that has it.':
     'O ficheiro ainda tem de ser copiado do dispositivo que o tem.',
-  'Sheet attachment data is missing.|notice': 'Faltam os dados da partitura.',
   'Sheet attachment data is missing.|viewer': 'Faltam os dados da partitura.',
   'Sheet not on this device yet': 'A partitura ainda não está neste dispositivo',
   'Sheet|sheet songs': 'Partitura',
-  'Sheet|song panel': 'Partitura',
   'Show #comments in render view and PDF': 'Mostrar os #comentários no ecrã e no PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Mostra notas adesivas sobre a música no modo palco. São de uma música, de uma setlist ou de uma música dentro da setlist.',
@@ -219,7 +217,6 @@ export default {
     'Não foi possível trazer a partitura da nuvem. Verifique a ligação e tente de novo.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Não foi possível trazer a partitura da nuvem. Tente de novo, ou copie-a diretamente por Wi-Fi do outro dispositivo.',
-  'The sheet file was not found on this device.': 'O ficheiro da partitura não está neste dispositivo.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'A música só vira a página quando quiser: teclado, setas no ecrã, toque duplo, pedal ou MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

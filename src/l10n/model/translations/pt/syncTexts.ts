@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Enviar e receber',
   'Broadcasting on this network': 'Visível nesta rede',
   Check: 'Comparar',
-  'Check again|encryption key': 'Verificar de novo',
   'Check library against server': 'Comparar a biblioteca com o servidor',
   'Checking…': 'A comparar…',
   'Cloud sync needed': 'É preciso sincronizar',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Esquemas de ecrã',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Pronto: {copied} copiados, {upToDate} já atualizados, {failed} com erro',
-  "Don't ask again": 'Não voltar a perguntar',
   'Every 5 min': 'A cada 5 min',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Todo o áudio copiado dos outros dispositivos sai deste. Com “Sincronizar agora” volta.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Sincronização',
   'Sync automatically': 'Sincronizar automaticamente',
   'Sync direction|full': 'Sentido',
-  'Sync failed. See diagnostics for details.': 'A sincronização falhou. O registo diz mais.',
   'Sync is disabled — please update the app.': 'A sincronização está desativada: atualize a aplicação.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'A sincronização é manual. A aplicação precisa da nuvem. Sincronizar agora?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Definições de sincronização',
   'Syncing… {done} of {total}': 'A sincronizar… {done} de {total}',
   'Syncing…|general': 'A sincronizar…',
-  'Syncing…|receive-only': 'A sincronizar…',
   'Take theirs': 'Ficar com o outro',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Alteração temporária: este dispositivo só recebe e segue o servidor. A próxima sincronização repõe o que lá está.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'A sincronização Wi-Fi continua manual. Pode voltar a ligar os avisos em Preferências → Manutenção → Sincronização Wi-Fi.',
   'WLAN sync': 'Sincronização Wi-Fi',
-  'WLAN sync (audio over local network)': 'Sincronização Wi-Fi (áudio na rede local)',
   'Your copy': 'A sua cópia',
   'Your session has ended. Sign in again to go on syncing.':
     'A sua sessão terminou. Entre de novo para continuar a sincronizar.',

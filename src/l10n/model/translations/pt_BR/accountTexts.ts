@@ -39,7 +39,6 @@ export default {
   'New password': 'Nova senha',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Não chegou? Olhe primeiro no spam. Depois envie de novo ou corrija o endereço.',
-  'not signed in': 'não conectado',
   Password: 'Senha',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Senha mudada. Não foi preciso criptografar a biblioteca de novo, por isso levou só alguns segundos. Entre de novo nos outros aparelhos com a nova senha.',

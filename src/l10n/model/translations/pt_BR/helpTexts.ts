@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Uma tela cheia e limpa para o palco, com rolagem automática e acordes grandes e legíveis.',
-  'About / Support': 'Sobre / Suporte',
   'Add file…': 'Adicionar arquivo…',
   'Added {count} demo songs to your library.':
     '{count} músicas de demonstração adicionadas à sua biblioteca.',
@@ -27,14 +26,8 @@ export default {
   'Clear downloaded help media': 'Excluir a ajuda baixada',
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Conecte pedais e controladores MIDI para virar páginas com as mãos livres, e comande as luzes com DMX e OSC.',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Não foi possível carregar os temas de ajuda. Tente o manual em PDF na barra.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Não foi possível abrir o app de e-mail. O relatório completo está na área de transferência: cole em uma nova mensagem para {supportEmail}.',
   'Could not open the PDF manual.': 'Não foi possível abrir o manual em PDF.',
   'Could not reach update server.': 'O servidor de atualizações não responde.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'não deu para ler; se estiver no iCloud Drive, abra uma vez para baixar e tente de novo',
   'Crash / freeze': 'Falha / travamento',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'O relatório pode conter a versão do app, dados do aparelho, caminhos de arquivos e as últimas linhas do log. As letras não são incluídas automaticamente.',
@@ -103,8 +96,6 @@ export default {
   'Resume Pro features tour': 'Continuar o tour avançado',
   'Search and filter': 'Buscar e filtrar',
   'Search topics…': 'Buscar temas…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Relatar um erro: o app de e-mail abre com o log já anexado',
   'Sending…': 'Enviando…',
   'Sending diagnostics is disabled — please update the app.':
     'O envio de relatórios está desativado: atualize o app.',
@@ -137,8 +128,6 @@ export default {
     'Seu relatório foi enviado. Ele vai nos ajudar a entender o problema.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Este foi o tour rápido. Um bom começo são algumas músicas tradicionais grátis: baixe quando quiser em Preferências → Geral → Ajuda.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'O app registrou um problema. Envie um relatório para nos ajudar a corrigir. (As falhas do próprio sistema não são incluídas.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'A aba Acordes mostra digitações para violão, ukulele, piano e mais, e você pode criar as suas.',
   "These tabs switch between your songs, the chord library, and your other tools. Songs is where you'll spend most of your time.":
@@ -159,7 +148,5 @@ export default {
   'You are up to date.': 'Você tem a versão mais recente.',
   'Your email (optional)': 'Seu e-mail (opcional)',
   'Your library is empty': 'Sua biblioteca está vazia',
-  'Your mail app should open with the full report ready to send.':
-    'O app de e-mail deve abrir com o relatório completo, pronto para enviar.',
   "You're all set!": 'Tudo pronto!',
 } satisfies Translations

@@ -4,7 +4,6 @@ export default {
   'A newer version of Versaloom made this library': 'Esta biblioteca é de uma versão mais nova do Versaloom',
   'Apply layout': 'Aplicar layout',
   'Ascending — tap for descending': 'Crescente: toque para decrescente',
-  'Check the library again and continue starting': 'Verificar a biblioteca de novo e continuar a abrir',
   'Clear search': 'Limpar a busca',
   'Clear selection': 'Limpar seleção',
   'Clear status': 'Limpar o status',
@@ -69,8 +68,6 @@ export default {
     'Toque em uma etiqueta para colocar nesta música. O × exclui a etiqueta de todas as músicas.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Toque em uma etiqueta para alternar entre três estados: o “+” verde mostra só as músicas com ela, o “−” vermelho oculta essas músicas, e o terceiro toque limpa. O × exclui a etiqueta de todas as músicas.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Sem acesso a esse disco: conecte ou escolha outro local.',
   'That folder no longer exists — choose a different location.':
     'Essa pasta não existe mais: escolha outro local.',
   'The file could not be written — try a different location.':
@@ -81,8 +78,6 @@ export default {
     'Exclui cada duplicada com o mesmo título, artista e texto, mas outras configurações (tom, capotraste, transposição, layout…). Fica a versão editada por último. Continuar?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Exclui cada duplicada com o mesmo título, artista, texto E configurações de outra música. Fica a versão editada por último. Continuar?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Este local está em uma pasta da nuvem (como o OneDrive) sem acesso no momento: abra o OneDrive ou escolha outro local.',
   '{title} deleted': '{title} excluída',
   '“{title}” permanently deleted': '“{title}” excluída para sempre',
   '“{title}” will be permanently removed from all your devices. This can’t be undone.':

@@ -4,7 +4,6 @@ export default {
   About: 'Sobre',
   'Advanced log areas': 'Áreas do log avançado',
   'App debug log level': 'Nível do log',
-  'APP INFO': 'SOBRE O APP',
   'App settings were reset to defaults.': 'As configurações padrão estão de volta.',
   'Applies app-wide to text and control density. System accessibility text size still applies on top.':
     'Vale para os textos e controles do app todo. O tamanho de letra do sistema é somado.',

@@ -122,7 +122,6 @@ export default {
     'Não foi possível baixar a partitura da nuvem. Verifique a conexão e tente de novo.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Não foi possível baixar a partitura da nuvem. Tente de novo, ou copie por Wi-Fi direto do seu outro aparelho.',
-  'The sheet file was not found on this device.': 'O arquivo da partitura não está neste aparelho.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'A música só vira a página quando você quiser: teclado, setas na tela, toque duplo, pedal ou MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -18,7 +18,6 @@ export default {
   'Delete synced audio?': 'Excluir o áudio sincronizado?',
   'Discard failed sync?': 'Descartar o que não foi enviado?',
   'Display layouts': 'Layouts de tela',
-  "Don't ask again": 'Não perguntar de novo',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Todos os áudios copiados do seu computador saem deste aparelho. Use “Sincronizar agora” para trazer de volta.',
   'Everything on this device is on the server.': 'Tudo o que está neste aparelho está no servidor.',
@@ -45,7 +44,6 @@ export default {
     'Mostra um aviso quando um aparelho deste Wi-Fi tem arquivos que faltam aqui. Desative para sincronizar por conta própria, sem perguntas.',
   'Starting local server…': 'Iniciando o servidor local…',
   'Sync direction|full': 'Direção',
-  'Sync failed. See diagnostics for details.': 'A sincronização falhou. O log tem os detalhes.',
   'Sync is disabled — please update the app.': 'A sincronização está desativada: atualize o app.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Sua sincronização é manual. O app precisa sincronizar com a nuvem. Sincronizar agora?',
@@ -62,7 +60,6 @@ export default {
   'Sync settings': 'Configurações de sincronização',
   'Syncing… {done} of {total}': 'Sincronizando… {done} de {total}',
   'Syncing…|general': 'Sincronizando…',
-  'Syncing…|receive-only': 'Sincronizando…',
   'Take theirs': 'Ficar com a outra',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Alteração temporária: este aparelho só recebe e segue o servidor. A próxima sincronização traz de volta o que está lá.',
@@ -103,7 +100,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'A sincronização por Wi-Fi continua manual. Você pode ligar os avisos de novo em Preferências → Manutenção → Sincronização por Wi-Fi.',
   'WLAN sync': 'Sincronização por Wi-Fi',
-  'WLAN sync (audio over local network)': 'Sincronização por Wi-Fi (áudio na rede local)',
   'Your copy': 'Sua cópia',
   'Your session has ended. Sign in again to go on syncing.':
     'Você saiu da conta. Entre de novo para continuar sincronizando.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Новый пароль не откроет библиотеку в облаке',
   Account: 'Аккаунт',
-  '{account} - online': '{account} - онлайн',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Аккаунт создан! На адрес {email} отправлено письмо со ссылкой. Откройте её, а затем войдите.',
   'Account restored. Welcome back!': 'Аккаунт восстановлен. С возвращением!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Нет аккаунта? Создайте',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Письма нет? Загляните сначала в спам. Потом отправьте его ещё раз или исправьте адрес, если в нём опечатка.',
-  'not signed in': 'вход не выполнен',
   Password: 'Пароль',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Пароль изменён. Библиотеку не пришлось шифровать заново, поэтому это заняло несколько секунд. На других устройствах войдите с новым паролем.',

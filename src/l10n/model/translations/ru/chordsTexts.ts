@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Выбрать файл…',
   Chord: 'Аккорд',
   'Chord diagrams|general': 'Схемы аккордов',
-  'Chord diagrams|support request': 'Схемы аккордов',
   'Chord flashcards': 'Карточки с аккордами',
   'Chord name': 'Название аккорда',
   'Chord name below the diagram': 'Название аккорда под схемой',

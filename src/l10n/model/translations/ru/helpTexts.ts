@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Чистый полный экран для сцены, с автопрокруткой и крупными, хорошо видными аккордами.',
-  'About / Support': 'О приложении / поддержка',
   'Add file…': 'Добавить файл…',
   'Add your first song': 'Добавить первую песню',
   'Add your first songs to get started.': 'Добавьте первые песни, чтобы начать.',
@@ -38,14 +37,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Подключите MIDI-контроллеры и педали, чтобы листать страницы, не отрывая рук от инструмента, и управляйте светом через DMX и OSC.',
   'Copy diagnostics to clipboard': 'Копировать диагностику',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Не удалось загрузить темы справки. Попробуйте руководство PDF на панели инструментов.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Не удалось открыть почту. Полный отчёт в буфере обмена: вставьте его в новое письмо на {supportEmail}.',
   'Could not open the PDF manual.': 'Не удалось открыть руководство PDF.',
   'Could not reach update server.': 'Сервер обновлений недоступен.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'не удалось прочитать; если файл в iCloud Drive, откройте его один раз, чтобы скачать, и попробуйте ещё раз',
   'Crash / freeze': 'Сбой / зависание',
   'Create a setlist': 'Составить сет-лист',
   'Create a song|tour': 'Создайте песню',
@@ -76,7 +69,6 @@ export default {
     'Соберите песни в сет-лист для концерта или репетиции, расставьте их и на сцене переходите от одной к другой, не отрывая рук от инструмента.',
   'Guided tours': 'Экскурсии по приложению',
   Help: 'Справка',
-  HELP: 'СПРАВКА',
   'Help images & manuals': 'Изображения и руководства справки',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Помогите улучшить приложение, делясь анонимными счётчиками (запуски, дни использования, добавленные и открытые песни, использованные функции), привязанными только к случайному номеру. Без аккаунта, без содержания и текстов песен, названий файлов и личных данных. Стандартно выключено, изменить можно в любой момент.',
@@ -102,15 +94,11 @@ export default {
     'этот тип не поддерживается (можно PNG, JPEG, GIF, WebP, HEIC или PDF)',
   'Not now|diagnostics': 'Не сейчас',
   'Open email…': 'Открыть почту…',
-  'Open in-app help (F1, ⌘?)': 'Открыть справку в приложении (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'В настройках можно подобрать шрифты, цвета, поведение и прочее. Там же и полное руководство: «Общие → Справка».',
-  'Open the full user manual as a PDF': 'Открыть полное руководство в PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Для выступления включите режим сцены: чистый полный экран.',
   'Open user guide': 'Открыть руководство',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Открывает магазин или страницу с новейшей версией Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Необязательно: приложите снимок экрана, фото или PDF (до {size} каждый). Видео присылайте на {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -138,10 +126,6 @@ export default {
   'Resume Pro features tour': 'Продолжить экскурсию по функциям Pro',
   'Search and filter': 'Поиск и фильтры',
   'Search topics…': 'Поиск тем…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Сообщить об ошибке: откроется почта с приложенным журналом диагностики',
-  'Send bug report': 'Отправить отчёт об ошибке',
-  'Send bug report…': 'Отправить отчёт об ошибке…',
   'Send error reports automatically': 'Отправлять отчёты об ошибках автоматически',
   'Send report|diagnostics': 'Отправить отчёт',
   'Sending…': 'Отправка…',
@@ -187,8 +171,6 @@ export default {
     'Спасибо, отчёт пришёл. Он поможет нам разобраться.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Вот и вся экскурсия. Для начала хороши бесплатные народные песни: их можно скачать в любой момент в разделе «Настройки → Общие → Справка».',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Приложение записало проблему. Отправьте отчёт, чтобы помочь её исправить. (Сбои самой системы в него не входят.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Вкладка «Аккорды» показывает аппликатуры для гитары, укулеле, фортепиано и других инструментов. Можно добавить и свои.',
   'Theater mode|tour': 'Режим сцены',
@@ -218,7 +200,5 @@ export default {
   'You are up to date.': 'У вас новейшая версия.',
   'Your email (optional)': 'Ваша эл. почта (необязательно)',
   'Your library is empty': 'Ваша библиотека пуста',
-  'Your mail app should open with the full report ready to send.':
-    'Должна открыться почта с полным отчётом, готовым к отправке.',
   "You're all set!": 'Всё готово!',
 } satisfies Translations

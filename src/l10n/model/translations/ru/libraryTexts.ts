@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': 'По возрастанию, коснитесь, чтобы по убыванию',
   'Assign Tags': 'Назначить теги',
   'Basic|layout': 'Основные',
-  'Check the library again and continue starting': 'Проверить библиотеку ещё раз и продолжить запуск',
   'Choose folder…': 'Выбрать папку…',
   'Clear search': 'Очистить поиск',
   'Clear selection': 'Снять выбор',
@@ -55,7 +54,6 @@ export default {
     'Находит и убирает песни, которые повторяются. Остаётся версия, которую правили последней. Потом удаления синхронизируются в облако; для большой библиотеки индикатор внизу может ещё немного поработать.',
   'Hide row actions (stars, archive, delete)': 'Скрыть кнопки в строках (звёзды, архив, удаление)',
   'It goes from every song. The songs stay.': 'Он исчезнет из всех песен. Сами песни останутся.',
-  'Location: {path}': 'Расположение: {path}',
   Lock: 'Закрепить',
   'Marker after the song title': 'Точка после названия песни',
   Modified: 'Изменено',
@@ -113,8 +111,6 @@ export default {
     'Коснитесь тега, чтобы назначить его этой песне. Знак × удаляет тег из всех песен.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Каждое касание меняет состояние тега: зелёный «+» оставляет только песни с этим тегом, красный «−» скрывает их, а третье касание сбрасывает фильтр. Знак × удаляет тег из всех песен.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Этот диск недоступен. Подключите его или выберите другое место.',
   'That folder no longer exists — choose a different location.':
     'Этой папки больше нет. Выберите другое место.',
   'The file could not be written — try a different location.':
@@ -125,8 +121,6 @@ export default {
     'Будут удалены все дубликаты, у которых совпадают название, исполнитель и содержание, но настройки песни другие (тональность, каподастр, транспонирование, макет…). Остаётся версия, которую правили последней. Продолжить?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Будут удалены все дубликаты, у которых совпадают название, исполнитель, содержание И настройки песни. Остаётся версия, которую правили последней. Продолжить?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Это место в облачной папке (например, OneDrive), которая сейчас недоступна. Запустите OneDrive или выберите другое место.',
   'This song': 'Эта песня',
   '{title} deleted': 'Удалено: {title}',
   'Title (optional)': 'Заголовок (необязательно)',

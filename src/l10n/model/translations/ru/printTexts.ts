@@ -141,7 +141,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Показывает в содержании исполнителя каждой песни.',
   "Show each song's key in the table of contents.": 'Показывает в содержании тональность каждой песни.',
   'Show key in contents': 'Тональность в содержании',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Песни с этими шрифтами перейдут на системный. Скачать их снова можно в любой момент.',
   'System default|font': 'Как в системе',

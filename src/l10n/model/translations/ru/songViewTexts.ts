@@ -183,11 +183,9 @@ export default {
     'Скопируйте файл через Wi-Fi прямо с устройства, где он есть.',
   'Its file still has to be copied from the device that has it.':
     'Файл ещё нужно скопировать с устройства, где он есть.',
-  'Sheet attachment data is missing.|notice': 'Не хватает данных нот.',
   'Sheet attachment data is missing.|viewer': 'Не хватает данных нот.',
   'Sheet not on this device yet': 'Нот ещё нет на этом устройстве',
   'Sheet|sheet songs': 'Ноты',
-  'Sheet|song panel': 'Ноты',
   'Show #comments in render view and PDF': '#Комментарии в виде песни и PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Показывает стикеры над песней в режиме сцены. Стикер принадлежит песне, сет-листу или позиции сет-листа.',
@@ -219,7 +217,6 @@ export default {
     'Ноты не удалось получить из облака. Проверьте соединение и попробуйте ещё раз.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Ноты не удалось получить из облака. Попробуйте ещё раз или скопируйте их через Wi-Fi прямо с другого устройства.',
-  'The sheet file was not found on this device.': 'Файла нот нет на этом устройстве.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Песня листается по целой странице только по вашему действию: клавиатура, стрелки на экране, двойное касание, педаль или MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'В обе стороны',
   'Broadcasting on this network': 'Видно в этой сети',
   Check: 'Сверить',
-  'Check again|encryption key': 'Проверить ещё раз',
   'Check library against server': 'Сверить библиотеку с сервером',
   'Checking…': 'Проверка…',
   'Cloud sync needed': 'Нужна синхронизация с облаком',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Макеты вида',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Готово: скопировано {copied}, без изменений {upToDate}, не удалось {failed}',
-  "Don't ask again": 'Больше не спрашивать',
   'Every 5 min': 'Каждые 5 мин',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Все записи, скопированные с компьютера, исчезнут с этого устройства. «Синхронизировать» вернёт их.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Синхронизация',
   'Sync automatically': 'Синхронизировать автоматически',
   'Sync direction|full': 'Направление синхронизации',
-  'Sync failed. See diagnostics for details.': 'Синхронизация не удалась. Подробности в диагностике.',
   'Sync is disabled — please update the app.': 'Синхронизация выключена. Обновите приложение.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Синхронизация только ручная, а приложению нужно облако. Синхронизировать сейчас?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Настройки синхронизации',
   'Syncing… {done} of {total}': 'Синхронизация… {done} из {total}',
   'Syncing…|general': 'Синхронизация…',
-  'Syncing…|receive-only': 'Синхронизация…',
   'Take theirs': 'Взять тот',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Временное изменение: это устройство только получает и держится сервера. Следующая синхронизация вернёт состояние с сервера.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Синхронизация Wi-Fi остаётся ручной. Предложения можно снова включить в разделе «Настройки → Обслуживание → Синхронизация Wi-Fi».',
   'WLAN sync': 'Синхронизация Wi-Fi',
-  'WLAN sync (audio over local network)': 'Синхронизация Wi-Fi (записи в локальной сети)',
   'Your copy': 'Ваш экземпляр',
   'Your session has ended. Sign in again to go on syncing.':
     'Сеанс закончился. Войдите снова, чтобы синхронизировать дальше.',

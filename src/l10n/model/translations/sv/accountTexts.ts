@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Ett nytt lösenord låser inte upp ditt bibliotek i molnet',
   Account: 'Konto',
-  '{account} - online': '{account} - online',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Kontot är skapat! Vi har skickat en bekräftelselänk till {email}. Öppna mejlet, bekräfta adressen och logga sedan in.',
   'Account restored. Welcome back!': 'Kontot är återställt. Välkommen tillbaka!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Inget konto? Skapa ett',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Inget mejl? Titta i skräpposten först. Skicka det sedan igen, eller rätta adressen om du skrev fel.',
-  'not signed in': 'inte inloggad',
   Password: 'Lösenord',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Lösenordet är bytt. Ditt bibliotek behövde inte krypteras om, så det gick på några sekunder. Logga in igen med det nya lösenordet på dina andra enheter.',

@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Välj fil…',
   Chord: 'Ackord',
   'Chord diagrams|general': 'Ackorddiagram',
-  'Chord diagrams|support request': 'Ackorddiagram',
   'Chord flashcards': 'Övningskort för ackord',
   'Chord name': 'Ackordnamn',
   'Chord name below the diagram': 'Ackordnamnet under diagrammet',

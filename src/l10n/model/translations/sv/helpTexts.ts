@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'En ren helskärm för scenen utan något som stör, med automatisk rullning och stora, läsliga ackord.',
-  'About / Support': 'Om / support',
   'Add file…': 'Lägg till fil…',
   'Add your first song': 'Lägg till din första låt',
   'Add your first songs to get started.': 'Lägg till dina första låtar för att komma igång.',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Anslut MIDI-kontroller och fotpedaler för att bläddra med händerna fria, och styr scenljuset med DMX och OSC.',
   'Copy diagnostics to clipboard': 'Kopiera diagnosen till urklipp',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Hjälpen kunde inte laddas. Prova PDF-handboken i verktygsfältet.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'E-postappen kunde inte öppnas. Hela rapporten är kopierad till urklipp. Klistra in den i ett nytt mejl till {supportEmail}.',
   'Could not open the PDF manual.': 'PDF-handboken kunde inte öppnas.',
   'Could not reach update server.': 'Uppdateringsservern svarar inte.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'kunde inte läsas. Ligger den i iCloud Drive? Öppna den en gång så att den laddas ned och försök igen',
   'Crash / freeze': 'Krasch / hänger sig',
   'Create a setlist': 'Skapa en setlista',
   'Create a song|tour': 'Skapa en låt',
@@ -71,7 +64,6 @@ export default {
     'Samla låtar i setlistor för en spelning eller ett rep, ordna dem och gå igenom dem på scen med händerna fria.',
   'Guided tours': 'Guidade turer',
   Help: 'Hjälp',
-  HELP: 'HJÄLP',
   'Help images & manuals': 'Hjälpbilder och handböcker',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Hjälp till att förbättra appen genom att dela anonyma siffror (starter, dagar, tillagda och öppnade låtar, funktioner du använder) som bara hör till ett slumpat id. Inget konto behövs, och inga låtar, texter, filnamn eller personuppgifter skickas. Av från början, och kan ändras när som helst.',
@@ -97,14 +89,10 @@ export default {
     'fel filtyp (PNG, JPEG, GIF, WebP, HEIC eller PDF)',
   'Not now|diagnostics': 'Inte nu',
   'Open email…': 'Öppna e-post…',
-  'Open in-app help (F1, ⌘?)': 'Öppna hjälpen i appen (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Öppna Inställningar för att finjustera teckensnitt, färger, beteende och mer. Hela användarguiden finns också där, under Allmänt → Hjälp.',
-  'Open the full user manual as a PDF': 'Öppna hela användarhandboken som PDF',
   'Open theater mode for a clean, full-screen view on stage.': 'Öppna scenläget för en ren helskärm på scen.',
   'Open user guide': 'Öppna användarguiden',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Öppnar butiken eller nedladdningssidan med den senaste versionen av Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Valfritt: bifoga en skärmbild, ett foto eller en PDF (högst {size} styck). Videor skickar du till {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -132,10 +120,6 @@ export default {
   'Resume Pro features tour': 'Fortsätt turen för proffs',
   'Search and filter': 'Sök och filtrera',
   'Search topics…': 'Sök ämnen…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Skicka en felrapport. Din e-postapp öppnas med diagnosloggen bifogad',
-  'Send bug report': 'Skicka felrapport',
-  'Send bug report…': 'Skicka felrapport…',
   'Send error reports automatically': 'Skicka felrapporter automatiskt',
   'Send report|diagnostics': 'Skicka rapport',
   'Sending…': 'Skickar…',
@@ -181,8 +165,6 @@ export default {
     'Tack! Din rapport är uppladdad. Den hjälper oss att hitta felet.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Det var den snabba turen. Ett bra sätt att börja är med några gratis, traditionella låtar. Du kan ladda ned dem när som helst under Inställningar → Allmänt → Hjälp.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Appen har registrerat ett problem. Skicka en diagnosrapport så hjälper du oss att rätta det. (Krascher i själva operativsystemet ingår inte.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Fliken Ackord visar grepp för gitarr, ukulele, piano och mer, och du kan skapa egna.',
   'Theater mode|tour': 'Scenläge',
@@ -213,7 +195,5 @@ export default {
   'You are up to date.': 'Du har den senaste versionen.',
   'Your email (optional)': 'Din e-postadress (valfritt)',
   'Your library is empty': 'Ditt bibliotek är tomt',
-  'Your mail app should open with the full report ready to send.':
-    'Din e-postapp bör öppnas med hela rapporten färdig att skicka.',
   "You're all set!": 'Nu är du igång!',
 } satisfies Translations

@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Stigande. Tryck för fallande',
   'Assign Tags': 'Sätt taggar',
   'Basic|layout': 'Enkelt',
-  'Check the library again and continue starting': 'Kontrollera biblioteket igen och fortsätt starten',
   'Choose folder…': 'Välj mapp…',
   'Clear search': 'Rensa sökningen',
   'Clear selection': 'Rensa valet',
@@ -55,7 +54,6 @@ export default {
     'Hitta och ta bort låtar som finns flera gånger. Den senast redigerade versionen blir kvar. Raderingarna synkas sedan till molnet. I stora bibliotek kan synksymbolen längst ned arbeta en stund till.',
   'Hide row actions (stars, archive, delete)': 'Dölj knappar på raderna (stjärnor, arkivera, radera)',
   'It goes from every song. The songs stay.': 'Den försvinner från alla låtar. Låtarna finns kvar.',
-  'Location: {path}': 'Plats: {path}',
   Lock: 'Lås',
   'Marker after the song title': 'Prick efter låttiteln',
   Modified: 'Ändrad',
@@ -113,8 +111,6 @@ export default {
     'Tryck på en tagg för att sätta den på låten. × raderar taggen från alla låtar.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Tryck på en tagg för att växla mellan tre lägen: grönt “+” visar bara låtar med taggen, rött “−” döljer låtar med taggen, och ett tredje tryck rensar. × raderar taggen från alla låtar.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Disken går inte att nå. Anslut den eller välj en annan plats.',
   'That folder no longer exists — choose a different location.':
     'Mappen finns inte längre. Välj en annan plats.',
   'The file could not be written — try a different location.':
@@ -125,8 +121,6 @@ export default {
     'Det här raderar varje dubblett som har samma titel, artist och innehåll men andra låtinställningar (tonart, capo, transponering, layout …). Den senast redigerade versionen blir kvar. Fortsätta?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Det här raderar varje dubblett som har samma titel, artist, innehåll OCH låtinställningar som en annan låt. Den senast redigerade versionen blir kvar. Fortsätta?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Platsen är en molnmapp (t.ex. OneDrive) som inte är tillgänglig just nu. Starta OneDrive eller välj en annan plats.',
   'This song': 'Den här låten',
   '{title} deleted': '{title} är raderad',
   'Title (optional)': 'Titel (valfritt)',

@@ -144,7 +144,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Visa varje låts artist i innehållsförteckningen.',
   "Show each song's key in the table of contents.": 'Visa varje låts tonart i innehållsförteckningen.',
   'Show key in contents': 'Visa tonart i innehållet',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Låtar med de här teckensnitten använder då systemets standard. Du kan ladda ned dem igen när som helst.',
   'System default|font': 'Systemets standard',

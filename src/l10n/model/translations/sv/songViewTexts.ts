@@ -183,11 +183,9 @@ export default {
     'Kopiera filen direkt från enheten som har den, via wifi.',
   'Its file still has to be copied from the device that has it.':
     'Filen måste kopieras från enheten som har den.',
-  'Sheet attachment data is missing.|notice': 'Uppgifter om notbladet saknas.',
   'Sheet attachment data is missing.|viewer': 'Uppgifter om notbladet saknas.',
   'Sheet not on this device yet': 'Noterna finns inte på enheten ännu',
   'Sheet|sheet songs': 'Notblad',
-  'Sheet|song panel': 'Notblad',
   'Show #comments in render view and PDF': 'Visa #kommentarer i låten och i PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Visa klisterlappar ovanpå låten i scenläget. De hör till en låt, en setlista eller en plats i setlistan.',
@@ -219,7 +217,6 @@ export default {
     'Noterna kunde inte hämtas från molnet. Kontrollera anslutningen och försök igen.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Noterna kunde inte hämtas från molnet. Försök igen, eller kopiera dem direkt från din andra enhet via wifi.',
-  'The sheet file was not found on this device.': 'Notfilen hittades inte på den här enheten.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Låten bläddrar en hel sida i taget, bara när du vill: tangentbord, pilar på skärmen, dubbeltryck, fotpedal eller MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

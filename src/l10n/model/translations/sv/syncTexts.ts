@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Båda hållen',
   'Broadcasting on this network': 'Syns på det här nätverket',
   Check: 'Kontrollera',
-  'Check again|encryption key': 'Kontrollera igen',
   'Check library against server': 'Jämför biblioteket med servern',
   'Checking…': 'Kontrollerar…',
   'Cloud sync needed': 'Appen behöver synka',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Layouter',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Klart: {copied} kopierade, {upToDate} redan aktuella, {failed} misslyckades',
-  "Don't ask again": 'Fråga inte igen',
   'Every 5 min': 'Var 5:e minut',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Alla ljudfiler som har kopierats från din dator tas bort från den här enheten. Tryck på “Synka nu” för att hämta tillbaka dem.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Synkning',
   'Sync automatically': 'Synka automatiskt',
   'Sync direction|full': 'Synkriktning',
-  'Sync failed. See diagnostics for details.': 'Synkningen misslyckades. Detaljer finns i diagnosen.',
   'Sync is disabled — please update the app.': 'Synkningen är avstängd. Uppdatera appen.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Du synkar manuellt. Appen behöver synka med molnet. Synka nu?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Synkinställningar',
   'Syncing… {done} of {total}': 'Synkar… {done} av {total}',
   'Syncing…|general': 'Synkar…',
-  'Syncing…|receive-only': 'Synkar…',
   'Take theirs': 'Ta den andra',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Tillfällig ändring: enheten tar bara emot och följer servern. Nästa synkning återställer serverns version.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wifisynkningen förblir manuell. Du kan slå på frågorna igen under Inställningar → Underhåll → Wifisynkning.',
   'WLAN sync': 'Wifisynkning',
-  'WLAN sync (audio over local network)': 'Wifisynkning (ljud över lokalt nätverk)',
   'Your copy': 'Din kopia',
   'Your session has ended. Sign in again to go on syncing.':
     'Du är inte inloggad längre. Logga in igen för att fortsätta synka.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Sıfırlama, buluttaki kitaplığı açmaz',
   Account: 'Hesap',
-  '{account} - online': '{account} - çevrimiçi',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Hesap oluşturuldu! {email} adresine bir onay bağlantısı gönderdik. Gelen kutunuzdan e-postanızı onaylayın, sonra giriş yapın.',
   'Account restored. Welcome back!': 'Hesap geri yüklendi. Yeniden hoş geldiniz!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Hesabınız yok mu? Kaydolun',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'E-posta gelmedi mi? Önce spam klasörüne bakın. Sonra yeniden gönderin ya da adresi yanlış yazdıysanız düzeltin.',
-  'not signed in': 'giriş yapılmadı',
   Password: 'Parola',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Parola değişti. Kitaplığın yeniden şifrelenmesi gerekmedi, işlem saniyeler sürdü. Diğer cihazlarınızda yeni parolayla yeniden giriş yapın.',

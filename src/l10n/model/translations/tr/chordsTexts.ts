@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Dosya seç…',
   Chord: 'Akor',
   'Chord diagrams|general': 'Akor diyagramları',
-  'Chord diagrams|support request': 'Akor diyagramları',
   'Chord flashcards': 'Akor kartları',
   'Chord name': 'Akor adı',
   'Chord name below the diagram': 'Akor adı diyagramın altında',

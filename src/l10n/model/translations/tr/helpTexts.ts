@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Sahne için sade, dikkat dağıtmayan tam ekran: şarkı kendi kayar, akorlar büyük ve okunaklıdır.',
-  'About / Support': 'Hakkında / Destek',
   'Add file…': 'Dosya ekle…',
   'Add your first song': 'İlk şarkınızı ekleyin',
   'Add your first songs to get started.': 'Başlamak için ilk şarkılarınızı ekleyin.',
@@ -36,14 +35,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Elinizi enstrümandan çekmeden sayfa çevirmek için MIDI kumandası ve pedal bağlayın, sahne ışıklarını DMX ve OSC ile yönetin.',
   'Copy diagnostics to clipboard': 'Tanılamayı panoya kopyala',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Yardım konuları yüklenemedi. Araç çubuğundaki PDF kılavuzu deneyin.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'E-posta uygulaması açılamadı. Raporun tamamı panoya kopyalandı, {supportEmail} adresine yeni bir iletiye yapıştırın.',
   'Could not open the PDF manual.': 'PDF kılavuz açılamadı.',
   'Could not reach update server.': 'Güncelleme sunucusuna ulaşılamadı.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'okunamadı. iCloud Drive’daysa indirmek için bir kez açın, sonra yeniden deneyin',
   'Crash / freeze': 'Çökme / donma',
   'Create a setlist': 'Setlist oluşturun',
   'Create a song|tour': 'Şarkı oluştur',
@@ -74,7 +67,6 @@ export default {
     'Konser ya da prova için şarkıları setlistte toplayın, sıralayın ve sahnede elinizi enstrümandan çekmeden şarkıdan şarkıya geçin.',
   'Guided tours': 'Rehberli turlar',
   Help: 'Yardım',
-  HELP: 'YARDIM',
   'Help images & manuals': 'Yardım görselleri ve kılavuzlar',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Anonim sayılar paylaşarak uygulamanın gelişmesine yardım edin (açılışlar, kullanılan günler, eklenen/açılan şarkılar, kullandığınız özellikler). Yalnızca rastgele bir kimliğe bağlıdır. Hesap gerekmez, şarkı içeriği, sözler, dosya adları ya da kişisel veri gönderilmez. Başta kapalıdır, her an değiştirebilirsiniz.',
@@ -100,15 +92,11 @@ export default {
     'desteklenmeyen türler (PNG, JPEG, GIF, WebP, HEIC ya da PDF olmalı)',
   'Not now|diagnostics': 'Şimdi değil',
   'Open email…': 'E-posta aç…',
-  'Open in-app help (F1, ⌘?)': 'Uygulama yardımını aç (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'Yazı tiplerini, renkleri, davranışı ve daha fazlasını ayarlardan değiştirin. Kullanım kılavuzu da orada, “Genel → Yardım” altında.',
-  'Open the full user manual as a PDF': 'Kılavuzun tamamını PDF olarak aç',
   'Open theater mode for a clean, full-screen view on stage.':
     'Sahnede sade, tam ekran bir görünüm için sahne modunu açın.',
   'Open user guide': 'Kılavuzu aç',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Versaloom’un en yeni sürümünün mağaza ya da indirme sayfasını açar',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'İsteğe bağlı: ekran görüntüsü, fotoğraf ya da PDF ekleyin (her biri en fazla {size}). Videoları {supportEmail} adresine gönderin.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -136,10 +124,6 @@ export default {
   'Resume Pro features tour': 'Pro özellikler turunu sürdür',
   'Search and filter': 'Ara ve süz',
   'Search topics…': 'Konu ara…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Hata raporu gönderin. E-posta uygulaması günlük ekli olarak açılır',
-  'Send bug report': 'Hata raporu gönder',
-  'Send bug report…': 'Hata raporu gönder…',
   'Send error reports automatically': 'Hata raporlarını otomatik gönder',
   'Send report|diagnostics': 'Rapor gönder',
   'Sending…': 'Gönderiliyor…',
@@ -185,8 +169,6 @@ export default {
     'Teşekkürler, raporunuz yüklendi. Sorunu araştırmak için kullanacağız.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Hızlı tur bu kadar. Birkaç ücretsiz geleneksel şarkıyla başlamak iyi fikirdir: başlangıç paketini istediğiniz zaman “Ayarlar → Genel → Yardım” altından indirebilirsiniz.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Uygulama bir sorun kaydetti. Düzeltmemize yardım için tanılama raporu gönderin. (İşletim sistemi çökmeleri dahil değildir.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Akorlar sekmesi gitar, ukulele, piyano ve daha fazlası için parmak yerleşimlerini gösterir, kendinizinkini de ekleyebilirsiniz.',
   'Theater mode|tour': 'Sahne modu',
@@ -216,7 +198,5 @@ export default {
   'You are up to date.': 'Uygulamanız güncel.',
   'Your email (optional)': 'E-postanız (isteğe bağlı)',
   'Your library is empty': 'Kitaplığınız boş',
-  'Your mail app should open with the full report ready to send.':
-    'E-posta uygulamanız, gönderilmeye hazır raporla açılmış olmalı.',
   "You're all set!": 'Her şey hazır!',
 } satisfies Translations

@@ -16,7 +16,6 @@ export default {
   'Ascending — tap for descending': 'Artan, azalan için dokunun',
   'Assign Tags': 'Etiket ata',
   'Basic|layout': 'Az',
-  'Check the library again and continue starting': 'Kitaplığa yeniden bak ve başlatmayı sürdür',
   'Choose folder…': 'Klasör seç…',
   'Clear search': 'Aramayı temizle',
   'Clear selection': 'Seçimi temizle',
@@ -55,7 +54,6 @@ export default {
     'Birden fazla bulunan şarkıları bulup kaldırın. En son düzenlenen kalır. Silinenler sonra bulutla eşitlenir, büyük kitaplıklarda alttaki eşitleme göstergesi bir süre çalışabilir.',
   'Hide row actions (stars, archive, delete)': 'Satır düğmelerini gizle (yıldız, arşiv, sil)',
   'It goes from every song. The songs stay.': 'Her şarkıdan kalkar. Şarkılar durur.',
-  'Location: {path}': 'Konum: {path}',
   Lock: 'Kilitle',
   'Marker after the song title': 'İşaret şarkı adından sonra',
   Modified: 'Değiştirilme',
@@ -112,8 +110,6 @@ export default {
     'Bu şarkıya atamak için bir etikete dokunun. × simgesi etiketi her şarkıdan siler.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Etikete dokundukça üç durum değişir: yeşil “+” yalnızca o etiketli şarkıları bırakır, kırmızı “−” onları gizler, üçüncü dokunuş temizler. × simgesi etiketi her şarkıdan siler.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'O sürücüye ulaşılamıyor. Takın ya da başka bir yer seçin.',
   'That folder no longer exists — choose a different location.': 'O klasör artık yok. Başka bir yer seçin.',
   'The file could not be written — try a different location.': 'Dosya yazılamadı. Başka bir yer deneyin.',
   "The folder that holds your library isn't reachable, perhaps because its drive isn't connected. Connect it, then try again.":
@@ -122,8 +118,6 @@ export default {
     'Adı, sanatçısı ve içeriği aynı, ayarları farklı olan (ton, kapo, transpoze, düzen, …) tüm yinelenenler silinir. En son düzenlenen kalır. Devam edilsin mi?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Adı, sanatçısı, içeriği VE ayarları başka bir şarkıyla aynı olan tüm yinelenenler silinir. En son düzenlenen kalır. Devam edilsin mi?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Burası şu an kullanılamayan bir bulut klasöründe (OneDrive gibi). OneDrive’ı başlatın ya da başka bir yer seçin.',
   'This song': 'Bu şarkı',
   '{title} deleted': '{title} silindi',
   'Title (optional)': 'Başlık (isteğe bağlı)',

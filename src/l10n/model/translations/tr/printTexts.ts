@@ -143,7 +143,6 @@ export default {
   "Show each song's artist in the table of contents.": 'İçindekilerde her şarkının sanatçısını gösterir.',
   "Show each song's key in the table of contents.": 'İçindekilerde her şarkının tonunu gösterir.',
   'Show key in contents': 'İçindekilerde ton',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Bu yazı tiplerini kullanan şarkılar sistem yazı tipiyle görünür. İstediğiniz zaman yeniden indirebilirsiniz.',
   'System default|font': 'Sistem yazı tipi',

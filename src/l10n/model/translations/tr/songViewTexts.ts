@@ -183,11 +183,9 @@ export default {
     'Dosyayı Wi-Fi üzerinden doğrudan bulunduğu cihazdan kopyalayın.',
   'Its file still has to be copied from the device that has it.':
     'Dosyası, bulunduğu cihazdan kopyalanmayı bekliyor.',
-  'Sheet attachment data is missing.|notice': 'Nota verisi eksik.',
   'Sheet attachment data is missing.|viewer': 'Nota verisi eksik.',
   'Sheet not on this device yet': 'Nota henüz bu cihazda değil',
   'Sheet|sheet songs': 'Nota',
-  'Sheet|song panel': 'Nota',
   'Show #comments in render view and PDF': '# açıklamalarını şarkı görünümünde ve PDF’de göster',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Sahne modunda şarkının üstünde yapışkan notlar gösterir. Notlar bir şarkıya, bir setliste ya da setlistteki bir şarkıya yapışır.',
@@ -219,7 +217,6 @@ export default {
     'Nota buluttan getirilemedi. Bağlantınızı kontrol edip yeniden deneyin.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Nota buluttan getirilemedi. Yeniden deneyin ya da Wi-Fi üzerinden doğrudan diğer cihazınızdan kopyalayın.',
-  'The sheet file was not found on this device.': 'Nota dosyası bu cihazda bulunamadı.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Şarkı birer tam sayfa çevrilir, yalnızca siz isteyince: klavye, ekrandaki oklar, ekrana çift dokunuş, pedal ya da MIDI ile.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'Çift yönlü',
   'Broadcasting on this network': 'Bu ağda görünür',
   Check: 'Karşılaştır',
-  'Check again|encryption key': 'Yeniden bak',
   'Check library against server': 'Kitaplığı sunucuyla karşılaştır',
   'Checking…': 'Karşılaştırılıyor…',
   'Cloud sync needed': 'Bulutla eşitleme gerekiyor',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Görünüm düzenleri',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Bitti: {copied} kopyalandı, {upToDate} zaten günceldi, {failed} başarısız',
-  "Don't ask again": 'Bir daha sorma',
   'Every 5 min': '5 dakikada bir',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Bilgisayarınızdan kopyalanan tüm ses dosyaları bu cihazdan kaldırılır. Geri getirmek için yeniden “Şimdi eşitle”ye basın.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Eşitleme',
   'Sync automatically': 'Otomatik eşitle',
   'Sync direction|full': 'Eşitleme yönü',
-  'Sync failed. See diagnostics for details.': 'Eşitlenemedi. Ayrıntılar tanılamada.',
   'Sync is disabled — please update the app.': 'Eşitleme kapalı. Uygulamayı güncelleyin.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Eşitleme elle yapılıyor. Uygulamanın bulutla eşitlenmesi gerekiyor. Şimdi eşitlensin mi?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Eşitleme ayarları',
   'Syncing… {done} of {total}': 'Eşitleniyor… {done} / {total}',
   'Syncing…|general': 'Eşitleniyor…',
-  'Syncing…|receive-only': 'Eşitleniyor…',
   'Take theirs': 'Ötekini al',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Geçici değişiklik: bu cihaz “Yalnızca al” olarak ayarlı ve sunucuyu izler. Bir sonraki eşitleme sunucudaki hali geri getirir.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wi-Fi eşitlemesi elle yapılacak. Bildirimleri “Ayarlar → Bakım → Wi-Fi eşitlemesi” altından yeniden açabilirsiniz.',
   'WLAN sync': 'Wi-Fi eşitlemesi',
-  'WLAN sync (audio over local network)': 'Wi-Fi eşitlemesi (yerel ağda ses)',
   'Your copy': 'Sizdeki kopya',
   'Your session has ended. Sign in again to go on syncing.':
     'Oturumunuz sona erdi. Eşitlemeyi sürdürmek için yeniden giriş yapın.',

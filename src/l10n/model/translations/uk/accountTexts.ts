@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': 'Новий пароль не відкриє бібліотеку у хмарі',
   Account: 'Акаунт',
-  '{account} - online': '{account} - онлайн',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     'Акаунт створено! На адресу {email} надіслано лист із посиланням. Відкрийте його, а потім увійдіть.',
   'Account restored. Welcome back!': 'Акаунт відновлено. Раді бачити вас знову!',
@@ -46,7 +45,6 @@ export default {
   'No account? Sign up': 'Немає акаунта? Створіть',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     'Листа немає? Спершу загляньте у спам. Потім надішліть ще раз або виправте адресу, якщо в ній помилка.',
-  'not signed in': 'вхід не виконано',
   Password: 'Пароль',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     'Пароль змінено. Бібліотеку не довелося шифрувати заново, тож це тривало кілька секунд. На інших пристроях увійдіть із новим паролем.',

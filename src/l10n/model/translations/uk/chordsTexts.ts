@@ -55,7 +55,6 @@ export default {
   'Choose file…|chord shapes': 'Вибрати файл…',
   Chord: 'Акорд',
   'Chord diagrams|general': 'Схеми акордів',
-  'Chord diagrams|support request': 'Схеми акордів',
   'Chord flashcards': 'Картки з акордами',
   'Chord name': 'Назва акорду',
   'Chord name below the diagram': 'Назва акорду під схемою',

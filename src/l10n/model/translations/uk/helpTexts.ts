@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     'Чистий повний екран для сцени, з автопрокруткою та великими, добре видними акордами.',
-  'About / Support': 'Про застосунок / підтримка',
   'Add file…': 'Додати файл…',
   'Add your first song': 'Додати першу пісню',
   'Add your first songs to get started.': 'Додайте перші пісні, щоб почати.',
@@ -38,14 +37,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     'Під’єднайте MIDI-контролери й педалі, щоб гортати сторінки, не відриваючи рук від інструмента, і керуйте світлом через DMX та OSC.',
   'Copy diagnostics to clipboard': 'Копіювати діагностику',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    'Не вдалося завантажити теми довідки. Спробуйте посібник PDF на панелі інструментів.',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    'Не вдалося відкрити пошту. Повний звіт у буфері обміну: вставте його в новий лист на {supportEmail}.',
   'Could not open the PDF manual.': 'Не вдалося відкрити посібник PDF.',
   'Could not reach update server.': 'Сервер оновлень недоступний.',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    'не вдалося прочитати; якщо файл в iCloud Drive, відкрийте його раз, щоб завантажити, і спробуйте ще раз',
   'Crash / freeze': 'Збій / зависання',
   'Create a setlist': 'Скласти сет-лист',
   'Create a song|tour': 'Створіть пісню',
@@ -76,8 +69,7 @@ export default {
     'Зберіть пісні в сет-лист для концерту чи репетиції, розставте їх і на сцені переходьте від однієї до іншої, не відриваючи рук від інструмента.',
   'Guided tours': 'Екскурсії застосунком',
   Help: 'Довідка',
-  HELP: 'ДОВІДКА',
-  'Help images & manuals': 'Малюнки й посібники',
+'Help images & manuals': 'Малюнки й посібники',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Допоможіть поліпшити застосунок, ділячись анонімними лічильниками (запуски, дні користування, додані й відкриті пісні, використані функції), прив’язаними лише до випадкового номера. Без акаунта, без вмісту й текстів пісень, назв файлів та особистих даних. Стандартно вимкнено, змінити можна будь-коли.',
   'Help improve Versaloom by sharing anonymous usage statistics? No personal data or song content is ever sent.':
@@ -102,15 +94,11 @@ export default {
     'цей тип не підтримується (можна PNG, JPEG, GIF, WebP, HEIC або PDF)',
   'Not now|diagnostics': 'Не зараз',
   'Open email…': 'Відкрити пошту…',
-  'Open in-app help (F1, ⌘?)': 'Відкрити довідку в застосунку (F1, ⌘?)',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     'У налаштуваннях можна підібрати шрифти, кольори, поведінку та інше. Там само й повний посібник: “Загальні → Довідка”.',
-  'Open the full user manual as a PDF': 'Відкрити повний посібник у PDF',
   'Open theater mode for a clean, full-screen view on stage.':
     'Для виступу ввімкніть режим сцени: чистий повний екран.',
   'Open user guide': 'Відкрити посібник',
-  'Opens the store or download page with the newest version of Versaloom':
-    'Відкриває крамницю або сторінку з найновішою версією Versaloom',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     'Необов’язково: додайте знімок екрана, фото або PDF (до {size} кожен). Відео надсилайте на {supportEmail}.',
   'Optional — steps to reproduce, what you expected, etc.':
@@ -138,10 +126,6 @@ export default {
   'Resume Pro features tour': 'Продовжити екскурсію функціями Pro',
   'Search and filter': 'Пошук і фільтри',
   'Search topics…': 'Пошук тем…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    'Повідомити про помилку: відкриється пошта з доданим журналом діагностики',
-  'Send bug report': 'Надіслати звіт про помилку',
-  'Send bug report…': 'Надіслати звіт про помилку…',
   'Send error reports automatically': 'Надсилати звіти про помилки автоматично',
   'Send report|diagnostics': 'Надіслати звіт',
   'Sending…': 'Надсилання…',
@@ -187,8 +171,6 @@ export default {
     'Дякуємо, звіт надійшов. Він допоможе нам розібратися.',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     'Ось і вся екскурсія. Для початку стануть у пригоді безкоштовні народні пісні: їх можна завантажити будь-коли в розділі “Налаштування → Загальні → Довідка”.',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    'Застосунок записав проблему. Надішліть звіт, щоб допомогти її виправити. (Збої самої системи до нього не входять.)',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     'Вкладка “Акорди” показує аплікатури для гітари, укулеле, фортепіано та інших інструментів. Можна додати й власні.',
   'Theater mode|tour': 'Режим сцени',
@@ -218,7 +200,5 @@ export default {
   'You are up to date.': 'У вас найновіша версія.',
   'Your email (optional)': 'Ваша ел. пошта (необов’язково)',
   'Your library is empty': 'Ваша бібліотека порожня',
-  'Your mail app should open with the full report ready to send.':
-    'Має відкритися пошта з повним звітом, готовим до надсилання.',
   "You're all set!": 'Усе готово!',
 } satisfies Translations

@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': 'За зростанням, торкніться, щоб за спаданням',
   'Assign Tags': 'Призначити теги',
   'Basic|layout': 'Основні',
-  'Check the library again and continue starting': 'Перевірити бібліотеку ще раз і продовжити запуск',
   'Choose folder…': 'Вибрати папку…',
   'Clear search': 'Очистити пошук',
   'Clear selection': 'Скасувати вибір',
@@ -54,7 +53,6 @@ export default {
     'Знаходить і прибирає пісні, які повторюються. Залишається версія, яку редагували останньою. Потім видалення синхронізуються у хмару; для великої бібліотеки індикатор унизу може ще трохи працювати.',
   'Hide row actions (stars, archive, delete)': 'Сховати кнопки в рядках (зірки, архів, видалення)',
   'It goes from every song. The songs stay.': 'Він зникне з усіх пісень. Самі пісні залишаться.',
-  'Location: {path}': 'Розташування: {path}',
   Lock: 'Закріпити',
   'Marker after the song title': 'Крапка після назви пісні',
   Modified: 'Змінено',
@@ -112,8 +110,6 @@ export default {
     'Торкніться тегу, щоб призначити його цій пісні. Знак × видаляє тег з усіх пісень.',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     'Кожен дотик змінює стан тегу: зелений “+” залишає лише пісні з цим тегом, червоний “−” ховає їх, а третій дотик скидає фільтр. Знак × видаляє тег з усіх пісень.',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    'Цей диск недоступний. Під’єднайте його або виберіть інше місце.',
   'That folder no longer exists — choose a different location.':
     'Цієї папки більше немає. Виберіть інше місце.',
   'The file could not be written — try a different location.':
@@ -124,8 +120,6 @@ export default {
     'Буде видалено всі дублікати, у яких збігаються назва, виконавець і вміст, але налаштування пісні інші (тональність, каподастр, транспонування, макет…). Залишається версія, яку редагували останньою. Продовжити?',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     'Буде видалено всі дублікати, у яких збігаються назва, виконавець, вміст І налаштування пісні. Залишається версія, яку редагували останньою. Продовжити?',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    'Це місце в хмарній папці (як-от OneDrive), яка зараз недоступна. Запустіть OneDrive або виберіть інше місце.',
   'This song': 'Ця пісня',
   '{title} deleted': 'Видалено: {title}',
   'Title (optional)': 'Заголовок (необов’язково)',

@@ -140,7 +140,6 @@ export default {
   "Show each song's artist in the table of contents.": 'Показує у змісті виконавця кожної пісні.',
   "Show each song's key in the table of contents.": 'Показує у змісті тональність кожної пісні.',
   'Show key in contents': 'Тональність у змісті',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License (Noto Sans Mono)',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     'Пісні з цими шрифтами перейдуть на системний. Завантажити їх знову можна будь-коли.',
   'System default|font': 'Як у системі',

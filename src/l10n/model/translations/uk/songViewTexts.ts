@@ -183,11 +183,9 @@ export default {
     'Скопіюйте файл через Wi-Fi просто з пристрою, де він є.',
   'Its file still has to be copied from the device that has it.':
     'Файл ще треба скопіювати з пристрою, де він є.',
-  'Sheet attachment data is missing.|notice': 'Бракує даних нот.',
   'Sheet attachment data is missing.|viewer': 'Бракує даних нот.',
   'Sheet not on this device yet': 'Нот ще немає на цьому пристрої',
   'Sheet|sheet songs': 'Ноти',
-  'Sheet|song panel': 'Ноти',
   'Show #comments in render view and PDF': '#Коментарі у вигляді пісні та PDF',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     'Показує стікери над піснею в режимі сцени. Стікер належить пісні, сет-листу або позиції сет-листа.',
@@ -219,7 +217,6 @@ export default {
     'Ноти не вдалося отримати з хмари. Перевірте з’єднання та спробуйте ще раз.',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     'Ноти не вдалося отримати з хмари. Спробуйте ще раз або скопіюйте їх через Wi-Fi просто з іншого пристрою.',
-  'The sheet file was not found on this device.': 'Файлу нот немає на цьому пристрої.',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     'Пісня гортається по цілій сторінці лише за вашою дією: клавіатура, стрілки на екрані, подвійний дотик, педаль або MIDI.',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: 'В обидва боки',
   'Broadcasting on this network': 'Видно в цій мережі',
   Check: 'Звірити',
-  'Check again|encryption key': 'Перевірити ще раз',
   'Check library against server': 'Звірити бібліотеку із сервером',
   'Checking…': 'Перевірка…',
   'Cloud sync needed': 'Потрібна синхронізація з хмарою',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': 'Макети вигляду',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     'Готово: скопійовано {copied}, без змін {upToDate}, не вдалося {failed}',
-  "Don't ask again": 'Більше не питати',
   'Every 5 min': 'Кожні 5 хв',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     'Усі записи, скопійовані з комп’ютера, зникнуть із цього пристрою. “Синхронізувати” поверне їх.',
@@ -90,7 +88,6 @@ export default {
   Sync: 'Синхронізація',
   'Sync automatically': 'Синхронізувати автоматично',
   'Sync direction|full': 'Напрямок синхронізації',
-  'Sync failed. See diagnostics for details.': 'Синхронізація не вдалася. Подробиці в діагностиці.',
   'Sync is disabled — please update the app.': 'Синхронізацію вимкнено. Оновіть застосунок.',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     'Синхронізація лише ручна, а застосунку потрібна хмара. Синхронізувати зараз?',
@@ -109,7 +106,6 @@ export default {
   'Sync settings': 'Налаштування синхронізації',
   'Syncing… {done} of {total}': 'Синхронізація… {done} з {total}',
   'Syncing…|general': 'Синхронізація…',
-  'Syncing…|receive-only': 'Синхронізація…',
   'Take theirs': 'Узяти той',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     'Тимчасова зміна: цей пристрій лише отримує й тримається сервера. Наступна синхронізація поверне стан із сервера.',
@@ -151,7 +147,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Синхронізація Wi-Fi залишається ручною. Пропозиції можна знову ввімкнути в розділі “Налаштування → Обслуговування → Синхронізація Wi-Fi”.',
   'WLAN sync': 'Синхронізація Wi-Fi',
-  'WLAN sync (audio over local network)': 'Синхронізація Wi-Fi (записи в локальній мережі)',
   'Your copy': 'Ваш примірник',
   'Your session has ended. Sign in again to go on syncing.':
     'Сеанс завершився. Увійдіть знову, щоб синхронізувати далі.',

@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A reset will not unlock your cloud library': '重置不会解锁你的云端曲库',
   Account: '账号',
-  '{account} - online': '{account} - 在线',
   'Account created! We sent a confirmation link to {email}. Please check your inbox and confirm your email, then sign in.':
     '账号已创建。确认链接已发送到 {email}。请在收件箱中确认邮箱，然后登录。',
   'Account restored. Welcome back!': '账号已恢复。欢迎回来！',
@@ -44,7 +43,6 @@ export default {
   'No account? Sign up': '没有账号？注册',
   'No email? Check your spam folder first — then send it again, or correct the address if you mistyped it.':
     '没收到邮件？先看看垃圾邮件文件夹，再重新发送，或改正写错的地址。',
-  'not signed in': '未登录',
   Password: '密码',
   'Password changed. Your library did not have to be re-encrypted, so it was over in seconds — sign in again with the new password on your other devices.':
     '密码已修改。曲库不用重新加密，所以几秒就完成了。请在其他设备上用新密码重新登录。',

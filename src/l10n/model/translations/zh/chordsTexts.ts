@@ -53,7 +53,6 @@ export default {
   'Choose file…|chord shapes': '选择文件…',
   Chord: '和弦',
   'Chord diagrams|general': '和弦图',
-  'Chord diagrams|support request': '和弦图',
   'Chord flashcards': '和弦卡片',
   'Chord name': '和弦名称',
   'Chord name below the diagram': '和弦名称放在和弦图下方',

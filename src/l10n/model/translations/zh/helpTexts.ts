@@ -3,7 +3,6 @@ import type { Translations } from '../../messages.ts'
 export default {
   'A clean, distraction-free full-screen view for the stage, with auto-scroll and big, readable chords.':
     '为舞台准备的清爽全屏画面，带自动滚动和又大又清楚的和弦。',
-  'About / Support': '关于 / 支持',
   'Add file…': '添加文件…',
   'Add your first song': '添加第一首歌',
   'Add your first songs to get started.': '添加第一批歌曲，开始使用。',
@@ -33,14 +32,8 @@ export default {
   'Connect MIDI controllers and footswitches to turn pages hands-free, and drive stage lighting with DMX and OSC.':
     '连接 MIDI 控制器和脚踏开关，不用手就能翻页，还能用 DMX 和 OSC 控制舞台灯光。',
   'Copy diagnostics to clipboard': '将诊断信息复制到剪贴板',
-  'Could not load help topics. Try the PDF manual in the toolbar.':
-    '无法载入帮助主题。请使用工具栏中的 PDF 手册。',
-  'Could not open the mail app. The full report was copied to the clipboard — paste it into a new message to {supportEmail}.':
-    '无法打开邮件应用。完整报告已复制到剪贴板，请粘贴到发往 {supportEmail} 的新邮件中。',
   'Could not open the PDF manual.': '无法打开 PDF 手册。',
   'Could not reach update server.': '无法连接更新服务器。',
-  "couldn't be read — if it's in iCloud Drive, open it once to download it, then try again":
-    '无法读取。如果文件在 iCloud Drive 中，请先打开一次完成下载，然后重试',
   'Crash / freeze': '崩溃 / 卡死',
   'Create a setlist': '创建一份歌单',
   'Create a song|tour': '创建歌曲',
@@ -71,7 +64,6 @@ export default {
     '为演出或排练把歌曲编成歌单，调整顺序，演出时不用手就能一首首往下走。',
   'Guided tours': '功能导览',
   Help: '帮助',
-  HELP: '帮助',
   'Help images & manuals': '帮助图片和手册',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     '分享匿名的计数（启动次数、使用天数、添加和打开的歌曲数、用到的功能），帮助改进应用。这些数据只与一个随机 ID 关联，不需要账号，不含歌曲内容、歌词、文件名或个人数据。默认关闭，可随时更改。',
@@ -97,14 +89,10 @@ export default {
     '不支持的类型（仅限 PNG、JPEG、GIF、WebP、HEIC 或 PDF）',
   'Not now|diagnostics': '以后再说',
   'Open email…': '打开邮件…',
-  'Open in-app help (F1, ⌘?)': '打开应用内帮助（F1、⌘?）',
   'Open Preferences to fine-tune fonts, colors, behaviour, and more. The full user guide lives there too, under General → Help.':
     '打开“设置”，细调字体、颜色、操作方式等。完整的使用指南也在“通用 → 帮助”里。',
-  'Open the full user manual as a PDF': '以 PDF 打开完整用户手册',
   'Open theater mode for a clean, full-screen view on stage.': '打开演出模式，在舞台上获得清爽的全屏画面。',
   'Open user guide': '打开使用指南',
-  'Opens the store or download page with the newest version of Versaloom':
-    '打开提供最新版 Versaloom 的商店或下载页面',
   'Optional — attach a screenshot, photo, or PDF (up to {size} each). For videos, email {supportEmail}.':
     '可选：附上截图、照片或 PDF（每个不超过 {size}）。视频请发邮件到 {supportEmail}。',
   'Optional — steps to reproduce, what you expected, etc.': '可选：重现步骤、你期望的结果等',
@@ -130,10 +118,6 @@ export default {
   'Resume Pro features tour': '继续 Pro 功能导览',
   'Search and filter': '搜索和筛选',
   'Search topics…': '搜索主题…',
-  'Send a bug report — your mail app opens with the diagnostic log already attached':
-    '发送错误报告：邮件应用会打开，并已附上诊断日志',
-  'Send bug report': '发送错误报告',
-  'Send bug report…': '发送错误报告…',
   'Send error reports automatically': '自动发送错误报告',
   'Send report|diagnostics': '发送报告',
   'Sending…': '正在发送…',
@@ -177,8 +161,6 @@ export default {
     '谢谢，你的报告已上传。我们会用它来调查问题。',
   "That's the quick tour. A great way to start is with a few free, traditional songs — you can download a starter pack any time from Preferences → General → Help.":
     '介绍到此结束。不妨从几首免费的传统歌曲开始，随时可以在“设置 → 通用 → 帮助”中下载。',
-  'The app recorded a problem. Send a diagnostic report to help fix it. (Native OS crashes are not included.)':
-    '应用记录到一个问题。发送诊断报告，帮助修复。（不包含操作系统层面的崩溃。）',
   'The Chords tab shows fingering diagrams for guitar, ukulele, piano and more — and lets you define your own.':
     '和弦标签页提供吉他、尤克里里、钢琴等乐器的指法图，你也可以自己创建。',
   'Theater mode|tour': '演出模式',
@@ -207,6 +189,5 @@ export default {
   'You are up to date.': '已是最新版本。',
   'Your email (optional)': '你的邮箱（可选）',
   'Your library is empty': '曲库是空的',
-  'Your mail app should open with the full report ready to send.': '邮件应用应会打开，完整报告已准备好发送。',
   "You're all set!": '一切就绪！',
 } satisfies Translations

@@ -15,7 +15,6 @@ export default {
   'Ascending — tap for descending': '升序（点按改为降序）',
   'Assign Tags': '加标签',
   'Basic|layout': '较少',
-  'Check the library again and continue starting': '重新检查曲库并继续启动',
   'Choose folder…': '选择文件夹…',
   'Clear search': '清除搜索',
   'Clear selection': '清除选择',
@@ -53,7 +52,6 @@ export default {
     '查找并移除重复的歌曲，保留最近编辑的一首。删除会同步到云端；曲库较大时，底部的同步图标可能会持续转动一会儿。',
   'Hide row actions (stars, archive, delete)': '隐藏行内按钮（星级、归档、删除）',
   'It goes from every song. The songs stay.': '该标签会从所有歌曲移除，歌曲保留。',
-  'Location: {path}': '位置：{path}',
   Lock: '锁定',
   'Marker after the song title': '标记放在歌名后面',
   Modified: '修改时间',
@@ -110,8 +108,6 @@ export default {
     '点按标签即可加到这首歌。点按 × 会从所有歌曲删除该标签。',
   'Tap a tag to cycle through three states: green “+” keeps only songs with that tag, red “−” hides songs with that tag, and a third tap clears it. The × icon deletes the tag from every song.':
     '每次点按标签会切换状态：绿色“+”只显示带该标签的歌曲，红色“−”隐藏带该标签的歌曲，第三次清除。点按 × 会从所有歌曲删除该标签。',
-  "That drive isn't reachable — connect it, or choose a different location.":
-    '无法访问该驱动器。请连接，或选择其他位置。',
   'That folder no longer exists — choose a different location.': '该文件夹已不存在。请选择其他位置。',
   'The file could not be written — try a different location.': '无法写入文件。请试试其他位置。',
   "The folder that holds your library isn't reachable, perhaps because its drive isn't connected. Connect it, then try again.":
@@ -120,8 +116,6 @@ export default {
     '删除标题、歌手和内容相同，但歌曲设置（调、变调夹、移调、布局等）不同的重复歌曲，保留最近编辑的一首。继续吗？',
   'This deletes every duplicate that shares title, artist, content AND song settings with another song. The most recently edited version is kept. Continue?':
     '删除标题、歌手、内容和歌曲设置都相同的重复歌曲，保留最近编辑的一首。继续吗？',
-  "This location is in a cloud folder (such as OneDrive) that isn't available right now — start OneDrive, or choose a different location.":
-    '此位置在目前不可用的云文件夹中（如 OneDrive）。请启动 OneDrive，或选择其他位置。',
   'This song': '这首歌',
   '{title} deleted': '已删除{title}',
   'Title (optional)': '标题（可选）',

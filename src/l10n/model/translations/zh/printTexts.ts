@@ -137,7 +137,6 @@ export default {
   "Show each song's artist in the table of contents.": '在目录中显示每首歌的歌手。',
   "Show each song's key in the table of contents.": '在目录中显示每首歌的调。',
   'Show key in contents': '目录中显示调',
-  'SIL Open Font License (Noto Sans Mono)': 'SIL Open Font License（Noto Sans Mono）',
   'Songs using these fonts will fall back to the system default. You can re-download them at any time.':
     '使用这些字体的歌曲会改用系统默认字体。可以随时重新下载。',
   'System default|font': '系统默认',

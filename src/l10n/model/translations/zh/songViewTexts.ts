@@ -180,11 +180,9 @@ export default {
   Shade: '明暗',
   'Copy its file straight from the device that has it, over Wi-Fi.': '通过 Wi-Fi 直接从存有文件的设备复制。',
   'Its file still has to be copied from the device that has it.': '还需要从存有它的设备复制文件。',
-  'Sheet attachment data is missing.|notice': '缺少乐谱数据。',
   'Sheet attachment data is missing.|viewer': '缺少乐谱数据。',
   'Sheet not on this device yet': '乐谱还不在此设备上',
   'Sheet|sheet songs': '乐谱',
-  'Sheet|song panel': '乐谱',
   'Show #comments in render view and PDF': '在歌曲视图和 PDF 中显示 # 注释',
   'Show floating sticky notes over the song in theater mode. Notes attach to a song, a setlist, or a setlist entry.':
     '在演出模式中，让便利贴浮在歌曲上。可以贴在歌曲、歌单或歌单中的某首歌上。',
@@ -216,7 +214,6 @@ export default {
     '无法从云端获取乐谱。请检查网络后重试。',
   'The score could not be fetched from the cloud. You can try again, or copy it straight from your other device over Wi-Fi.':
     '无法从云端获取乐谱。可以重试，或通过 Wi-Fi 直接从你的另一台设备复制。',
-  'The sheet file was not found on this device.': '此设备上没有找到乐谱文件。',
   'The song turns a full page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI.':
     '每次翻一整页，只在你操作时翻：键盘、屏幕箭头、双击屏幕、脚踏开关或 MIDI。',
   'The song turns half a page at a time, only on your input — keyboard, on-screen arrows, screen double-tap, footswitch, or MIDI. The bottom half of the previous view stays in sight after each turn.':

@@ -9,7 +9,6 @@ export default {
   Bidirectional: '双向',
   'Broadcasting on this network': '正在此网络上广播',
   Check: '核对',
-  'Check again|encryption key': '再检查一次',
   'Check library against server': '核对曲库与服务器',
   'Checking…': '正在核对…',
   'Cloud sync needed': '需要与云端同步',
@@ -34,7 +33,6 @@ export default {
   'Display layouts': '显示布局',
   'Done — {copied} copied, {upToDate} already up to date, {failed} failed':
     '完成：复制 {copied}，已是最新 {upToDate}，失败 {failed}',
-  "Don't ask again": '不再询问',
   'Every 5 min': '每 5 分钟',
   'Every audio file copied from your desktop will be removed from this device. You can run "Sync now" again to bring them back.':
     '从电脑复制来的所有音频文件会从此设备移除。再次点按“立即同步”即可取回。',
@@ -90,7 +88,6 @@ export default {
   Sync: '同步',
   'Sync automatically': '自动同步',
   'Sync direction|full': '同步方向',
-  'Sync failed. See diagnostics for details.': '同步失败。详情见诊断信息。',
   'Sync is disabled — please update the app.': '同步已停用。请更新应用。',
   'Sync is set to manual only. The app needs to sync with the cloud. Sync now?':
     '同步设为手动。应用需要与云端同步。现在同步吗？',
@@ -108,7 +105,6 @@ export default {
   'Sync settings': '同步设置',
   'Syncing… {done} of {total}': '正在同步… {done} / {total}',
   'Syncing…|general': '正在同步…',
-  'Syncing…|receive-only': '正在同步…',
   'Take theirs': '用对方的',
   "Temporary change — this device is set to receive only and follows the server. The next sync restores the server's state.":
     '临时更改：此设备设为仅接收，以服务器为准。下次同步会恢复服务器的状态。',
@@ -148,7 +144,6 @@ export default {
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wi-Fi 同步保持手动。可在“设置 → 维护 → Wi-Fi 同步”中重新开启提示。',
   'WLAN sync': 'Wi-Fi 同步',
-  'WLAN sync (audio over local network)': 'Wi-Fi 同步（局域网音频）',
   'Your copy': '你的副本',
   'Your session has ended. Sign in again to go on syncing.': '登录已失效。请重新登录以继续同步。',
   'Your songs are not synced yet: this device cannot open them.': '歌曲还没有同步：此设备打不开它们。',

@@ -1,7 +1,7 @@
 import type { Messages } from '../../l10n/model/messages.ts'
 
 /** What to say of a service that the makers have closed to this version of the app, unless they give a reason. */
-export const closedServices = {
+export const closedServiceTexts = {
   sync: (t: Messages) => t('Sync is disabled — please update the app.'),
   updateCheck: (t: Messages) => t('Update check is disabled — please update the app.'),
   supportUpload: (t: Messages) => t('Sending diagnostics is disabled — please update the app.'),
@@ -9,4 +9,4 @@ export const closedServices = {
   liveSession: (t: Messages) => t('Live sessions are disabled — please update the app.'),
 } as const
 
-export type ServiceKind = keyof typeof closedServices
+export type ServiceKind = keyof typeof closedServiceTexts

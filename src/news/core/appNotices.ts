@@ -14,7 +14,7 @@ interface Needs {
 }
 
 /** Those for this installation, and what became of them here. */
-export function createNotices({ bundle, clock, db, installation }: Needs) {
+export function createAppNotices({ bundle, clock, db, installation }: Needs) {
   const readRecords = () => readNoticeRecords(readAppMeta(db, 'info_dismissal_v1'))
   const written = signal<ReturnType<typeof readRecords> | undefined>()
   const records = computed(() => written.value ?? readRecords())
