@@ -108,7 +108,7 @@ export default {
   Flashcards: 'Övningskort',
   Folk: 'Folk',
   'Format help': 'Om formatet',
-  Fret: 'Band (greppbräda)',
+  Fret: 'Greppband',
   'Frets: {fromFret} ... {toFret}': 'Band på halsen: {fromFret} … {toFret}',
   '{from}-{to}fr': 'Band {from}–{to}',
   Funk: 'Funk',

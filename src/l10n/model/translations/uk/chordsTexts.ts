@@ -74,7 +74,7 @@ export default {
   'Clear|chord progression': 'Очистити',
   Complex: 'Складно',
   Complexity: 'Складність',
-  'Copy sequence': 'Копіювати послідовність',
+  'Copy sequence': 'Копіювати акорди',
   'This chord cannot be heard right now.': 'Цей акорд зараз не можна прослухати.',
   '{correct} of {total} correct': 'Правильно {correct} з {total}',
   "Couldn't read: {text}": 'Не зрозуміло: {text}',

@@ -69,7 +69,7 @@ export default {
     'Зберіть пісні в сет-лист для концерту чи репетиції, розставте їх і на сцені переходьте від однієї до іншої, не відриваючи рук від інструмента.',
   'Guided tours': 'Екскурсії застосунком',
   Help: 'Довідка',
-'Help images & manuals': 'Малюнки й посібники',
+  'Help images & manuals': 'Малюнки й посібники',
   'Help improve the app by sharing anonymous counts (launches, days used, songs added/opened, which features you use) tied only to a random id. No account needed, no song content, lyrics, file names, or personal data. Off by default; change anytime.':
     'Допоможіть поліпшити застосунок, ділячись анонімними лічильниками (запуски, дні користування, додані й відкриті пісні, використані функції), прив’язаними лише до випадкового номера. Без акаунта, без вмісту й текстів пісень, назв файлів та особистих даних. Стандартно вимкнено, змінити можна будь-коли.',
   'Help improve Versaloom by sharing anonymous usage statistics? No personal data or song content is ever sent.':
