@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  About: 'Acerca de',
+  About: 'Info',
   'Advanced log areas': 'Áreas del registro avanzado',
   'Advanced|log level': 'Avanzado',
   All: 'Todo',

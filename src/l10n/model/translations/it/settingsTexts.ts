@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  About: 'Informazioni',
+  About: 'Info',
   'Advanced log areas': 'Aree del registro avanzato',
   'Advanced|log level': 'Avanzato',
   All: 'Tutto',

@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  About: 'O aplikacji',
+  About: 'Info',
   'Advanced log areas': 'Dodatkowe obszary dziennika',
   'Advanced|log level': 'Rozszerzony',
   All: 'Wszystkie',

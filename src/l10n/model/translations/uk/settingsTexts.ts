@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  About: 'Про застосунок',
+  About: 'Інфо',
   'Advanced log areas': 'Додаткові розділи журналу',
   'Advanced|log level': 'Докладний',
   All: 'Усі',
