@@ -142,7 +142,7 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'La sincronización Wi-Fi está en pausa hasta que su carpeta se pueda usar (ver arriba). Versaloom lo comprueba cada dos minutos.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'La sincronización Wi-Fi no está disponible ahora en este dispositivo. Si sigue así, envía un informe desde Preferencias → Acerca de.',
+    'La sincronización Wi-Fi no está disponible ahora en este dispositivo. Si sigue así, envía un informe desde Preferencias → Info.',
   'Wi-Fi sync settings': 'Sincronización Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'La sincronización Wi-Fi sigue siendo manual. Puedes volver a activar los avisos en Preferencias → Mantenimiento → Sincronización Wi-Fi.',

@@ -142,7 +142,7 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'La sincronizzazione Wi-Fi è in pausa finché la sua cartella non è di nuovo utilizzabile (vedi sopra). Versaloom controlla ogni due minuti.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'La sincronizzazione Wi-Fi ora non è disponibile su questo dispositivo. Se continua, invia un rapporto da Preferenze → Informazioni.',
+    'La sincronizzazione Wi-Fi ora non è disponibile su questo dispositivo. Se continua, invia un rapporto da Preferenze → Info.',
   'Wi-Fi sync settings': 'Sincronizzazione Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'La sincronizzazione Wi-Fi resta manuale. Puoi riattivare le offerte in Preferenze → Manutenzione → Sincronizzazione Wi-Fi.',

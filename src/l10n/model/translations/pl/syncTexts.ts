@@ -141,7 +141,7 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'Synchronizacja Wi-Fi czeka, aż jej folder na nagrania będzie znów dostępny (patrz wyżej). Versaloom sprawdza to co kilka minut.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'Synchronizacja Wi-Fi nie działa teraz na tym urządzeniu. Jeśli to się powtarza, wyślij zgłoszenie przez „Ustawienia → O aplikacji”.',
+    'Synchronizacja Wi-Fi nie działa teraz na tym urządzeniu. Jeśli to się powtarza, wyślij zgłoszenie przez „Ustawienia → Info”.',
   'Wi-Fi sync settings': 'Ustawienia synchronizacji Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Synchronizacja Wi-Fi pozostaje ręczna. Pytania włączysz z powrotem w „Ustawienia → Konserwacja → Synchronizacja Wi-Fi”.',

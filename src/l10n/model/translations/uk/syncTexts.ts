@@ -142,7 +142,7 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'Синхронізація Wi-Fi чекає, доки її папка із записами знову буде доступна (див. вище). Versaloom перевіряє це кожні кілька хвилин.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'Синхронізація Wi-Fi зараз не працює на цьому пристрої. Якщо це повторюється, надішліть звіт через “Налаштування → Про застосунок”.',
+    'Синхронізація Wi-Fi зараз не працює на цьому пристрої. Якщо це повторюється, надішліть звіт через “Налаштування → Інфо”.',
   'Wi-Fi sync settings': 'Налаштування синхронізації Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Синхронізація Wi-Fi залишається ручною. Пропозиції можна знову ввімкнути в розділі “Налаштування → Обслуговування → Синхронізація Wi-Fi”.',
