@@ -38,7 +38,12 @@ test.each(Object.entries(songs) as [AppLocale, string][])(
 
     await button(t('Show sidebar')).tap()
     await page.getByRole('tab', { name: t('Setlists', 'general') }).tap()
-    await button(t('New Setlist')).first().tap()
+    // The pane behind the list offers it too, and goes away while the list comes.
+    const list = page.getByRole('navigation')
+    await list
+      .getByRole('button', { name: t('New Setlist'), exact: true })
+      .first()
+      .tap()
     await button(t('Add songs')).tap()
     await page
       .getByRole('list', { name: t('Song list') })
