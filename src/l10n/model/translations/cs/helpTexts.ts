@@ -15,11 +15,9 @@ export default {
     'Po nečekané chybě odešle na pozadí stručné diagnostické hlášení, místo aby se ptala. Po vypnutí se aplikace pokaždé zeptá.',
   'All demo songs are already in your library.': 'Všechny ukázkové písně už v knihovně máte.',
   Announcements: 'Oznámení',
-  'App store': 'Obchod s aplikacemi',
   Attachments: 'Přílohy',
   Back: 'Zpět',
   'Bands & people': 'Kapely a lidé',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Přineste si písně ze souborů ChordPro, textů nebo PDF. Importovat můžete celou složku najednou.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -47,7 +45,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Diagnostika je ve schránce.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Diagnostika může obsahovat verzi aplikace, údaje o zařízení, cesty k souborům a poslední řádky protokolu. Texty písní se nepřikládají automaticky.',
-  'Direct download': 'Přímé stažení',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Zavřít toto upozornění. Vrátí se s další novou verzí',
   'Dismiss|checklist': 'Zavřít',
@@ -200,4 +197,7 @@ export default {
   'Your email (optional)': 'Váš e-mail (nepovinné)',
   'Your library is empty': 'Vaše knihovna je prázdná',
   "You're all set!": 'Všechno je připravené!',
+  'App store': 'Obchod s aplikacemi',
+  Beta: 'Beta',
+  'Direct download': 'Přímé stažení',
 } satisfies Translations

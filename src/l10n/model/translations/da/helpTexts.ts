@@ -11,11 +11,9 @@ export default {
     'Send en kort diagnoserapport i stilhed efter en uventet fejl i stedet for at spørge. Slå fra for at blive spurgt hver gang.',
   'All demo songs are already in your library.': 'Alle demosange er allerede i dit bibliotek.',
   Announcements: 'Meddelelser',
-  'App store': 'Appbutik',
   Attachments: 'Vedhæftede filer',
   Back: 'Tilbage',
   'Bands & people': 'Bands og personer',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Hent sange ind fra ChordPro-, tekst- eller PDF-filer. Du kan importere en hel mappe på én gang.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Diagnosen er kopieret til udklipsholderen.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Diagnosen kan indeholde appens version, oplysninger om enheden, filstier og de seneste loglinjer. Sangtekster tages ikke med automatisk.',
-  'Direct download': 'Direkte download',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Luk beskeden. Den kommer igen, når der er en nyere version',
   'Dismiss|checklist': 'Luk',
@@ -196,4 +193,7 @@ export default {
   'Your email (optional)': 'Din e-mailadresse (valgfrit)',
   'Your library is empty': 'Dit bibliotek er tomt',
   "You're all set!": 'Så er du klar!',
+  'App store': 'Appbutik',
+  Beta: 'Beta',
+  'Direct download': 'Direkte download',
 } satisfies Translations

@@ -11,11 +11,9 @@ export default {
     'Sendet nach einem unerwarteten Fehler von selbst einen kurzen Bericht, statt zu fragen. Ausgeschaltet wirst du jedes Mal gefragt.',
   'All demo songs are already in your library.': 'Alle Beispielsongs sind schon in deiner Bibliothek.',
   Announcements: 'Neuigkeiten',
-  'App store': 'App-Store',
   Attachments: 'Anhänge',
   Back: 'Zurück',
   'Bands & people': 'Bands und Kontakte',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Hol dir Songs aus ChordPro-, Text- oder PDF-Dateien, auch einen ganzen Ordner auf einmal.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Diagnose kopiert.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'In der Diagnose stehen Version, Gerät, Dateipfade und die letzten Zeilen des Protokolls. Liedtexte sind nicht dabei.',
-  'Direct download': 'Direkter Download',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Diesen Hinweis schließen. Er kommt wieder, sobald es eine neuere Version gibt',
   'Dismiss|checklist': 'Schließen',
@@ -199,4 +196,7 @@ export default {
   'Your email (optional)': 'Deine E-Mail-Adresse (freiwillig)',
   'Your library is empty': 'Deine Bibliothek ist leer',
   "You're all set!": 'Alles bereit!',
+  'App store': 'App-Store',
+  Beta: 'Beta',
+  'Direct download': 'Direkter Download',
 } satisfies Translations

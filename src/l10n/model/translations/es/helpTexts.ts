@@ -11,11 +11,9 @@ export default {
     'Tras un error inesperado, enviar sin preguntar un informe reducido al mínimo. Desactívalo para que se te pregunte cada vez.',
   'All demo songs are already in your library.': 'Todas las canciones de muestra ya están en tu biblioteca.',
   Announcements: 'Anuncios',
-  'App store': 'Tienda de apps',
   Attachments: 'Adjuntos',
   Back: 'Atrás',
   'Bands & people': 'Bandas y contactos',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Trae canciones en ChordPro, texto o PDF. Puedes importar una carpeta entera de una vez.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Informe copiado.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'El informe puede incluir la versión de la aplicación, datos del dispositivo, rutas de archivos y las últimas líneas del registro. Las letras no se incluyen.',
-  'Direct download': 'Descarga directa',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Ocultar este aviso; volverá cuando haya una versión más nueva',
   'Dismiss|checklist': 'Cerrar',
@@ -196,4 +193,7 @@ export default {
   'Your email (optional)': 'Tu correo (opcional)',
   'Your library is empty': 'Tu biblioteca está vacía',
   "You're all set!": '¡Todo listo!',
+  'App store': 'Tienda de apps',
+  Beta: 'Beta',
+  'Direct download': 'Descarga directa',
 } satisfies Translations

@@ -11,11 +11,9 @@ export default {
     'Lähetä odottamattoman virheen jälkeen lyhyt vikaraportti hiljaa, kysymättä. Ota pois päältä, jos haluat, että joka kerta kysytään.',
   'All demo songs are already in your library.': 'Kaikki esimerkkikappaleet ovat jo kirjastossasi.',
   Announcements: 'Tiedotteet',
-  'App store': 'Sovelluskauppa',
   Attachments: 'Liitteet',
   Back: 'Takaisin',
   'Bands & people': 'Bändit ja muusikot',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Tuo kappaleita ChordPro-, teksti- tai PDF-tiedostoista. Voit tuoda kerralla koko kansion.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Vikatiedot kopioitu leikepöydälle.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Vikatiedoissa voi olla sovelluksen versio, laitteen tiedot, tiedostopolkuja ja viimeisimmät lokirivit. Kappaleiden sanat eivät tule mukaan itsestään.',
-  'Direct download': 'Suora lataus',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Sulje ilmoitus. Se palaa, kun saatavilla on uudempi versio',
   'Dismiss|checklist': 'Sulje',
@@ -198,4 +195,7 @@ export default {
   'Your email (optional)': 'Sähköpostisi (valinnainen)',
   'Your library is empty': 'Kirjastosi on tyhjä',
   "You're all set!": 'Valmista tuli!',
+  'App store': 'Sovelluskauppa',
+  Beta: 'Beta',
+  'Direct download': 'Suora lataus',
 } satisfies Translations

@@ -13,11 +13,9 @@ export default {
   'All demo songs are already in your library.':
     'Tous les morceaux de démonstration sont déjà dans votre bibliothèque.',
   Announcements: 'Annonces',
-  'App store': 'Boutique d’applis',
   Attachments: 'Pièces jointes',
   Back: 'Retour',
   'Bands & people': 'Groupes et contacts',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Importez des morceaux en ChordPro, texte ou PDF, même un dossier entier d’un coup.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -45,7 +43,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Rapport copié.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Le rapport peut contenir la version de l’application, des informations sur l’appareil, des chemins de fichiers et les dernières lignes du journal. Les paroles n’y sont pas ajoutées.',
-  'Direct download': 'Téléchargement direct',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Masquer ce message ; il reviendra à la prochaine version',
   'Dismiss|checklist': 'Fermer',
@@ -200,4 +197,7 @@ export default {
   'Your email (optional)': 'Votre e-mail (facultatif)',
   'Your library is empty': 'Votre bibliothèque est vide',
   "You're all set!": 'C’est parti !',
+  'App store': 'Boutique d’applis',
+  Beta: 'Beta',
+  'Direct download': 'Téléchargement direct',
 } satisfies Translations

@@ -14,11 +14,9 @@ export default {
     'कोई अनजानी गड़बड़ी होने पर पूछने की जगह चुपचाप एक छोटी रिपोर्ट भेजें। बंद करने पर हर बार पूछा जाएगा।',
   'All demo songs are already in your library.': 'सभी डेमो गाने पहले से आपकी लाइब्रेरी में हैं।',
   Announcements: 'सूचनाएँ',
-  'App store': 'ऐप स्टोर',
   Attachments: 'अटैचमेंट',
   Back: 'वापस',
   'Bands & people': 'बैंड और लोग',
-  Beta: 'बीटा',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'ChordPro, टेक्स्ट या PDF फ़ाइलों से गाने लाएँ। पूरा फ़ोल्डर एक साथ भी ला सकते हैं।',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -46,7 +44,6 @@ export default {
   'Diagnostics copied to clipboard.': 'रिपोर्ट क्लिपबोर्ड पर कॉपी हो गई।',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'रिपोर्ट में ऐप का वर्शन, डिवाइस की जानकारी, फ़ाइलों के पाथ और हाल का लॉग हो सकता है। गानों के बोल अपने आप नहीं जाते।',
-  'Direct download': 'सीधा डाउनलोड',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'अपडेट की यह सूचना हटाएँ। नया वर्शन आने पर यह फिर दिखेगी',
   'Dismiss|checklist': 'बंद करें',
@@ -195,4 +192,7 @@ export default {
   'Your email (optional)': 'आपका ईमेल (ज़रूरी नहीं)',
   'Your library is empty': 'आपकी लाइब्रेरी खाली है',
   "You're all set!": 'सब तैयार है!',
+  'App store': 'ऐप स्टोर',
+  Beta: 'बीटा',
+  'Direct download': 'सीधा डाउनलोड',
 } satisfies Translations

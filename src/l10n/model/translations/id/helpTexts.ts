@@ -11,11 +11,9 @@ export default {
     'Setelah kesalahan tak terduga, laporan diagnostik singkat dikirim diam-diam tanpa bertanya. Matikan kalau mau ditanya setiap kali.',
   'All demo songs are already in your library.': 'Semua lagu demo sudah ada di pustakamu.',
   Announcements: 'Pengumuman',
-  'App store': 'Toko aplikasi',
   Attachments: 'Lampiran',
   Back: 'Kembali',
   'Bands & people': 'Band dan orang',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Ambil lagu dari berkas ChordPro, teks, atau PDF. Satu folder bisa diimpor sekaligus.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Diagnostik disalin ke papan klip.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Diagnostik bisa berisi versi aplikasi, info perangkat, lokasi berkas, dan baris log terbaru. Lirik lagu tidak ikut otomatis.',
-  'Direct download': 'Unduhan langsung',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Tutup pemberitahuan ini. Muncul lagi kalau ada versi yang lebih baru',
   'Dismiss|checklist': 'Tutup',
@@ -197,4 +194,7 @@ export default {
   'Your email (optional)': 'Emailmu (opsional)',
   'Your library is empty': 'Pustakamu masih kosong',
   "You're all set!": 'Semua siap!',
+  'App store': 'Toko aplikasi',
+  Beta: 'Beta',
+  'Direct download': 'Unduhan langsung',
 } satisfies Translations

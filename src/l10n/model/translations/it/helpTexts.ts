@@ -11,11 +11,9 @@ export default {
     'Dopo un errore inatteso, invia senza chiedere un rapporto ridotto al minimo. Disattiva per decidere ogni volta.',
   'All demo songs are already in your library.': 'Tutti i brani dimostrativi sono già nella tua libreria.',
   Announcements: 'Annunci',
-  'App store': 'Store di app',
   Attachments: 'Allegati',
   Back: 'Indietro',
   'Bands & people': 'Gruppi e contatti',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Porta qui brani in ChordPro, testo o PDF. Puoi importare anche un’intera cartella.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Rapporto copiato.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Il rapporto può contenere la versione dell’app, dati del dispositivo, percorsi di file e le ultime righe del registro. I testi dei brani non vengono aggiunti.',
-  'Direct download': 'Download diretto',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Nascondi questo avviso; torna quando c’è una versione più recente',
   'Dismiss|checklist': 'Chiudi',
@@ -197,4 +194,7 @@ export default {
   'Your email (optional)': 'La tua e-mail (facoltativa)',
   'Your library is empty': 'La tua libreria è vuota',
   "You're all set!": 'Tutto pronto!',
+  'App store': 'Store di app',
+  Beta: 'Beta',
+  'Direct download': 'Download diretto',
 } satisfies Translations

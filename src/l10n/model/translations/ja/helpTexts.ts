@@ -11,11 +11,9 @@ export default {
     '予期しないエラーのとき、確認を出さずに最小限の診断レポートを送ります。オフにすると、毎回確認します。',
   'All demo songs are already in your library.': 'デモ曲はすべてライブラリにあります。',
   Announcements: 'お知らせ',
-  'App store': 'アプリストア',
   Attachments: '添付ファイル',
   Back: '戻る',
   'Bands & people': 'バンドと仲間',
-  Beta: 'ベータ版',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'ChordPro、テキスト、PDFのファイルから曲を取り込みます。フォルダごとまとめて取り込むこともできます。',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': '診断情報をクリップボードにコピーしました。',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     '診断情報には、アプリのバージョン、デバイス情報、ファイルのパス、最近のログが含まれることがあります。歌詞が自動で入ることはありません。',
-  'Direct download': '直接ダウンロード',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'この更新のお知らせを閉じる（さらに新しい版が出ると、また表示されます）',
   'Dismiss|checklist': '閉じる',
@@ -196,4 +193,7 @@ export default {
   'Your email (optional)': 'メールアドレス（任意）',
   'Your library is empty': 'ライブラリは空です',
   "You're all set!": '準備ができました！',
+  'App store': 'アプリストア',
+  Beta: 'ベータ版',
+  'Direct download': '直接ダウンロード',
 } satisfies Translations

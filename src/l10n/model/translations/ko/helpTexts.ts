@@ -11,11 +11,9 @@ export default {
     '예상하지 못한 오류가 나면 묻지 않고 최소한의 진단 보고서를 조용히 보냅니다. 끄면 매번 묻습니다.',
   'All demo songs are already in your library.': '데모 곡이 이미 모두 보관함에 있습니다.',
   Announcements: '공지',
-  'App store': '앱 스토어',
   Attachments: '첨부 파일',
   Back: '뒤로',
   'Bands & people': '밴드와 사람',
-  Beta: '베타',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'ChordPro, 텍스트, PDF 파일에서 곡을 가져옵니다. 폴더를 통째로 가져올 수도 있습니다.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': '진단 내용을 클립보드에 복사했습니다.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     '진단 내용에는 앱 버전, 기기 정보, 파일 경로, 최근 로그가 들어갈 수 있습니다. 가사는 자동으로 포함되지 않습니다.',
-  'Direct download': '직접 다운로드',
   'Dismiss this update notice — it will reappear when a newer build is available':
     '업데이트 알림 닫기(더 새로운 버전이 나오면 다시 나타납니다)',
   'Dismiss|checklist': '닫기',
@@ -194,4 +191,7 @@ export default {
   'Your email (optional)': '이메일(선택)',
   'Your library is empty': '보관함이 비어 있습니다',
   "You're all set!": '준비가 끝났습니다!',
+  'App store': '앱 스토어',
+  Beta: '베타',
+  'Direct download': '직접 다운로드',
 } satisfies Translations

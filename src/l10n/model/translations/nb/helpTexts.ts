@@ -11,11 +11,9 @@ export default {
     'Send en kort diagnoserapport i stillhet etter en uventet feil, i stedet for å spørre. Slå av for å bli spurt hver gang.',
   'All demo songs are already in your library.': 'Alle demosanger er allerede i biblioteket ditt.',
   Announcements: 'Kunngjøringer',
-  'App store': 'Appbutikk',
   Attachments: 'Vedlegg',
   Back: 'Tilbake',
   'Bands & people': 'Band og folk',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Hent inn sanger fra ChordPro-, tekst- eller PDF-filer. Du kan importere en hel mappe på én gang.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Diagnosen er kopiert til utklippstavlen.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Diagnosen kan inneholde appens versjon, opplysninger om enheten, filbaner og de siste logglinjene. Sangtekster tas ikke med automatisk.',
-  'Direct download': 'Direkte nedlasting',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Lukk meldingen. Den kommer igjen når det finnes en nyere versjon',
   'Dismiss|checklist': 'Lukk',
@@ -195,4 +192,7 @@ export default {
   'Your email (optional)': 'E-postadressen din (valgfritt)',
   'Your library is empty': 'Biblioteket ditt er tomt',
   "You're all set!": 'Nå er du klar!',
+  'App store': 'Appbutikk',
+  Beta: 'Beta',
+  'Direct download': 'Direkte nedlasting',
 } satisfies Translations

@@ -11,11 +11,9 @@ export default {
     'Na een onverwachte fout zonder te vragen een zo klein mogelijke melding sturen. Zet uit om het elke keer te beslissen.',
   'All demo songs are already in your library.': 'Alle demonummers staan al in je bibliotheek.',
   Announcements: 'Aankondigingen',
-  'App store': 'Appwinkel',
   Attachments: 'Bijlagen',
   Back: 'Terug',
   'Bands & people': 'Bands en contacten',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Haal nummers binnen als ChordPro, tekst of PDF. Een hele map kan in één keer.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Melding gekopieerd.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'De melding kan de versie van de app, gegevens van het apparaat, bestandspaden en de laatste regels van het logboek bevatten. Liedteksten gaan niet mee.',
-  'Direct download': 'Rechtstreekse download',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Deze melding verbergen; ze komt terug bij een nieuwere versie',
   'Dismiss|checklist': 'Sluiten',
@@ -195,4 +192,7 @@ export default {
   'Your email (optional)': 'Je e-mailadres (optioneel)',
   'Your library is empty': 'Je bibliotheek is leeg',
   "You're all set!": 'Alles is klaar!',
+  'App store': 'Appwinkel',
+  Beta: 'Beta',
+  'Direct download': 'Rechtstreekse download',
 } satisfies Translations

@@ -16,11 +16,9 @@ export default {
     'Po nieoczekiwanym błędzie wyślij w tle krótki raport diagnostyczny zamiast pytać. Wyłącz, żeby pytać za każdym razem.',
   'All demo songs are already in your library.': 'Wszystkie utwory demo są już w bibliotece.',
   Announcements: 'Ogłoszenia',
-  'App store': 'Sklep z aplikacjami',
   Attachments: 'Załączniki',
   Back: 'Wstecz',
   'Bands & people': 'Kapele i ludzie',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Dodaj utwory z plików ChordPro, tekstowych lub PDF. Możesz zaimportować cały folder naraz.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -48,7 +46,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Dane diagnostyczne są w schowku.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Dane diagnostyczne mogą zawierać wersję aplikacji, informacje o urządzeniu, ścieżki plików i ostatnie wiersze dziennika. Teksty utworów nie są dołączane automatycznie.',
-  'Direct download': 'Pobrane bezpośrednio',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Zamknij tę wiadomość. Wróci, gdy pojawi się nowsza wersja',
   'Dismiss|checklist': 'Zamknij',
@@ -202,4 +199,7 @@ export default {
   'Your email (optional)': 'Twój e-mail (opcjonalnie)',
   'Your library is empty': 'Twoja biblioteka jest pusta',
   "You're all set!": 'Wszystko gotowe!',
+  'App store': 'Sklep z aplikacjami',
+  Beta: 'Beta',
+  'Direct download': 'Pobrane bezpośrednio',
 } satisfies Translations

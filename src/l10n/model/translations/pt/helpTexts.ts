@@ -11,11 +11,9 @@ export default {
     'Depois de um erro inesperado, enviar sem perguntar um relatório reduzido ao mínimo. Desative para decidir de cada vez.',
   'All demo songs are already in your library.': 'Todas as músicas de demonstração já estão na biblioteca.',
   Announcements: 'Anúncios',
-  'App store': 'Loja de aplicações',
   Attachments: 'Anexos',
   Back: 'Voltar',
   'Bands & people': 'Bandas e contactos',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Traga músicas em ChordPro, texto ou PDF. Pode importar uma pasta inteira de uma vez.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Relatório copiado.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'O relatório pode conter a versão da aplicação, dados do dispositivo, caminhos de ficheiros e as últimas linhas do registo. As letras não são incluídas.',
-  'Direct download': 'Transferência direta',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Ocultar este aviso; volta quando houver uma versão mais recente',
   'Dismiss|checklist': 'Fechar',
@@ -197,4 +194,7 @@ export default {
   'Your email (optional)': 'O seu e-mail (opcional)',
   'Your library is empty': 'A biblioteca está vazia',
   "You're all set!": 'Está tudo pronto!',
+  'App store': 'Loja de aplicações',
+  Beta: 'Beta',
+  'Direct download': 'Transferência direta',
 } satisfies Translations

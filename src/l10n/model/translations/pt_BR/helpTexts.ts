@@ -11,7 +11,6 @@ export default {
   'All demo songs are already in your library.':
     'Todas as músicas de demonstração já estão na sua biblioteca.',
   Announcements: 'Comunicados',
-  'App store': 'Loja de apps',
   'Bands & people': 'Bandas e contatos',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Traga músicas em ChordPro, texto ou PDF. Você pode importar uma pasta inteira de uma vez.',
@@ -31,7 +30,6 @@ export default {
   'Crash / freeze': 'Falha / travamento',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'O relatório pode conter a versão do app, dados do aparelho, caminhos de arquivos e as últimas linhas do log. As letras não são incluídas automaticamente.',
-  'Direct download': 'Download direto',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Ocultar este aviso. Ele volta quando houver uma versão mais nova',
   'Download demo songs|checklist': 'Baixe músicas de demonstração',
@@ -149,4 +147,6 @@ export default {
   'Your email (optional)': 'Seu e-mail (opcional)',
   'Your library is empty': 'Sua biblioteca está vazia',
   "You're all set!": 'Tudo pronto!',
+  'App store': 'Loja de apps',
+  'Direct download': 'Download direto',
 } satisfies Translations

@@ -16,11 +16,9 @@ export default {
     'После неожиданной ошибки отправляет в фоне краткий отчёт вместо вопроса. Выключите, чтобы приложение каждый раз спрашивало.',
   'All demo songs are already in your library.': 'Все демо-песни уже в вашей библиотеке.',
   Announcements: 'Объявления',
-  'App store': 'Магазин приложений',
   Attachments: 'Вложения',
   Back: 'Назад',
   'Bands & people': 'Группы и люди',
-  Beta: 'Бета',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Добавьте песни из файлов ChordPro, текста или PDF. Можно импортировать целую папку сразу.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -48,7 +46,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Диагностика в буфере обмена.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Диагностика может содержать версию приложения, данные об устройстве, пути к файлам и последние строки журнала. Тексты песен автоматически не прилагаются.',
-  'Direct download': 'Прямая загрузка',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Закрыть это сообщение. Оно вернётся с более новой версией',
   'Dismiss|checklist': 'Закрыть',
@@ -201,4 +198,7 @@ export default {
   'Your email (optional)': 'Ваша эл. почта (необязательно)',
   'Your library is empty': 'Ваша библиотека пуста',
   "You're all set!": 'Всё готово!',
+  'App store': 'Магазин приложений',
+  Beta: 'Бета',
+  'Direct download': 'Прямая загрузка',
 } satisfies Translations

@@ -11,11 +11,9 @@ export default {
     'Skicka en kortfattad diagnosrapport i det tysta efter ett oväntat fel, i stället för att fråga. Stäng av för att få frågan varje gång.',
   'All demo songs are already in your library.': 'Alla demolåtar finns redan i ditt bibliotek.',
   Announcements: 'Meddelanden',
-  'App store': 'Appbutik',
   Attachments: 'Bilagor',
   Back: 'Tillbaka',
   'Bands & people': 'Band och personer',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Hämta in låtar från ChordPro-, text- eller PDF-filer. Du kan importera en hel mapp på en gång.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Diagnosen är kopierad till urklipp.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Diagnosen kan innehålla appens version, uppgifter om enheten, sökvägar och de senaste loggraderna. Låttexter tas inte med automatiskt.',
-  'Direct download': 'Direktnedladdning',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Stäng meddelandet. Det kommer tillbaka när det finns en nyare version',
   'Dismiss|checklist': 'Stäng',
@@ -196,4 +193,7 @@ export default {
   'Your email (optional)': 'Din e-postadress (valfritt)',
   'Your library is empty': 'Ditt bibliotek är tomt',
   "You're all set!": 'Nu är du igång!',
+  'App store': 'Appbutik',
+  Beta: 'Beta',
+  'Direct download': 'Direktnedladdning',
 } satisfies Translations

@@ -14,11 +14,9 @@ export default {
     'Beklenmedik bir hatadan sonra sormak yerine sessizce küçük bir tanılama raporu gönderir. Her seferinde sorulsun istiyorsanız kapatın.',
   'All demo songs are already in your library.': 'Örnek şarkıların hepsi zaten kitaplığınızda.',
   Announcements: 'Duyurular',
-  'App store': 'Uygulama mağazası',
   Attachments: 'Ekler',
   Back: 'Geri',
   'Bands & people': 'Gruplar ve kişiler',
-  Beta: 'Beta',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'ChordPro, metin ya da PDF dosyalarından şarkı alın. Bütün bir klasörü bir kerede alabilirsiniz.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -46,7 +44,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Tanılama panoya kopyalandı.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Tanılama; uygulama sürümünü, cihaz bilgisini, dosya yollarını ve son günlük satırlarını içerebilir. Şarkı sözleri kendiliğinden eklenmez.',
-  'Direct download': 'Doğrudan indirme',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Bu güncelleme bildirimini kapat. Yeni sürüm çıkınca yine görünür',
   'Dismiss|checklist': 'Kapat',
@@ -199,4 +196,7 @@ export default {
   'Your email (optional)': 'E-postanız (isteğe bağlı)',
   'Your library is empty': 'Kitaplığınız boş',
   "You're all set!": 'Her şey hazır!',
+  'App store': 'Uygulama mağazası',
+  Beta: 'Beta',
+  'Direct download': 'Doğrudan indirme',
 } satisfies Translations

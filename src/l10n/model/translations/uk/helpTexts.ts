@@ -16,11 +16,9 @@ export default {
     'Після несподіваної помилки надсилає у фоні стислий звіт замість запитання. Вимкніть, щоб застосунок щоразу питав.',
   'All demo songs are already in your library.': 'Усі демопісні вже у вашій бібліотеці.',
   Announcements: 'Оголошення',
-  'App store': 'Магазин застосунків',
   Attachments: 'Вкладення',
   Back: 'Назад',
   'Bands & people': 'Гурти та люди',
-  Beta: 'Бета',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     'Додайте пісні з файлів ChordPro, тексту чи PDF. Можна імпортувати цілу папку одразу.',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -48,7 +46,6 @@ export default {
   'Diagnostics copied to clipboard.': 'Діагностика в буфері обміну.',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     'Діагностика може містити версію застосунку, дані про пристрій, шляхи до файлів та останні рядки журналу. Тексти пісень автоматично не додаються.',
-  'Direct download': 'Пряме завантаження',
   'Dismiss this update notice — it will reappear when a newer build is available':
     'Закрити це повідомлення. Воно повернеться з новішою версією',
   'Dismiss|checklist': 'Закрити',
@@ -201,4 +198,7 @@ export default {
   'Your email (optional)': 'Ваша ел. пошта (необов’язково)',
   'Your library is empty': 'Ваша бібліотека порожня',
   "You're all set!": 'Усе готово!',
+  'App store': 'Магазин застосунків',
+  Beta: 'Бета',
+  'Direct download': 'Пряме завантаження',
 } satisfies Translations

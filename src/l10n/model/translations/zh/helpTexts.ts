@@ -11,11 +11,9 @@ export default {
     '出现意外错误时，不弹出提示，直接发送精简的诊断报告。关闭后每次都会询问。',
   'All demo songs are already in your library.': '所有示例歌曲都已在你的曲库中。',
   Announcements: '公告',
-  'App store': '应用商店',
   Attachments: '附件',
   Back: '返回',
   'Bands & people': '乐队和联系人',
-  Beta: '测试版',
   'Bring in songs from ChordPro, text, or PDF files. You can import a whole folder at once.':
     '从 ChordPro、文本或 PDF 文件导入歌曲。也可以一次导入整个文件夹。',
   'Browse chord diagrams here, and tap any chord to see its fingering.':
@@ -43,7 +41,6 @@ export default {
   'Diagnostics copied to clipboard.': '诊断信息已复制到剪贴板。',
   'Diagnostics may include app version, device info, file paths, and recent log lines. Song lyrics are not included automatically.':
     '诊断信息可能包含应用版本、设备信息、文件路径和最近的日志。不会自动包含歌词。',
-  'Direct download': '直接下载',
   'Dismiss this update notice — it will reappear when a newer build is available':
     '关闭此更新提示（有更新的版本时会再次出现）',
   'Dismiss|checklist': '关闭',
@@ -190,4 +187,7 @@ export default {
   'Your email (optional)': '你的邮箱（可选）',
   'Your library is empty': '曲库是空的',
   "You're all set!": '一切就绪！',
+  'App store': '应用商店',
+  Beta: '测试版',
+  'Direct download': '直接下载',
 } satisfies Translations
