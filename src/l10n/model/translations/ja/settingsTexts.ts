@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  About: 'このアプリについて',
+  About: '情報',
   'Advanced log areas': '詳しく記録する項目',
   'Advanced|log level': '詳細',
   All: 'すべて',

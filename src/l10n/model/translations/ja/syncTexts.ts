@@ -142,7 +142,7 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     '同期した音源のフォルダがまた使えるようになるまで、Wi-Fi同期は休止中です（上を参照）。数分ごとに確認します。',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'このデバイスでは今、Wi-Fi同期を使えません。続くようなら、「設定 → このアプリについて」から報告を送ってください。',
+    'このデバイスでは今、Wi-Fi同期を使えません。続くようなら、「設定 → 情報」から報告を送ってください。',
   'Wi-Fi sync settings': 'Wi-Fi同期の設定',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Wi-Fi同期は手動のままです。お知らせは「設定 → メンテナンス → Wi-Fi同期」で再びオンにできます。',

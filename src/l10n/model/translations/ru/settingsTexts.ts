@@ -1,7 +1,7 @@
 import type { Translations } from '../../messages.ts'
 
 export default {
-  About: 'О приложении',
+  About: 'Инфо',
   'Advanced log areas': 'Дополнительные разделы журнала',
   'Advanced|log level': 'Подробный',
   All: 'Все',

@@ -142,7 +142,7 @@ export default {
   'Wi-Fi sync is paused until its synced-audio folder is usable again (see above). Versaloom checks again every couple of minutes.':
     'Синхронизация Wi-Fi ждёт, пока её папка с записями снова будет доступна (см. выше). Versaloom проверяет это каждые несколько минут.',
   "Wi-Fi sync isn't available on this device right now. If this keeps happening, send a support report from Preferences → About.":
-    'Синхронизация Wi-Fi сейчас не работает на этом устройстве. Если это повторяется, отправьте отчёт через «Настройки → О приложении».',
+    'Синхронизация Wi-Fi сейчас не работает на этом устройстве. Если это повторяется, отправьте отчёт через «Настройки → Инфо».',
   'Wi-Fi sync settings': 'Настройки синхронизации Wi-Fi',
   'Wi-Fi sync stays manual. You can switch the offers back on under Preferences → Maintenance → WLAN sync.':
     'Синхронизация Wi-Fi остаётся ручной. Предложения можно снова включить в разделе «Настройки → Обслуживание → Синхронизация Wi-Fi».',
