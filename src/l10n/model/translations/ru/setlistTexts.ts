@@ -18,7 +18,7 @@ export default {
     'Перетащите, чтобы дать больше места сет-листу или библиотеке',
   'Duplicate setlist': 'Дублировать сет-лист',
   'Export setlist': 'Экспортировать сет-лист',
-  'Filter setlists …': 'Фильтр сет-листов…',
+  'Filter setlists …': 'Сет-листы…',
   'Hide songs': 'Скрыть песни',
   'Import setlist file…': 'Импортировать файл сет-листа…',
   'In this setlist': 'В этом сет-листе',
