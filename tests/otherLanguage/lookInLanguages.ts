@@ -1,7 +1,8 @@
 import { appendFileSync, mkdirSync } from 'node:fs'
-import type { Locator, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { type AppLocale, languageTag } from '../../src/l10n/model/locales.ts'
+import { afterEachStep } from './afterEachStep.ts'
 import { inspectScreen } from './inspectScreen.ts'
 import { createOtherNames } from './otherNames.ts'
 
@@ -64,19 +65,7 @@ export async function lookInLanguages(page: Page, languages: readonly AppLocale[
     }
   }
 
-  const locators = Object.getPrototypeOf(page.locator('body')) as Record<
-    string,
-    (...all: unknown[]) => Promise<unknown>
-  >
-  for (const step of steps) {
-    const take = locators[step]!
-    locators[step] = async function (this: Locator, ...all) {
-      const result = await take.apply(this, all)
-      // A page that closes or goes on meanwhile is looked at after the next step.
-      await look(this.page()).catch(() => {})
-      return result
-    }
-  }
+  afterEachStep(page, steps, look)
 }
 
 /** Runs in the page before the app does. */

@@ -1,8 +1,9 @@
 import { appendFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import type { Locator, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type { AppLocale } from '../../src/l10n/model/locales.ts'
+import { afterEachStep } from './afterEachStep.ts'
 import { inspectScreen, type ScreenFault } from './inspectScreen.ts'
 import { createOtherNames } from './otherNames.ts'
 
@@ -67,17 +68,5 @@ export async function watchScreens(page: Page): Promise<void> {
       `${JSON.stringify({ journey, width, picture, ...screen, faults: news })}\n`,
     )
   }
-  const locators = Object.getPrototypeOf(anyLocator) as Record<
-    string,
-    (...all: unknown[]) => Promise<unknown>
-  >
-  for (const step of steps) {
-    const take = locators[step]!
-    locators[step] = async function (this: Locator, ...all) {
-      const result = await take.apply(this, all)
-      // A page that closes or goes on meanwhile is looked at after the next step.
-      await look(this.page()).catch(() => {})
-      return result
-    }
-  }
+  afterEachStep(page, steps, look)
 }

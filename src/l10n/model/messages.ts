@@ -69,9 +69,9 @@ export function createLocaleMessages(locale: AppLocale, translations: Translatio
     return said
   }
 
-  const names = Object.entries(translations)
   function nameOfControl(english: string): string {
-    const [, name] = names.find(([key]) => key === english || key.startsWith(`${english}|`)) ?? []
+    const key = Object.keys(translations).find((key) => key === english || key.startsWith(`${english}|`))
+    const name = translations[key as TextKey]
     return typeof name === 'string' ? name : english
   }
 
